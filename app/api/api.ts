@@ -1,0 +1,37 @@
+import { API } from 'app/config/build-config'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { createEndpoints, type Endpoints } from './endpoints'
+import { type ApiConfig, Http } from './http'
+
+export const DEFAULT_API_CONFIG: ApiConfig = { url: API, timeout: 20_000 }
+
+type TokenSource = 'api-login' | 'user-store-set-user' | 'user-store-after-setup' | 'admin-store-login-as-user'
+
+const WithEndpoints = class {
+  constructor(http: Http) {
+    Object.assign(this, createEndpoints(http))
+  }
+} as new (
+  http: Http,
+) => Endpoints
+
+/** The client of the app's own server: one instance for the app's life, reached as `environment.api`. */
+export class Api extends WithEndpoints {
+  private readonly http: Http
+
+  constructor(config = DEFAULT_API_CONFIG) {
+    const http = new Http(config)
+    super(http)
+    this.http = http
+  }
+
+  setUserToken(token: string, source: TokenSource) {
+    this.http.setToken(token)
+    trackHeapEvent({ name: 'tolva-token-set', payload: { source } })
+  }
+
+  deleteUserToken(source: 'user-store-logout') {
+    this.http.deleteToken()
+    trackHeapEvent({ name: 'tolva-token-deleted', payload: { source } })
+  }
+}

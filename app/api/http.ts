@@ -1,0 +1,106 @@
+import { trackHeapEvent } from 'app/platform/analytics'
+import axios, { type AxiosInstance, type AxiosRequestConfig, isAxiosError } from 'axios'
+import { getGeneralApiProblem } from './general-api-problem'
+import type { Result } from './result'
+
+export interface ApiConfig {
+  url: string
+  timeout: number
+}
+
+export interface RequestOptions {
+  timeout?: number
+  onUploadProgress?: (progress: { loaded: number; total?: number }) => void
+  /** A whole address in place of the configured server and path. */
+  elsewhere?: string
+  /** Answer "bad-data" when the body is not such a thing; without it a missing body counts as an empty record. */
+  expects?: 'record' | 'list'
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: each endpoint says what its body holds
+type Read<Payload> = (body: any) => Payload
+type Values = Record<string, unknown>
+
+const TOKEN_HEADER = 'tolva-token'
+
+/** Asked at every screen and answered "not found" as a matter of course. */
+const isExpectedToFail = (path: string) => path.includes('/current-team') || path === '/lobby'
+
+const fits = (body: unknown, expected: RequestOptions['expects']) =>
+  !expected || (body !== null && typeof body === 'object' && Array.isArray(body) === (expected === 'list'))
+
+/** The one way to the app's own server. */
+export class Http {
+  private readonly client: AxiosInstance
+
+  constructor(private readonly config: ApiConfig) {
+    this.client = axios.create({
+      baseURL: config.url,
+      timeout: config.timeout,
+      headers: { Accept: 'application/json' },
+      // An absolute address in place of a path would take the user's token to another host.
+      allowAbsoluteUrls: false,
+      responseType: 'json',
+      transitional: { silentJSONParsing: false, clarifyTimeoutError: true },
+    })
+  }
+
+  setToken = (token: string) => {
+    this.client.defaults.headers.common[TOKEN_HEADER] = token
+  }
+
+  deleteToken = () => {
+    delete this.client.defaults.headers.common[TOKEN_HEADER]
+  }
+
+  get = <Payload = unknown>(path: string, query?: Values, read?: Read<Payload>, options?: RequestOptions) =>
+    this.send({ method: 'GET', url: path, params: query }, read, options)
+
+  delete = <Payload = unknown>(path: string, query?: Values, read?: Read<Payload>, options?: RequestOptions) =>
+    this.send({ method: 'DELETE', url: path, params: query }, read, options)
+
+  post = <Payload = unknown>(path: string, body?: Values | FormData, read?: Read<Payload>, options?: RequestOptions) =>
+    this.send({ method: 'POST', url: path, data: body }, read, options)
+
+  patch = <Payload = unknown>(path: string, body?: Values | FormData, read?: Read<Payload>, options?: RequestOptions) =>
+    this.send({ method: 'PATCH', url: path, data: body }, read, options)
+
+  send = async <Payload = unknown>(
+    request: AxiosRequestConfig,
+    read: Read<Payload> = () => ({}) as Payload,
+    { elsewhere, expects, ...options }: RequestOptions = {},
+  ): Promise<Result<Payload>> => {
+    const started = Date.now()
+    try {
+      const { data } = await this.client.request({ ...request, ...options, ...(elsewhere && this.away(elsewhere)) })
+      if (!fits(data, expects)) return { kind: 'bad-data' }
+      try {
+        return { kind: 'ok', ...read(data ?? {}) }
+      } catch {
+        return { kind: 'bad-data' }
+      }
+    } catch (error) {
+      const { code, response } = isAxiosError(error) ? error : {}
+      const problem = getGeneralApiProblem({ code, response })
+      this.report(request, response?.status, Date.now() - started, problem)
+      return problem
+    }
+  }
+
+  /** The token goes along only to our own host. */
+  private away(address: string): AxiosRequestConfig {
+    const isOurs = new URL(address).origin === new URL(this.config.url).origin
+    return { baseURL: '', url: address, allowAbsoluteUrls: true, ...(!isOurs && { headers: { [TOKEN_HEADER]: null } }) }
+  }
+
+  private report(
+    { url = '', method }: AxiosRequestConfig,
+    status: number | undefined,
+    duration: number,
+    problem: { message?: string; code?: string },
+  ) {
+    if (isExpectedToFail(url)) return
+    const { message = '', code = '' } = problem
+    trackHeapEvent({ name: 'api-request-error', payload: { url, method, status, duration, message, code } })
+  }
+}

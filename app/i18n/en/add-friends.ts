@@ -1,0 +1,5 @@
+export const addFriends = {
+  addFriendsOnTolva: '',
+  searchForFriends: '',
+  searchUsersTolva: '',
+}

@@ -1,0 +1,10 @@
+export const addMediaActionMenu = {
+  selectMediaType: '',
+  gallery: 'Gallery',
+  link: '',
+  linkSub: '',
+  pasteLink: '',
+  pasteLinkPlaceholder: '',
+  linkError: '',
+  linkErrorFileSize: '',
+}

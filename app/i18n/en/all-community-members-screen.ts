@@ -1,0 +1,3 @@
+export const allCommunityMembersScreen = {
+  membersTitle: '{{communityName}} Members',
+}

@@ -1,0 +1,5 @@
+export const applauseScreen = {
+  applauseScreenTitle: '',
+  applauseCountHeader: '',
+  applauseCount: '',
+}

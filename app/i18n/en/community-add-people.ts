@@ -1,0 +1,4 @@
+export const communityAddPeople = {
+  title: 'Add People',
+  inviteFriends: 'Invite Friends',
+}

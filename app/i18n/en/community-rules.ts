@@ -1,0 +1,7 @@
+export const communityRules = {
+  title: 'Review community rules, then accept to join!',
+  description: 'You are responsible for knowing and abiding by the rules this community has set.',
+  acceptAndJoin: 'Accept & Join',
+  verifyAgeTo: '',
+  minAgeRuleTitle: 'Minimum Age\n{{age}}+',
+}

@@ -1,0 +1,23 @@
+export const community = {
+  joinCommunity: 'Join Community',
+  about: '',
+  events: '',
+  feed: '',
+  bio: '',
+  communityIsPrivate: 'This Community is Private',
+  communityIsPrivateDescription: 'Join to see activity, events, and more',
+  communityIsExclusive: '',
+  communityIsExclusiveDescription: 'A password is required to join',
+  communityIsStudentDescription: 'Student email verification required',
+  communityIsDeactivated: 'This Community is Deactivated',
+  communityIsDeactivatedDescription: 'This Community is no longer active',
+  reportOverlay: '',
+  invitesSent: 'Invites Sent',
+  enterCode: 'Enter Code',
+  bannedTitle: 'Permanently Blocked',
+  bannedDescription: '',
+  ownershipTransferRequired: 'Ownership Transfer Required',
+  transferOwnership:
+    'Please transfer the ownership of your community to another user before leaving this community. You can transfer ownership by going to Community Settings > Transfer Ownership.',
+  goToSettings: 'Go to Settings',
+}

@@ -1,0 +1,17 @@
+export const cs2VerificationScreen = {
+  title: 'Counter-Strike 2',
+  signInSteam: 'Sign in through Steam',
+  valveMatchmaking: 'Valve Matchmaking',
+  valveMatchmakingDescription:
+    'Please enter your Authentication Code and Match Token to grant Tolva access your stats and match history.',
+  authenticationCode: 'Authentication Code',
+  matchToken: 'Match Token',
+  verifyAccount: 'Verify Account',
+  howToAccess: 'How to Access your codes',
+  use: 'Use',
+  thisLink: 'this link',
+  toViewWebpage: 'to view the webpage.',
+  accessCodesStep2: 'Under \\',
+  screenshotFromValve: 'Screenshot from Valve',
+  conflictErrorText: 'Account already connected to another Tolva user',
+}

@@ -1,0 +1,20 @@
+export const deleteAccount = {
+  deleteAccount: 'Delete Account',
+  title: 'Sad to see you go.',
+  reasonSubTitle: 'Select a reason for this decision:',
+  reasonTextSubTitle: 'Please briefly describe your reason below:',
+  needABreak: 'Need a break',
+  troubleGettingStarted: 'Trouble getting started',
+  concernedDataPrivacy: 'Concerned about my data and privacy',
+  alreadyOwnAccount: 'I already own an account',
+  notEnoughGames: 'Not enough games to connect',
+  troubleFindingFriends: 'Trouble finding friends and people',
+  notEnoughEvents: 'Not enough events to play in',
+  somethingElse: 'Something else',
+  deleteAlert:
+    'Deleting your account will erase your content, profile, comments, likes, events, and friends permanently.',
+  enterPhoneNumber: 'Enter your phone number {{number}} to delete your account',
+  deleteMyAccount: 'Delete My Account',
+  incorrectPhoneNumber: 'Incorrect Phone Number',
+  tellUsMore: 'Tell us more here...',
+}

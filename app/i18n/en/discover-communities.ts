@@ -1,0 +1,5 @@
+export const discoverCommunities = {
+  member: 'Member',
+  join: 'Join',
+  members: 'members',
+}

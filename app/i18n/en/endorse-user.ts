@@ -1,0 +1,10 @@
+export const endorseUser = {
+  endorseUserTitle: '',
+  'good-teammate': '',
+  'game-leader': '',
+  'positive-person': '',
+  'good-teacher': '',
+  commendReceivedTitle: '',
+  commendReceivedDescription: '',
+  commendReceivedFooter: '',
+}

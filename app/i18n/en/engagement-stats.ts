@@ -1,0 +1,4 @@
+export const engagementStats = {
+  statThousands: '{{count}}K',
+  statMillions: '{{count}}M',
+}

@@ -1,0 +1,4 @@
+export const fullScreenLoaderOverlay = {
+  downloadingUpdate: 'Downloading Update',
+  installingUpdate: 'Installing Update',
+}

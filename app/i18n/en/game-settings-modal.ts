@@ -1,0 +1,4 @@
+export const gameSettingsModal = {
+  gameOverview: 'Game Overview',
+  requiredSettings: 'Required Settings:',
+}

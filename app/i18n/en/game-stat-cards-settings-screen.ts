@@ -1,0 +1,9 @@
+export const gameStatCardsSettingsScreen = {
+  gameStatCardVisibility: '',
+  publicStatCardLabel: '',
+  hiddenStatCardLabel: '',
+  gameStatCardVisibilityLabel: '',
+  inGameUsernameVisibility: '',
+  hideUsername: '',
+  usernameVisibilityLabel: '',
+}

@@ -1,0 +1,3 @@
+export const gameUsersScreen = {
+  gamePlayers: '{{gameName}} Players',
+}

@@ -1,0 +1,5 @@
+export const gameVerificationScreen = {
+  linkYourAccount: 'Link Your Account',
+  username: 'Username',
+  linkAccount: 'Link Account',
+}

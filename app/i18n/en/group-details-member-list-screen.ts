@@ -1,0 +1,4 @@
+export const groupDetailsMemberListScreen = {
+  memberListHeader: 'Member List',
+  noMembers: 'No Group Members',
+}

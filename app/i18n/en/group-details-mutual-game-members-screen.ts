@@ -1,0 +1,4 @@
+export const groupDetailsMutualGameMembersScreen = {
+  header: '{{gameName}}',
+  noMembers: 'No Group Members',
+}

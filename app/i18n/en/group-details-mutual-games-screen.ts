@@ -1,0 +1,4 @@
+export const groupDetailsMutualGamesScreen = {
+  mutualGames: 'Mutual Games',
+  noMutualGames: 'No Mutual Games',
+}

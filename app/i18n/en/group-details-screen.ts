@@ -1,0 +1,16 @@
+export const groupDetailsScreen = {
+  groupDetailsHeader: 'Group Details',
+  leaveGroup: 'Leave Group',
+  deleteGroup: 'Delete Group',
+  groupNameHeader: '',
+  groupNamePlaceholder: '',
+  groupNameDescription: '',
+  inappropriateName: 'Inappropriate group name. Please try a different one.',
+  groupNameConflict: 'Group name already taken.',
+  deleteGroupAlertMessage: '',
+  leaveGroupAlertMessage: 'Are you sure you want to leave the group?',
+  confirmDeleteGroupNameTitle: 'Delete Group',
+  confirmDeleteGroupNameDescription: 'Enter the name of the group to permanently delete group.',
+  confirmDeleteGroupTitle: 'Delete Group?',
+  confirmDeleteGroupDescription: 'Are you sure you want to delete this group? You have 30 days to undo this action.',
+}

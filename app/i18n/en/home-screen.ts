@@ -1,0 +1,11 @@
+export const homeScreen = {
+  featured: '',
+  lfgBeacons: '',
+  friendActivity: '',
+  patchNotes: '',
+  content: '',
+  loadMore: '',
+  today: '',
+  viewResult: '',
+  upcoming: '',
+}

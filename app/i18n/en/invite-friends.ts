@@ -1,0 +1,17 @@
+export const inviteFriends = {
+  inviteYourFriends: '',
+  inviteYourFriendsSubtitle: '',
+  inviteFriends: '',
+  permissionError: '',
+  permissionErrorMessage: '',
+  contacts: '',
+  androidContactsMessage: '',
+  addFriends: '',
+  inviteContacts: '',
+  requested: '',
+  inviteSMSBody: '',
+  searchUsers: '',
+  dontWantToInvite: '',
+  noResultsTitle: '',
+  noResultsSubtitle: '',
+}

@@ -1,0 +1,7 @@
+export const loginScreen = {
+  usernamePlaceholder: 'Username',
+  passwordPlaceholder: 'Password',
+  forgotSomething: 'Forgot Something?',
+  invalidUsernamePassword: 'Invalid username or password',
+  login: 'Login',
+}

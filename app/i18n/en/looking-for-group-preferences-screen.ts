@@ -1,0 +1,4 @@
+export const lookingForGroupPreferencesScreen = {
+  lfgPreferences: 'LFG Preferences',
+  preferences: 'Preferences',
+}

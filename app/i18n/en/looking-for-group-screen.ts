@@ -1,0 +1,17 @@
+export const lookingForGroupScreen = {
+  lookingForGroup: '',
+  selectGame: '',
+  selectAGame: '',
+  setYourPreferences: '',
+  change: '',
+  findPlayers: '',
+  queueAsLobby: '',
+  mustSelectGame: '',
+  mustSetPreferences: '',
+  available: '',
+  selectGameDesc: '',
+  selectGameWarning: '',
+  leaderCanceled: '',
+  removedFromLooking: '',
+  currentLobby: '',
+}

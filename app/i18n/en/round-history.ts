@@ -1,0 +1,4 @@
+export const roundHistory = {
+  roundHistory: 'Round History',
+  highlights: 'Highlights',
+}

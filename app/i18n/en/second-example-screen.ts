@@ -1,0 +1,3 @@
+export const secondExampleScreen = {
+  howTo: 'HOW TO',
+}

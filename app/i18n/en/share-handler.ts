@@ -1,0 +1,4 @@
+export const shareHandler = {
+  invalidTwitchClipUrl: '',
+  unsupportedUrl: '',
+}

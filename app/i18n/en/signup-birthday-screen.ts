@@ -1,0 +1,4 @@
+export const signupBirthdayScreen = {
+  whensYourBirthday: "When's your birthday?",
+  birthday: 'Birthday',
+}

@@ -1,0 +1,16 @@
+export const socialSideBar = {
+  createLobby: '',
+  viewLobby: '',
+  searchBarPlaceholder: 'Search Friends & Communities',
+  friendsEmptyTitle: '',
+  friendsEmptySubtitle: '',
+  friendsEmptyButton: '',
+  groupsEmptyTitle: '',
+  groupsEmptySubtitle: '',
+  groupsEmptyButton: '',
+  communitiesEmptyTitle: '',
+  communitiesEmptySubtitle: '',
+  communitiesEmptyButton: '',
+  noResults: '',
+  trySomethingElse: '',
+}

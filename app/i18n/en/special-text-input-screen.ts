@@ -1,0 +1,3 @@
+export const specialTextInputScreen = {
+  charactersLeft: '{{charactersLeft}} characters left',
+}

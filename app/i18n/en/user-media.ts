@@ -1,0 +1,4 @@
+export const userMedia = {
+  updateRequiredToView: 'Update required to view this content',
+  updateApp: 'Update App',
+}

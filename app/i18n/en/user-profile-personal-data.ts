@@ -1,0 +1,6 @@
+export const userProfilePersonalData = {
+  bioTitle: '',
+  bioPlaceholder: '',
+  usernameTitle: '',
+  usernameConflictError: '',
+}

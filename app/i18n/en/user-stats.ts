@@ -1,0 +1,14 @@
+export const userStats = {
+  avgKda: '',
+  avgScore: '',
+  avgEcon: '',
+  ultGame: '',
+  firstBlood: '',
+  aces: '',
+  rank: '',
+  creep: '',
+  towers: '',
+  wardScore: '',
+  pentas: '',
+  kda: '',
+}

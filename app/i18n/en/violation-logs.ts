@@ -1,0 +1,8 @@
+export const violationLogs = {
+  log: 'Violation Log',
+  sureKick: '',
+  edit: '',
+  accountCreated: '',
+  joined: '',
+  timeoutExp: '',
+}

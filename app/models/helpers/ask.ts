@@ -1,0 +1,33 @@
+import type { Api } from 'app/api/api'
+import type { Result } from 'app/api/result'
+import type { Environment } from '../environment'
+import type { RootStore } from '../root-store/root-store'
+
+interface Store {
+  environment: Environment
+  rootStore: RootStore
+}
+
+/** The return type of a store's flow: `load: flow(function* (): Flow<boolean> { … })`. */
+// biome-ignore lint/suspicious/noExplicitAny: what a flow is handed back is typed where it waits
+export type Flow<T = void> = Generator<PromiseLike<any>, T, any>
+
+/** The answer belongs to somebody who has signed out meanwhile; it must not reach a store. */
+export interface SignedOut {
+  kind: 'signed-out'
+}
+
+/** In a flow: `const result = yield* ask(self, (api) => api.getGames())`. */
+export function* ask<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | SignedOut> {
+  const { userStore } = store.rootStore
+  const { session } = userStore
+  const result: R = yield call(store.environment.api)
+  return userStore.session === session ? result : { kind: 'signed-out' }
+}
+
+/** The same for what only a signed-in user may ask: "unauthorized" signs out. */
+export function* askAsUser<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | SignedOut> {
+  const result = yield* ask(store, call)
+  if (result.kind !== 'ok') yield store.rootStore.userStore.checkUnauthorized(result)
+  return result
+}

@@ -1,0 +1,11 @@
+import { getEnv, type IStateTreeNode } from 'mobx-state-tree'
+import type { Environment } from '../environment'
+
+/** Adds `environment`, through which a store reaches the server: `self.environment.api`. */
+export const withEnvironment = (self: IStateTreeNode) => ({
+  views: {
+    get environment(): Environment {
+      return getEnv<Environment>(self)
+    },
+  },
+})
