@@ -1,1 +1,5 @@
-export {}
+import 'react-native-gesture-handler'
+import { ComponentApp } from 'app/app'
+import { registerRootComponent } from 'expo'
+
+registerRootComponent(ComponentApp)

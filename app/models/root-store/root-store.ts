@@ -17,6 +17,7 @@ import { GameConnectStoreModel } from '../game-connect-store/game-connect-store'
 import { GameStoreModel } from '../game-store/game-store'
 import { GameVerificationStoreModel } from '../game-verification-store/game-verification-store'
 import { GroupStoreModel } from '../group-store/group-store'
+import { withEnvironment } from '../helpers/with-environment'
 import { LFGStoreModel } from '../lfg-store/lfg-store'
 import { LobbyStoreModel } from '../lobby-store/lobby-store'
 import { MediaStoreModel } from '../media-store/media-store'
@@ -32,38 +33,40 @@ import { UserStoreModel } from '../user-store/user-store'
 import { VoiceStoreModel } from '../voice-store/voice-store'
 
 /** Every store of the app, for its whole life. The lifecycle members of the stores are called in this order. */
-export const RootStoreModel = types.model('RootStore', {
-  authStore: types.optional(AuthStoreModel, {}),
-  userStore: types.optional(UserStoreModel, {}),
-  friendsStore: types.optional(FriendsStoreModel, {}),
-  gameStore: types.optional(GameStoreModel, {}),
-  gameConnectStore: types.optional(GameConnectStoreModel, {}),
-  lfgStore: types.optional(LFGStoreModel, {}),
-  featureFlagStore: types.optional(FeatureFlagStoreModel, {}),
-  contentStore: types.optional(ContentStoreModel, {}),
-  discoverStore: types.optional(DiscoverStoreModel, {}),
-  lobbyStore: types.optional(LobbyStoreModel, {}),
-  notificationsStore: types.optional(NotificationStoreModel, {}),
-  userStatusStore: types.optional(UserStatusStoreModel, {}),
-  communityStore: types.optional(CommunityStoreModel, {}),
-  communitySettingsStore: types.optional(CommunitySettingsStoreModel, {}),
-  navigationStore: types.optional(NavigationStoreModel, {}),
-  userStatsStore: types.optional(UserStatsStoreModel, {}),
-  groupStore: types.optional(GroupStoreModel, {}),
-  directMessageStore: types.optional(DirectMessageStoreModel, {}),
-  voiceStore: types.optional(VoiceStoreModel, {}),
-  ageVerificationStore: types.optional(AgeVerificationStoreModel, {}),
-  eventStore: types.optional(EventStoreModel, {}),
-  gameVerificationStore: types.optional(GameVerificationStoreModel, {}),
-  adminStore: types.optional(AdminStoreModel, {}),
-  popupStore: types.optional(PopupStoreModel, {}),
-  mediaStore: types.optional(MediaStoreModel, {}),
-  bottomSheetStore: types.optional(BottomSheetStoreModel, {}),
-  reportStore: types.optional(ReportStoreModel, {}),
-  callbackStore: types.optional(CallbackStoreModel, {}),
-  userSettingsStore: types.optional(UserSettingsStoreModel, {}),
-  mentionsStore: types.optional(MentionsStoreModel, {}),
-  deviceStore: types.optional(DeviceStoreModel, {}),
-})
+export const RootStoreModel = types
+  .model('RootStore', {
+    authStore: types.optional(AuthStoreModel, {}),
+    userStore: types.optional(UserStoreModel, {}),
+    friendsStore: types.optional(FriendsStoreModel, {}),
+    gameStore: types.optional(GameStoreModel, {}),
+    gameConnectStore: types.optional(GameConnectStoreModel, {}),
+    lfgStore: types.optional(LFGStoreModel, {}),
+    featureFlagStore: types.optional(FeatureFlagStoreModel, {}),
+    contentStore: types.optional(ContentStoreModel, {}),
+    discoverStore: types.optional(DiscoverStoreModel, {}),
+    lobbyStore: types.optional(LobbyStoreModel, {}),
+    notificationsStore: types.optional(NotificationStoreModel, {}),
+    userStatusStore: types.optional(UserStatusStoreModel, {}),
+    communityStore: types.optional(CommunityStoreModel, {}),
+    communitySettingsStore: types.optional(CommunitySettingsStoreModel, {}),
+    navigationStore: types.optional(NavigationStoreModel, {}),
+    userStatsStore: types.optional(UserStatsStoreModel, {}),
+    groupStore: types.optional(GroupStoreModel, {}),
+    directMessageStore: types.optional(DirectMessageStoreModel, {}),
+    voiceStore: types.optional(VoiceStoreModel, {}),
+    ageVerificationStore: types.optional(AgeVerificationStoreModel, {}),
+    eventStore: types.optional(EventStoreModel, {}),
+    gameVerificationStore: types.optional(GameVerificationStoreModel, {}),
+    adminStore: types.optional(AdminStoreModel, {}),
+    popupStore: types.optional(PopupStoreModel, {}),
+    mediaStore: types.optional(MediaStoreModel, {}),
+    bottomSheetStore: types.optional(BottomSheetStoreModel, {}),
+    reportStore: types.optional(ReportStoreModel, {}),
+    callbackStore: types.optional(CallbackStoreModel, {}),
+    userSettingsStore: types.optional(UserSettingsStoreModel, {}),
+    mentionsStore: types.optional(MentionsStoreModel, {}),
+    deviceStore: types.optional(DeviceStoreModel, {}),
+  })
+  .extend(withEnvironment)
 
 export interface RootStore extends Instance<typeof RootStoreModel> {}

@@ -1,0 +1,42 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
+import { ApiProvider } from 'app/api/api-context'
+import type { RootStore } from 'app/models/root-store/root-store'
+import { RootStoreProvider } from 'app/models/root-store/root-store-context'
+import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
+import { setupRootStore } from 'app/models/root-store/setup-root-store'
+import { useEffect, useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+
+function App() {
+  const [rootStore, setRootStore] = useState<RootStore>()
+
+  useEffect(() => {
+    void setupRootStore().then((created) => {
+      RootStoreSingleton.setRootStore(created)
+      setRootStore(created)
+    })
+  }, [])
+
+  if (!rootStore) return <ActivityIndicator style={styles.fill} />
+  return (
+    <RootStoreProvider value={rootStore}>
+      <ApiProvider value={rootStore.environment.api}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <BottomSheetModalProvider>
+            <View style={styles.fill} />
+          </BottomSheetModalProvider>
+        </SafeAreaProvider>
+      </ApiProvider>
+    </RootStoreProvider>
+  )
+}
+
+export const ComponentApp = () => (
+  <GestureHandlerRootView style={styles.fill}>
+    <App />
+  </GestureHandlerRootView>
+)
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })
