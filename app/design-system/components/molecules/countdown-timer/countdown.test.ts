@@ -1,0 +1,58 @@
+import { act, renderHook } from '@testing-library/react'
+import { type CountdownUnit, getCountdownValuesForTimestamp } from './countdown-values'
+import { useCountdown } from './use-countdown'
+
+const SECOND = 1000
+const MINUTE = 60 * SECOND
+const HOUR = 60 * MINUTE
+const DAY = 24 * HOUR
+const NOW = Date.UTC(2024, 0, 1)
+
+beforeEach(() => jest.useFakeTimers({ now: NOW }))
+afterEach(() => jest.useRealTimers())
+
+const zero = { days: 0, hours: 0, minutes: 0, seconds: 0 }
+
+test.each<[string, number, boolean, CountdownUnit, object]>([
+  ['the largest unit', DAY + 5 * HOUR + 10 * MINUTE, true, 'DAYS', { days: 1, nextUpdateMs: 5 * HOUR + 10 * MINUTE }],
+  ['days as hours', 30 * HOUR, true, 'HOURS', { hours: 30, nextUpdateMs: 1 }],
+  ['every unit', 2 * MINUTE + 3400, false, 'DAYS', { minutes: 2, seconds: 3, nextUpdateMs: 400 }],
+  ['the last moment', 400, true, 'DAYS', { nextUpdateMs: 400 }],
+  ['time passed', -(2 * HOUR + 10 * MINUTE), true, 'DAYS', { hours: 2, isPast: true, nextUpdateMs: 50 * MINUTE }],
+  ['now', 0, true, 'DAYS', { isPast: true, nextUpdateMs: SECOND }],
+])('splits %s', (_, away, onlyLargestUnit, maxUnit, expected) => {
+  const values = getCountdownValuesForTimestamp(NOW + away, onlyLargestUnit, maxUnit)
+  expect(values).toEqual({ ...zero, isPast: false, ...expected })
+})
+
+test('runs down to zero and stops, though its target is a new date on every drawing', () => {
+  const { result } = renderHook(() => useCountdown(new Date(NOW + 90 * SECOND), { onlyLargestUnit: false }))
+  expect(result.current).toMatchObject({ minutes: 1, seconds: 30 })
+  act(() => jest.advanceTimersByTime(30 * SECOND + 1))
+  expect(result.current).toMatchObject({ minutes: 0, seconds: 59, isPast: false })
+  act(() => jest.advanceTimersByTime(MINUTE))
+  expect(result.current).toEqual({ ...zero, isPast: true, nextUpdateMs: null })
+  expect(jest.getTimerCount()).toBe(0)
+})
+
+test('follows a new target, counts up when told to, and leaves no timer behind', () => {
+  const { result, rerender, unmount } = renderHook(({ target }) => useCountdown(target, { stopAtZero: false }), {
+    initialProps: { target: NOW + 3 * DAY },
+  })
+  expect(result.current.days).toBe(3)
+  rerender({ target: NOW - 59 * MINUTE })
+  expect(result.current).toMatchObject({ days: 0, minutes: 59, isPast: true })
+  act(() => jest.advanceTimersByTime(MINUTE))
+  expect(result.current).toMatchObject({ hours: 1, minutes: 0 })
+  expect(jest.getTimerCount()).toBe(1)
+  unmount()
+  expect(jest.getTimerCount()).toBe(0)
+})
+
+test('an unreadable date stands still; a missing one counts as reached', () => {
+  const { result: unreadable } = renderHook(() => useCountdown('soon'))
+  expect(unreadable.current).toEqual({ ...zero, isPast: false, nextUpdateMs: null })
+  const { result: missing } = renderHook(() => useCountdown(undefined))
+  expect(missing.current.isPast).toBe(true)
+  expect(jest.getTimerCount()).toBe(0)
+})
