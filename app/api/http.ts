@@ -1,6 +1,7 @@
 import { trackHeapEvent } from 'app/platform/analytics'
 import axios, { type AxiosInstance, type AxiosRequestConfig, isAxiosError } from 'axios'
 import { getGeneralApiProblem } from './general-api-problem'
+import { toQuery } from './query'
 import type { Result } from './result'
 
 export interface ApiConfig {
@@ -8,18 +9,26 @@ export interface ApiConfig {
   timeout: number
 }
 
-export interface RequestOptions {
-  timeout?: number
-  onUploadProgress?: (progress: { loaded: number; total?: number }) => void
+export interface RequestOptions extends Pick<AxiosRequestConfig, 'data' | 'timeout'> {
+  /** Query values; absent ones are left out. */
+  params?: Values
+  onUploadProgress?: (progress: UploadProgress) => void
   /** A whole address in place of the configured server and path. */
   elsewhere?: string
   /** Answer "bad-data" when the body is not such a thing; without it a missing body counts as an empty record. */
   expects?: 'record' | 'list'
 }
 
+export interface UploadProgress {
+  loaded: number
+  total?: number
+}
+
 // biome-ignore lint/suspicious/noExplicitAny: each endpoint says what its body holds
 type Read<Payload> = (body: any) => Payload
 type Values = Record<string, unknown>
+/** A JSON record, or a form that is still being put together. */
+type Body = Values | Promise<FormData>
 
 const TOKEN_HEADER = 'tolva-token'
 
@@ -40,6 +49,7 @@ export class Http {
       headers: { Accept: 'application/json' },
       // An absolute address in place of a path would take the user's token to another host.
       allowAbsoluteUrls: false,
+      paramsSerializer: { serialize: toQuery },
       responseType: 'json',
       transitional: { silentJSONParsing: false, clarifyTimeoutError: true },
     })
@@ -53,17 +63,17 @@ export class Http {
     delete this.client.defaults.headers.common[TOKEN_HEADER]
   }
 
-  get = <Payload = unknown>(path: string, query?: Values, read?: Read<Payload>, options?: RequestOptions) =>
-    this.send({ method: 'GET', url: path, params: query }, read, options)
+  get = <Payload = unknown>(path: string, read?: Read<Payload>, options?: RequestOptions) =>
+    this.send({ method: 'GET', url: path }, read, options)
 
-  delete = <Payload = unknown>(path: string, query?: Values, read?: Read<Payload>, options?: RequestOptions) =>
-    this.send({ method: 'DELETE', url: path, params: query }, read, options)
+  remove = <Payload = unknown>(path: string, read?: Read<Payload>, options?: RequestOptions) =>
+    this.send({ method: 'DELETE', url: path }, read, options)
 
-  post = <Payload = unknown>(path: string, body?: Values | FormData, read?: Read<Payload>, options?: RequestOptions) =>
-    this.send({ method: 'POST', url: path, data: body }, read, options)
+  post = <Payload = unknown>(path: string, data?: Body, read?: Read<Payload>, options?: RequestOptions) =>
+    this.send({ method: 'POST', url: path, data }, read, options)
 
-  patch = <Payload = unknown>(path: string, body?: Values | FormData, read?: Read<Payload>, options?: RequestOptions) =>
-    this.send({ method: 'PATCH', url: path, data: body }, read, options)
+  patch = <Payload = unknown>(path: string, data?: Body, read?: Read<Payload>, options?: RequestOptions) =>
+    this.send({ method: 'PATCH', url: path, data }, read, options)
 
   send = async <Payload = unknown>(
     request: AxiosRequestConfig,
@@ -72,7 +82,8 @@ export class Http {
   ): Promise<Result<Payload>> => {
     const started = Date.now()
     try {
-      const { data } = await this.client.request({ ...request, ...options, ...(elsewhere && this.away(elsewhere)) })
+      const sent = { ...request, ...options, ...(elsewhere && this.away(elsewhere)) }
+      const { data } = await this.client.request({ ...sent, data: await sent.data })
       if (!fits(data, expects)) return { kind: 'bad-data' }
       try {
         return { kind: 'ok', ...read(data ?? {}) }

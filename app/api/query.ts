@@ -1,0 +1,11 @@
+const text = (value: unknown) =>
+  Array.isArray(value)
+    ? value.map((one) => encodeURIComponent(one)).join(',')
+    : encodeURIComponent(typeof value === 'object' ? JSON.stringify(value) : String(value))
+
+/** Query values as every endpoint takes them: lists with commas, records as JSON, absent values left out. */
+export const toQuery = (values: Record<string, unknown>) =>
+  Object.entries(values)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${name}=${text(value)}`)
+    .join('&')
