@@ -14,7 +14,7 @@ export async function form(parts: Record<string, Part>) {
   return data
 }
 
-/** A file picked on this device. The server names uploads itself, so the time will do. */
+/** A file of this device, named after the time it is sent. */
 export const createFilePayload = (uri: string, type: string): FormFile => ({ uri, type, name: String(Date.now()) })
 
 /** Every picture goes out as a JPEG, whatever it was; no path, no part. */
