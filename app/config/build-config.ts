@@ -7,7 +7,38 @@ export const fixLocalhost = (address: string, isAndroid = IS_ANDROID) =>
 // Expo replaces each `process.env.EXPO_PUBLIC_…` by its value when the bundle is made, so the names stand here in full.
 const server = process.env.EXPO_PUBLIC_SERVER || globalThis.location?.origin || 'http://localhost:4000'
 
+/** Where the local server stands in for the outside services that have no settings of their own. */
+export const LOCAL_SERVICES = fixLocalhost(server)
+
 export const API = fixLocalhost(process.env.EXPO_PUBLIC_API || `${server}/api`)
 export const STEAM_OPENID_URL = fixLocalhost(process.env.EXPO_PUBLIC_STEAM_OPENID_URL || `${server}/openid/steam`)
 export const PGA_AUTH_URL = fixLocalhost(process.env.EXPO_PUBLIC_PGA_AUTH_URL || '')
 export const WEB_PREVIEW_URL = process.env.EXPO_PUBLIC_WEB_PREVIEW_URL || server
+
+/** The public web site, with the support pages and the legal documents. */
+export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || server
+/** The hosts of our short links, for every variant of the app, with commas between them. */
+export const SHORT_LINK_HOSTS = (process.env.EXPO_PUBLIC_SHORT_LINK_HOSTS || new URL(server).host).split(',')
+export const GOOGLE_FORM_URL = process.env.EXPO_PUBLIC_COMMUNITY_FORM_URL || `${SITE_URL}/new-community`
+
+export const IOS_APP_STORE_ID = process.env.EXPO_PUBLIC_IOS_APP_STORE_ID || ''
+export const ANDROID_PACKAGE_NAME = process.env.EXPO_PUBLIC_ANDROID_PACKAGE_NAME || 'com.tolva.app'
+export const SANDBOX_APP_ID = process.env.EXPO_PUBLIC_SANDBOX_APP_ID || 'com.tolva.app.sandbox'
+
+export const HEAP_APP_ID = process.env.EXPO_PUBLIC_HEAP_APP_ID || ''
+export const AGORA_APP_ID = process.env.EXPO_PUBLIC_AGORA_APP_ID || ''
+export const YOUTUBE_API_KEY = process.env.EXPO_PUBLIC_YOUTUBE_API_KEY || ''
+
+/** The live databases and sign-in; without a key the local server stands in for them. */
+export const FIREBASE = {
+  apiKey: process.env.EXPO_PUBLIC_FIREBASE_API_KEY || '',
+  projectId: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID || '',
+  appId: process.env.EXPO_PUBLIC_FIREBASE_APP_ID || '',
+}
+export const FB_USER_STATUS_DB = process.env.EXPO_PUBLIC_STATUS_DB || `${LOCAL_SERVICES}/?ns=status`
+export const FB_DM_DB = process.env.EXPO_PUBLIC_MESSAGE_DB || `${LOCAL_SERVICES}/?ns=messages`
+
+/** The id that the server gives this game. */
+export const CS2_GAME_ID = 'cls0mm1kc03aj0qnuaahh10tw'
+
+export const LOGS_CONSTS = { PUBLIC_TEAM_EVENT_STARTED_ERROR: 'PUBLIC_TEAM_EVENT_STARTED' }

@@ -1,0 +1,50 @@
+import { dialogStyle } from './dialog-style'
+import type { DialogButton, Dialogs } from './dialogs.types'
+
+const add = <Tag extends keyof HTMLElementTagNameMap>(parent: HTMLElement, tag: Tag, text = '') => {
+  const element = document.createElement(tag)
+  element.textContent = text
+  parent.append(element)
+  return element
+}
+
+function open(title: string, message?: string, buttons: DialogButton[] = [{ text: 'OK' }], field?: HTMLInputElement) {
+  const dialog = add(document.body, 'dialog')
+  dialog.className = 'tolva-dialog'
+  dialog.role = 'alertdialog'
+  dialog.ariaLabel = title
+  add(dialog, 'style', dialogStyle)
+  if (title) add(dialog, 'h2', title)
+  if (message) add(dialog, 'p', message)
+  if (field) dialog.append(field)
+
+  const choose = (button?: DialogButton) => {
+    dialog.remove()
+    button?.onPress?.(field?.value ?? '')
+  }
+  const row = add(dialog, 'footer')
+  if (buttons.length > 2) row.className = 'column'
+  for (const button of buttons) {
+    const element = add(row, 'button', button.text)
+    element.className = button.style ?? ''
+    element.onclick = () => choose(button)
+  }
+  // Escape is a press of "Cancel"; an alert without one must be answered.
+  dialog.oncancel = (event) => {
+    event.preventDefault()
+    const cancel = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel')
+    if (cancel) choose(cancel)
+  }
+  dialog.showModal()
+}
+
+export const { showAlert, prompt }: Dialogs = {
+  showAlert: (title, message, buttons) => open(title, message, buttons),
+  prompt(title, message, buttons, type, defaultValue = '') {
+    const field = document.createElement('input')
+    field.type = type === 'secure-text' ? 'password' : 'text'
+    field.value = defaultValue
+    field.ariaLabel = title
+    open(title, message, buttons, field)
+  },
+}

@@ -1,0 +1,34 @@
+import {
+  dismissAuthSession,
+  dismissBrowser,
+  getCustomTabsSupportingBrowsersAsync,
+  openAuthSessionAsync,
+  openBrowserAsync,
+} from 'expo-web-browser'
+import { IS_IOS } from './constants'
+import type { InAppBrowser } from './in-app-browser.types'
+
+const look = { readerMode: false, enableBarCollapsing: true, showInRecents: true }
+
+export const { isBrowserAvailable, openInBrowser, closeBrowser, signOnInBrowser, finishSignOn }: InAppBrowser = {
+  isBrowserAvailable: async () => IS_IOS || (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0,
+  async openInBrowser(address) {
+    await openBrowserAsync(address, look)
+  },
+  closeBrowser() {
+    if (!IS_IOS) return // Android closes it when the app comes to the front
+    void dismissBrowser().catch(() => {})
+    dismissAuthSession()
+  },
+  async signOnInBrowser(address, returnAddress, isPrivate = false) {
+    const end = await openAuthSessionAsync(address, returnAddress, {
+      ...look,
+      showTitle: false,
+      enableDefaultShareMenuItem: false,
+      dismissButtonStyle: 'cancel',
+      preferEphemeralSession: isPrivate,
+    })
+    return end.type === 'success' ? end.url : null
+  },
+  finishSignOn() {},
+}

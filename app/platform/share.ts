@@ -1,0 +1,9 @@
+import { Share } from 'react-native'
+import { IS_IOS } from './constants'
+import type { Sharing } from './share.types'
+
+export const { shareAddress }: Sharing = {
+  async shareAddress(address) {
+    await Share.share(IS_IOS ? { url: address } : { message: address })
+  },
+}

@@ -1,0 +1,1 @@
+export { hide as hideSplash } from 'expo-splash-screen'

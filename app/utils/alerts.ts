@@ -1,0 +1,39 @@
+import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
+import { showAlert } from 'app/platform/dialogs'
+import type { DialogButton } from 'app/platform/dialogs.types'
+
+export interface AlertButton {
+  text?: string
+  /** Wins over `text`. */
+  tx?: TxKey
+  txOptions?: TxOptions
+  onPress?: () => void
+  style?: DialogButton['style']
+}
+
+interface Alert {
+  titleText?: string
+  titleTx?: TxKey
+  titleTxOptions?: TxOptions
+  messageText?: string
+  messageTx?: TxKey
+  messageTxOptions?: TxOptions
+  buttons?: AlertButton[]
+}
+
+const read = (tx?: TxKey, options?: TxOptions, text?: string) => (tx ? translate(tx, options) : text)
+
+export function showGeneralAlert({ buttons, ...texts }: Alert) {
+  showAlert(
+    read(texts.titleTx, texts.titleTxOptions, texts.titleText) ?? '',
+    read(texts.messageTx, texts.messageTxOptions, texts.messageText),
+    buttons?.map(({ text, tx, txOptions, onPress, style = 'default' }) => ({
+      text: read(tx, txOptions, text) ?? '',
+      onPress,
+      style,
+    })),
+  )
+}
+
+/** For a failure that has no words of its own. */
+export const generalErrorAlert = () => showGeneralAlert({ titleTx: 'alerts.somethingWentWrong' })

@@ -1,0 +1,96 @@
+import { translate } from 'app/i18n/translate'
+import { addDays, type DateLike, daysFromToday, isThisYear, startOfDay, toDate, wholeMonths } from './calendar'
+
+export const DATE_FORMATS = { BASIC: 'MM/DD/YYYY' }
+
+/** Far enough to mean "until further notice". */
+export const maxDate = '2038-01-01 00:00:00'
+
+const MONTHS = 'January February March April May June July August September October November December'.split(
+  ' ',
+) as string[]
+const DAYS = 'Sunday Monday Tuesday Wednesday Thursday Friday Saturday'.split(' ')
+
+const twoDigits = (value: number) => String(value).padStart(2, '0')
+const ordinal = (value: number) => {
+  const ending = value % 100 > 10 && value % 100 < 14 ? undefined : ['', 'st', 'nd', 'rd'][value % 10]
+  return `${value}${ending || 'th'}`
+}
+const hourOfTwelve = (date: Date) => date.getHours() % 12 || 12
+
+const tokens: Record<string, (date: Date) => string | number> = {
+  YYYY: (date) => date.getFullYear(),
+  YY: (date) => twoDigits(date.getFullYear() % 100),
+  MMMM: (date) => MONTHS[date.getMonth()] ?? '',
+  MMM: (date) => MONTHS[date.getMonth()]?.slice(0, 3) ?? '',
+  MM: (date) => twoDigits(date.getMonth() + 1),
+  M: (date) => date.getMonth() + 1,
+  Do: (date) => ordinal(date.getDate()),
+  DD: (date) => twoDigits(date.getDate()),
+  D: (date) => date.getDate(),
+  dddd: (date) => DAYS[date.getDay()] ?? '',
+  ddd: (date) => DAYS[date.getDay()]?.slice(0, 3) ?? '',
+  hh: (date) => twoDigits(hourOfTwelve(date)),
+  h: hourOfTwelve,
+  mm: (date) => twoDigits(date.getMinutes()),
+  A: (date) => (date.getHours() < 12 ? 'AM' : 'PM'),
+  a: (date) => (date.getHours() < 12 ? 'am' : 'pm'),
+}
+const token = new RegExp(Object.keys(tokens).join('|'), 'g')
+
+/** The date in local time and English; without a date, now. */
+export const formatDate = (value?: DateLike | null, format = DATE_FORMATS.BASIC) => {
+  const date = toDate(value ?? Date.now())
+  return format.replace(token, (name) => String(tokens[name]?.(date)))
+}
+
+/** How old something is, in its largest unit: "3d", "just now". */
+export function getTimeFromNowText(value: DateLike) {
+  const date = toDate(value)
+  const minutes = Math.floor((Date.now() - date.getTime()) / 60_000)
+  const months = wholeMonths(date, new Date())
+  const counts: [number, string][] = [
+    [Math.floor(months / 12), 'y'],
+    [months, 'mo'],
+    [Math.floor(minutes / (7 * 24 * 60)), 'w'],
+    [Math.floor(minutes / (24 * 60)), 'd'],
+    [Math.floor(minutes / 60), 'h'],
+    [minutes, 'm'],
+  ]
+  const largest = counts.find(([count]) => count > 0)
+  return largest ? largest.join('') : 'just now'
+}
+
+/** "Yesterday at 2:30 PM"; more than a week away the plain date. */
+export function relativeFormat(value: DateLike) {
+  const days = daysFromToday(value)
+  const day =
+    { '-1': 'Yesterday', '0': 'Today', '1': 'Tomorrow' }[days] ??
+    (Math.abs(days) < 7 && `${days < 0 ? 'Last ' : ''}${formatDate(value, 'dddd')}`)
+  return day ? `${day} at ${formatDate(value, 'h:mm A')}` : formatDate(value)
+}
+
+/** The time stamp of a message. */
+export function formatDMDate(value: DateLike) {
+  if (daysFromToday(value) === 0) return formatDate(value, 'h:mm A')
+  if (toDate(value) > addDays(startOfDay(), -7)) return formatDate(value, 'ddd h:mm A')
+  return formatDate(value, isThisYear(value) ? 'MMM D, h:mm A' : 'M/D/YY, h:mm A')
+}
+
+/** The time stamp of a conversation in the inbox. */
+export function formatDMInboxDate(value: DateLike) {
+  const date = toDate(value)
+  const yearAgo = startOfDay()
+  yearAgo.setFullYear(yearAgo.getFullYear() - 1)
+
+  if (daysFromToday(value) === 0) return formatDate(value, 'h:mm A')
+  if (date > addDays(startOfDay(), -1)) return translate('directMessageScreen.yesterday')
+  if (date > addDays(startOfDay(), -7)) return formatDate(value, 'ddd')
+  return formatDate(value, date > yearAgo ? 'MMM D' : 'M/D/YY')
+}
+
+/** Sorts the list itself, the newest first. */
+export const sortArrayByDate = <Field extends string, Item extends { [Name in Field]?: DateLike | null }>(
+  list: Item[],
+  field: Field,
+) => list.sort((one, other) => +toDate(other[field] ?? 0) - +toDate(one[field] ?? 0))

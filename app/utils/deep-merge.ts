@@ -1,0 +1,14 @@
+type Values = Record<string, unknown>
+
+const isRecord = (value: unknown): value is Values =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** A copy of `base` with the values of `override` laid over it, records within records too. Absent values leave the base's. */
+export function deepMerge<Base extends object>(base: Base, override?: object | null): Base
+export function deepMerge(base: unknown, override: unknown): unknown
+export function deepMerge(base: unknown, override: unknown): unknown {
+  if (override === undefined) return isRecord(base) ? { ...base } : base
+  if (!isRecord(base) || !isRecord(override)) return isRecord(override) ? { ...override } : override
+  const changes = Object.entries(override).filter(([, value]) => value !== undefined)
+  return { ...base, ...Object.fromEntries(changes.map(([key, value]) => [key, deepMerge(base[key], value)])) }
+}

@@ -1,0 +1,17 @@
+import { helpArticleUrls } from 'app/config/links'
+import { type TxKey, translate } from 'app/i18n/translate'
+
+type Failed = { message?: string; code?: string } | null | undefined
+
+/** The words for a failed server call. */
+export const getErrorMessage = (result: Failed): string =>
+  result?.code
+    ? translate(`errors.${result.code}` as TxKey, { defaultTx: 'errors.default' })
+    : result?.message || translate('errors.default')
+
+const helpByCode: Record<string, string | undefined> = {
+  LOGIN_CODE_NO_LINKED_ACCOUNTS_2K: helpArticleUrls.twoKNoLinkedAccounts,
+}
+
+/** The help article for a failed server call, or an empty text. */
+export const getErrorHelpLink = (result: Failed) => helpByCode[result?.code ?? ''] ?? ''

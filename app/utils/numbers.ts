@@ -1,0 +1,6 @@
+/** 1234567 as "1,234,567". */
+export const formatNumber = (value?: number | null) => value?.toLocaleString('en') ?? ''
+
+/** A number, or something whose text starts with one. */
+export const isNumber = (value: unknown) =>
+  typeof value === 'number' || (value != null && !Number.isNaN(Number.parseInt(String(value), 10)))

@@ -1,0 +1,57 @@
+import { SHORT_LINK_HOSTS } from 'app/config/build-config'
+import { isBrowserAvailable, openInBrowser } from 'app/platform/in-app-browser'
+import { deliverLink, hasAppFor, openOutside, resolveShortLink } from 'app/platform/links'
+
+interface Link {
+  url?: string | null
+}
+
+const TWITCH = 'https://www.twitch.tv/'
+const hostsWithApps = ['twitch.tv', 'youtube.com', 'youtu.be']
+
+/** Links stand in other people's posts: only web addresses are opened, whatever else the text may say. */
+export function webAddress(text: string): URL | null {
+  const hasScheme = /^\s*[a-z][a-z\d+.-]*:(?!\d)/i.test(text) // digits after the colon are a port
+  try {
+    const address = new URL(hasScheme ? text : `http://${text.trim()}`)
+    return ['http:', 'https:'].includes(address.protocol) ? address : null
+  } catch {
+    return null
+  }
+}
+
+/** Opens a page above the app, or in the device's browser where that is not possible. Never fails. */
+export async function openLink({ url }: Link) {
+  const address = webAddress(url ?? '')
+  if (!address) return
+  try {
+    await ((await isBrowserAvailable()) ? openInBrowser : openOutside)(address.href)
+  } catch {
+    // There is no browser: nothing to show and nobody to tell.
+  }
+}
+
+export async function openTwitch(channel: string) {
+  const name = encodeURIComponent(channel)
+  if (await hasAppFor('twitch://open')) await openOutside(`twitch://stream/${name}`)
+  else await openLink({ url: TWITCH + name })
+}
+
+/** Opens a link where it belongs: in another app, within this one, or else as a page. */
+export async function openURLOrApp({ url }: Link) {
+  const address = webAddress(url ?? '')
+  if (!address) return
+  const isHandled = await openElsewhere(address).catch(() => false)
+  if (!isHandled) await openLink({ url: address.href })
+}
+
+async function openElsewhere({ host, hostname, href }: URL): Promise<boolean> {
+  if (hostsWithApps.some((domain) => `.${hostname}`.endsWith(`.${domain}`))) {
+    await openOutside(href)
+    return true
+  }
+  if (!SHORT_LINK_HOSTS.includes(host)) return false
+  const target = await resolveShortLink(href)
+  if (target) deliverLink(target)
+  return Boolean(target)
+}
