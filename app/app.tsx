@@ -1,16 +1,20 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
 import { ApiProvider } from 'app/api/api-context'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
 import { setupRootStore } from 'app/models/root-store/setup-root-store'
-import { useEffect, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { RootNavigator, setRootNavigation } from 'app/navigators'
+import { useEffect, useRef, useState } from 'react'
+import { ActivityIndicator, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
 function App() {
   const [rootStore, setRootStore] = useState<RootStore>()
+  const navigationRef = useRef<NavigationContainerRef<ParamListBase>>(null)
+  setRootNavigation(navigationRef)
 
   useEffect(() => {
     void setupRootStore().then((created) => {
@@ -25,7 +29,7 @@ function App() {
       <ApiProvider value={rootStore.environment.api}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <BottomSheetModalProvider>
-            <View style={styles.fill} />
+            <RootNavigator ref={navigationRef} />
           </BottomSheetModalProvider>
         </SafeAreaProvider>
       </ApiProvider>

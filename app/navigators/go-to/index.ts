@@ -1,0 +1,11 @@
+export * from './comments'
+export * from './events'
+export * from './home'
+export * from './matches'
+export * from './pages'
+export * from './settings'
+
+/** Gives the page that is coming or going time to settle. What follows must test that it is still wanted. */
+export const waitForNavAnim = (then: () => void) => {
+  setTimeout(then, 750)
+}

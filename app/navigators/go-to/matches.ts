@@ -1,0 +1,41 @@
+import { path } from 'app/api/path'
+import { CS2_GAME_ID } from 'app/config/build-config'
+import { getSelectedTab, pushHome } from './home'
+import { debounceNav, getOpenRoute, type Navigation, push } from './steps'
+
+interface Match {
+  userId: string
+  gameId: string
+  matchId: string
+}
+
+export const goToMatchDetailsScreen = debounceNav((navigation: Navigation, params: Match) => {
+  const profile = { screen: 'userProfileNavigator', params: { screen: 'matchDetails', params } } as const
+  const tab = getSelectedTab()
+  if (tab === 'Profile Tab') push(navigation, 'matchDetails', params)
+  else if (tab) push(navigation, 'Home Tabs', { screen: 'Home Tab', params: profile })
+  else pushHome(navigation, 'Home Tab', profile)
+})
+
+export const goToPGA2k23RoundDetailsScreen = debounceNav(
+  (navigation: Navigation, params: { userId: string; matchId: string }) => {
+    const open = getOpenRoute(navigation)
+    const isOpen = open?.params?.userId === params.userId && open.params.matchId === params.matchId
+    if (open?.name !== 'roundDetailsScreen' || !isOpen) push(navigation, 'roundDetailsScreen', params)
+  },
+)
+
+export const goToServerDrivenScreen = debounceNav((navigation: Navigation, { url }: { url: string }) => {
+  const open = getOpenRoute(navigation)
+  if (open?.name !== 'serverDrivenScreen' || open.params?.url !== url) push(navigation, 'serverDrivenScreen', { url })
+})
+
+export const goToGenericMatchDetailsScreen = debounceNav((navigation: Navigation, match: Match) => {
+  const { userId, gameId, matchId } = match
+  if (gameId === 'valorant-id' || gameId === 'league-of-legends-id') goToMatchDetailsScreen(navigation, match)
+  else if (gameId === 'pga-tour-2k23-id') goToPGA2k23RoundDetailsScreen(navigation, { userId, matchId })
+  else if (gameId === CS2_GAME_ID)
+    goToServerDrivenScreen(navigation, {
+      url: path`/server-driven-ui/games/${gameId}/${userId}/match-details/${matchId}`,
+    })
+})

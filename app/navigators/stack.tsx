@@ -1,0 +1,23 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import type { Inside, Route, Routes } from './route'
+
+interface Options extends NativeStackNavigationOptions {
+  /** The first of the table unless given. */
+  initialRouteName?: string
+}
+
+/** A navigator whose pages push over each other. No navigator draws a header: every screen has its own bar. */
+export const stack = <Table extends Routes>(
+  routes: Table,
+  { initialRouteName, ...options }: Options = {},
+): Route<Inside<Table>> => {
+  const { Navigator, Screen } = createNativeStackNavigator()
+  const StackNavigator = () => (
+    <Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false, ...options }}>
+      {Object.entries(routes).map(([name, route]) => (
+        <Screen key={name} name={name} getComponent={route.getComponent} options={route.options} />
+      ))}
+    </Navigator>
+  )
+  return { getComponent: () => StackNavigator }
+}
