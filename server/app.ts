@@ -1,0 +1,53 @@
+import { serve } from '@hono/node-server'
+import { createHttp } from './http'
+import { closeDocumentChannels } from './live/document-channel'
+import { serveSockets } from './sockets'
+import { World, type WorldKind } from './world/world'
+
+export interface RunningServer {
+  url: string
+  stop(): Promise<void>
+}
+
+interface Options {
+  /** 0 takes any free one. */
+  port?: number
+  /** The folder of a web build, served beside everything else. */
+  web?: string
+}
+
+/** The local stand-in for the app's own server and for the outside services that the app talks to: one process, one port. */
+export function startServer({ port = 0, web }: Options = {}): Promise<RunningServer> {
+  let world: World
+  const currentWorld = () => world
+
+  const dropEverybody = () => {
+    sockets.drop()
+    closeDocumentChannels(world)
+  }
+  const reset = (kind: WorldKind) => {
+    dropEverybody()
+    world = new World(world.url, kind)
+  }
+
+  const { fetch } = createHttp({ currentWorld, reset, web })
+  const server = serve({ fetch, port, hostname: '127.0.0.1', overrideGlobalObjects: false })
+  const sockets = serveSockets(server, currentWorld)
+
+  return new Promise((resolve, reject) => {
+    server.once('error', reject)
+    server.once('listening', () => {
+      const address = server.address()
+      world = new World(`http://localhost:${typeof address === 'object' && address?.port}`)
+      resolve({
+        url: world.url,
+        stop: () =>
+          new Promise((done) => {
+            dropEverybody()
+            server.close(() => done())
+            if ('closeAllConnections' in server) server.closeAllConnections()
+          }),
+      })
+    })
+  })
+}

@@ -1,0 +1,25 @@
+import { spawn } from 'node:child_process'
+import { createInterface } from 'node:readline'
+import { startServer } from './app'
+import { welcome } from './welcome'
+
+const port = Number(process.env.PORT || 8081)
+const server = await startServer({ port: port + 1 }).catch((error) => {
+  console.error(`Port ${port + 1} cannot be used (${error.code}). Set PORT to another one.`)
+  process.exit(1)
+})
+
+const bundler = spawn('expo', ['start', '--port', String(port)], {
+  stdio: ['ignore', 'pipe', 'inherit'],
+  env: { ...process.env, EXPO_PUBLIC_SERVER: server.url, EXPO_NO_TELEMETRY: '1' },
+})
+bundler.on('exit', (code) => process.exit(code ?? 0))
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => bundler.kill(signal))
+
+// The bundler greets at length, with a second address and keys that do nothing here. What it says later is for the developer.
+let isUp = false
+for await (const line of createInterface(bundler.stdout)) {
+  if (isUp) console.log(line)
+  else if (line.includes('Waiting on')) console.log(welcome(`http://localhost:${port}`))
+  isUp ||= line.includes('Logs for your project')
+}

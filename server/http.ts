@@ -1,0 +1,51 @@
+import { serveStatic } from '@hono/node-server/serve-static'
+import { Hono } from 'hono'
+import { cors } from 'hono/cors'
+import { serveDocuments } from './live/document-channel'
+import { liveSignIn } from './live/sign-in'
+import { failOnDemand } from './local/failures'
+import { logRequests } from './local/request-log'
+import { localRoutes } from './local/routes'
+import { isLocal } from './origin'
+import { routes } from './routes'
+import { found, type Surroundings } from './routes/family'
+import { flags } from './world/flags'
+import { uploads } from './world/uploads'
+import type { World, WorldKind } from './world/world'
+
+interface Options {
+  currentWorld(): World
+  reset(kind: WorldKind): void
+  web?: string
+}
+
+/** Everything that is asked over HTTP. */
+export function createHttp({ currentWorld, reset, web }: Options) {
+  const http = new Hono<Surroundings>()
+  http.use(
+    cors({
+      origin: (origin) => (isLocal(origin) ? origin : null),
+      credentials: true,
+      exposeHeaders: ['x-http-session-id'],
+    }),
+  )
+  http.use(async (c, next) => {
+    c.set('world', currentWorld())
+    await next()
+  })
+
+  http.use('/api/*', logRequests, failOnDemand)
+  http.route('/api', routes)
+  http.route('/__local', localRoutes(reset))
+
+  http.route('/', liveSignIn)
+  http.on(['GET', 'POST'], '/google.firestore.v1.Firestore/Listen/channel', serveDocuments)
+  http.get('/flags', (c) => c.json(flags(c.var.world)))
+  http.get('/uploads/:name', (c) => {
+    const file = found(uploads(c.var.world).get(c.req.param('name')))
+    return c.body(file.stream(), 200, { 'content-type': file.type })
+  })
+
+  if (web) http.get('*', serveStatic({ root: web }), serveStatic({ root: web, path: 'index.html' }))
+  return http
+}

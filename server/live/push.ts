@@ -1,0 +1,24 @@
+import type { Socket } from '../sockets'
+import { devices, openDevices } from '../world/devices'
+import type { World } from '../world/world'
+
+export interface PushMessage {
+  notification?: { title?: string; body?: string }
+  data: Record<string, string>
+}
+
+/** An open app waits here for its push messages; `device` is the push token that it registers. */
+export const servePush: Socket = (world, socket, { url }) => {
+  const device = url.searchParams.get('device') ?? ''
+  openDevices(world).set(device, socket)
+  socket.on('close', () => {
+    if (openDevices(world).get(device) === socket) openDevices(world).delete(device)
+  })
+}
+
+/** Returns how many open apps the message went to. */
+export function push(world: World, personId: string, message: PushMessage) {
+  const theirs = [...openDevices(world)].filter(([device]) => devices(world).get(device) === personId)
+  for (const [, socket] of theirs) socket.send(JSON.stringify(message))
+  return theirs.length
+}

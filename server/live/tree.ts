@@ -1,0 +1,29 @@
+/** A place in the live database and all below it. Trees are never changed, only replaced; null is "nothing there". */
+export type Tree = null | boolean | number | string | { [key: string]: Tree }
+
+export const isBranch = (value: unknown): value is { [key: string]: Tree } =>
+  typeof value === 'object' && value !== null
+
+export const keysOf = (path: string) => path.split('/').filter(Boolean)
+
+/** What a client wrote, as it is kept: timestamps filled in, lists as numbered children, empty parts gone. */
+export function kept(value: unknown, now: number): Tree {
+  if (!isBranch(value)) return (value ?? null) as Tree
+  if (value['.sv'] === 'timestamp') return now
+  const children = Object.entries(value)
+    .map(([key, child]) => [key, kept(child, now)] as const)
+    .filter(([, child]) => child !== null)
+  return children.length ? Object.fromEntries(children) : null
+}
+
+export const read = (tree: Tree, path: string[]): Tree =>
+  path.reduce<Tree>((at, key) => (isBranch(at) && Object.hasOwn(at, key) ? (at[key] ?? null) : null), tree)
+
+export function write(tree: Tree, [key, ...rest]: string[], value: Tree): Tree {
+  if (key === undefined) return value
+  if (value === null && !isBranch(tree)) return tree
+  const { [key]: _replaced, ...others } = isBranch(tree) ? tree : {}
+  const child = write(read(tree, [key]), rest, value)
+  if (child !== null) return { ...others, [key]: child }
+  return Object.keys(others).length ? others : null
+}

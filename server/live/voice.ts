@@ -1,0 +1,58 @@
+import { randomUUID } from 'node:crypto'
+import type { WebSocket } from 'ws'
+import type { Socket } from '../sockets'
+import { part, type World } from '../world/world'
+
+const REFUSED = 4003
+const JOINED_ELSEWHERE = 4009
+
+/** Who is in each channel. */
+const rooms = part(() => new Map<string, Map<string, WebSocket>>())
+
+/** Which channel and person each voice token is good for. */
+const passes = part(() => new Map<string, string>())
+
+/** The token with which this person may join the voice channel. */
+export function voicePass(world: World, channel: string, person: string) {
+  const token = randomUUID()
+  passes(world).set(token, `${channel} ${person}`)
+  return token
+}
+
+/** Says who comes and goes in a voice channel, and passes on what its members say to each other. */
+export const serveVoice: Socket = (world, socket) => {
+  let room: Map<string, WebSocket> | undefined
+  let user = ''
+
+  const tell = (message: object, to?: string) => {
+    for (const [name, member] of room ?? [])
+      if (name !== user && (!to || to === name)) member.send(JSON.stringify(message))
+  }
+
+  const join = (channel: string, name: string, token: string) => {
+    if (passes(world).get(token) !== `${channel} ${name}`) return socket.close(REFUSED)
+    user = name
+    room = rooms(world).get(channel) ?? new Map()
+    rooms(world).set(channel, room)
+    const elsewhere = room.get(user)
+    if (elsewhere) {
+      elsewhere.close(JOINED_ELSEWHERE)
+      tell({ left: user })
+    }
+    room.set(user, socket)
+    socket.send(JSON.stringify({ members: [...room.keys()].filter((member) => member !== user) }))
+    tell({ joined: user })
+  }
+
+  socket.on('message', (data) => {
+    const { join: channel, to, ...message } = JSON.parse(String(data))
+    if (room) tell({ ...message, from: user }, to)
+    else join(channel, message.user, message.token)
+  })
+
+  socket.on('close', () => {
+    if (room?.get(user) !== socket) return
+    room.delete(user)
+    tell({ left: user })
+  })
+}

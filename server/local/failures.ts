@@ -1,0 +1,43 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
+import { createMiddleware } from 'hono/factory'
+import type { ContentfulStatusCode } from 'hono/utils/http-status'
+import type { Surroundings } from '../routes/family'
+import { part } from '../world/world'
+import { restPath } from './request-log'
+
+export interface Failure {
+  method: string
+  /** As the app's endpoints name it; "*" stands for anything. */
+  path: string
+  /** 0 drops the connection; without a status the request is only delayed. */
+  status?: number
+  body?: unknown
+  times: number
+  delayMs?: number
+}
+
+export const failures = part((): Failure[] => [])
+
+const matches = (failure: Failure, method: string, path: string) => {
+  const pattern = failure.path.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '.*')
+  return failure.times > 0 && failure.method === method && new RegExp(`^${pattern}$`).test(path)
+}
+
+/** Answers as a test or somebody trying things out has asked for. */
+export const failOnDemand = createMiddleware<Surroundings>(async (c, next) => {
+  const path = restPath(c.req.url)
+  const failure = failures(c.var.world).find(
+    (one) => matches(one, c.req.method, path) || matches(one, c.req.method, path.replace(/\?.*/, '')),
+  )
+  if (!failure) return next()
+  failure.times--
+  await wait(failure.delayMs ?? 0)
+  if (failure.status === undefined) return next()
+  if (failure.status === 0) {
+    // Browsers quietly repeat a request whose reused connection closes without a word, but not after a broken answer.
+    c.env.incoming.socket.end('no answer\r\n\r\n')
+    return RESPONSE_ALREADY_SENT
+  }
+  return c.json(failure.body ?? {}, failure.status as ContentfulStatusCode)
+})

@@ -1,0 +1,50 @@
+import { createMiddleware } from 'hono/factory'
+import type { Surroundings } from '../routes/family'
+import { sessions } from '../world/sessions'
+import { part } from '../world/world'
+
+interface LoggedRequest {
+  method: string
+  /** With its query. */
+  path: string
+  /** The name of the person whose token came along. */
+  user: string | null
+  body: unknown
+}
+
+export const requestLog = part((): LoggedRequest[] => [])
+
+/** Keeps every request to the app's own server, for tests to look at. */
+export const logRequests = createMiddleware<Surroundings>(async (c, next) => {
+  const { world } = c.var
+  const user = sessions(world).get(c.req.header('tolva-token') ?? '')?.username ?? null
+  const entry: LoggedRequest = { method: c.req.method, path: restPath(c.req.url), user, body: null }
+  requestLog(world).push(entry)
+  entry.body = await readBody(c.req)
+  await next()
+})
+
+/** The path as the app's endpoints name it: below the base address, with its query. */
+export function restPath(address: string) {
+  const { pathname, search } = new URL(address)
+  return pathname.replace(/^\/api/, '') + search
+}
+
+/** A file shows as its name, type and size. */
+async function readBody(request: {
+  header(name: string): string | undefined
+  text(): Promise<string>
+  parseBody(): Promise<object>
+}) {
+  if (!request.header('content-type')?.startsWith('multipart/')) {
+    const text = await request.text()
+    return text ? JSON.parse(text) : null
+  }
+  const parts = Object.entries(await request.parseBody())
+  return Object.fromEntries(
+    parts.map(([name, value]) => [
+      name,
+      value instanceof File ? { name: value.name, type: value.type, size: value.size } : value,
+    ]),
+  )
+}

@@ -1,0 +1,40 @@
+import { Hono } from 'hono'
+import { documents, MAINTENANCE } from '../live/documents'
+import { push } from '../live/push'
+import { found, refuse, type Surroundings } from '../routes/family'
+import { flags } from '../world/flags'
+import { personNamed } from '../world/people'
+import type { WorldKind } from '../world/world'
+import { failures } from './failures'
+import { requestLog } from './request-log'
+
+/** For tests and for people trying things out; the real server has nothing of this. */
+export const localRoutes = (reset: (kind: WorldKind) => void) =>
+  new Hono<Surroundings>()
+    .post('/reset', async (c) => {
+      const { world = 'full' } = await c.req.json().catch(() => ({}))
+      if (world !== 'full' && world !== 'bare')
+        throw refuse(400, 'BadRequest', 'There are the worlds "full" and "bare".')
+      reset(world)
+      return c.json({})
+    })
+
+    .post('/fail', async (c) => {
+      const failure = await c.req.json()
+      failures(c.var.world).push({ times: 1, ...failure })
+      return c.json({})
+    })
+
+    .get('/requests', (c) => c.json(requestLog(c.var.world)))
+
+    .post('/push', async (c) => {
+      const { user, ...message } = await c.req.json()
+      return c.json({ delivered: push(c.var.world, found(personNamed(c.var.world, user)).id, message) })
+    })
+
+    .post('/flags', async (c) => c.json(Object.assign(flags(c.var.world), await c.req.json())))
+
+    .post('/maintenance', async (c) => {
+      documents(c.var.world).change(MAINTENANCE, await c.req.json())
+      return c.json({})
+    })

@@ -1,0 +1,52 @@
+import { devices } from '../world/devices'
+import { people, personWithPhone } from '../world/people'
+import { sessions } from '../world/sessions'
+import { keepUpload } from '../world/uploads'
+import { usernameProblem } from '../world/usernames'
+import { family, refuse } from './family'
+
+export const account = family()
+  .get('/users/me', (c) => c.json(c.var.me))
+
+  .patch('/users/me', async (c) => {
+    const { world, me } = c.var
+    const {
+      username = me.username,
+      first_name = me.first_name,
+      last_name = me.last_name,
+      birthday = me.birthday,
+    } = await c.req.json()
+    const problem = username !== me.username && usernameProblem(world, username)
+    if (problem) throw refuse(problem === 'USERNAME_TAKEN' ? 409 : 400, problem)
+    return c.json(Object.assign(me, { username, first_name, last_name, birthday }))
+  })
+
+  .post('/upload-profile-pic', async (c) => {
+    const { image } = await c.req.parseBody()
+    if (!(image instanceof File)) throw refuse(400, 'BadRequest')
+    c.var.me.profilePicUrl = keepUpload(c.var.world, image)
+    return c.json({ url: c.var.me.profilePicUrl })
+  })
+
+  .post('/users/:id/delete-user', async (c) => {
+    const { world, me } = c.var
+    if (c.req.param('id') !== me.id) throw refuse(403, 'NotAuthorized')
+    if (personWithPhone(world, await c.req.json()) !== me) throw refuse(400, 'INVALID_PHONE_NUMBER')
+    people(world).delete(me.id)
+    for (const [token, person] of sessions(world)) if (person === me) sessions(world).delete(token)
+    return c.json({})
+  })
+
+  .post('/users-fcm-token', async (c) => {
+    const { fcm_token } = await c.req.json()
+    devices(c.var.world).set(fcm_token, c.var.me.id)
+    return c.json({})
+  })
+
+  .delete('/users-fcm-token', (c) => {
+    devices(c.var.world).delete(c.req.query('fcm_token') ?? '')
+    return c.json({})
+  })
+
+  /** "ok" is the whole answer: everybody may use the app. */
+  .get('/user-app-access', (c) => c.json({}))

@@ -1,0 +1,14 @@
+import { people } from '../world/people'
+import { signInAs } from '../world/sessions'
+import { family, found, refuse } from './family'
+
+export const admin = family()
+  .post('/admin/login-as/:id', (c) => {
+    if (!c.var.me.admin) throw refuse(403, 'NotAuthorized')
+    return c.json(signInAs(c.var.world, found(people(c.var.world).get(c.req.param('id')))))
+  })
+
+  .get('/test-users', (c) => {
+    if (!c.var.me.admin) throw refuse(403, 'NotAuthorized')
+    return c.json([...people(c.var.world).values()])
+  })

@@ -1,0 +1,25 @@
+import type { HttpBindings } from '@hono/node-server'
+import { Hono } from 'hono'
+import { HTTPException } from 'hono/http-exception'
+import type { ContentfulStatusCode } from 'hono/utils/http-status'
+import type { Person } from '../world/people'
+import type { World } from '../world/world'
+
+/** `me` is whoever asks: nobody gets past `forMembers` in index.ts without a user token. */
+export interface Surroundings {
+  Bindings: HttpBindings
+  Variables: { world: World; me: Person }
+}
+
+/** The routes of one family of endpoints. */
+export const family = () => new Hono<Surroundings>()
+
+/** `throw refuse(409, 'USERNAME_TAKEN')`: the app turns the code into words. */
+export const refuse = (status: ContentfulStatusCode, code: string, message = code) =>
+  new HTTPException(status, { res: Response.json({ code, message }, { status }) })
+
+/** What was looked up, or "not found". */
+export function found<T>(thing: T | undefined): T {
+  if (thing === undefined) throw refuse(404, 'NotFound')
+  return thing
+}

@@ -1,0 +1,30 @@
+import { sessions } from '../world/sessions'
+import { account } from './account'
+import { admin } from './admin'
+import { appServices } from './app-services'
+import { family, refuse } from './family'
+import { settings } from './settings'
+import { signIn } from './sign-in'
+
+const forEverybody = [signIn]
+
+/** A new family of endpoints is one file beside this one and one line here. */
+const forMembers = [account, admin, appServices, settings]
+
+/** The app's own server, as far as features need it. */
+export const routes = family()
+
+for (const one of forEverybody) routes.route('/', one)
+
+routes.use(async (c, next) => {
+  const me = sessions(c.var.world).get(c.req.header('tolva-token') ?? '')
+  if (!me) throw refuse(401, 'NotAuthorized', 'Nobody is signed in with this token.')
+  c.set('me', me)
+  await next()
+})
+
+for (const one of forMembers) routes.route('/', one)
+
+routes.all('*', (c) => {
+  throw refuse(501, 'NotBuilt', `The local server has no ${c.req.method} ${c.req.path} yet: add it to server/routes.`)
+})

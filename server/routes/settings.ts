@@ -1,0 +1,10 @@
+import { changeSettings, settingsOf } from '../world/settings'
+import { family } from './family'
+
+export const settings = family()
+  .get('/user-settings/:namespace', (c) => c.json(settingsOf(c.var.world, c.var.me, c.req.param('namespace'))))
+
+  .patch('/user-settings/:namespace', async (c) => {
+    const changes = (await c.req.json()).settings
+    return c.json(changeSettings(c.var.world, c.var.me, c.req.param('namespace'), changes))
+  })

@@ -1,0 +1,66 @@
+import type { Context } from 'hono'
+import { addPerson, CODE, personNamed, personWithPhone } from '../world/people'
+import { phoneChecks, sendCode } from '../world/phone-checks'
+import { signInAs } from '../world/sessions'
+import { usernameProblem } from '../world/usernames'
+import { family, found, refuse, type Surroundings } from './family'
+
+/** Signing in and joining are the same up to the code: only then it shows whether the number has an account. */
+export const signIn = family()
+  .post('/login-passwordless', (c) => startWithPhone(c))
+  .post('/register-with-phone', (c) => startWithPhone(c))
+  .post('/login-passwordless/:id/code', (c) => answerWithCode(c, c.req.param('id')))
+  .post('/registration-temp-users/:id/verify-phone-code', (c) => answerWithCode(c, c.req.param('id')))
+  .post('/login-passwordless/:id/resend-phone-code', (c) => sendAgain(c, c.req.param('id')))
+  .post('/registration-temp-users/:id/resend-phone-code', (c) => sendAgain(c, c.req.param('id')))
+
+  .post('/registration-temp-users/:id/info', async (c) => {
+    const { code, username } = await c.req.json()
+    const check = phoneChecks(c.var.world).get(c.req.param('id'))
+    if (!check || code !== CODE) throw refuse(400, 'INVALID_PHONE_CODE')
+    const problem = usernameProblem(c.var.world, username)
+    if (problem) throw refuse(problem === 'USERNAME_TAKEN' ? 409 : 400, problem)
+    check.username = username
+    return c.json({})
+  })
+
+  .post('/registration-temp-users/:id/create-user', async (c) => {
+    const { world } = c.var
+    const { code } = await c.req.json()
+    const { id, username, ...phone } = found(phoneChecks(world).get(c.req.param('id')))
+    if (code !== CODE) throw refuse(400, 'INVALID_PHONE_CODE')
+    if (!username) throw refuse(400, 'BadRequest')
+    if (personNamed(world, username)) throw refuse(409, 'USERNAME_TAKEN')
+    phoneChecks(world).delete(id)
+    return c.json(signInAs(world, addPerson(world, { username, ...phone })))
+  })
+
+  .post('/login', async (c) => {
+    const { username, password } = await c.req.json()
+    const person = personNamed(c.var.world, username)
+    if (!person || password !== CODE) throw refuse(401, 'NotAuthorized')
+    return c.json(signInAs(c.var.world, person))
+  })
+
+async function startWithPhone(c: Context<Surroundings>) {
+  const { phone_number, phone_country_code } = await c.req.json()
+  const sent = sendCode(c.var.world, phone_country_code, phone_number)
+  if (!sent) throw refuse(400, 'INVALID_PHONE_NUMBER')
+  return c.json(sent)
+}
+
+function sendAgain(c: Context<Surroundings>, id: string) {
+  found(phoneChecks(c.var.world).get(id))
+  return c.json({})
+}
+
+async function answerWithCode(c: Context<Surroundings>, id: string) {
+  const { world } = c.var
+  const { code } = await c.req.json()
+  const check = found(phoneChecks(world).get(id))
+  if (code !== CODE) throw refuse(400, 'INVALID_PHONE_CODE')
+  const person = personWithPhone(world, check)
+  if (!person) return c.json({ isTempRegistrationUser: true })
+  phoneChecks(world).delete(id)
+  return c.json(signInAs(world, person))
+}

@@ -1,0 +1,38 @@
+import type { IncomingMessage } from 'node:http'
+import type { ServerType } from '@hono/node-server'
+import { type WebSocket, WebSocketServer } from 'ws'
+import { serveDatabase } from './live/database-socket'
+import { servePush } from './live/push'
+import { serveVoice } from './live/voice'
+import { isLocal } from './origin'
+import type { World } from './world/world'
+
+export type Socket = (world: World, socket: WebSocket, request: { url: URL; host: string }) => void
+
+const serving: Record<string, Socket | undefined> = {
+  '/.ws': serveDatabase,
+  '/push': servePush,
+  '/voice': serveVoice,
+}
+
+/** Everything that keeps a line open to the apps. */
+export function serveSockets(server: ServerType, currentWorld: () => World) {
+  const sockets = new WebSocketServer({ noServer: true })
+  server.on('upgrade', (request: IncomingMessage, connection, head) => {
+    const host = request.headers.host ?? ''
+    const url = new URL(request.url ?? '', `http://${host}`)
+    const { origin } = request.headers
+    const serve = serving[url.pathname]
+    if (!serve || (origin && !isLocal(origin))) return connection.destroy()
+    sockets.handleUpgrade(request, connection, head, (socket) => {
+      socket.on('error', () => socket.terminate())
+      serve(currentWorld(), socket, { url, host })
+    })
+  })
+  return {
+    /** Cuts everybody off; the apps come back by themselves. */
+    drop() {
+      for (const socket of sockets.clients) socket.terminate()
+    },
+  }
+}

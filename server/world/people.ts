@@ -1,0 +1,67 @@
+import { randomUUID } from 'node:crypto'
+import type { UserRecord } from 'app/api/records/account'
+import { part, type World } from './world'
+
+export interface Person extends UserRecord {
+  first_name: string | null
+  last_name: string | null
+  phone_number: string
+  phone_country_code: string
+  /** Milliseconds since 1970. */
+  birthday: number | null
+}
+
+/** What anybody types where a code or a password is asked for. */
+export const CODE = '123456'
+
+const seeds: [username: string, firstName: string, lastName: string, phone: string][] = [
+  ['ana', 'Ana', 'Moreno', '2015550123'],
+  ['ben', 'Ben', 'Okafor', '2015550124'],
+  ['cara', 'Cara', 'Lindqvist', '2015550125'],
+  ['rowan', 'Rowan', 'Hale', '2015550126'],
+  ['root', 'Robin', 'Root', '2015550100'],
+]
+
+export const people = part(
+  () =>
+    new Map(
+      seeds.map(([username, first_name, last_name, phone_number]) => {
+        const id = `user-${username}`
+        const names = { username, first_name, last_name }
+        return [id, newPerson({ id, ...names, phone_number, phone_country_code: '1', admin: username === 'root' })]
+      }),
+    ),
+  (all, world) => {
+    for (const person of all.values()) person.profilePicUrl = `${world.url}/portraits/${person.username}.svg`
+  },
+)
+
+const newPerson = (
+  known: Pick<Person, 'username' | 'phone_number' | 'phone_country_code'> & Partial<Person>,
+): Person => ({
+  id: randomUUID(),
+  first_name: null,
+  last_name: null,
+  profilePicUrl: null,
+  birthday: null,
+  admin: false,
+  verified: false,
+  ...known,
+})
+
+export function addPerson(world: World, known: Parameters<typeof newPerson>[0]) {
+  const person = newPerson(known)
+  people(world).set(person.id, person)
+  return person
+}
+
+const findPerson = (world: World, test: (person: Person) => boolean) => [...people(world).values()].find(test)
+
+export const personNamed = (world: World, username: string) =>
+  findPerson(world, (person) => person.username.toLowerCase() === username.toLowerCase())
+
+export const personWithPhone = (world: World, phone: Pick<Person, 'phone_number' | 'phone_country_code'>) =>
+  findPerson(
+    world,
+    (person) => person.phone_number === phone.phone_number && person.phone_country_code === phone.phone_country_code,
+  )

@@ -1,0 +1,11 @@
+import { randomUUID } from 'node:crypto'
+import { part, type World } from './world'
+
+export const uploads = part(() => new Map<string, File>())
+
+/** Keeps a file and tells the address at which everybody finds it. */
+export function keepUpload(world: World, file: File) {
+  const name = randomUUID()
+  uploads(world).set(name, file)
+  return `${world.url}/uploads/${name}`
+}
