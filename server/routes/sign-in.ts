@@ -43,8 +43,7 @@ export const signIn = family()
   })
 
 async function startWithPhone(c: Context<Surroundings>) {
-  const { phone_number, phone_country_code } = await c.req.json()
-  const sent = sendCode(c.var.world, phone_country_code, phone_number)
+  const sent = sendCode(c.var.world, await c.req.json())
   if (!sent) throw refuse(400, 'INVALID_PHONE_NUMBER')
   return c.json(sent)
 }

@@ -2,19 +2,22 @@ import { randomUUID } from 'node:crypto'
 import { parsePhoneNumberWithError } from 'libphonenumber-js/max'
 import { part, type World } from './world'
 
-/** A number that was sent a code. Whoever answers with it signs in, or goes on to make an account. */
-export interface PhoneCheck {
-  id: string
-  phone_number: string
+interface Phone {
   phone_country_code: string
+  phone_number: string
+}
+
+/** A number that was sent a code. Whoever answers with it signs in, or goes on to make an account. */
+export interface PhoneCheck extends Phone {
+  id: string
   username?: string
 }
 
 export const phoneChecks = part(() => new Map<string, PhoneCheck>())
 
 /** Undefined when no such number can exist. */
-export function sendCode(world: World, countryCode: string, number: string) {
-  const phone = readPhone(`+${countryCode}${number}`)
+export function sendCode(world: World, to: Phone) {
+  const phone = readPhone(to)
   if (!phone?.isValid()) return undefined
   const id = randomUUID()
   const { countryCallingCode, nationalNumber } = phone
@@ -22,9 +25,9 @@ export function sendCode(world: World, countryCode: string, number: string) {
   return { id, phone: phone.formatInternational() }
 }
 
-function readPhone(text: string) {
+export function readPhone({ phone_country_code, phone_number }: Phone) {
   try {
-    return parsePhoneNumberWithError(text)
+    return parsePhoneNumberWithError(`+${phone_country_code}${phone_number}`)
   } catch {
     return undefined
   }
