@@ -1,11 +1,9 @@
 import { API } from 'app/config/build-config'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { createEndpoints, type Endpoints } from './endpoints'
-import { type ApiConfig, Http } from './http'
+import { type ApiConfig, Http, type TokenSource } from './http'
 
 export const DEFAULT_API_CONFIG: ApiConfig = { url: API, timeout: 20_000 }
-
-type TokenSource = 'api-login' | 'user-store-set-user' | 'user-store-after-setup' | 'admin-store-login-as-user'
 
 const WithEndpoints = class {
   constructor(http: Http) {
@@ -26,8 +24,7 @@ export class Api extends WithEndpoints {
   }
 
   setUserToken(token: string, source: TokenSource) {
-    this.http.setToken(token)
-    trackHeapEvent({ name: 'tolva-token-set', payload: { source } })
+    this.http.setToken(token, source)
   }
 
   deleteUserToken(source: 'user-store-logout') {

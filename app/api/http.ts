@@ -11,7 +11,7 @@ export interface ApiConfig {
 
 export interface RequestOptions extends Pick<AxiosRequestConfig, 'data' | 'timeout'> {
   /** Query values; absent ones are left out. */
-  params?: Values
+  params?: object
   onUploadProgress?: (progress: UploadProgress) => void
   /** A whole address in place of the configured server and path. */
   elsewhere?: string
@@ -26,9 +26,10 @@ export interface UploadProgress {
 
 // biome-ignore lint/suspicious/noExplicitAny: each endpoint says what its body holds
 type Read<Payload> = (body: any) => Payload
-type Values = Record<string, unknown>
-/** A JSON record, or a form that is still being put together. */
-type Body = Values | Promise<FormData>
+/** JSON, or a form that is still being put together. */
+type Body = object | Promise<FormData>
+
+export type TokenSource = 'api-login' | 'user-store-set-user' | 'user-store-after-setup' | 'admin-store-login-as-user'
 
 const TOKEN_HEADER = 'tolva-token'
 
@@ -55,8 +56,9 @@ export class Http {
     })
   }
 
-  setToken = (token: string) => {
+  setToken = (token: string, source: TokenSource) => {
     this.client.defaults.headers.common[TOKEN_HEADER] = token
+    trackHeapEvent({ name: 'tolva-token-set', payload: { source } })
   }
 
   deleteToken = () => {

@@ -4,7 +4,7 @@ const text = (value: unknown) =>
     : encodeURIComponent(typeof value === 'object' ? JSON.stringify(value) : String(value))
 
 /** Query values as every endpoint takes them: lists with commas, records as JSON, absent values left out. */
-export const toQuery = (values: Record<string, unknown>) =>
+export const toQuery = (values: object) =>
   Object.entries(values)
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([name, value]) => `${name}=${text(value)}`)

@@ -34,3 +34,55 @@ export interface DeviceInfo {
   fontScale: number | null
   model: string | null
 }
+
+export interface PushRegistration {
+  fcm_token: string
+  /** In minutes. */
+  timezone_utc_offset: number
+  permissions: {
+    pushNotificationsEnabled?: boolean
+    iOSAuthStatus?: number
+    androidAuthStatus?: string
+    permissionsCheckFailed: boolean
+  }
+}
+
+/** An account elsewhere that can be linked to the user's own. */
+export interface ExternalAccountRecord {
+  connected: boolean
+  /** The provider's key; unlinking names it. */
+  external_provider: string
+  img_url: string
+  label: string
+  /** Starts the provider's sign-on. */
+  oauthUrl: string
+  /** Takes the tokens which that sign-on returned. */
+  saveTokensUrl: string
+}
+
+export interface PolicyUpdateRecord {
+  newPolicyUpdate: boolean
+  version: string
+}
+
+export interface DeletionRequest {
+  user_id: string
+  phone_number: string
+  phone_country_code: string
+  reason: string
+  reason_text?: string
+}
+
+/** A namespace of the user's settings. */
+export type Settings = Record<string, unknown>
+
+export interface TestUserRecord {
+  user_id: string
+  username: string
+  profilePicUrl?: string | null
+}
+
+export interface TestEventRecord {
+  id: string
+  name: string
+}

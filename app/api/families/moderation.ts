@@ -1,0 +1,62 @@
+import type {
+  CommunityLogRecord,
+  CommunityMemberRoleRecord,
+  MemberOverviewRecord,
+  PenaltyType,
+  ReviewActionRecord,
+  ReviewCountsRecord,
+  RoleAssignment,
+} from 'app/api/records/community-settings'
+import type { UserMediaRecord } from 'app/api/records/posts'
+import type { Http } from '../http'
+import { path } from '../path'
+
+const readLog = (data: CommunityLogRecord[]) => ({ data })
+
+/** A community's people and what they post, as its staff sees them. */
+export const moderation = ({ get, post, remove }: Http) => ({
+  fetchRoles: () => get('/roles/communities', (roles: string[]) => ({ roles })),
+  fetchCommunityMemberRoles: (communityId: string) =>
+    get(path`/communities/${communityId}/roles`, (communityMembersRoles: CommunityMemberRoleRecord[]) => ({
+      communityMembersRoles,
+    })),
+  /** Adds people too: as "member". */
+  changeCommunityMemberRole: (communityId: string, roles: RoleAssignment[]) =>
+    post(path`/communities/${communityId}/roles`, { roles }),
+  removeCommunityMember: (communityId: string, userId: string) =>
+    remove(path`/communities/${communityId}/roles/${userId}`),
+
+  fetchReviewActionsCount: (communityId: string) =>
+    get(path`/communities/${communityId}/review-actions/counts`, (data: ReviewCountsRecord) => ({ data })),
+  fetchReviewActions: (communityId: string) =>
+    get(path`/communities/${communityId}/review-actions`, (data: ReviewActionRecord[]) => ({ data })),
+  communityReportDismiss: (communityId: string, reportId: string) =>
+    post(path`/communities/${communityId}/user-reports/${reportId}/dismiss`),
+  communityReportTakeAction: (communityId: string, reportId: string, penaltyType: PenaltyType) =>
+    post(path`/communities/${communityId}/user-reports/${reportId}/take-action`, { penalty_type: penaltyType }),
+
+  /** Those that wait, or those reviewed since a time. */
+  fetchCommunityTaggedMedia: (communityId: string, approved = false, rejected = false, reviewedTimestamp?: number) =>
+    get(path`/communities/${communityId}/tagged-media`, (taggedMedia: UserMediaRecord[]) => ({ taggedMedia }), {
+      params: { approved, rejected, reviewedTimestamp },
+    }),
+  approveTaggedMedia: (communityId: string, mediaId: string) =>
+    post(path`/communities/${communityId}/tagged-media/${mediaId}/approve`),
+  rejectCommunityTaggedMedia: (communityId: string, mediaId: string, penaltyType?: PenaltyType) =>
+    post(path`/communities/${communityId}/tagged-media/${mediaId}/reject`, { penalty_type: penaltyType }),
+
+  fetchUserByCommuntyId: (userId: string, communityId: string) =>
+    get(path`/communities/${communityId}/users/${userId}/overview`, (data: MemberOverviewRecord) => ({ data })),
+  fetchActivityLogs: (communityId: string) => get(path`/communities/${communityId}/activity-logs`, readLog),
+  fetchViolationsLogs: (communityId: string, userId: string) =>
+    get(path`/communities/${communityId}/activity-logs/${userId}/violations`, readLog),
+
+  setTimeoutToUser: (communityId: string, userId: string) =>
+    post(path`/communities/${communityId}/users/${userId}/timeouts`, undefined, (data: unknown) => ({ data })),
+  deleteUserTimeout: (communityId: string, userId: string) =>
+    remove(path`/communities/${communityId}/users/${userId}/timeouts`),
+  banCommunityUser: (communityId: string, userId: string) =>
+    post(path`/communities/${communityId}/users/${userId}/ban`),
+  unbanCommunityUser: (communityId: string, userId: string) =>
+    post(path`/communities/${communityId}/users/${userId}/unban`),
+})

@@ -1,0 +1,18 @@
+/** A date text or milliseconds since 1970. */
+export type ServerDate = string | number | null
+
+export interface Pagination {
+  isEndOfFeed?: boolean | null
+  totalCount?: number | null
+}
+
+/** One page of a list that is searched or scrolled. */
+export interface Page<Item> {
+  content: Item[]
+  pagination: Pagination
+}
+
+export interface PageRequest {
+  limit?: number
+  offset?: number
+}

@@ -1,0 +1,83 @@
+export interface GameRecord {
+  id: string
+  name: string
+  img_src: string
+  platformIds: string[]
+  /** The answers without which the game's statistics can't be read: each is both key and question. */
+  statsAuthUserFields?: string[] | null
+}
+
+/** A game as the app keeps it. */
+export interface Game {
+  id: string
+  name: string
+  img_src: string
+  platforms: string[]
+  statsAuthUserFields?: string[]
+}
+
+export interface MutualGameRecord {
+  id: string
+  name: string
+  img_src: string
+  platform_id: string
+}
+
+export interface PlatformRecord {
+  id: string
+  name: string
+  img_src: string
+  gamer_tag_name?: string | null
+  verifyQuestions?: { storageKey: string; question: string; options?: string[] }[]
+}
+
+/** One game on one platform that the user plays. */
+export interface UserGameRow {
+  id: string
+  platform_id: string
+  gamer_tag: string
+}
+
+export interface UserGame {
+  game_id: string
+  platforms: { platform: string; gamer_tag: string }[]
+}
+
+export interface GameVerificationRecord {
+  game_id: string
+  platform_id?: string | null
+  gamer_tag?: string | null
+  additional_answers?: Record<string, string>
+  steps_data?: { remove?: boolean; removePlatformId?: string; userActionStatus?: string }
+}
+
+/** What the user has filled in to verify a game. */
+export interface GameVerificationDraft {
+  game: Pick<Game, 'id' | 'statsAuthUserFields'>
+  platform?: { id: string } | null
+  gamerTag?: string | null
+  additonalAnswers?: Record<string, string>
+}
+
+/** A game account that signed in elsewhere and waits to be linked. */
+export interface GameAuthorizationRecord {
+  id: string
+  user_id: string
+  platform_id?: string | null
+  game_id?: string | null
+  external_platform_id?: string | null
+  gamer_tag?: string | null
+  data?: Record<string, string>
+  claim_code?: string | null
+}
+
+/** The game account behind a scanned code. */
+export interface GameConnectRecord {
+  login_code_id?: string | null
+  game_id?: string | null
+  gameName?: string | null
+  gameImgUrl?: string | null
+  gamer_tag?: string | null
+  game_avatar_url?: string | null
+  platformName?: string | null
+}

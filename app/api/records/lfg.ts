@@ -1,0 +1,106 @@
+import type { ServerDate } from './common'
+
+export interface LFGOptionRecord {
+  label: string
+  value: boolean
+  count?: number
+  type?: 'multi' | 'exclusive'
+  roleSet?: string
+  mapSet?: string
+  order?: number
+  matchTypeSet?: string
+  isMatchTypeSet?: boolean
+  role?: string
+  maxCharacterSelect?: number
+  minCharacterSelect?: number
+  imgUrl?: string
+}
+
+type Options = Record<string, LFGOptionRecord>
+
+/** What a game lets its players choose, with the user's present choice. */
+export interface GamePreferencesRecord {
+  matchTypes?: Options
+  mapSets?: Record<string, { maps: Options }>
+  roleSets?: Record<string, { teamSize: number; roles: Options }>
+  matchTypeSets?: Options
+  characters?: Options
+}
+
+/** The keys that a member of a lobby chose. */
+export interface MemberPreferences {
+  roles?: string[]
+  characters?: string[]
+  maps?: string[]
+}
+
+/** The keys chosen for one search. */
+export interface LFGPreferenceChoices extends MemberPreferences {
+  matchTypes?: string[]
+}
+
+export type LFGEventStatus =
+  | 'accepted'
+  | 'pending'
+  | 'accept-pending'
+  | 'accepted-waiting'
+  | 'afk'
+  | 'waiting-lobby-roles'
+  | 'pending-role'
+  | 'afk-lobby'
+  | 'cancelled'
+
+export interface LFGEventRecord {
+  id: string
+  game_id: string
+  lead_user_id: string
+  lfg_matchup_id?: string | null
+  game_preferences: LFGPreferenceChoices
+  stats_metadata?: UserGameStatsRecord | null
+  status: LFGEventStatus
+  skill_level: number
+  role?: string | null
+  character_key?: string | null
+  created_at?: ServerDate
+  updated_at?: ServerDate
+  matchup?: LFGMatchupRecord
+  lead_user?: LFGUserRecord
+}
+
+/** A group of players that is being put together. */
+export interface LFGMatchupRecord {
+  id: string
+  game_id: string
+  preferences?: LFGPreferenceChoices
+  status: 'accepted' | 'pending' | 'accept-pending' | 'waiting-lobby-roles' | 'merged'
+  created_at?: ServerDate
+  updated_at?: ServerDate
+  lfgEvents?: LFGEventRecord[]
+}
+
+export interface LFGUserRecord {
+  id: string
+  username: string
+  profilePicUrl: string
+  gamertag?: string
+}
+
+export interface UserGameStatsRecord {
+  rankText?: string
+  iconUrl?: string
+  stats?: Record<string, UserGameStatRecord>
+  skillSet?: { maxSkill: number | null; minSkill: number | null; skillLevel: number }
+}
+
+export interface UserGameStatRecord {
+  key: string
+  label: string
+  value: number | string
+  roles?: string[]
+  order?: number
+}
+
+export interface UnlockLFGProgressRecord {
+  showLfg?: boolean | null
+  unlockLfgProgress?: number | null
+}

@@ -1,0 +1,10 @@
+/** What can be applauded, commented on, muted and shared. */
+export const ObjectTypes = {
+  user_media: 'user-media',
+  user_activity: 'user-activity',
+  user_comment: 'user-comment',
+  community_media: 'community-media',
+  event: 'event',
+} as const
+
+export type ObjectType = (typeof ObjectTypes)[keyof typeof ObjectTypes]
