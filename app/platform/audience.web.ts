@@ -1,0 +1,7 @@
+import type { Audience } from './audience.types'
+
+/** Counts phones only. */
+export const { setAudienceUser, logScreenView }: Audience = {
+  setAudienceUser: async () => {},
+  logScreenView: async () => {},
+}

@@ -1,0 +1,13 @@
+/** Half a megabyte that the first screens do without. */
+export const loadSdk = () => import('./sdk')
+
+/** Signs in to the live databases with the token that our own server hands out. */
+export async function signInLive(customToken: string) {
+  const { auth, signInWithCustomToken } = await loadSdk()
+  await signInWithCustomToken(auth, customToken)
+}
+
+export async function signOutLive() {
+  const { auth, signOut } = await loadSdk()
+  await signOut(auth)
+}

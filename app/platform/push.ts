@@ -1,0 +1,56 @@
+import {
+  AuthorizationStatus,
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  onMessage,
+  onNotificationOpenedApp,
+  type RemoteMessage,
+  requestPermission,
+  setBackgroundMessageHandler,
+} from '@react-native-firebase/messaging'
+import { PermissionsAndroid } from 'react-native'
+import { IS_ANDROID } from './constants'
+import type { Push, PushMessage, PushPermissions } from './push.types'
+
+const read = ({ notification, data = {} }: RemoteMessage): PushMessage => ({
+  notification: notification && { title: notification.title, body: notification.body },
+  data: Object.fromEntries(Object.entries(data).map(([key, value]) => [key, String(value)])),
+})
+
+async function askIos(permissions: PushPermissions) {
+  permissions.iOSAuthStatus = await requestPermission(getMessaging())
+  permissions.pushNotificationsEnabled = permissions.iOSAuthStatus === AuthorizationStatus.AUTHORIZED
+}
+
+async function askAndroid(permissions: PushPermissions) {
+  const { POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS
+  permissions.androidAuthStatus = await PermissionsAndroid.request(POST_NOTIFICATIONS)
+  permissions.pushNotificationsEnabled = await PermissionsAndroid.check(POST_NOTIFICATIONS)
+}
+
+export const {
+  askPushPermission,
+  getPushToken,
+  onPushMessage,
+  onPushOpened,
+  getInitialPush,
+  setBackgroundPushHandler,
+}: Push = {
+  async askPushPermission() {
+    const permissions: PushPermissions = { permissionsCheckFailed: false }
+    await (IS_ANDROID ? askAndroid : askIos)(permissions).catch(() => {
+      permissions.permissionsCheckFailed = true
+    })
+    return permissions
+  },
+  getPushToken: () => getToken(getMessaging()),
+  onPushMessage: (listener) => onMessage(getMessaging(), (message) => listener(read(message))),
+  onPushOpened: (listener) => onNotificationOpenedApp(getMessaging(), (message) => listener(read(message))),
+  async getInitialPush() {
+    const message = await getInitialNotification(getMessaging())
+    return message && read(message)
+  },
+  setBackgroundPushHandler: (handler) =>
+    setBackgroundMessageHandler(getMessaging(), (message) => handler(read(message))),
+}

@@ -1,0 +1,61 @@
+import { LOCAL_SERVICES } from 'app/config/build-config'
+import type { Push, PushMessage } from './push.types'
+
+type Listeners = Set<(message: PushMessage) => void>
+
+const received: Listeners = new Set()
+const opened: Listeners = new Set()
+const tell = (listeners: Listeners, message: PushMessage) => {
+  for (const listener of listeners) listener(message)
+}
+const listenTo = (listeners: Listeners) => (listener: (message: PushMessage) => void) => {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+/** Each open page is a device of its own. */
+let device = ''
+
+function connect() {
+  const socket = new WebSocket(`${LOCAL_SERVICES.replace('http', 'ws')}/push?device=${device}`)
+  socket.onmessage = ({ data }) => receive(JSON.parse(data))
+  socket.onclose = () => setTimeout(connect, 1000)
+}
+
+/** As on a phone: an open app handles the message itself, for a hidden one the system shows it. */
+function receive(message: PushMessage) {
+  if (!document.hidden || Notification.permission !== 'granted') return tell(received, message)
+  if (!message.notification) return
+  const { title = '', body } = message.notification
+  const shown = new Notification(title, { body })
+  shown.onclick = () => {
+    window.focus()
+    shown.close()
+    tell(opened, message)
+  }
+}
+
+export const {
+  askPushPermission,
+  getPushToken,
+  onPushMessage,
+  onPushOpened,
+  getInitialPush,
+  setBackgroundPushHandler,
+}: Push = {
+  askPushPermission: async () => ({
+    pushNotificationsEnabled: (await Notification.requestPermission()) === 'granted',
+    permissionsCheckFailed: false,
+  }),
+  async getPushToken() {
+    if (!device) {
+      device = crypto.randomUUID()
+      connect()
+    }
+    return device
+  },
+  onPushMessage: listenTo(received),
+  onPushOpened: listenTo(opened),
+  getInitialPush: async () => null,
+  setBackgroundPushHandler() {},
+}
