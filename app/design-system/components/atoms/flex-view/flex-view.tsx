@@ -1,0 +1,46 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ColorKey, TolvaColorFromKey } from 'app/theme/design-system'
+
+type Layout = Pick<
+  ViewStyle,
+  'flex' | 'flexGrow' | 'flexShrink' | 'alignItems' | 'justifyContent' | 'flexDirection' | 'flexWrap' | 'alignSelf'
+>
+
+export type FlexViewProps = ComponentProps<typeof View> &
+  Layout & {
+    backgroundColor?: ColorKey
+    absoluteFill?: boolean
+    /** Centres the children on both axes. */
+    centerAll?: boolean
+  }
+
+/** A box that lays its children out in a row unless told otherwise. */
+export function FlexView({
+  flex,
+  flexGrow,
+  flexShrink,
+  alignItems,
+  justifyContent,
+  flexDirection = 'row',
+  flexWrap,
+  alignSelf,
+  backgroundColor,
+  absoluteFill,
+  centerAll,
+  style,
+  ...props
+}: FlexViewProps) {
+  const layout: ViewStyle = {
+    flex: flex || undefined,
+    flexGrow: flexGrow || undefined,
+    flexShrink: flexShrink || undefined,
+    alignItems: alignItems ?? (centerAll ? 'center' : undefined),
+    justifyContent: justifyContent ?? (centerAll ? 'center' : undefined),
+    flexDirection,
+    flexWrap,
+    alignSelf,
+    backgroundColor: backgroundColor && TolvaColorFromKey(backgroundColor),
+  }
+  return <View {...props} style={[layout, absoluteFill && StyleSheet.absoluteFill, style]} />
+}

@@ -1,0 +1,3 @@
+export * from './icon'
+export * from './icon-sets'
+export * from './icons'

@@ -1,0 +1,35 @@
+import { useEffect } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import Animated, { cancelAnimation, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated'
+import Svg, { Circle } from 'react-native-svg'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+
+export type LoaderProps = {
+  color?: string
+  size?: number
+  style?: StyleProp<ViewStyle>
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+export function Loader({ color = palette.tolvaBlue, size = 20, style, containerStyle }: LoaderProps) {
+  const turn = useSharedValue(0)
+  const turning = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.value}deg` }] }))
+  const side = moderateScale(size)
+
+  useEffect(() => {
+    turn.value = withRepeat(withTiming(360, { duration: 1000 }), -1)
+    return () => cancelAnimation(turn)
+  }, [turn])
+
+  return (
+    <View style={containerStyle}>
+      <Animated.View style={[{ width: side, height: side }, turning, style]}>
+        <Svg viewBox="0 0 24 24" width="100%" height="100%" fill="none" stroke={color} strokeWidth={3}>
+          <Circle cx={12} cy={12} r={10} opacity={0.2} />
+          <Circle cx={12} cy={12} r={10} strokeLinecap="round" strokeDasharray="20 43" />
+        </Svg>
+      </Animated.View>
+    </View>
+  )
+}

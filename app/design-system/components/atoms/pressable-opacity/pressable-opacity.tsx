@@ -1,0 +1,50 @@
+import type { ComponentProps } from 'react'
+import { type GestureResponderEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
+import { Pressable } from 'app/platform/pressable'
+
+const Surface = Animated.createAnimatedComponent(Pressable)
+
+export type PressableOpacityProps = Omit<ComponentProps<typeof Pressable>, 'style'> & {
+  /** Opacity while pressed. */
+  activeOpacity?: number
+  /** Milliseconds. */
+  pressInDelay?: number
+  pressInAnimationDuration?: number
+  pressOutAnimationDuration?: number
+  /** Its opacity is the one at rest. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** What every control is built on: it dims under the finger and comes back when released. */
+export function PressableOpacity({
+  activeOpacity = 0.2,
+  pressInDelay = 0,
+  pressInAnimationDuration = 0,
+  pressOutAnimationDuration = 300,
+  onPressIn,
+  onPressOut,
+  style,
+  ...props
+}: PressableOpacityProps) {
+  const { opacity, ...look } = StyleSheet.flatten(style) ?? {}
+  const atRest = typeof opacity === 'number' ? opacity : 1
+  const pressed = useSharedValue(0)
+  const dimmed = useAnimatedStyle(
+    () => ({ opacity: atRest + (activeOpacity - atRest) * pressed.value }),
+    [atRest, activeOpacity],
+  )
+
+  const pressIn = (event: GestureResponderEvent) => {
+    pressed.value = withDelay(pressInDelay, withTiming(1, { duration: pressInAnimationDuration }))
+    onPressIn?.(event)
+  }
+  const pressOut = (event: GestureResponderEvent) => {
+    pressed.value = withTiming(0, { duration: pressOutAnimationDuration })
+    onPressOut?.(event)
+  }
+
+  return (
+    <Surface accessibilityRole="button" {...props} onPressIn={pressIn} onPressOut={pressOut} style={[dimmed, look]} />
+  )
+}

@@ -1,0 +1,81 @@
+import { type ComponentProps, createContext, use } from 'react'
+import { Text as RNText, StyleSheet, type TextStyle } from 'react-native'
+import { type TextOrTx, txOrTextToText } from 'app/i18n/translate'
+import { followTextSize } from 'app/platform/text-scale'
+import { type ColorKeyOrValue, colorFromKeyOrValue, palette } from 'app/theme/design-system'
+import {
+  FONT_FAMILIES,
+  FONT_PRESETS,
+  FONT_SIZES,
+  type FontFamily,
+  type FontPreset,
+  type FontSize,
+  LINE_HEIGHTS,
+} from 'app/theme/typography'
+
+export type TextProps = ComponentProps<typeof RNText> &
+  TextOrTx & {
+    /** Wins over `fontFamily` and `fontSize`. */
+    fontPreset?: FontPreset
+    fontFamily?: FontFamily
+    fontSize?: FontSize
+    color?: ColorKeyOrValue
+    textAlign?: TextStyle['textAlign']
+  }
+
+/** A text inside another takes over what it doesn't set itself. */
+const InsideText = createContext(false)
+
+export function Text({
+  text,
+  tx,
+  txOptions,
+  fontPreset,
+  fontFamily,
+  fontSize,
+  color,
+  textAlign,
+  style,
+  children,
+  ...props
+}: TextProps) {
+  const inside = use(InsideText)
+  const own: TextStyle = {
+    ...(!inside && styles.paragraph),
+    ...(fontPreset ? presetFont(fontPreset) : { ...familyFont(fontFamily), ...sizeFont(fontSize) }),
+    ...(color && { color: colorFromKeyOrValue(color) }),
+    ...(textAlign && { textAlign }),
+  }
+  return (
+    <RNText {...props} style={followTextSize(withStyle(own, StyleSheet.flatten(style)))}>
+      {txOrTextToText({ text, tx, txOptions })}
+      {children ? <InsideText value={true}>{children}</InsideText> : null}
+    </RNText>
+  )
+}
+
+const familyFont = (family?: FontFamily) => family && { fontFamily: FONT_FAMILIES[family] }
+
+const sizeFont = (size?: FontSize) => size && { fontSize: FONT_SIZES[size], lineHeight: LINE_HEIGHTS[size] }
+
+const presetFont = (preset: FontPreset) => {
+  const { family, size, lineHeight } = FONT_PRESETS[preset]
+  return { fontFamily: family, fontSize: size, lineHeight }
+}
+
+/** A style that sets a size of its own doesn't keep the line height of the old size. */
+const withStyle = (own: TextStyle, style?: TextStyle): TextStyle => {
+  if (!style) return own
+  const { lineHeight, ...rest } = own
+  return style.fontSize === undefined ? { ...own, ...style } : { ...rest, ...style }
+}
+
+const styles = {
+  paragraph: {
+    fontFamily: FONT_FAMILIES.book,
+    fontSize: FONT_SIZES.subBody,
+    lineHeight: LINE_HEIGHTS.subBody,
+    color: palette.black,
+    includeFontPadding: false,
+  },
+} as const

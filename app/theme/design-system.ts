@@ -1,0 +1,61 @@
+/** The colours of the design system, whose components take them by name. */
+export const palette = {
+  tolvaBlue: '#3C68AE',
+  black: '#000000',
+  white: '#FFFFFF',
+  grey: '#999999',
+  passiveGrey: '#F1F1F1',
+  navBG: '#F9F9F9',
+  lightGrey: '#C4C4C4',
+  lightGreyV2: '#CDCDCD',
+  darkGrey: '#656A74',
+  notifyOrange: '#FF8B00',
+  alertRed: '#FF0000',
+  onlineGreen: '#009045',
+  toggleGreen: '#4CD964',
+  lightBlue: '#5798FF',
+  cautionYellow: '#F7B500',
+  cherryRed: '#D42E2F',
+  primaryGradient: ['#5798FF', '#0047B7'],
+  twitchPurple: '#9146FF',
+  iOSSystemBlue: '#007AFF',
+  transparent: '#FFFFFF00',
+} as const
+
+type Palette = typeof palette
+
+/** The names of the single colours. */
+export type ColorKey = Exclude<keyof Palette, 'primaryGradient'>
+
+/** A name of the palette, or any colour the platform reads. */
+export type ColorKeyOrValue = ColorKey | (string & {})
+
+const find = (key?: string) => (key && Object.hasOwn(palette, key) ? palette[key as ColorKey] : undefined)
+
+/** The colour of that name; white for a name the palette lacks. */
+export function TolvaColorFromKey(key: 'primaryGradient'): Palette['primaryGradient']
+export function TolvaColorFromKey(key?: string): string
+export function TolvaColorFromKey(key?: string) {
+  return find(key) ?? palette.white
+}
+
+/** The colour of that name, or the colour itself. */
+export const colorFromKeyOrValue = (color: ColorKeyOrValue): string => find(color) ?? color
+
+/** A six-digit colour with an alpha from 0 to 1. */
+export const makeAlpha = (color: string, alpha: number) => {
+  const byte = Math.floor(Math.min(Math.max(alpha, 0), 1) * 255)
+  return color + byte.toString(16).padStart(2, '0')
+}
+
+/** The clear end of a fade from a six-digit colour. */
+export const makeTransparent = (color: string) => `${color}00`
+
+/** The one shadow of raised elements. */
+export const DROP_SHADOW_STYLE = {
+  elevation: 3,
+  shadowColor: palette.black,
+  shadowRadius: 3,
+  shadowOffset: { width: 0, height: 1 },
+  shadowOpacity: 0.15,
+} as const

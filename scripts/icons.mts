@@ -1,0 +1,278 @@
+/**
+ * Writes the icon registry: `npx tsx scripts/icons.mts`.
+ * The two icon packages are too large for the app's bundle, so only the paths named here go into it.
+ */
+import { execFileSync } from 'node:child_process'
+import { writeFileSync } from 'node:fs'
+import mdi from '@mdi/js'
+import * as brands from 'simple-icons'
+import svgpath from 'svgpath'
+
+const TARGET = 'app/design-system/components/atoms/icon/icon-sets.ts'
+
+type Picture = { d: string; fill?: string; outline?: true }
+
+const general = (name: keyof typeof mdi extends `mdi${infer Name}` ? Name : never, fill?: string): Picture => ({
+  d: mdi[`mdi${name}`],
+  fill,
+})
+
+const brand = (name: keyof typeof brands extends `si${infer Name}` ? Name : never): Picture => {
+  const { path, hex } = brands[`si${name}`]
+  return { d: path, fill: `#${hex}` }
+}
+
+const BLUE = '#3C68AE'
+const GREY = '#999999'
+
+/** Scaled and turned about the middle of the grid. */
+const placed = ({ d, fill }: Picture, { scale = 1, turn = 0 }): Picture => ({
+  d: svgpath(d)
+    .translate(-12, -12)
+    .scale(scale)
+    .rotate(turn)
+    .translate(12, 12)
+    .toString(),
+  fill,
+})
+
+const SQUARE = 'M5 2H19A3 3 0 0 1 22 5V19A3 3 0 0 1 19 22H5A3 3 0 0 1 2 19V5A3 3 0 0 1 5 2Z'
+const DISC = 'M12 1A11 11 0 0 1 12 23A11 11 0 0 1 12 1Z'
+const CARD = 'M4 4H20A2 2 0 0 1 22 6V18A2 2 0 0 1 20 20H4A2 2 0 0 1 2 18V6A2 2 0 0 1 4 4Z'
+
+/** The picture cut out of a plate. */
+const cutFrom = (plate: string, picture: Picture, scale = 0.62): Picture => {
+  const inner = placed(picture, { scale })
+  return { d: plate + inner.d, fill: inner.fill }
+}
+
+/** The letters of a mark that has them cut out of its plate. */
+const withoutPlate = ({ d, fill }: Picture): Picture => {
+  const absolute = svgpath(d).abs().toString()
+  return { d: absolute.slice(absolute.indexOf('M', 1)), fill }
+}
+
+/** Chevrons fill little of their grid; shown alone they would look too small. */
+const chevron = (to: 'Left' | 'Right' | 'Up' | 'Down', fill?: string) =>
+  placed(general(`Chevron${to}`, fill), { scale: 1.4 })
+
+const amazon: Picture = {
+  d:
+    'M11.6 3.6A5 5 0 1 0 14.6 12.6V13.4H17.2V3.9H14.6V4.6A5 5 0 0 0 11.6 3.6ZM12 6A2.6 2.6 0 1 1 12 11.2A2.6 2.6 0 1 1 12 6Z' +
+    'M3 15.4C8.2 19.6 14.8 19.7 19 17.1L18.2 15.9L22.2 15.4L20.9 19.3L20 18.3C15 21.9 7.2 21.5 2 16.6Z',
+  fill: '#FF9900',
+}
+
+const medium: Picture = {
+  d: 'M6.8 5.5A6.7 6.7 0 1 1 6.8 18.9A6.7 6.7 0 1 1 6.8 5.5ZM17.5 5.9C19.4 5.9 20.9 8.7 20.9 12.2S19.4 18.5 17.5 18.5 14.1 15.7 14.1 12.2 15.6 5.9 17.5 5.9ZM22.8 6.6C23.5 6.6 24 9.1 24 12.2S23.5 17.8 22.8 17.8 21.6 15.3 21.6 12.2 22.1 6.6 22.8 6.6Z',
+}
+
+const sets: Record<string, Record<string, Picture>> = {
+  iconAccounts: {
+    android: brand('Android'),
+    apple: general('Apple'),
+    battlenet: brand('Battledotnet'),
+    discord: brand('Discord'),
+    google: brand('Google'),
+    mail: general('Email'),
+    phone: general('Phone'),
+    playstation: brand('Playstation'),
+    steam: brand('Steam'),
+    twitch: brand('Twitch'),
+    xbox: general('MicrosoftXbox', '#107C10'),
+  },
+  iconAlerts: { alert: general('Bell'), mute: general('BellOff') },
+  iconAppStore: {
+    appStore: brand('Appstore'),
+    appStoreCircle: cutFrom(DISC, general('Apple', '#0D96F6'), 0.66),
+    playStore: brand('Googleplay'),
+  },
+  iconApplause: {
+    applaud: { ...general('HandClap'), outline: true },
+    applaudFill: general('HandClap'),
+    flame: general('Fire', '#FF8B00'),
+    rocket: general('RocketLaunch', BLUE),
+    unicorn: general('UnicornVariant', '#9146FF'),
+  },
+  iconBrands: {
+    amazon,
+    angelList: brand('Wellfound'),
+    instagram: brand('Instagram'),
+    instagramSquare: cutFrom(SQUARE, brand('Instagram')),
+    linkedIn: placed(withoutPlate(general('Linkedin', '#0A66C2')), { scale: 1.45 }),
+    linkedInSquare: general('Linkedin', '#0A66C2'),
+    medium,
+    redditHead: brand('Reddit'),
+    redditSquare: cutFrom(SQUARE, general('Reddit', '#FF4500'), 0.78),
+    trello: brand('Trello'),
+    twitter: general('Twitter', '#1D9BF0'),
+    twitterSquare: cutFrom(SQUARE, general('Twitter', '#1D9BF0'), 0.72),
+    uber: brand('Uber'),
+    vimeo: brand('Vimeo'),
+    vimeoSquare: cutFrom(SQUARE, brand('Vimeo')),
+    youtube: brand('Youtube'),
+    youtubeSquare: cutFrom(SQUARE, brand('Youtube'), 0.7),
+  },
+  iconCall: { phone: general('Phone'), phoneArrow: general('PhoneForward'), phoneX: general('PhoneRemove') },
+  iconComments: {
+    commentEnabled: general('CommentCheckOutline'),
+    commentEnabledLarge: general('CommentCheckOutline'),
+    commentFill: general('Comment'),
+    commentFillLarge: general('Comment'),
+    commentMute: general('CommentOff'),
+    commentOutline: general('CommentOutline'),
+    commentOutlineLarge: general('CommentOutline'),
+    commentOutlineMute: general('CommentOffOutline'),
+  },
+  iconDMs: { speechEmpty: general('ForumOutline'), speechFill: general('Forum') },
+  iconFeedback: {
+    heySpeech: general('MessageAlertOutline'),
+    thumbsDown: general('ThumbDown'),
+    thumbsUp: general('ThumbUp'),
+  },
+  iconHeadphones: { headphones: general('Headphones') },
+  iconMedia: {
+    fullScreen: general('Fullscreen'),
+    media: general('Image'),
+    mediaLrg: general('ImageOutline'),
+    multiMedia: general('ImageMultiple'),
+    pauseMedia: general('Pause'),
+    playMedia: general('Play'),
+    post: general('TextBoxEditOutline'),
+    addImage: general('ImagePlus'),
+    smallCollapse: general('ArrowCollapse'),
+    mediumCollapse: general('ArrowCollapse'),
+    largeCollapse: general('ArrowCollapse'),
+    smallExpand: general('ArrowExpand'),
+    largeExpand: general('ArrowExpand'),
+    smallRewind: general('Rewind15'),
+    mediumRewind: general('Rewind15'),
+    largeRewind: general('Rewind15'),
+    smallForward: general('FastForward15'),
+    mediumForward: general('FastForward15'),
+    largeForawrd: general('FastForward15'),
+  },
+  iconMic: { mic: general('Microphone'), micMuted: general('MicrophoneOff') },
+  iconMisc: {
+    bars: general('Menu'),
+    blueRing: general('CircleOutline', BLUE),
+    bookmarkFill: general('Bookmark'),
+    bookmarkOutline: general('BookmarkOutline'),
+    check: general('CheckBold'),
+    checkLine: general('Check'),
+    checkOutline: general('CheckCircleOutline'),
+    controller: general('ControllerClassicOutline'),
+    copy: general('ContentCopy'),
+    dollarSign: general('CurrencyUsd'),
+    downCarrot: chevron('Down'),
+    upCarrot: chevron('Up'),
+    edit: general('SquareEditOutline'),
+    editPencil: general('PencilOutline'),
+    ellipsis: general('DotsHorizontal'),
+    exclamation: general('AlertCircle'),
+    filter: general('TuneVariant'),
+    gamepadSolid: general('ControllerClassic'),
+    grayCarrot: chevron('Right', GREY),
+    grayCarrotLeft: chevron('Left', GREY),
+    info: general('InformationOutline'),
+    kingFriend: general('ChessKing'),
+    kingsShadow: general('ChessQueen'),
+    leader: general('Crown', '#F7B500'),
+    link: general('LinkVariant'),
+    locationDrop: general('MapMarker'),
+    lock: general('Lock'),
+    lockCircle: cutFrom(DISC, general('Lock'), 0.6),
+    lonePlus: general('Plus'),
+    loneX: general('Close'),
+    minus: general('Minus'),
+    paste: general('ContentPaste'),
+    pencil: general('Pencil'),
+    pin: general('Pin'),
+    plus: general('PlusCircle'),
+    plusOutline: general('PlusCircleOutline'),
+    poll: general('Poll'),
+    priceTag: general('Tag'),
+    publishRules: general('ClipboardArrowUpOutline'),
+    readRules: general('BookOpenPageVariantOutline'),
+    redirect: general('OpenInNew'),
+    reward: general('Gift'),
+    rewardTilt10: placed(general('Gift'), { turn: 10 }),
+    ribbon: general('Medal'),
+    rightCarrot: chevron('Right'),
+    rules: general('ClipboardListOutline'),
+    send: general('Send'),
+    settings: general('Cog'),
+    share: general('ShareVariant'),
+    shieldCheck: general('ShieldCheck'),
+    sort: general('SwapVertical'),
+    sortDown: general('SortAscending'),
+    sortDownSolid: general('MenuDown'),
+    sortUp: general('SortDescending'),
+    sortUpSolid: general('MenuUp'),
+    thinX: general('WindowClose'),
+    time: general('ClockOutline'),
+    trash: general('TrashCanOutline'),
+    trophy: general('Trophy'),
+    verified: general('CheckDecagram', BLUE),
+    viewProfile: general('CardAccountDetailsOutline'),
+    visibility: general('Eye'),
+    x: general('CloseThick'),
+  },
+  iconPayment: {
+    amazonPay: cutFrom(CARD, amazon, 0.66),
+    americanExpress: brand('Americanexpress'),
+    applePay: brand('Applepay'),
+    googlePay: brand('Googlepay'),
+    mastercard: brand('Mastercard'),
+    paypal: brand('Paypal'),
+    stripe: brand('Stripe'),
+    visa: brand('Visa'),
+  },
+  iconPeople: {
+    addFriend: general('AccountPlus'),
+    friendPending: general('AccountClock'),
+    people: general('AccountMultiple'),
+    profileSlashed: general('AccountOff'),
+    profile: general('Account'),
+    purchaseFriend: general('AccountCash'),
+    removeFriend: general('AccountRemove'),
+    removeFriends: general('AccountMultipleRemove'),
+    userCheck: general('AccountCheck'),
+    userMinus: general('AccountMinus'),
+  },
+  iconTabs: {
+    calendar: general('CalendarMonth'),
+    discover: general('Compass'),
+    home: general('HomeVariant'),
+    lfg: general('AccountSearch'),
+    lfgv2: general('ControllerClassic'),
+  },
+  iconVisibility: { world0: general('Web'), world1: general('Earth') },
+  iconVolume: {
+    audioHigh: general('VolumeHigh'),
+    audioLow: general('VolumeLow'),
+    audioMid: general('VolumeMedium'),
+    audioMuted: general('VolumeVariantOff'),
+    audioOff: general('VolumeOff'),
+  },
+}
+
+const shown = ({ d, fill, outline }: Picture) => {
+  const fields = [`d: '${svgpath(d).round(2).toString()}'`]
+  if (fill && fill !== '#000000') fields.push(`fill: '${fill}'`)
+  if (outline) fields.push('outline: true')
+  return `{ ${fields.join(', ')} }`
+}
+
+const source = Object.entries(sets).map(
+  ([set, pictures]) =>
+    `export const ${set} = {\n${Object.entries(pictures)
+      .map(([key, picture]) => `  ${key}: ${shown(picture)},`)
+      .join('\n')}\n} satisfies IconSet\n`,
+)
+
+writeFileSync(
+  TARGET,
+  `// Written by scripts/icons.mts\nimport type { IconSet } from './icon.types'\n\n${source.join('\n')}`,
+)
+execFileSync('npx', ['biome', 'check', '--write', TARGET], { stdio: 'inherit' })
