@@ -17,8 +17,10 @@ const general = (name: keyof typeof mdi extends `mdi${infer Name}` ? Name : neve
   fill,
 })
 
+const marks = { ...brands }
+
 const brand = (name: keyof typeof brands extends `si${infer Name}` ? Name : never): Picture => {
-  const { path, hex } = brands[`si${name}`]
+  const { path, hex } = marks[`si${name}`]
   return { d: path, fill: `#${hex}` }
 }
 
@@ -27,12 +29,7 @@ const GREY = '#999999'
 
 /** Scaled and turned about the middle of the grid. */
 const placed = ({ d, fill }: Picture, { scale = 1, turn = 0 }): Picture => ({
-  d: svgpath(d)
-    .translate(-12, -12)
-    .scale(scale)
-    .rotate(turn)
-    .translate(12, 12)
-    .toString(),
+  d: svgpath(d).translate(-12, -12).scale(scale).rotate(turn).translate(12, 12).toString(),
   fill,
 })
 

@@ -29,9 +29,10 @@ export function translate(key: TxKey | null | undefined | '', { defaultTx, defau
 export const translatePlural = (key: PluralTxKey, options: TxOptions & { count: number | null | undefined }) =>
   translate(options.count === 1 ? key : (`${key}Plural` as TxKey), { ...options, count: options.count ?? 0 })
 
+export type TextOrTx = { text?: string | null; tx?: TxKey | '' | null; txOptions?: TxOptions }
+
 /** What a component shows that takes either a literal text or a key; the key wins. */
-export const txOrTextToText = (pair: { text?: string | null; tx?: TxKey | '' | null; txOptions?: TxOptions }) =>
-  translate(pair.tx, pair.txOptions) ?? pair.text ?? ''
+export const txOrTextToText = (pair: TextOrTx) => translate(pair.tx, pair.txOptions) ?? pair.text ?? ''
 
 /**
  * A key formed from a value that only the running app knows: txKey(`reportSheet.${category}`).

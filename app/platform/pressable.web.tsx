@@ -1,11 +1,18 @@
-import { useCallback } from 'react'
-import { type PressableProps, Pressable as RNPressable, StyleSheet, View } from 'react-native'
+import { type ComponentProps, useCallback } from 'react'
+import { type Insets, Pressable as RNPressable, StyleSheet, View } from 'react-native'
 
 /**
  * A <button> must not hold another one, and cards hold buttons: so a button is a plain box that says what it is.
  * The browser has no hit slop; a clear box that reaches past the edges stands in for it.
  */
-export function Pressable({ accessibilityRole, role, hitSlop, children, ref, ...props }: PressableProps) {
+export function Pressable({
+  accessibilityRole,
+  role,
+  hitSlop,
+  children,
+  ref,
+  ...props
+}: ComponentProps<typeof RNPressable>) {
   const isButton = (role ?? accessibilityRole) === 'button'
   const setNode = useCallback(
     (node: View | null) => {
@@ -15,6 +22,7 @@ export function Pressable({ accessibilityRole, role, hitSlop, children, ref, ...
     },
     [ref, isButton],
   )
+  const content = typeof children === 'function' ? children : () => children
   const reach = typeof hitSlop === 'number' ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop } : hitSlop
 
   return (
@@ -22,14 +30,14 @@ export function Pressable({ accessibilityRole, role, hitSlop, children, ref, ...
       {(state) => (
         <>
           {reach ? <View aria-hidden style={[styles.reach, outwards(reach)]} /> : null}
-          {typeof children === 'function' ? children(state) : children}
+          {content(state)}
         </>
       )}
     </RNPressable>
   )
 }
 
-const outwards = ({ top = 0, right = 0, bottom = 0, left = 0 }: Record<string, number | undefined>) => ({
+const outwards = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) => ({
   top: -top,
   right: -right,
   bottom: -bottom,

@@ -35,7 +35,7 @@ const find = (key?: string) => (key && Object.hasOwn(palette, key) ? palette[key
 /** The colour of that name; white for a name the palette lacks. */
 export function TolvaColorFromKey(key: 'primaryGradient'): Palette['primaryGradient']
 export function TolvaColorFromKey(key?: string): string
-export function TolvaColorFromKey(key?: string) {
+export function TolvaColorFromKey(key?: string): string | Palette['primaryGradient'] {
   return find(key) ?? palette.white
 }
 

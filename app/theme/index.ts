@@ -1,4 +1,4 @@
 export { color } from './color'
+export { palette } from './palette'
 export { spacing } from './spacing'
 export { timing } from './timing'
-export { palette } from './palette'

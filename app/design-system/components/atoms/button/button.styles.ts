@@ -1,6 +1,6 @@
-import type { ViewStyle } from 'react-native'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import type { ViewStyle } from 'react-native'
 
 const round = { height: 46, radius: 23, loader: 30 }
 const cta = { height: 30, radius: 7, loader: 18 }

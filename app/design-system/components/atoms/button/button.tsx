@@ -1,7 +1,7 @@
+import { moderateScale } from 'app/theme/scale'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
-import { moderateScale } from 'app/theme/scale'
 import { Loader } from '../loader'
 import { PressableOpacity, type PressableOpacityProps } from '../pressable-opacity'
 import { Text, type TextProps } from '../text'
@@ -87,7 +87,13 @@ const LEFT = { x: 0, y: 0 }
 const RIGHT = { x: 1, y: 0 }
 
 const styles = StyleSheet.create({
-  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginHorizontal: moderateScale(15) },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    maxWidth: '100%',
+    paddingHorizontal: moderateScale(15),
+  },
   hidden: { opacity: 0 },
   label: { flexShrink: 1 },
   loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,6 @@
+import { type ColorKey, TolvaColorFromKey } from 'app/theme/design-system'
 import type { ComponentProps } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import { type ColorKey, TolvaColorFromKey } from 'app/theme/design-system'
 
 type Layout = Pick<
   ViewStyle,

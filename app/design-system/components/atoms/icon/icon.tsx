@@ -1,7 +1,7 @@
-import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import Svg, { Path } from 'react-native-svg'
 import { type ColorKeyOrValue, colorFromKeyOrValue, palette } from 'app/theme/design-system'
 import { moderateScale as scaled } from 'app/theme/scale'
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import Svg, { Path } from 'react-native-svg'
 import type { IconPicture } from './icon.types'
 import { type IconKey, icons } from './icons'
 
@@ -35,7 +35,7 @@ export function Icon({
     <View style={containerStyle} accessibilityLabel={accessibilityLabel && `${accessibilityLabel}.View`}>
       <Svg
         viewBox="0 0 24 24"
-        style={box as ViewStyle}
+        style={[box as ViewStyle]}
         accessibilityLabel={accessibilityLabel && `${accessibilityLabel}.Icon`}
       >
         {picture ? <Drawing picture={picture} ink={ink} /> : null}

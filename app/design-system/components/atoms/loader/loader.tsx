@@ -1,9 +1,15 @@
-import { useEffect } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
-import Animated, { cancelAnimation, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated'
-import Svg, { Circle } from 'react-native-svg'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { useEffect } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated'
+import Svg, { Circle } from 'react-native-svg'
 
 export type LoaderProps = {
   color?: string

@@ -1,7 +1,7 @@
+import { Pressable } from 'app/platform/pressable'
 import type { ComponentProps } from 'react'
 import { type GestureResponderEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
-import { Pressable } from 'app/platform/pressable'
 
 const Surface = Animated.createAnimatedComponent(Pressable)
 

@@ -1,5 +1,3 @@
-import { type ComponentProps, createContext, use } from 'react'
-import { Text as RNText, StyleSheet, type TextStyle } from 'react-native'
 import { type TextOrTx, txOrTextToText } from 'app/i18n/translate'
 import { followTextSize } from 'app/platform/text-scale'
 import { type ColorKeyOrValue, colorFromKeyOrValue, palette } from 'app/theme/design-system'
@@ -12,6 +10,8 @@ import {
   type FontSize,
   LINE_HEIGHTS,
 } from 'app/theme/typography'
+import { type ComponentProps, createContext, use } from 'react'
+import { Text as RNText, StyleSheet, type TextStyle } from 'react-native'
 
 export type TextProps = ComponentProps<typeof RNText> &
   TextOrTx & {

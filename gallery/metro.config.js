@@ -1,0 +1,7 @@
+const { dirname } = require('node:path')
+const { getDefaultConfig } = require('expo/metro-config')
+
+const config = getDefaultConfig(__dirname)
+config.watchFolders = [dirname(__dirname)]
+
+module.exports = config
