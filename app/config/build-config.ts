@@ -17,6 +17,9 @@ export const WEB_PREVIEW_URL = process.env.EXPO_PUBLIC_WEB_PREVIEW_URL || server
 
 /** The public web site, with the support pages and the legal documents. */
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || server
+export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL || `support@${new URL(SITE_URL).hostname}`
+/** Leads to the app's page in the store of the device that opens it. */
+export const DOWNLOAD_URL = process.env.EXPO_PUBLIC_DOWNLOAD_URL || `${SITE_URL}/m/store`
 /** The hosts of our short links, for every variant of the app, with commas between them. */
 export const SHORT_LINK_HOSTS = (process.env.EXPO_PUBLIC_SHORT_LINK_HOSTS || new URL(server).host).split(',')
 export const GOOGLE_FORM_URL = process.env.EXPO_PUBLIC_COMMUNITY_FORM_URL || `${SITE_URL}/new-community`

@@ -1,4 +1,4 @@
-import { deviceLanguages } from 'app/platform/languages'
+import { deviceLanguages } from 'app/platform/locale'
 import { en } from './en'
 
 type Texts = Record<string, Record<string, unknown>>

@@ -1,5 +1,5 @@
 export const addFriends = {
-  addFriendsOnTolva: '',
-  searchForFriends: '',
-  searchUsersTolva: '',
+  addFriendsOnTolva: 'Add friends on Tolva',
+  searchForFriends: 'Search for your friends',
+  searchUsersTolva: 'Search users on Tolva',
 }

@@ -1,9 +1,12 @@
 export const ageVerification = {
   bottomSheetTitle: 'Age Verification',
-  bottomSheetTitleWithAge: '',
-  detailsTextGeneral: '',
-  detailsTextCommunity: '',
-  detailsTextEvent: '',
+  bottomSheetTitleWithAge: 'Age Verification ({{age}}+)',
+  detailsTextGeneral:
+    'Age verification is used for certain events and communities that require being above legal age limits, as they have prizes and/or content intended for a mature audience.',
+  detailsTextCommunity:
+    'This community is intended for adults above the legal drinking age as it has prizes and/or content intended for a mature audience. To join this community you must verify you’re 21+.',
+  detailsTextEvent:
+    'This event is intended for adults above the legal drinking age as it has prizes and/or content intended for a mature audience. To join this event you must verify you’re 21+.',
   acceptedIDs: 'Accepted IDs are:',
   driversLicense: '• Drivers License',
   stateID: '• State ID',

@@ -1,10 +1,10 @@
 export const alertScreen = {
-  requests: '',
-  recent: '',
-  lastWeek: '',
-  thisMonth: '',
-  earlier: '',
-  noNotifications: '',
+  requests: 'Requests',
+  recent: 'Recent',
+  lastWeek: 'Last Week',
+  thisMonth: 'This Month',
+  earlier: 'Earlier',
+  noNotifications: 'No notifications yet',
   requestAccepted: 'Request Accepted',
   requestDeleted: 'Request Deleted',
   title: 'Alerts',
@@ -23,5 +23,5 @@ export const alertScreen = {
   emptySystem: 'No system notifications',
   markAllRead: 'Mark all as read',
   markAllReadCount: 'Mark all as read ({{count}})',
-  failedToDelete: '',
+  failedToDelete: 'Failed to delete notification',
 }

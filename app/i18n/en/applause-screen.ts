@@ -1,5 +1,5 @@
 export const applauseScreen = {
-  applauseScreenTitle: '',
-  applauseCountHeader: '',
-  applauseCount: '',
+  applauseScreenTitle: 'Applause Count',
+  applauseCountHeader: '{{totalApplause}} Applause from {{userCount}} People',
+  applauseCount: '{{applauseCount}} Applause',
 }

@@ -2,7 +2,7 @@ export const communityEvents = {
   current: 'Current',
   past: 'Past',
   upcoming: 'Upcoming',
-  ended: '',
+  ended: 'Ended',
   ongoing: 'Ongoing',
   currentEventsEmpty: 'No current events',
   upcomingEventsEmpty: 'No upcoming events',

@@ -1,5 +1,5 @@
 export const communityManageMember = {
-  title: '',
+  title: 'Manage Member',
   editTitle: 'Edit Title',
   removeMember: 'Remove Member',
   memberSettingsTitle: '{{username}} Currently “{{title}}”',
@@ -7,5 +7,5 @@ export const communityManageMember = {
   enterTitleDescription: 'This help people understand how this member relates to your community',
   addMember: 'Add Member',
   editMember: 'Edit Member',
-  membersOnDisplay: '',
+  membersOnDisplay: 'Members on Display',
 }

@@ -1,3 +1,3 @@
 export const communtityEventsScreen = {
-  noEvents: '',
+  noEvents: 'No events to show',
 }

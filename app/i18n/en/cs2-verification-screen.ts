@@ -11,7 +11,8 @@ export const cs2VerificationScreen = {
   use: 'Use',
   thisLink: 'this link',
   toViewWebpage: 'to view the webpage.',
-  accessCodesStep2: 'Under \\',
+  accessCodesStep2:
+    'Under "Access to your Match History" section, copy both codes into this page. If you do not have a Token or Code, tap on "Create Authentication Code". Both token and code is required.',
   screenshotFromValve: 'Screenshot from Valve',
   conflictErrorText: 'Account already connected to another Tolva user',
 }

@@ -13,7 +13,7 @@ export const directMessageScreen = {
   friends: 'Friends',
   dmPlaceholder: 'Message {{name}}',
   AdminMessage: 'Direct Message From Tolva Team',
-  AdminMessageSubtext: '',
+  AdminMessageSubtext: 'This message was sent by the Tolva team.',
   message: 'Message',
   yesterday: 'Yesterday',
   viewProfile: 'View Profile',

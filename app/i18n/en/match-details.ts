@@ -1,5 +1,5 @@
 export const matchDetails = {
-  backTitle: '',
+  backTitle: 'Back',
   title: 'Match Details',
   minions: 'MINIONS',
   gold: 'GOLD',

@@ -1,3 +1,3 @@
 export const mentionsView = {
-  noResultsFor: '',
+  noResultsFor: 'No results for',
 }

@@ -1,5 +1,5 @@
 export const notificationSettings = {
-  notifications: '',
+  notifications: 'Notifications',
   pauseAll: 'Pause All',
   syncWithDefault: 'Sync with default',
   syncedWithDefault: 'Synced with default',

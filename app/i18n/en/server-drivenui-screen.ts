@@ -1,3 +1,3 @@
 export const serverDrivenUIScreen = {
-  errorLoadingContent: '',
+  errorLoadingContent: 'Error Loading Content',
 }

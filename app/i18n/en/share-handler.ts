@@ -1,4 +1,4 @@
 export const shareHandler = {
-  invalidTwitchClipUrl: '',
-  unsupportedUrl: '',
+  invalidTwitchClipUrl: 'Twitch clip URL is not valid',
+  unsupportedUrl: 'Shared URL is not supported',
 }

@@ -3,14 +3,14 @@ export const signupAddGamesScreen = {
   whatDo: 'What do you play?',
   unlockNewTolva:
     'Unlock new Tolva features when you link a game to your account! Join events, add friends, view stats, earn rewards, and more!',
-  tapToLink: '',
+  tapToLink: 'Tap a game to link it',
   comingSoon: 'We just launched and have more of\n our favorite games coming soon. ',
   letsPlay: "Let's Play",
   additionalActionRequired: 'Additional action required to complete connection',
   removeGame: 'Remove Game',
   removeDescriptionText:
     'Tap a game to remove. Doing this will remove you from any events and teams that requires the game connection.',
-  alertConfirmTitle: '',
+  alertConfirmTitle: 'Are you sure?',
   firstSkip: 'Skip game connect?',
   secondSkip: 'Are you sure?',
   firstSkipDescription: 'You cannot join events and earn rewards if your game is not connected. Continue anyway?',

@@ -2,6 +2,6 @@ export const spotlight = {
   spotlight: 'Spotlight',
   spotGroups: 'Spotlight Groups',
   allMembers: 'All Members',
-  currently: '',
-  editUserTitle: '',
+  currently: '{{user}} Currently “{{title}}”',
+  editUserTitle: 'Edit Title',
 }

@@ -1,6 +1,6 @@
 export const userProfilePersonalData = {
-  bioTitle: '',
-  bioPlaceholder: '',
-  usernameTitle: '',
-  usernameConflictError: '',
+  bioTitle: 'Bio',
+  bioPlaceholder: 'Tell people about yourself',
+  usernameTitle: 'Username',
+  usernameConflictError: 'Sorry that username is taken.',
 }

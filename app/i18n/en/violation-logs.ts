@@ -1,8 +1,8 @@
 export const violationLogs = {
   log: 'Violation Log',
-  sureKick: '',
-  edit: '',
-  accountCreated: '',
-  joined: '',
-  timeoutExp: '',
+  sureKick: 'Are you sure you want to kick this user?',
+  edit: 'Edit {{name}}',
+  accountCreated: 'Account Created {{date}}',
+  joined: 'Joined Community {{date}}',
+  timeoutExp: 'Timeout expires: {{date}}',
 }
