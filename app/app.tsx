@@ -5,16 +5,24 @@ import type { RootStore } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
 import { setupRootStore } from 'app/models/root-store/setup-root-store'
-import { RootNavigator, setRootNavigation } from 'app/navigators'
+import { RootNavigator, setRootNavigation, useBackButtonHandler, useNavigationPersistence } from 'app/navigators'
+import * as storage from 'app/platform/storage'
 import { useEffect, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
+const NAVIGATION_PERSISTENCE_KEY = 'NAVIGATION_STATE'
+
 function App() {
   const [rootStore, setRootStore] = useState<RootStore>()
   const navigationRef = useRef<NavigationContainerRef<ParamListBase>>(null)
   setRootNavigation(navigationRef)
+  useBackButtonHandler(navigationRef)
+  const { initialNavigationState, hasCheckedNavigationRestore, onNavigationStateChange } = useNavigationPersistence(
+    storage,
+    NAVIGATION_PERSISTENCE_KEY,
+  )
 
   useEffect(() => {
     void setupRootStore().then((created) => {
@@ -23,13 +31,17 @@ function App() {
     })
   }, [])
 
-  if (!rootStore) return <ActivityIndicator style={styles.fill} />
+  if (!rootStore || !hasCheckedNavigationRestore) return <ActivityIndicator style={styles.fill} />
   return (
     <RootStoreProvider value={rootStore}>
       <ApiProvider value={rootStore.environment.api}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <BottomSheetModalProvider>
-            <RootNavigator ref={navigationRef} />
+            <RootNavigator
+              ref={navigationRef}
+              initialState={initialNavigationState}
+              onStateChange={onNavigationStateChange}
+            />
           </BottomSheetModalProvider>
         </SafeAreaProvider>
       </ApiProvider>

@@ -1,3 +1,5 @@
+export * from './back-button'
+export * from './navigation-persistence'
 export * from './navigation-state'
 export { RootNavigation, setRootNavigation } from './root-navigation'
 export { RootNavigator } from './root-navigator'

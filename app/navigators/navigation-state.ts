@@ -20,6 +20,12 @@ export const getActiveRouteName = (state?: State) => getActiveRoutes(state)?.at(
 /** "homeStack::Home Drawer::Home Tabs::Home Tab::homeScreen" */
 export const getScreenPath = (state?: State) => (getActiveRoutes(state) ?? []).map(({ name }) => name).join('::')
 
+/** How often one could go back from here: through pages, earlier tabs and an open drawer. */
+export const countPagesToClose = (state?: State): number =>
+  (getActiveRoutes(state) ?? []).reduce((count, route) => count + stepsIn(route.state), stepsIn(state))
+
+const stepsIn = ({ type, index = 0, history }: State = {}) => (type === 'stack' ? index : (history?.length ?? 1) - 1)
+
 /** The home tab that is selected on the way to the page on screen. */
 export const getActiveBottomTabSelected = (state?: State) => {
   const tabs = getActiveRoutes(state)?.find(({ name }) => name === 'Home Tabs')?.state

@@ -1,7 +1,9 @@
 import { NavigationContainer, type NavigationContainerProps } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { setPagesToClose } from 'app/platform/back-press'
 import { observer } from 'mobx-react-lite'
+import { countPagesToClose } from './navigation-state'
 import type { ContainerRef } from './root-navigation'
 import type { Routes } from './route'
 import { signedInRoutes, signedOutRoutes } from './routes'
@@ -22,13 +24,21 @@ const RootStack = observer(() => {
   )
 })
 
-export const RootNavigator = ({
-  ref,
-  ...container
-}: Omit<NavigationContainerProps, 'children'> & { ref: ContainerRef }) => {
+type Props = Omit<NavigationContainerProps, 'children'> & { ref: ContainerRef }
+
+export const RootNavigator = ({ ref, onStateChange, ...container }: Props) => {
   const { navigationStore } = useStores()
   return (
-    <NavigationContainer ref={ref} onReady={() => navigationStore.setIsNavigationReady(true)} {...container}>
+    <NavigationContainer
+      {...container}
+      ref={ref}
+      documentTitle={{ enabled: false }}
+      onReady={() => navigationStore.setIsNavigationReady(true)}
+      onStateChange={(state) => {
+        setPagesToClose(countPagesToClose(state))
+        onStateChange?.(state)
+      }}
+    >
       <RootStack />
     </NavigationContainer>
   )

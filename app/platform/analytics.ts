@@ -1,17 +1,31 @@
 import { Heap } from '@heap/heap-react-native-bridge'
-import type { Analytics } from './analytics.types'
+import { getAnalytics, logScreenView } from '@react-native-firebase/analytics'
+import type { Analytics, AnalyticsEvent } from './analytics.types'
 
 let started = ''
 
-export const { heapInit, trackHeapEvent, heapSetUser, heapResetUser, heapAddEventProperty }: Analytics = {
+const track = (event: AnalyticsEvent) => {
+  const { name, payload } = typeof event === 'string' ? { name: event } : event
+  if (started) void Heap.track(name, JSON.parse(JSON.stringify(payload ?? {}))) // without the absent values
+}
+
+export const {
+  heapInit,
+  trackHeapEvent,
+  trackScreenView,
+  heapSetUser,
+  heapResetUser,
+  heapAddEventProperty,
+}: Analytics = {
   heapInit(projectId) {
     if (!projectId || projectId === started) return
     started = projectId
     Heap.startRecording(projectId, {})
   },
-  trackHeapEvent(event) {
-    const { name, payload } = typeof event === 'string' ? { name: event } : event
-    if (started) void Heap.track(name, JSON.parse(JSON.stringify(payload ?? {}))) // without the absent values
+  trackHeapEvent: track,
+  trackScreenView(path) {
+    logScreenView(getAnalytics(), { screen_name: path, screen_class: path }).catch(() => {})
+    track({ name: 'screen-view', payload: { screen_path: path } })
   },
   heapSetUser({ id, username }) {
     if (!started) return

@@ -5,6 +5,8 @@ export type AnalyticsEvent = string | { name: string; payload?: EventPayload }
 export interface Analytics {
   heapInit(projectId: string): void
   trackHeapEvent(event: AnalyticsEvent): void
+  /** The names of the open route of each navigator, joined by "::". */
+  trackScreenView(path: string): void
   heapSetUser(user: { id: string; username: string }): void
   heapResetUser(): void
   heapAddEventProperty(properties: Record<string, string>): void

@@ -1,0 +1,57 @@
+import type { InitialState, NavigationState } from '@react-navigation/native'
+import { trackHeapEvent, trackScreenView } from 'app/platform/analytics'
+import type { load, save } from 'app/platform/storage'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { getScreenPath } from './navigation-state'
+
+/** "true" from the moment an update of the app is being downloaded until the next start. */
+export const NAVIGATION_SHOULD_RESTORE_KEY = 'NAVIGATION_SHOULD_RESTORE_KEY'
+
+interface Storage {
+  load: typeof load
+  save: typeof save
+}
+
+/** A community's entry code is a secret, and functions mean nothing to a later start: those JSON drops by itself. */
+const withoutSecrets = (state?: NavigationState) =>
+  JSON.parse(JSON.stringify(state ?? null, (key, value) => (key === 'code' ? undefined : value)))
+
+/** The flag is taken back before the state is drawn, so that a page which crashes the app is not restored again. */
+const restore = async ({ load, save }: Storage, key: string) => {
+  const shouldRestore = (await load(NAVIGATION_SHOULD_RESTORE_KEY)) === 'true'
+  const state = shouldRestore ? await load(key) : null
+  if (!(await save(NAVIGATION_SHOULD_RESTORE_KEY, 'false'))) throw new Error('The flag still asks to restore')
+  return (state as InitialState | null) ?? undefined
+}
+
+/** Saves where the user is at every step, and brings them back there after an update of the app. */
+export const useNavigationPersistence = (storage: Storage, key: string) => {
+  const [restored, setRestored] = useState<{ state?: InitialState }>()
+  const lastPath = useRef('')
+
+  useEffect(() => {
+    restore(storage, key).then(
+      (state) => setRestored({ state }),
+      () => {
+        trackHeapEvent('navigation-state-restore-error')
+        setRestored({})
+      },
+    )
+  }, [storage, key])
+
+  const onNavigationStateChange = useCallback(
+    (state?: NavigationState) => {
+      const path = getScreenPath(state)
+      if (path !== lastPath.current) trackScreenView(path)
+      lastPath.current = path
+      void storage.save(key, withoutSecrets(state))
+    },
+    [storage, key],
+  )
+
+  return {
+    initialNavigationState: restored?.state,
+    hasCheckedNavigationRestore: Boolean(restored),
+    onNavigationStateChange,
+  }
+}

@@ -1,0 +1,54 @@
+import type { BackPress } from './back-press.types'
+
+type Entry = { listener: Parameters<BackPress['onBackPress']>[0]; closes: 'overlay' | 'page' }
+
+const entries: Entry[] = []
+let pagesToClose = 0
+
+/*
+ * A browser's back button walks through its history, so there must be a step for each press that the app can take.
+ * Steps too many do no harm: each counts as a press, and one that nobody takes leaves the page over all of them.
+ */
+const stepOf = (state: { step?: number } | null) => state?.step ?? 0
+let step = 0
+
+const addMissingSteps = () => {
+  const overlays = entries.filter(({ closes }) => closes === 'overlay').length
+  while (step < pagesToClose + overlays) history.pushState({ step: ++step }, '')
+}
+
+const press = (closable: Entry[]) => closable.toReversed().some(({ listener }) => listener() !== false)
+
+const onHistory = ({ state }: PopStateEvent) => {
+  const isBack = stepOf(state) < step
+  step = stepOf(state)
+  if (isBack && !press(entries)) history.go(-step - 1)
+}
+
+const onKeyDown = ({ key }: KeyboardEvent) => {
+  if (key === 'Escape') press(entries.filter(({ closes }) => closes === 'overlay'))
+}
+
+const watch = () => {
+  step = stepOf(history.state)
+  window.addEventListener('popstate', onHistory)
+  window.addEventListener('keydown', onKeyDown)
+  // A press may have closed nothing (a question came up instead), and only a user's own click may add steps that count.
+  window.addEventListener('click', addMissingSteps)
+}
+
+export const { onBackPress, setPagesToClose }: BackPress = {
+  onBackPress(listener, closes = 'overlay') {
+    if (!entries.length) watch()
+    const entry = { listener, closes }
+    entries.push(entry)
+    addMissingSteps()
+    return () => {
+      entries.splice(entries.indexOf(entry), 1)
+    }
+  },
+  setPagesToClose(count) {
+    pagesToClose = count
+    addMissingSteps()
+  },
+}
