@@ -1,0 +1,74 @@
+import { trackHeapEvent } from 'app/platform/analytics'
+import { Api } from './api'
+import { startRecordingServer } from './testing/recording-server'
+
+jest.mock('app/platform/analytics')
+
+let server: Awaited<ReturnType<typeof startRecordingServer>>
+let api: Api
+
+beforeEach(async () => {
+  server = await startRecordingServer()
+  api = new Api({ url: server.url, timeout: 200 })
+  jest.mocked(trackHeapEvent).mockClear()
+})
+afterEach(() => server.stop())
+
+const lastToken = () => server.requests.at(-1)?.headers['tolva-token']
+
+test('a user’s token goes along to our own server only, and not with the next sign-in', async () => {
+  const elsewhere = await startRecordingServer()
+  api.setUserToken('secret', 'user-store-set-user')
+
+  await api.saveExternalAccountToken(`${server.url}/tokens`, {})
+  expect(lastToken()).toBe('secret')
+  await api.saveExternalAccountToken(`${elsewhere.url}/tokens`, {})
+  expect(elsewhere.requests[0]?.headers).not.toHaveProperty('tolva-token')
+  await elsewhere.stop()
+
+  server.status = 401
+  await api.login('name', 'password')
+  await api.getFriends()
+  expect(lastToken()).toBeUndefined()
+
+  Object.assign(server, { status: 200, reply: { token: 'new' } })
+  await api.login('name', 'password')
+  await api.getFriends()
+  expect(lastToken()).toBe('new')
+  expect(JSON.stringify(jest.mocked(trackHeapEvent).mock.calls)).not.toMatch(/secret|"new"/)
+})
+
+const said = { message: 'm', code: 'c' }
+
+test.each([
+  [400, { kind: 'bad-request', ...said }],
+  [401, { kind: 'unauthorized', ...said }],
+  [403, { kind: 'forbidden', ...said }],
+  [404, { kind: 'not-found', ...said }],
+  [409, { kind: 'conflict', ...said }],
+  [413, { kind: 'content-too-large', ...said }],
+  [422, { kind: 'rejected', code: 'c' }],
+  [503, { kind: 'server' }],
+])('status %d', async (status, problem) => {
+  Object.assign(server, { status, reply: said })
+  expect(await api.getFriends()).toEqual(problem)
+})
+
+test('no answer in time, and no server at all', async () => {
+  server.answersAfter = 500
+  expect(await api.getFriends()).toEqual({ kind: 'timeout', temporary: true })
+  await server.stop()
+  expect(await api.getFriends()).toEqual({ kind: 'cannot-connect', temporary: true })
+})
+
+test('failures are reported, except where "not found" is an answer', async () => {
+  server.status = 404
+  await api.getCurrentLobby()
+  await api.fetchEventCurrentTeam('e')
+  expect(trackHeapEvent).not.toHaveBeenCalled()
+  await api.fetchLobbyRequests()
+  expect(trackHeapEvent).toHaveBeenCalledWith({
+    name: 'api-request-error',
+    payload: expect.objectContaining({ url: '/lobby-request-sent', method: 'GET', status: 404 }),
+  })
+})
