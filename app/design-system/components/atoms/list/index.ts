@@ -1,0 +1,2 @@
+export { List } from './list'
+export type { ListHandle, ListProps, ListRenderItem } from './list.types'

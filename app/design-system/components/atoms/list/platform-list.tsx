@@ -1,0 +1,1 @@
+export { FlashList as PlatformList } from '@shopify/flash-list'

@@ -1,0 +1,54 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
+import { type ReactNode, type RefObject, Suspense, use, useLayoutEffect, useRef, useState } from 'react'
+import { flushSync } from 'react-dom'
+import { StyleSheet, View } from 'react-native'
+import { PullToRefresh } from './pull-to-refresh'
+
+interface Props<Item> extends FlashListProps<Item> {
+  ref: RefObject<FlashListRef<Item> | null>
+}
+
+/**
+ * A covered screen has no size in the browser. A list that measured itself then would lose its place and draw far too
+ * many rows, so it stands still, with the props it had, until it shows again.
+ */
+export function PlatformList<Item>(props: Props<Item>) {
+  const box = useRef<View>(null)
+  const [hidden, setHidden] = useState(false)
+  const [held, setHeld] = useState(props)
+
+  useLayoutEffect(() => {
+    if (hasSize(box.current)) setHeld(props)
+  }, [props])
+
+  useLayoutEffect(() => {
+    const observer = new ResizeObserver(() => flushSync(() => setHidden(!hasSize(box.current))))
+    observer.observe(box.current as unknown as Element)
+    return () => observer.disconnect()
+  }, [])
+
+  const { onRefresh, refreshing = false, progressViewOffset = 0, ...list } = held
+  return (
+    <View ref={box} style={[styles.fill, props.style]}>
+      <Suspense>
+        <Still when={hidden}>
+          <FlashList {...list} style={styles.fill} />
+        </Still>
+      </Suspense>
+      {onRefresh ? (
+        <PullToRefresh list={props.ref} refreshing={!!refreshing} offset={progressViewOffset} onRefresh={onRefresh} />
+      ) : null}
+    </View>
+  )
+}
+
+const hasSize = (view: View | null) => ((view as unknown as Element | null)?.getClientRects().length ?? 0) > 0
+
+const never = new Promise<never>(() => {})
+
+const Still = ({ when, children }: { when: boolean; children: ReactNode }) => {
+  if (when) use(never)
+  return children
+}
+
+const styles = StyleSheet.create({ fill: { flex: undefined, flexGrow: 1, flexShrink: 1 } })
