@@ -1,0 +1,45 @@
+import { type RowChange, watchRows } from './rows-in-view'
+
+const row = (key: string): [string, string] => [key, `row ${key}`]
+
+const setUp = () => {
+  const reports: string[] = []
+  const tell = ({ key, isViewable }: RowChange<string>) => (isViewable ? '+' : '-') + key
+  return { reports, watch: watchRows<string>((changed) => reports.push(changed.map(tell).join(' '))) }
+}
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('a row counts once it has stayed, and is reported again only when it leaves', () => {
+  const { reports, watch } = setUp()
+  watch.update([row('a'), row('b')])
+  jest.advanceTimersByTime(200)
+  watch.update([row('b'), row('c')])
+  jest.advanceTimersByTime(100)
+  expect(reports).toEqual(['+b'])
+  jest.advanceTimersByTime(1000)
+  expect(reports).toEqual(['+b', '+c'])
+  watch.update([row('c')])
+  expect(reports).toEqual(['+b', '+c', '-b'])
+})
+
+test('a row that comes back starts anew', () => {
+  const { reports, watch } = setUp()
+  watch.update([row('a')])
+  jest.advanceTimersByTime(200)
+  watch.update([])
+  watch.update([row('a')])
+  jest.advanceTimersByTime(200)
+  expect(reports).toEqual([])
+  jest.advanceTimersByTime(50)
+  expect(reports).toEqual(['+a'])
+})
+
+test('nothing is reported after the end', () => {
+  const { reports, watch } = setUp()
+  watch.update([row('a')])
+  watch.stop()
+  jest.advanceTimersByTime(1000)
+  expect(reports).toEqual([])
+})
