@@ -1,0 +1,72 @@
+import type { TextEntityRecord } from 'app/api/records/text-entities'
+import { applySnapshot, getSnapshot, type Instance, isStateTreeNode, types } from 'mobx-state-tree'
+import { safeString } from '../helpers/fields'
+
+const RangeModel = types.model('Range', { start: types.number, end: types.number }).actions((self) => ({
+  update(start = 0, end = 0) {
+    self.start = start
+    self.end = end
+  },
+  /** Moves along with a change of the text before it. */
+  shift(delta: number, position = 0) {
+    if (self.start < position) return
+    self.start += delta
+    self.end += delta
+  },
+}))
+
+const TextEntityUserModel = types.model('TextEntityUser', {
+  type: types.literal('user'),
+  range: RangeModel,
+  data: types.model('TextEntityUserData', { user_id: safeString() }),
+})
+
+const TextEntityLinkModel = types.model('TextEntityLink', {
+  type: types.literal('link'),
+  range: RangeModel,
+  data: types.model('TextEntityLinkData', { url: safeString() }),
+})
+
+export const TextEntityModel = types.union(TextEntityUserModel, TextEntityLinkModel)
+
+export type TextEntity = Instance<typeof TextEntityModel>
+
+/** A text that is being written, with the mentions and links in it. */
+export const TextWithEntitiesModel = types
+  .model('TextWithEntities', { text: safeString(), entities: types.array(TextEntityModel) })
+  .actions((self) => ({
+    setText(text: string) {
+      self.text = text
+    },
+    addEntity(entity: TextEntityRecord) {
+      self.entities.push(entity)
+    },
+    /** Takes copies: the entities may belong to another text. */
+    setEntities(entities: readonly (TextEntity | TextEntityRecord)[]) {
+      applySnapshot(
+        self.entities,
+        entities.map((entity) => (isStateTreeNode(entity) ? getSnapshot(entity) : entity)),
+      )
+    },
+    setEntitiesFromSnapshot(entities: TextEntityRecord[]) {
+      applySnapshot(self.entities, entities)
+    },
+    removeEntity(entity: TextEntity) {
+      self.entities.remove(entity)
+    },
+    clearEntities() {
+      self.entities.clear()
+    },
+    clear() {
+      self.text = ''
+      self.entities.clear()
+    },
+    trimWhiteSpace() {
+      const text = self.text ?? ''
+      const rest = text.trimStart()
+      for (const { range } of self.entities) range.shift(rest.length - text.length)
+      self.text = rest.trimEnd()
+    },
+  }))
+
+export interface TextWithEntities extends Instance<typeof TextWithEntitiesModel> {}

@@ -1,0 +1,58 @@
+import type { TextEntityRecord, TextRange } from 'app/api/records/text-entities'
+import { doRangesOverlap } from './ranges'
+
+/** Links to these become tappable unless a remote flag names others. */
+export const ACCEPTED_DOMAINS = ['twitch.tv', 'youtube.com']
+
+/** The codes of the characters that end a word: space and line feed. */
+export const BREAKING_CHARACTERS = [32, 10]
+
+const literal = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
+
+/** Tests a whole word, which must be in lower case. */
+export const urlRegexForDomain = (domain: string) =>
+  new RegExp(`^(https?://)?(www\\.)?${literal(domain.toLowerCase())}([?/].*)?$`)
+
+/** Where a part stands in a text, whatever its case. They may overlap. */
+export function findOccurences(text: string, part: string, from = 0) {
+  // Lower-casing the text instead would move what stands behind some letters.
+  const pattern = new RegExp(literal(part), 'gi')
+  const found: number[] = []
+  pattern.lastIndex = from
+  for (let match = pattern.exec(text); match && part; match = pattern.exec(text)) {
+    found.push(match.index)
+    pattern.lastIndex = match.index + 1
+  }
+  return found
+}
+
+const isBreak = (text: string, position: number) => BREAKING_CHARACTERS.includes(text.charCodeAt(position))
+
+/** The word around a position, or the one that ends there. */
+export function wordAt(text: string, position: number): TextRange {
+  let start = position
+  let end = position
+  while (start > 0 && !isBreak(text, start - 1)) start--
+  while (end < text.length && !isBreak(text, end)) end++
+  return { start, end }
+}
+
+interface Content {
+  text: string
+  entities: readonly TextEntityRecord[]
+}
+
+/** Adds a link for each word that leads to one of the domains and isn't part of an entity already. */
+export function convertTextWithEntitiesLinks({ text, entities }: Content, domains: readonly string[] = []) {
+  const all = [...entities]
+  for (const domain of domains) {
+    const isLink = urlRegexForDomain(domain)
+    for (const position of findOccurences(text, domain)) {
+      const range = wordAt(text, position)
+      const url = text.slice(range.start, range.end)
+      if (!isLink.test(url.toLowerCase()) || all.some((entity) => doRangesOverlap(entity.range, range))) continue
+      all.push({ type: 'link', range, data: { url } })
+    }
+  }
+  return { text, entities: all }
+}

@@ -1,0 +1,68 @@
+import { TextWithEntitiesModel } from 'app/models/records/text-with-entities'
+import { EMAIL_REGEX, URL_PATTERN } from '../patterns'
+import { convertTextWithEntitiesLinks } from './links'
+import { doRangesOverlap, isValidRange } from './ranges'
+
+const domains = ['twitch.tv', 'youtube.com']
+const linksIn = (text: string, entities: Parameters<typeof convertTextWithEntitiesLinks>[0]['entities'] = []) =>
+  convertTextWithEntitiesLinks({ text, entities }, domains).entities.map(({ range, data }) => [
+    text.slice(range.start, range.end),
+    'url' in data && data.url,
+  ])
+
+test.each([
+  ['watch https://www.YouTube.com/watch?v=1\nnow', ['https://www.YouTube.com/watch?v=1']],
+  ['twitch.tv?a and youtube.com', ['twitch.tv?a', 'youtube.com']],
+  ['youtube.com/redirect?to=youtube.com', ['youtube.com/redirect?to=youtube.com']],
+  ['youtube.community wwwxyoutube.com youtubexcom clips.twitch.tv', []],
+  ['İİİ twitch.tv/ana', ['twitch.tv/ana']], // its lower case is longer
+])('links in %j', (text, links) => {
+  expect(linksIn(text)).toEqual(links.map((link) => [link, link]))
+})
+
+test('a word that touches a mention stays as it is, and so does the list that was given', () => {
+  const mention = { type: 'user' as const, range: { start: 0, end: 4 }, data: { user_id: 'u' } }
+  const entities = Object.freeze([mention])
+  expect(linksIn('@anatwitch.tv twitch.tv', entities)).toEqual([
+    ['@ana', false],
+    ['twitch.tv', 'twitch.tv'],
+  ])
+})
+
+test.each([
+  ['an address', URL_PATTERN, ['example.com', 'HTTPS://a-b.example.com:80/x/~y.html?a=1&b=2#top', '127.0.0.1:3000/']],
+  ['an e-mail address', EMAIL_REGEX, ['a.b+c@mail.example.com', '"any thing"@example.com', 'a@[10.0.0.1]']],
+])('%s', (_, pattern, texts) => {
+  expect(texts.filter((text) => !pattern.test(text))).toEqual([])
+})
+
+test.each([
+  [
+    'an address',
+    URL_PATTERN,
+    ['example', 'example.com/a b', '-a.com', 'a-.com', 'ftp://example.com', `${'a'.repeat(50_000)}!`],
+  ],
+  [
+    'an e-mail address',
+    EMAIL_REGEX,
+    ['a@b', 'a..b@example.com', 'a b@example.com', 'a@example.com.', 'a@b@example.com'],
+  ],
+])('not %s', (_, pattern, texts) => {
+  expect(texts.filter((text) => pattern.test(text))).toEqual([])
+})
+
+test('ranges', () => {
+  expect(doRangesOverlap({ start: 0, end: 4 }, { start: 4, end: 8 })).toBe(true)
+  expect(doRangesOverlap({ start: 0, end: 9 }, { start: 4, end: 8 })).toBe(true)
+  expect(doRangesOverlap({ start: 0, end: 4 }, { start: 5, end: 8 })).toBe(false)
+  expect(isValidRange({ start: 0, end: 3 }, 'abc')).toBe(true)
+  for (const range of [undefined, { start: 0, end: 4 }, { start: 2, end: 1 }, { start: 0.5, end: 1 }])
+    expect(isValidRange(range, 'abc')).toBe(false)
+})
+
+test('trimming moves the entities along', () => {
+  const draft = TextWithEntitiesModel.create({ text: '  twitch.tv \n' })
+  draft.addEntity({ type: 'link', range: { start: 2, end: 11 }, data: { url: 'twitch.tv' } })
+  draft.trimWhiteSpace()
+  expect(draft).toMatchObject({ text: 'twitch.tv', entities: [{ range: { start: 0, end: 9 } }] })
+})
