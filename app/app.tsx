@@ -1,6 +1,7 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
 import { ApiProvider } from 'app/api/api-context'
+import { installTexts } from 'app/i18n/catalogue'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
@@ -14,6 +15,11 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 const NAVIGATION_PERSISTENCE_KEY = 'NAVIGATION_STATE'
 
+async function start() {
+  await installTexts()
+  return setupRootStore()
+}
+
 function App() {
   const [rootStore, setRootStore] = useState<RootStore>()
   const navigationRef = useRef<NavigationContainerRef<ParamListBase>>(null)
@@ -25,7 +31,7 @@ function App() {
   )
 
   useEffect(() => {
-    void setupRootStore().then((created) => {
+    void start().then((created) => {
       RootStoreSingleton.setRootStore(created)
       setRootStore(created)
     })

@@ -28,3 +28,7 @@ export type Result<Payload = unknown> = ({ kind: 'ok' } & Payload) | Problem
 export const isNotFound = (result: { kind: string; code?: string }) =>
   ['unauthorized', 'not-found', 'forbidden'].includes(result.kind) ||
   ['Gone', 'NotAuthorized'].includes(result.code ?? '')
+
+/** Nothing was refused: the server could not be asked, or failed itself. Trying again may help. */
+export const isUnanswered = (result: { kind: string; temporary?: boolean }) =>
+  Boolean(result.temporary) || result.kind === 'server'

@@ -1,4 +1,5 @@
 import { LOCAL_SERVICES } from 'app/config/build-config'
+import { promiseTimeout } from 'app/utils/promise-timeout'
 import type { Push, PushMessage } from './push.types'
 
 type Listeners = Set<(message: PushMessage) => void>
@@ -43,10 +44,10 @@ export const {
   getInitialPush,
   setBackgroundPushHandler,
 }: Push = {
-  askPushPermission: async () => ({
-    pushNotificationsEnabled: (await Notification.requestPermission()) === 'granted',
-    permissionsCheckFailed: false,
-  }),
+  async askPushPermission() {
+    await promiseTimeout(Notification.requestPermission(), 5000) // a browser's question may stay unanswered
+    return { pushNotificationsEnabled: Notification.permission === 'granted', permissionsCheckFailed: false }
+  },
   async getPushToken() {
     if (!device) {
       device = crypto.randomUUID()

@@ -1,7 +1,4 @@
-type Values = Record<string, unknown>
-
-const isRecord = (value: unknown): value is Values =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
+import { isRecord } from './is-record'
 
 /** A copy of `base` with the values of `override` laid over it, records within records too. Absent values leave the base's. */
 export function deepMerge<Base extends object>(base: Base, override?: object | null): Base

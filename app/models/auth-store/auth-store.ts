@@ -1,7 +1,177 @@
-import { type Instance, types } from 'mobx-state-tree'
+import type { Api } from 'app/api/api'
+import type { SignedIn } from 'app/api/records/account'
+import { isUnanswered, type Result } from 'app/api/result'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { getDeviceInfo } from 'app/platform/device'
+import { getErrorMessage } from 'app/utils/error-message'
+import { wait } from 'app/utils/wait'
+import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
+import type { Flow } from '../helpers/ask'
+import { safeString } from '../helpers/fields'
+import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
-export const AuthStoreModel = types.model('AuthStore').extend(withEnvironment).extend(withRootStore)
+/** Somebody on the way in: the server's id of the attempt, and what is known of them so far. */
+export const RegistrationTempUserModel = types.model('RegistrationTempUser', {
+  id: safeString(null),
+  username: safeString(null),
+  phone_number: safeString(null),
+  phone_country_code: safeString(null),
+})
+
+/** Where the answer to a phone code leads: into the app, on to a new account, or nowhere. */
+interface CodeOutcome {
+  loginSuccess: boolean
+  sendToRegistration: boolean
+}
+
+type CodeAnswer = Partial<SignedIn> & { isTempRegistrationUser?: boolean }
+
+const NOWHERE: CodeOutcome = { loginSuccess: false, sendToRegistration: false }
+
+/**
+ * Joining and signing in by phone. Its calls go straight to the server instead of through `ask`: they belong to nobody
+ * yet, and a sign-out that is still under way must not swallow their answers.
+ */
+export const AuthStoreModel = types
+  .model('AuthStore', {
+    registrationTempUser: types.maybe(RegistrationTempUserModel),
+    /** The phone code that the server has accepted. */
+    code: safeString(),
+    /** Why the last step failed, in words for the user. */
+    errorMessage: safeString(),
+    uploadProfilePictureUri: safeString(),
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    get attemptId() {
+      return self.registrationTempUser?.id ?? ''
+    },
+  }))
+  .actions((self) => ({
+    ...setters(self, 'uploadProfilePictureUri'),
+    clearErrorMessage() {
+      self.errorMessage = null
+    },
+    clearRegistrationTempUser() {
+      self.registrationTempUser = RegistrationTempUserModel.create()
+      self.code = null
+      self.errorMessage = null
+      self.uploadProfilePictureUri = null
+    },
+    updateTempUser(known: Partial<Record<'id' | 'username' | 'phone_number' | 'phone_country_code', string>>) {
+      self.registrationTempUser ??= RegistrationTempUserModel.create()
+      Object.assign(self.registrationTempUser, known)
+    },
+  }))
+  .actions((self) => {
+    /** One step of the way in: the words for its failure replace those of the last one. */
+    function* step<R extends Result>(call: (api: Api) => Promise<R>): Flow<R> {
+      self.errorMessage = null
+      const result = yield* toGenerator(call(self.environment.api))
+      if (result.kind !== 'ok') self.errorMessage = getErrorMessage(result)
+      return result
+    }
+
+    function* letIn({ user, token, firebaseToken }: SignedIn): Flow {
+      const { userStore, userStatusStore } = self.rootStore
+      yield userStore.setUser(user, token, firebaseToken)
+      userStatusStore.onLogin()
+    }
+
+    function* handleLoginCodeResponse({ isTempRegistrationUser, ...answer }: CodeAnswer): Flow<CodeOutcome> {
+      if (isTempRegistrationUser) return { loginSuccess: false, sendToRegistration: true }
+      if (!answer.user) return NOWHERE
+      yield* letIn(answer as SignedIn)
+      self.rootStore.navigationStore.setShowAuthFlow(false)
+      self.clearRegistrationTempUser()
+      return { loginSuccess: true, sendToRegistration: false }
+    }
+
+    return {
+      registerWithPhone: flow(function* (phone_number: string, phone_country_code: string): Flow<Result> {
+        const result = yield* step(async (api) =>
+          api.registerWithPhone(phone_number, phone_country_code, await getDeviceInfo()),
+        )
+        if (result.kind === 'ok') self.updateTempUser({ id: result.id, phone_number, phone_country_code })
+        return result
+      }),
+
+      /** Whether the joining goes on; a number that has an account already is signed in instead. */
+      verifyRegistrationTempUserPhoneCode: flow(function* (code: string): Flow<boolean> {
+        const result = yield* step((api) => api.verifyRegistrationTempUserPhoneCode(self.attemptId, code))
+        if (result.kind !== 'ok') return false
+        self.code = code
+        return (yield* handleLoginCodeResponse(result)).sendToRegistration
+      }),
+
+      resendRegistrationTempUserPhoneCode: flow(function* (): Flow<Result> {
+        self.code = null
+        return yield* step((api) => api.resendRegistrationTempUserPhoneCode(self.attemptId))
+      }),
+
+      updateRegistrationTempUserInfo: flow(function* (username: string): Flow<Result> {
+        const result = yield* step((api) =>
+          api.updateRegistrationTempUserInfo(self.attemptId, self.code ?? '', username),
+        )
+        self.updateTempUser({ username })
+        return result
+      }),
+
+      /** What was entered is kept while trying again can help. */
+      createUserFromRegistrationTempUser: flow(function* (): Flow<Result> {
+        const { dynamicLinkUrl } = self.rootStore.navigationStore
+        const result = yield* step((api) =>
+          api.createUserFromRegistrationTempUser(self.attemptId, self.code ?? '', dynamicLinkUrl),
+        )
+        if (result.kind === 'ok') {
+          yield* letIn(result)
+          if (self.uploadProfilePictureUri) {
+            const picture = yield* toGenerator(self.environment.api.uploadProfilePic(self.uploadProfilePictureUri))
+            if (picture.kind === 'ok') self.rootStore.userStore.showPicture(picture.url)
+          }
+        }
+        yield wait(1000)
+        if (result.kind === 'ok' || result.kind === 'not-found') self.clearRegistrationTempUser()
+        return result
+      }),
+
+      passwordlessLogin: flow(function* (
+        phone_number: string,
+        phone_country_code: string,
+      ): Flow<{ id: string; phone: string } | null> {
+        const result = yield* step(async (api) =>
+          api.startPasswordlessLogin(phone_number, phone_country_code, await getDeviceInfo()),
+        )
+        if (result.kind !== 'ok' || !result.id) return null
+        self.updateTempUser({ id: result.id, phone_number, phone_country_code })
+        return { id: result.id, phone: result.phone }
+      }),
+
+      /** A refused code has no message: the page says so itself. A server that did not answer has one. */
+      passwordlessLoginWithCode: flow(function* (code: string): Flow<CodeOutcome> {
+        const result = yield* toGenerator(self.environment.api.passwordlessLoginWithCode(self.attemptId, code))
+        if (result.kind !== 'ok') {
+          if (isUnanswered(result)) self.errorMessage = getErrorMessage(result)
+          return NOWHERE
+        }
+        self.code = code
+        return yield* handleLoginCodeResponse(result)
+      }),
+
+      resendLoginCode: flow(function* (): Flow<Result> {
+        self.code = null
+        return yield* step((api) => api.resendLoginCode(self.attemptId))
+      }),
+    }
+  })
+  .actions(() => ({
+    afterCreate: async () => {
+      const { token, ...device } = await getDeviceInfo()
+      trackHeapEvent({ name: 'log-device-info', payload: device })
+    },
+  }))
 
 export interface AuthStore extends Instance<typeof AuthStoreModel> {}

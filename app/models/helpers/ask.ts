@@ -1,9 +1,10 @@
 import type { Api } from 'app/api/api'
 import type { Result } from 'app/api/result'
+import { type IStateTreeNode, isAlive } from 'mobx-state-tree'
 import type { Environment } from '../environment'
 import type { RootStore } from '../root-store/root-store'
 
-interface Store {
+interface Store extends IStateTreeNode {
   environment: Environment
   rootStore: RootStore
 }
@@ -12,21 +13,21 @@ interface Store {
 // biome-ignore lint/suspicious/noExplicitAny: what a flow is handed back is typed where it waits
 export type Flow<T = void> = Generator<PromiseLike<any>, T, any>
 
-/** The answer belongs to somebody who has signed out meanwhile; it must not reach a store. */
-export interface SignedOut {
-  kind: 'signed-out'
+/** Whoever asked has signed out meanwhile, or the screen is gone: the answer must not reach a store. */
+export interface TooLate {
+  kind: 'too-late'
 }
 
 /** In a flow: `const result = yield* ask(self, (api) => api.getGames())`. */
-export function* ask<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | SignedOut> {
+export function* ask<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | TooLate> {
   const { userStore } = store.rootStore
   const { session } = userStore
   const result: R = yield call(store.environment.api)
-  return userStore.session === session ? result : { kind: 'signed-out' }
+  return userStore.session === session && isAlive(store) ? result : { kind: 'too-late' }
 }
 
 /** The same for what only a signed-in user may ask: "unauthorized" signs out. */
-export function* askAsUser<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | SignedOut> {
+export function* askAsUser<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | TooLate> {
   const result = yield* ask(store, call)
   if (result.kind !== 'ok') yield store.rootStore.userStore.checkUnauthorized(result)
   return result

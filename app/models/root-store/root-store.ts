@@ -1,4 +1,6 @@
-import { type Instance, types } from 'mobx-state-tree'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { reaction } from 'mobx'
+import { addDisposer, type Instance, types } from 'mobx-state-tree'
 import { AdminStoreModel } from '../admin-store/admin-store'
 import { AgeVerificationStoreModel } from '../age-verification-store/age-verification-store'
 import { AuthStoreModel } from '../auth-store/auth-store'
@@ -17,6 +19,7 @@ import { GameConnectStoreModel } from '../game-connect-store/game-connect-store'
 import { GameStoreModel } from '../game-store/game-store'
 import { GameVerificationStoreModel } from '../game-verification-store/game-verification-store'
 import { GroupStoreModel } from '../group-store/group-store'
+import { getStores } from '../helpers/lifecycle'
 import { withEnvironment } from '../helpers/with-environment'
 import { LFGStoreModel } from '../lfg-store/lfg-store'
 import { LobbyStoreModel } from '../lobby-store/lobby-store'
@@ -31,6 +34,7 @@ import { UserStatsStoreModel } from '../user-stats-store/user-stats-store'
 import { UserStatusStoreModel } from '../user-status-store/user-status-store'
 import { UserStoreModel } from '../user-store/user-store'
 import { VoiceStoreModel } from '../voice-store/voice-store'
+import { storeState } from './persistence'
 
 /** Every store of the app, for its whole life. The lifecycle members of the stores are called in this order. */
 export const RootStoreModel = types
@@ -68,5 +72,24 @@ export const RootStoreModel = types
     deviceStore: types.optional(DeviceStoreModel, {}),
   })
   .extend(withEnvironment)
+  .views((self) => ({
+    /** What a restart brings back, by store. */
+    get allSnapshotsForStorage() {
+      return Object.fromEntries(
+        getStores(self).flatMap(([key, { snapshotForStorage }]) =>
+          snapshotForStorage ? [[key, snapshotForStorage]] : [],
+        ),
+      )
+    },
+  }))
+  .actions((self) => ({
+    afterCreate() {
+      trackHeapEvent('root-store-after-create')
+      addDisposer(
+        self,
+        reaction(() => self.allSnapshotsForStorage, storeState),
+      )
+    },
+  }))
 
 export interface RootStore extends Instance<typeof RootStoreModel> {}

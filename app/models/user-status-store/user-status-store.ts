@@ -1,7 +1,47 @@
+import { FB_USER_STATUS_DB } from 'app/config/build-config'
+import { openLiveDatabase, SERVER_TIME } from 'app/platform/live/database'
 import { type Instance, types } from 'mobx-state-tree'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
-export const UserStatusStoreModel = types.model('UserStatusStore').extend(withEnvironment).extend(withRootStore)
+const database = openLiveDatabase(FB_USER_STATUS_DB)
+const write = (path: string, value: unknown) => void database.write(path, value).catch(() => {})
+
+/** Shows the user as online for as long as this app is connected. Returns what ends it. */
+function showOnline(userId: string) {
+  const [online, lastOnline] = [`/online/${userId}`, `/lastOnline/${userId}`]
+  let farewell: (() => Promise<void>)[] = []
+
+  write(lastOnline, SERVER_TIME)
+  const stopWatching = database.onConnected(() => {
+    farewell = [database.writeOnLeave(online, null), database.writeOnLeave(lastOnline, SERVER_TIME)]
+    write(online, true)
+  })
+  return () => {
+    stopWatching()
+    for (const cancel of farewell) void cancel().catch(() => {})
+    write(online, null)
+  }
+}
+
+export const UserStatusStoreModel = types
+  .model('UserStatusStore')
+  .volatile(() => ({ stopPresence: () => {} }))
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .actions((self) => ({
+    onLogout() {
+      self.stopPresence()
+      self.stopPresence = () => {}
+    },
+  }))
+  .actions((self) => ({
+    onLogin(): void {
+      self.onLogout()
+      const { id, isLoggedIn } = self.rootStore.userStore
+      if (id && isLoggedIn) self.stopPresence = showOnline(id)
+    },
+  }))
+  .actions((self) => ({ afterSetup: () => self.onLogin() }))
 
 export interface UserStatusStore extends Instance<typeof UserStatusStoreModel> {}

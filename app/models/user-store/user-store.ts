@@ -1,20 +1,49 @@
-import { flow, type Instance, types } from 'mobx-state-tree'
-import type { Flow } from '../helpers/ask'
-import { withEnvironment } from '../helpers/with-environment'
-import { withRootStore } from '../helpers/with-root-store'
+import tempProfilePic from 'app/assets/temp-profile-pic.png'
+import { parsePhoneNumberFromString } from 'libphonenumber-js'
+import { getSnapshot, type Instance } from 'mobx-state-tree'
+import { accountActions } from './account-actions'
+import { noticeActions } from './notice-actions'
+import { profileActions } from './profile-actions'
+import { UserSessionModel } from './user-session'
 
-export const UserStoreModel = types
-  .model({ id: types.maybe(types.string), token: types.maybeNull(types.string) })
-  .volatile(() => ({
-    /** Counts sign-outs, so that an answer can be told from one that came too late. */
-    session: 0,
+/** The signed-in user and everything that concerns the account. */
+export const UserStoreModel = UserSessionModel.views((self) => ({
+  get getProfilePictureUri() {
+    return self.profilePictureUrl ? { uri: self.profilePictureUrl } : tempProfilePic
+  },
+  get getUsername() {
+    return self.username
+  },
+  get isAdminUser() {
+    return self.admin
+  },
+  get parsedPhoneNumber() {
+    return parsePhoneNumberFromString(`+${self.phone_country_code}${self.phone_number}`)
+  },
+  get snapshotForStorage() {
+    const { checkPhoneError, ...kept } = getSnapshot(self)
+    return kept
+  },
+}))
+  .views((self) => ({
+    /** "+1 (***) ***-**23"; empty when the number cannot be read. */
+    get censoredPhoneNumber() {
+      const national = self.parsedPhoneNumber?.formatNational()
+      return national ? `+${self.phone_country_code} ${national.replace(/\d(?=.{2})/g, '*')}` : ''
+    },
   }))
-  .extend(withEnvironment)
-  .extend(withRootStore)
+  .actions(profileActions)
+  .actions(accountActions)
+  .actions(noticeActions)
   .actions((self) => ({
-    checkUnauthorized: flow(function* (result: { kind: string }): Flow {
-      if (result.kind === 'unauthorized') self.session++
-    }),
+    /** The token of the last run goes to the client before any store asks the server. */
+    setAPIUserToken() {
+      if (self.token) self.environment.api.setUserToken(self.token, 'user-store-after-setup')
+    },
+    async afterSetup(): Promise<void> {
+      if (self.isLoggedIn) await self.getUser()
+    },
+    afterUserSet: () => self.checkPushNotificationPermission(),
   }))
 
 export interface UserStore extends Instance<typeof UserStoreModel> {}

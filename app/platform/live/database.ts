@@ -106,8 +106,11 @@ export function openLiveDatabase(address: string): LiveDatabase {
         }
       }),
     writeOnLeave(path, value) {
-      const wish = opened().then(({ sdk, database }) => sdk.onDisconnect(sdk.ref(database, path)))
-      wish.then((handle) => handle.set(value)).catch(recordError)
+      const wish = opened().then(({ sdk, database }) => {
+        const handle = sdk.onDisconnect(sdk.ref(database, path))
+        handle.set(value).catch(recordError)
+        return handle
+      })
       return async () => (await wish).cancel()
     },
     onConnected: (listener) => watch('.info/connected', (isConnected) => isConnected && listener()),

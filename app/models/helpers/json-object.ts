@@ -1,0 +1,19 @@
+import { types } from 'mobx-state-tree'
+
+const isJson = (value: unknown) => {
+  try {
+    JSON.parse(String(value))
+    return true
+  } catch {
+    return false
+  }
+}
+
+/** Any JSON record in memory, its text in snapshots. Changed only as a whole. */
+export const JSONObjectModel = types.custom<string | object | null, object | null>({
+  name: 'JSONObject',
+  fromSnapshot: (value) => (typeof value === 'string' ? JSON.parse(value) : value),
+  toSnapshot: (value) => JSON.stringify(value),
+  isTargetType: (value) => typeof value === 'object',
+  getValidationMessage: (value) => (isJson(value) ? '' : `${value} isn't a valid JSON object.`),
+})

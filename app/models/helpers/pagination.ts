@@ -1,0 +1,65 @@
+import type { Pagination } from 'app/api/records/common'
+import type { Result } from 'app/api/result'
+import { type Instance, types } from 'mobx-state-tree'
+import type { Flow, TooLate } from './ask'
+import { safeBoolean, safeNumber } from './fields'
+import { setters } from './setters'
+
+/** How far a paged list is loaded. Each list starts it with its own `limit`, the size of a page. */
+export const PaginationInfoModel = types
+  .model('PaginatedData', {
+    isLoading: safeBoolean(),
+    isRefreshing: safeBoolean(),
+    limit: safeNumber(5),
+    offset: safeNumber(),
+    isEndOfFeed: safeBoolean(),
+    totalCount: safeNumber(),
+  })
+  .actions((self) => setters(self, 'isLoading', 'isRefreshing', 'limit', 'offset', 'isEndOfFeed', 'totalCount'))
+
+export interface PaginationInfo extends Instance<typeof PaginationInfoModel> {}
+
+interface List<Item> {
+  replace(items: Item[]): void
+  push(...items: Item[]): void
+}
+
+interface PagedList<R> {
+  /** Start again from the first page; otherwise the next one is loaded. */
+  refresh?: boolean
+  load(page: { limit: number; offset: number }): Flow<R | TooLate>
+  /** `put` takes the page's items into the list: in place of the old ones after a refresh, else behind them. */
+  show(result: Extract<R, { kind: 'ok' }>, put: <Item>(list: List<Item>, items: Item[]) => void): void
+}
+
+/**
+ * Loads one page of a list, in a flow of the store that holds it. Does nothing while a page is on its way or when the
+ * list has ended. See "A paged list" in ARCHITECTURE.md.
+ */
+export function* loadPage<R extends Result<{ pagination?: Pagination }>>(
+  pages: PaginationInfo,
+  { refresh = false, load, show }: PagedList<R>,
+): Flow<R | TooLate | undefined> {
+  if (pages.isLoading || pages.isRefreshing || (pages.isEndOfFeed && !refresh)) return
+  const limit = pages.limit ?? 5
+  const offset = refresh ? 0 : (pages.offset ?? 0)
+
+  if (refresh) pages.setIsRefreshing(true)
+  else pages.setIsLoading(true)
+  const result = yield* load({ limit, offset })
+  if (result.kind === 'too-late') return result // whoever signed out has left an empty list behind
+
+  try {
+    if (result.kind !== 'ok') return result
+    const { pagination } = result as { pagination?: Pagination }
+    show(result as Extract<R, { kind: 'ok' }>, (list, items) => (refresh ? list.replace(items) : list.push(...items)))
+    // Only now: a refresh that fails must not make the next page start from the top again.
+    pages.setOffset(offset + limit)
+    pages.setIsEndOfFeed(pagination?.isEndOfFeed ?? false)
+    pages.setTotalCount(pagination?.totalCount ?? 0)
+    return result
+  } finally {
+    pages.setIsRefreshing(false)
+    pages.setIsLoading(false)
+  }
+}

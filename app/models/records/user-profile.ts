@@ -1,0 +1,19 @@
+import { type Instance, types } from 'mobx-state-tree'
+import { safeString } from '../helpers/fields'
+
+/** The profile of any user, as a profile page shows it. */
+export const UserProfileModel = types.model('UserProfile', {
+  user_id: types.string,
+  about_text: '',
+  store_url: types.maybeNull(types.string),
+  store_url_verified: types.maybeNull(types.union(types.boolean, types.number, types.string)),
+  private: false,
+  username: types.string,
+  profilePicUrl: types.string,
+  /** How the signed-in user treats this one. */
+  userSettings: types.maybe(types.model('Settings', { blocked: types.boolean, muted: types.boolean })),
+  userVerified: types.maybe(types.number),
+  dynamicLinkUrl: safeString(null),
+})
+
+export interface UserProfile extends Instance<typeof UserProfileModel> {}

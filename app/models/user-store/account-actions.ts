@@ -1,0 +1,62 @@
+import type { DeletionRequest } from 'app/api/records/account'
+import type { Result } from 'app/api/result'
+import { cast, flow } from 'mobx-state-tree'
+import { ask, type Flow, type TooLate } from '../helpers/ask'
+import type { UserSession } from './user-session'
+
+/** Badges that the user has not placed come last. */
+const getPlace = ({ order_index }: { order_index?: number | null }) => order_index ?? Number.MAX_SAFE_INTEGER
+
+export const accountActions = (self: UserSession) => {
+  const fetchExternalAccounts = flow(function* (): Flow {
+    const result = yield* ask(self, (api) => api.fetchExternalAccounts())
+    if (result.kind === 'ok') self.externalAccounts = cast(result.accounts)
+  })
+
+  return {
+    fetchExternalAccounts,
+
+    disconnectExternalAccount: flow(function* (provider: string): Flow {
+      const { kind } = yield* ask(self, (api) => api.disconnectExternalAccount(provider))
+      if (kind === 'ok') void fetchExternalAccounts()
+    }),
+
+    saveExternalAccountToken: flow(function* (saveTokensUrl: string, tokens: Record<string, string>): Flow {
+      const { kind } = yield* ask(self, (api) => api.saveExternalAccountToken(saveTokensUrl, tokens))
+      if (kind === 'ok') void fetchExternalAccounts()
+    }),
+
+    /** Whether the user may use the app; see `isUnanswered` for a failure that is no refusal. */
+    checkUserAppAccess: flow(function* (): Flow<Result | TooLate> {
+      const result = yield* ask(self, (api) => api.checkUserAppAccess())
+      if (result.kind === 'ok') yield self.getUser()
+      return result
+    }),
+    verifyEmail: (email: string) => self.environment.api.verifyEmail(email),
+    verifyCode: (code: string) => self.environment.api.verifyCode(code),
+
+    /** Leaves the user signed in: signing out is the caller's next step. */
+    deleteUser: flow(function* (request: Omit<DeletionRequest, 'user_id'>): Flow<boolean> {
+      const { kind } = yield* ask(self, (api) => api.deleteUser({ ...request, user_id: self.id ?? '' }))
+      return kind === 'ok'
+    }),
+
+    submitFeedback: flow(function* (feedback: { category: string; message: string }): Flow<boolean> {
+      const { kind } = yield* ask(self, (api) => api.submitFeedback(feedback))
+      if (kind === 'ok') self.feedbackReceived = true
+      return kind === 'ok'
+    }),
+    clearFeedbackReceived() {
+      self.feedbackReceived = false
+    },
+
+    getUserBadges: flow(function* (): Flow {
+      const result = yield* ask(self, (api) => api.getUserBadges())
+      if (result.kind !== 'ok') return
+      self.userBadges = cast([...result.userBadges].sort((one, other) => getPlace(one) - getPlace(other)))
+    }),
+    updateUserBadgesOrder: flow(function* (badgeIds: string[]): Flow {
+      yield* ask(self, (api) => api.updateUserBadgesOrder(badgeIds))
+    }),
+  }
+}

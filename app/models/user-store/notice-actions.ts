@@ -1,0 +1,40 @@
+import type { Result } from 'app/api/result'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { APP_VERSION, IS_EMULATOR } from 'app/platform/device'
+import { askPushPermission, getPushToken } from 'app/platform/push'
+import type { PushPermissions } from 'app/platform/push.types'
+import { isNewerVersion } from 'app/utils/version'
+import { flow } from 'mobx-state-tree'
+import { ask, type Flow, type TooLate } from '../helpers/ask'
+import type { UserSession } from './user-session'
+
+/** What the server has to tell the user: push messages, new terms, a new version of the app. */
+export const noticeActions = (self: UserSession) => ({
+  /** Asks before there is an account too: the token waits here for the sign-in. */
+  checkPushNotificationPermission: flow(function* (): Flow {
+    if (IS_EMULATOR) return
+    const permissions: PushPermissions = yield askPushPermission()
+    const fcmToken: string = yield getPushToken()
+    self.fcmToken = fcmToken
+    if (!self.token) return
+    const timezone_utc_offset = -new Date().getTimezoneOffset()
+    yield* ask(self, (api) => api.saveUserFCMToken({ fcm_token: fcmToken, timezone_utc_offset, permissions }))
+    trackHeapEvent({ name: 'user-fcm-token-saved', payload: { ...permissions } })
+  }),
+
+  checkNewPolicyUpdate: flow(function* (): Flow<Result | TooLate> {
+    const result = yield* ask(self, (api) => api.checkNewPolicyUpdate())
+    if (result.kind !== 'ok') return result
+    self.newPolicyUpdate = result.policyUpdate
+    if (result.policyUpdate.newPolicyUpdate) self.rootStore.popupStore.addPopup('NEW_POLICY_UPDATE_POPUP')
+    return result
+  }),
+  acceptNewPolicy: (version: string) => self.environment.api.acceptNewPolicy(version),
+
+  checkAppUpdateVersion: flow(function* (): Flow<Result | TooLate> {
+    const result = yield* ask(self, (api) => api.getAppUpdateNotice())
+    if (result.kind === 'ok' && isNewerVersion(result.latestAppUpdateVersion, APP_VERSION))
+      self.rootStore.popupStore.addPopup('APP_UPDATE_POPUP')
+    return result
+  }),
+})

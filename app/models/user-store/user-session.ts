@@ -1,0 +1,108 @@
+import type { UserRecord } from 'app/api/records/account'
+import type { Result } from 'app/api/result'
+import { heapResetUser, heapSetUser, trackHeapEvent } from 'app/platform/analytics'
+import { setAudienceUser } from 'app/platform/audience'
+import { setCrashUser } from 'app/platform/crash-reports'
+import { signInLive, signOutLive } from 'app/platform/live/sign-in'
+import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
+import { askAsUser, type Flow, type TooLate } from '../helpers/ask'
+import { tellStores } from '../helpers/lifecycle'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
+import { addHash, keepHash } from './picture-address'
+import { UserFields } from './user-fields'
+
+/** Outside services that fail hold up neither a sign-in nor a sign-out. */
+const whateverComes = (...calls: Promise<unknown>[]) => Promise.allSettled(calls)
+
+/** The one gate through which a user enters and leaves the app. */
+export const UserSessionModel = types
+  .model(UserFields)
+  .volatile(() => ({
+    /** Changes when a user leaves, so that an answer can be told from one that comes too late. */
+    session: 0,
+    signingOut: undefined as Promise<void> | undefined,
+  }))
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    get isLoggedIn() {
+      return Boolean(self.id && self.token)
+    },
+  }))
+  .actions((self) => ({
+    clearUserData() {
+      applySnapshot(self, {})
+    },
+
+    showPicture(address: string) {
+      self.profilePictureUrl = addHash(address, Date.now())
+    },
+
+    /** Lets a user in, or refreshes the one who is there; only a sign-in brings the tokens. */
+    setUser: flow(function* (user: UserRecord, token?: string, firebaseToken?: string): Flow {
+      if (token && self.signingOut) yield self.signingOut
+      const { session } = self
+      const { id, username, first_name, last_name, phone_number, phone_country_code } = user
+      Object.assign(self, { id, username, first_name, last_name, phone_number, phone_country_code })
+      self.profilePictureUrl = keepHash(user.profilePicUrl, self.profilePictureUrl)
+      self.admin = Boolean(user.admin)
+      self.verified = Boolean(user.verified)
+      heapSetUser({ id, username })
+
+      if (token) {
+        self.token = token
+        self.environment.api.setUserToken(token, 'user-store-set-user')
+      }
+      if (firebaseToken) yield whateverComes(signInLive(firebaseToken))
+      yield whateverComes(setCrashUser(id), setAudienceUser({ id, username, admin: self.admin }))
+      if (self.session === session) tellStores(self.rootStore, 'afterUserSet')
+    }),
+
+    signOut: flow(function* (): Flow {
+      const { environment, rootStore } = self
+      rootStore.userStatusStore.onLogout()
+      if (!self.id) return
+      self.session++
+      rootStore.navigationStore.clearUserData() // shows the sign-in pages at once
+      yield whateverComes(signOutLive())
+
+      // The server takes the device off the user's list only while the user's token goes along.
+      if (self.fcmToken) yield environment.api.deleteUserFCMToken(self.fcmToken)
+      environment.api.deleteUserToken('user-store-logout')
+      yield whateverComes(setCrashUser(''), setAudienceUser(null))
+      heapResetUser()
+      self.session++ // the pages that were still open may have asked for something since
+      tellStores(rootStore, 'clearUserData')
+    }),
+  }))
+  .actions((self) => ({
+    /** One sign-out at a time: whoever asks during one waits for it. */
+    logout: flow(function* ({ source = 'unknown' }: { source?: string } = {}): Flow {
+      trackHeapEvent({ name: 'user-logged-out', payload: { source } })
+      if (self.signingOut) return yield self.signingOut
+      try {
+        self.signingOut = self.signOut()
+        yield self.signingOut
+      } finally {
+        self.signingOut = undefined
+      }
+    }),
+  }))
+  .actions((self) => ({
+    /** For any answer that is not "ok": one that no longer knows the user signs out. */
+    checkUnauthorized: flow(function* (result: { kind: string }): Flow {
+      if (result.kind !== 'unauthorized') return
+      trackHeapEvent('user-store-check-unauthorized')
+      yield self.logout({ source: 'user-store-check-unauthorized' })
+    }),
+  }))
+  .actions((self) => ({
+    getUser: flow(function* (): Flow<Result | TooLate> {
+      const result = yield* askAsUser(self, (api) => api.getUser())
+      if (result.kind === 'ok') yield self.setUser(result.user)
+      return result
+    }),
+  }))
+
+export interface UserSession extends Instance<typeof UserSessionModel> {}
