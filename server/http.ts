@@ -7,6 +7,7 @@ import { failOnDemand } from './local/failures'
 import { logRequests } from './local/request-log'
 import { localRoutes } from './local/routes'
 import { isLocal } from './origin'
+import { portrait } from './pictures/portrait'
 import { routes } from './routes'
 import { found, type Surroundings } from './routes/family'
 import { flags } from './world/flags'
@@ -41,6 +42,7 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   http.route('/', liveSignIn)
   http.on(['GET', 'POST'], '/google.firestore.v1.Firestore/Listen/channel', serveDocuments)
   http.get('/flags', (c) => c.json(flags(c.var.world)))
+  http.get('/portraits/:name', (c) => c.body(portrait(c.req.param('name')), 200, { 'content-type': 'image/svg+xml' }))
   http.get('/uploads/:name', (c) => {
     const file = found(uploads(c.var.world).get(c.req.param('name')))
     return c.body(file.stream(), 200, { 'content-type': file.type })

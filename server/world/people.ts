@@ -32,7 +32,7 @@ export const people = part(
       }),
     ),
   (all, world) => {
-    for (const person of all.values()) person.profilePicUrl = `${world.url}/portraits/${person.username}.svg`
+    for (const person of all.values()) person.profilePicUrl = `${world.url}/portraits/${person.username}`
   },
 )
 
