@@ -3,7 +3,7 @@ import type { Surroundings } from '../routes/family'
 import { sessions } from '../world/sessions'
 import { part } from '../world/world'
 
-interface LoggedRequest {
+export interface LoggedRequest {
   method: string
   /** With its query. */
   path: string

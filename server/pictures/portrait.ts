@@ -15,8 +15,14 @@ const shirts = ['#ffffff', '#10162f', '#ffcf40', '#ff5c7a', '#2fd0a5', '#5b8cff'
 /** What lies behind the face and what falls over the forehead. */
 const cuts = [
   { back: '', front: 'M58 88c-4-40 20-58 44-56 30 2 46 24 40 56-8-20-22-28-40-28-20 0-34 8-44 28z' },
-  { back: 'M52 92c0-90 96-90 96 0l6 74H46z', front: 'M60 92c2-38 22-50 46-50 22 0 34 16 34 50-8-22-24-36-50-38-12 8-24 20-30 38z' },
-  { back: 'M82 30a18 18 0 1 1 36 0a18 18 0 1 1-36 0z', front: 'M58 90c-2-44 18-56 42-56s44 12 42 56c-6-20-18-32-42-32s-36 12-42 32z' },
+  {
+    back: 'M52 92c0-90 96-90 96 0l6 74H46z',
+    front: 'M60 92c2-38 22-50 46-50 22 0 34 16 34 50-8-22-24-36-50-38-12 8-24 20-30 38z',
+  },
+  {
+    back: 'M82 30a18 18 0 1 1 36 0a18 18 0 1 1-36 0z',
+    front: 'M58 90c-2-44 18-56 42-56s44 12 42 56c-6-20-18-32-42-32s-36 12-42 32z',
+  },
   {
     back: 'M48 84a24 24 0 0 1 14-38 42 34 0 0 1 76 0 24 24 0 0 1 14 38 22 22 0 0 1-10 34H58a22 22 0 0 1-10-34z',
     front: 'M60 86c4-30 20-34 40-34s36 4 40 34c-8-10-14-16-24-14-10-8-22-8-32 0-10-2-16 4-24 14z',
@@ -28,7 +34,9 @@ const SHUFFLE = 1210
 
 /** A drawn face for a name: always the same one for the same name. */
 export function portrait(name: string) {
-  const dice = createHash('sha1').update(name + SHUFFLE).digest()
+  const dice = createHash('sha1')
+    .update(name + SHUFFLE)
+    .digest()
   const pick = <T>(list: T[], die: number) => list[(dice[die] ?? 0) % list.length] as T
   const [light, dark] = pick(backgrounds, 0) as [string, string]
   const skin = pick(skins, 1)

@@ -1,0 +1,27 @@
+import type { PushMessage } from 'server/live/push'
+import type { Failure } from 'server/local/failures'
+import type { LoggedRequest } from 'server/local/request-log'
+import type { WorldKind } from 'server/world/world'
+
+/** What tests may ask of their server, beside what the app does. */
+export function localServer(url: string) {
+  const ask = async (name: string, body?: object) => {
+    const answer = await fetch(`${url}/__local/${name}`, {
+      method: body ? 'POST' : 'GET',
+      body: JSON.stringify(body),
+      headers: { 'content-type': 'application/json' },
+    })
+    if (!answer.ok) throw new Error(`${name}: ${await answer.text()}`)
+    return answer.json()
+  }
+  return {
+    reset: (world?: WorldKind): Promise<void> => ask('reset', { world }),
+    fail: (failure: Omit<Failure, 'times'> & { times?: number }): Promise<void> => ask('fail', failure),
+    requests: (): Promise<LoggedRequest[]> => ask('requests'),
+    push: (message: PushMessage & { user: string }): Promise<{ delivered: number }> => ask('push', message),
+    flags: (flags: Record<string, string>): Promise<void> => ask('flags', flags),
+    maintenance: (fields: Record<string, boolean>): Promise<void> => ask('maintenance', fields),
+  }
+}
+
+export type LocalServer = ReturnType<typeof localServer>

@@ -1,0 +1,51 @@
+import { test as base, expect, type Page } from '@playwright/test'
+import { type RunningServer, startServer } from 'server/app'
+import { type LocalServer, localServer } from './local'
+
+export { expect }
+
+interface Fixtures {
+  /** A page of its own for one more person, as on a phone. `page` is the first one's. */
+  person(): Promise<Page>
+  local: LocalServer
+}
+
+/** Each worker has a server in its own process; every test begins with the seeded world. */
+export const test = base.extend<Fixtures, { server: RunningServer }>({
+  server: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from the pattern what to provide
+    async ({}, use) => {
+      const server = await startServer({ web: 'dist-web' })
+      await use(server)
+      await server.stop()
+    },
+    { scope: 'worker' },
+  ],
+
+  baseURL: ({ server }, use) => use(server.url),
+
+  local: [
+    async ({ server }, use) => {
+      const local = localServer(server.url)
+      await local.reset()
+      await use(local)
+    },
+    { auto: true },
+  ],
+
+  person: async ({ browser, local: _resetFirst }, use) => {
+    const pages: Page[] = []
+    const errors: Error[] = []
+    await use(async () => {
+      const context = await browser.newContext()
+      const page = await context.newPage()
+      page.on('pageerror', (error) => errors.push(error))
+      pages.push(page)
+      return page
+    })
+    for (const page of pages) await page.context().close()
+    expect(errors, 'errors that no code of the page caught').toEqual([])
+  },
+
+  page: async ({ person }, use) => use(await person()),
+})

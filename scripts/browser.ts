@@ -1,0 +1,30 @@
+import { execFileSync, execSync } from 'node:child_process'
+import { existsSync } from 'node:fs'
+import { delimiter, join } from 'node:path'
+import { chromium } from '@playwright/test'
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+
+/** The browser named by the setting CHROMIUM, else one on the PATH, else the one that Playwright has installed. */
+export const findBrowser = () =>
+  process.env.CHROMIUM ||
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => names.map((name) => join(folder, name)))
+    .find(existsSync) ||
+  [chromium.executablePath()].find(existsSync)
+
+/** Where apt can be used, the system's own package brings all the libraries along. */
+const install = () =>
+  process.getuid?.() === 0 && existsSync('/etc/debian_version')
+    ? execSync('apt-get update -q && apt-get install -yq chromium', { stdio: 'inherit' })
+    : execFileSync('npx', ['playwright', 'install', 'chromium'], { stdio: 'inherit' })
+
+export function ensureBrowser() {
+  if (findBrowser()) return
+  try {
+    install()
+  } catch {
+    throw new Error('The journeys need Chromium. Install it, or set CHROMIUM to the path of a Chrome or Chromium.')
+  }
+}

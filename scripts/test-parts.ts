@@ -1,0 +1,48 @@
+import { readFileSync } from 'node:fs'
+
+export interface Count {
+  passed: number
+  failed: number
+}
+
+export interface Part {
+  name: string
+  command: string
+  /** The part whose result this one works on. Such parts have the machine to themselves: they watch the clock. */
+  needs?: string
+  /** What its test runner counted; a part without one is a single check. */
+  count?(): Count
+}
+
+const results = (name: string) => `test-results/${name}.json`
+const readResults = (name: string) => JSON.parse(readFileSync(results(name), 'utf8'))
+
+/** Everything that `npm test` runs; the slowest first, since a few run at a time. */
+export const parts: Part[] = [
+  { name: 'web', command: 'npm run build' },
+  { name: 'android', command: 'expo export --platform android --output-dir dist-android' },
+  { name: 'ios', command: 'expo export --platform ios --output-dir dist-ios' },
+  {
+    name: 'unit',
+    command: `jest --json --outputFile=${results('unit')}`,
+    count() {
+      const { numPassedTests: passed, numFailedTests: failed } = readResults('unit')
+      return { passed, failed }
+    },
+  },
+  {
+    name: 'types',
+    command: 'tsc -p tsconfig.web.json && tsc -p tsconfig.ios.json && tsc -p tsconfig.android.json',
+  },
+  { name: 'lint', command: 'biome check --error-on-warnings .' },
+  { name: 'native', command: 'tsx scripts/native-projects.mts' },
+  {
+    name: 'e2e',
+    command: `tsx scripts/install-browser.mts && PLAYWRIGHT_JSON_OUTPUT_FILE=${results('e2e')} playwright test --reporter=line,json`,
+    needs: 'web',
+    count() {
+      const { expected: passed, unexpected: failed } = readResults('e2e').stats
+      return { passed, failed }
+    },
+  },
+]
