@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process'
-import { rmSync } from 'node:fs'
+import { mkdirSync, rmSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { type Count, type Part, parts } from './test-parts'
 
@@ -50,6 +50,7 @@ const isWanted = ({ name }: Part) =>
   !asked.length || asked.includes(name) || parts.some((part) => part.needs === name && asked.includes(part.name))
 
 rmSync('test-results', { recursive: true, force: true })
+mkdirSync('test-results')
 const wanted = parts.filter(isWanted)
 const started = Date.now()
 await runAll(
