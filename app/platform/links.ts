@@ -6,13 +6,13 @@ type Listener = (link: string) => void
 
 const listeners = new Set<Listener>()
 
-/** The link that opened the app, if one did. */
-export const getInitialLink = () => Linking.getInitialURL()
+/** iOS hands over what other apps share by a link of its own, which leads to no page. */
+export const isShare = (link: string) => link.includes('://dataUrl=')
 
 /** Links that reach the running app: from the system, and those it delivers to itself. */
 export function onLink(listener: Listener): () => void {
   listeners.add(listener)
-  const system = Linking.addEventListener('url', ({ url }) => listener(url))
+  const system = Linking.addEventListener('url', ({ url }) => isShare(url) || listener(url))
   return () => {
     listeners.delete(listener)
     system.remove()

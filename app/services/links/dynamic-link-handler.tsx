@@ -1,0 +1,25 @@
+import { SHORT_LINK_HOSTS } from 'app/config/build-config'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ContainerRef } from 'app/navigators/root-navigation'
+import { takeLaunchLink } from 'app/platform/launch-link'
+import { onLink, resolveShortLink } from 'app/platform/links'
+import { type PropsWithChildren, useEffect } from 'react'
+import { handleLink } from './handle-link'
+import { getLinkType } from './link-formats'
+
+const isShortLink = (link: string) => !getLinkType(link) && SHORT_LINK_HOSTS.includes(link.split('/')[2] ?? '')
+
+const follow = async (link: string) =>
+  isShortLink(link) ? ((await resolveShortLink(link).catch(() => null)) ?? link) : link
+
+/** Takes every link that opens the app or reaches it while it runs. */
+export const DynamicLinkHandler = ({ navigationRef, children }: PropsWithChildren<{ navigationRef: ContainerRef }>) => {
+  const stores = useStores()
+  useEffect(() => {
+    const receive = async (link: string | null) =>
+      link && handleLink(await follow(link), navigationRef.current, stores)
+    void takeLaunchLink().then(receive)
+    return onLink((link) => void receive(link))
+  }, [navigationRef, stores])
+  return children
+}

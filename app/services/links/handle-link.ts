@@ -1,0 +1,43 @@
+import { MetricKinds } from 'app/api/families/metrics'
+import type { RootStore } from 'app/models/root-store/root-store'
+import type { Navigation } from 'app/navigators/go-to/steps'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { closeBrowser } from 'app/platform/in-app-browser'
+import { blankValues, getQueryParams, isSignOnReturn, withoutSecrets } from './link-formats'
+import { linkKinds } from './link-kinds'
+
+/** Ids become parts of server paths, so one that would lead elsewhere counts as missing. */
+const readId = (value = '') => {
+  try {
+    const id = decodeURIComponent(value)
+    return id === '.' || id === '..' ? '' : id
+  } catch {
+    return ''
+  }
+}
+
+const readValues = (link: string) =>
+  Object.fromEntries(
+    Object.entries(getQueryParams(link)).map(([key, value]) => [key, key.endsWith('Id') ? readId(value) : value]),
+  ) as Record<string, string>
+
+/** Opens what a link names, or keeps the link until somebody has signed in. */
+export const handleLink = (link: string | null | undefined, navigation: Navigation, stores: RootStore) => {
+  if (!link) return
+  closeBrowser()
+  if (!navigation) return trackHeapEvent({ name: 'dynamic-link-failed', payload: { reason: 'navigation-null' } })
+
+  const { userStore, navigationStore, gameVerificationStore, environment } = stores
+  void environment.api.recordMetric(MetricKinds.HandleDynamicLink, { dynamicLink: blankValues(link, 'access_token') })
+  if (!userStore.isLoggedIn) {
+    // A sign-on that began before has nothing to return to later.
+    if (!isSignOnReturn(link)) navigationStore.setDynamicLinkUrl(link)
+    return
+  }
+
+  trackHeapEvent({ name: 'dynamic-link-handled', payload: { url: withoutSecrets(link) } })
+  const values = readValues(link)
+  if (isSignOnReturn(link)) void gameVerificationStore.verifyRiotGame(values.access_token ?? '')
+  for (const { linkType, needs, open } of linkKinds)
+    if (values.linkType === linkType && needs.every((key) => values[key])) open(values, navigation, stores)
+}

@@ -1,0 +1,3 @@
+export { DynamicLinkHandler } from './dynamic-link-handler'
+export { handleLink } from './handle-link'
+export * from './link-formats'

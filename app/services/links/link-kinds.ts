@@ -1,0 +1,66 @@
+import type { RootStore } from 'app/models/root-store/root-store'
+import {
+  goToCommentScreen,
+  goToCommunityScreen,
+  goToEventDetailsScreen,
+  goToGenericMatchDetailsScreen,
+  goToGroupScreen,
+  goToProfileScreen,
+} from 'app/navigators/go-to'
+import type { Navigation } from 'app/navigators/go-to/steps'
+
+type Open<Key extends string> = (
+  values: Record<Key, string> & { communityId?: string },
+  navigation: Navigation,
+  stores: RootStore,
+) => void
+
+/** A link that lacks a value its kind needs does nothing. */
+const kind = <Key extends string>(linkType: string, needs: Key[], open: Open<Key>) => ({
+  linkType,
+  needs: needs as string[],
+  open: open as Open<string>,
+})
+
+const showPost = (navigation: Navigation, objectId: string, foundIn: object) =>
+  goToCommentScreen(navigation, { objectId, objectType: 'user-media', ...foundIn })
+
+/** Every kind that fits a link opens, in this order. */
+export const linkKinds = [
+  kind('gameAuth', ['claim_code'], ({ claim_code }, _, { gameVerificationStore }) => {
+    void gameVerificationStore.handleClaimCode(claim_code)
+  }),
+  kind('userProfile', ['userId'], ({ userId }, navigation) => goToProfileScreen(navigation, { userId })),
+  kind('community', ['communityId'], ({ communityId }, navigation) => goToCommunityScreen(navigation, { communityId })),
+  kind('userMedia', ['userId', 'mediaId'], ({ userId, mediaId }, navigation) => {
+    goToProfileScreen(navigation, { userId })
+    showPost(navigation, mediaId, { userId })
+  }),
+  kind('communityMedia', ['communityId', 'mediaId'], ({ communityId, mediaId }, navigation) => {
+    goToCommunityScreen(navigation, { communityId })
+    showPost(navigation, mediaId, { communityId })
+  }),
+  kind('communityMedia', ['eventId', 'mediaId'], ({ eventId, mediaId, communityId }, navigation) => {
+    goToEventDetailsScreen(navigation, { eventId })
+    showPost(navigation, mediaId, { communityId, eventId })
+  }),
+  kind('userActivity', ['userId', 'activityId'], ({ userId, activityId }, navigation) => {
+    goToProfileScreen(navigation, { userId })
+    goToCommentScreen(navigation, { objectId: activityId, objectType: 'user-activity', userId })
+  }),
+  kind('communityEvent', ['eventId'], ({ eventId }, navigation) => goToEventDetailsScreen(navigation, { eventId })),
+  kind('groupMedia', ['groupId', 'mediaId'], ({ groupId, mediaId }, navigation) => {
+    goToGroupScreen(navigation, { groupId })
+    showPost(navigation, mediaId, { groupId })
+  }),
+  kind('eventMedia', ['eventId', 'mediaId'], ({ eventId, mediaId }, navigation) => {
+    goToEventDetailsScreen(navigation, { eventId })
+    showPost(navigation, mediaId, { eventId })
+  }),
+  kind('connectCode', ['code'], ({ code }, _, { gameConnectStore }) => {
+    setTimeout(() => void gameConnectStore.startGameConnect(code), 500)
+  }),
+  kind('matchDetails', ['gameId', 'userId', 'matchId'], (match, navigation) =>
+    goToGenericMatchDetailsScreen(navigation, match),
+  ),
+]
