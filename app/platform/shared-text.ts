@@ -4,7 +4,7 @@ import type { SharedText } from './shared-text.types'
 
 export const useSharedText: SharedText = (onShared) => {
   const { hasShareIntent, shareIntent, resetShareIntent } = useShareIntent({ resetOnBackground: false })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a share is handed over once, whatever else is drawn anew
+  // A share is handed over once, whatever else is drawn anew
   useEffect(() => {
     if (!hasShareIntent) return
     resetShareIntent()

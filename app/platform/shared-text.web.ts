@@ -3,7 +3,7 @@ import type { SharedText } from './shared-text.types'
 
 /** Nothing is shared into a page; `?shared=` in its address stands in for it. */
 export const useSharedText: SharedText = (onShared) =>
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the address is read once
+  // The address is read once
   useEffect(() => {
     const shared = new URL(location.href).searchParams.get('shared')
     if (shared === null) return

@@ -1,10 +1,39 @@
-import { type Instance, types } from 'mobx-state-tree'
+import type { GameAuthorizationRecord } from 'app/api/records/games'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { flow, type Instance, types } from 'mobx-state-tree'
+import { ask, type Flow } from '../helpers/ask'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
 export const GameVerificationStoreModel = types
-  .model('GameVerificationStore')
+  .model('GameVerificationStore', {
+    /** The game whose sign-on page is open. */
+    currentGameID: '',
+    newVerifiedGameIds: types.array(types.string),
+    currentGameAuthorization: types.frozen<GameAuthorizationRecord | null>(null),
+  })
   .extend(withEnvironment)
   .extend(withRootStore)
+  .actions((self) => ({
+    /** Ends the connection that the sign-on page belongs to; without one the token is nobody's. */
+    verifyRiotGame: flow(function* (token: string): Flow {
+      const game_id = self.currentGameID
+      if (!game_id) return
+      const { kind } = yield* ask(self, (api) => api.verifyRiotGame(token, game_id))
+      if (kind === 'signed-out') return
+      if (kind === 'ok') self.newVerifiedGameIds.push(game_id)
+      trackHeapEvent({ name: kind === 'ok' ? 'game-connect-success' : 'game-connect-fail', payload: { game_id } })
+      self.currentGameID = ''
+    }),
+    handleClaimCode: flow(function* (claimCode: string): Flow {
+      const result = yield* ask(self, (api) => api.claimUserGameAuthorization(claimCode))
+      if (result.kind === 'ok') self.currentGameAuthorization = result.data
+    }),
+    clearUserData() {
+      self.currentGameID = ''
+      self.newVerifiedGameIds.clear()
+      self.currentGameAuthorization = null
+    },
+  }))
 
 export interface GameVerificationStore extends Instance<typeof GameVerificationStoreModel> {}

@@ -1,26 +1,67 @@
 import { trackHeapEvent } from 'app/platform/analytics'
+import { isGameConnectUrl, withoutSecrets } from 'app/services/links/link-formats'
 import { applySnapshot, type Instance, types } from 'mobx-state-tree'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import type { ShareObject } from '../share-object'
+import { ScreensModel } from './screens'
+import { getShareLink } from './share-links'
 
 export const NavigationStoreModel = types
-  .model('NavigationStore', {
-    /** The sign-in pages show in place of the app. */
-    showAuthFlow: true,
-    /** A link that arrived while nobody was signed in. */
-    dynamicLinkUrl: types.maybe(types.string),
-    isNavigationReady: false,
-  })
+  .compose(
+    'NavigationStore',
+    ScreensModel,
+    types.model({
+      /** A link that came while nobody was signed in. */
+      dynamicLinkUrl: types.maybe(types.string),
+      /** The sign-in pages show in place of the app. */
+      showAuthFlow: true,
+      isNavigationReady: false,
+      /** A page is opened from the home content modal, which must not come back meanwhile. */
+      isModalTransitioning: false,
+      // By these a screen asks others, wherever they are, to load again.
+      userProfileNeedsRefresh: false,
+      communityScreenNeedsRefresh: false,
+      groupScreenNeedsRefresh: false,
+      applauseScreenNeedsRefresh: false,
+    }),
+  )
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
     get snapshotForStorage() {
       return { dynamicLinkUrl: self.dynamicLinkUrl, showAuthFlow: self.showAuthFlow }
     },
+    get isGameConnectDynamicLinkUrl() {
+      return isGameConnectUrl(self.dynamicLinkUrl ?? '')
+    },
+    getEventDynamicLink: (event_id: string) =>
+      getShareLink(self.environment.api, { share_type: 'event', data: { event_id } }),
+    getUserActivityDynamicLink: (user_id: string, activity_id: string) =>
+      getShareLink(self.environment.api, { share_type: 'user-activity', data: { user_id, activity_id } }),
+    getDynamicLinkForShareObject: (shareObject?: ShareObject | null) => getShareLink(self.environment.api, shareObject),
   }))
+  .actions((self) =>
+    setters(
+      self,
+      'showAuthFlow',
+      'isNavigationReady',
+      'isModalTransitioning',
+      'userProfileNeedsRefresh',
+      'communityScreenNeedsRefresh',
+      'groupScreenNeedsRefresh',
+      'applauseScreenNeedsRefresh',
+    ),
+  )
   .actions((self) => ({
-    ...setters(self, 'showAuthFlow', 'isNavigationReady'),
+    setDynamicLinkUrl(url: string) {
+      trackHeapEvent({ name: 'dynamic-link-saved-to-store', payload: { url: withoutSecrets(url) } })
+      self.dynamicLinkUrl = url
+    },
+    clearDynamicLinkUrl() {
+      self.dynamicLinkUrl = undefined
+    },
     clearUserData() {
       trackHeapEvent('navigation-store-user-data-cleared')
       applySnapshot(self, { isNavigationReady: self.isNavigationReady })

@@ -16,8 +16,7 @@ const follow = async (link: string) =>
 export const DynamicLinkHandler = ({ navigationRef, children }: PropsWithChildren<{ navigationRef: ContainerRef }>) => {
   const stores = useStores()
   useEffect(() => {
-    const receive = async (link: string | null) =>
-      link && handleLink(await follow(link), navigationRef.current, stores)
+    const receive = async (link: string | null) => link && handleLink(await follow(link), navigationRef.current, stores)
     void takeLaunchLink().then(receive)
     return onLink((link) => void receive(link))
   }, [navigationRef, stores])

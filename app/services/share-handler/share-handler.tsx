@@ -18,42 +18,43 @@ const findLink = (text: string) => text.match(/\bhttps?::?\/\/\S+/i)?.[0]
 
 /** Takes what other apps share into this one and opens the composer with it. */
 export const ShareHandler = observer(({ navigationRef, rootStore, children }: Props) => {
-  const { isLoggedIn } = rootStore.userStore
+  const { userStore, mediaStore, navigationStore } = rootStore
+  // Somebody who has just joined has no composer until the last step is done.
+  const isInApp = userStore.isLoggedIn && !navigationStore.showAuthFlow
   const [isVisible, setIsVisible] = useState(false)
   const pending = useRef('')
 
-  const refuse = () =>
-    showGeneralAlert({
-      titleTx: 'shareHandler.unsupportedUrl',
-      buttons: [{ text: 'Ok', onPress: () => setIsVisible(false) }],
-    })
+  const validate = async (text: string) => {
+    await wait(500)
+    const url = findLink(text)
+    if (!url) return
+    const result = await mediaStore.validateExternalMediaUrl(url)
+    if (result.kind === 'unauthorized') generalErrorAlert()
+    if (result.kind === 'ok' && result.externalMedia)
+      return shareObjectFromExternalMedia({ url, ...result.externalMedia })
+  }
 
   const accept = async (text: string) => {
     setIsVisible(true)
-    await wait(500)
-    const url = findLink(text)
-    if (!url) return refuse()
-    const result = await rootStore.mediaStore.validateExternalMediaUrl(url)
-    if (result.kind === 'unauthorized') generalErrorAlert()
-    if (result.kind !== 'ok' || !result.externalMedia) return refuse()
+    const shareObject = await validate(text)
     setIsVisible(false)
-    const shareObject = shareObjectFromExternalMedia({ url, ...result.externalMedia })
-    navigationRef.current?.navigate('createPostScreen', { entryPoint: 'share', shareObject })
+    if (shareObject) navigationRef.current?.navigate('createPostScreen', { entryPoint: 'share', shareObject })
+    else showGeneralAlert({ titleTx: 'shareHandler.unsupportedUrl', buttons: [{ text: 'Ok' }] })
   }
 
   useSharedText((text) => {
     if (!text) return
-    if (isLoggedIn) void accept(text)
+    if (isInApp) void accept(text)
     else pending.current = text
   })
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a share waits for the sign-in and for nothing else
+  // A share waits for the sign-in and for nothing else
   useEffect(() => {
-    if (!isLoggedIn || !pending.current) return
+    if (!isInApp || !pending.current) return
     const text = pending.current
     pending.current = ''
     waitForNavAnim(() => void accept(text))
-  }, [isLoggedIn])
+  }, [isInApp])
 
   return (
     <>
