@@ -8,6 +8,8 @@ import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
 import { setupRootStore } from 'app/models/root-store/setup-root-store'
 import { RootNavigator, setRootNavigation, useBackButtonHandler, useNavigationPersistence } from 'app/navigators'
 import * as storage from 'app/platform/storage'
+import { DynamicLinkHandler } from 'app/services/links'
+import { ShareHandler } from 'app/services/share-handler'
 import { useEffect, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
@@ -43,11 +45,15 @@ function App() {
       <ApiProvider value={rootStore.environment.api}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <BottomSheetModalProvider>
-            <RootNavigator
-              ref={navigationRef}
-              initialState={initialNavigationState}
-              onStateChange={onNavigationStateChange}
-            />
+            <DynamicLinkHandler navigationRef={navigationRef}>
+              <ShareHandler navigationRef={navigationRef} rootStore={rootStore}>
+                <RootNavigator
+                  ref={navigationRef}
+                  initialState={initialNavigationState}
+                  onStateChange={onNavigationStateChange}
+                />
+              </ShareHandler>
+            </DynamicLinkHandler>
           </BottomSheetModalProvider>
         </SafeAreaProvider>
       </ApiProvider>

@@ -1,11 +1,11 @@
 import type { Settings } from 'app/api/records/account'
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow, type SignedOut } from '../helpers/ask'
+import { ask, type Flow, type TooLate } from '../helpers/ask'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
-type Answer = Result<{ settings: Settings }> | SignedOut
+type Answer = Result<{ settings: Settings }> | TooLate
 
 const PRIVACY = 'user-privacy'
 
