@@ -1,0 +1,137 @@
+import type { TextOrTx } from 'app/i18n/translate'
+import { Pressable } from 'app/platform/pressable'
+import { type ColorKey, palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import type { FontFamily, FontPreset, FontSize } from 'app/theme/typography'
+import { type ReactNode, useState } from 'react'
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { FlexView } from '../flex-view'
+import { Icon, type IconKey } from '../icon'
+import { Text } from '../text'
+import { Collapsible } from './collapsible'
+
+type CollapsibleCellProps = TextOrTx & {
+  fontPreset?: FontPreset
+  fontFamily?: FontFamily
+  fontSize?: FontSize
+  textColor?: ColorKey
+  textStyle?: StyleProp<TextStyle>
+  headerStyle?: StyleProp<ViewStyle>
+  style?: StyleProp<ViewStyle>
+  /** A spacer takes the free width of the header at its place. */
+  textLeftSpacer?: boolean
+  textRightSpacer?: boolean
+  iconRightSpacer?: boolean
+  rightComponent?: ReactNode
+  iconPosition?: 'left' | 'right'
+  collapsedIcon?: IconKey
+  expandedIcon?: IconKey
+  iconColor?: ColorKey
+  iconSize?: number
+  iconStyle?: StyleProp<ImageStyle>
+  /** At first; from then on the cell knows itself. */
+  isCollapsed?: boolean
+  /** The body stays as `isCollapsed` set it. */
+  disableCollapse?: boolean
+  accessibilityLabel?: string
+  /** Another key makes the body anew. */
+  collapsibleKey?: string
+  /** Makes the body anew whenever its height changes. */
+  variableHeight?: boolean
+  children?: ReactNode
+}
+
+/** A section whose header shows and hides its body. */
+export function CollapsibleCell({
+  fontPreset,
+  fontFamily = 'medium',
+  fontSize = 'body',
+  textColor = 'black',
+  textStyle,
+  headerStyle,
+  style,
+  textLeftSpacer = false,
+  textRightSpacer = true,
+  iconRightSpacer = false,
+  rightComponent,
+  iconPosition = 'right',
+  collapsedIcon = 'sortDownSolid',
+  expandedIcon = 'sortUpSolid',
+  iconColor = 'black',
+  iconSize = 18,
+  iconStyle,
+  isCollapsed = true,
+  disableCollapse = false,
+  accessibilityLabel,
+  collapsibleKey = '',
+  variableHeight = false,
+  children,
+  ...title
+}: CollapsibleCellProps) {
+  const [collapsed, setCollapsed] = useState(isCollapsed)
+  const [height, setHeight] = useState(0)
+
+  const label = (part: string) => accessibilityLabel && accessibilityLabel + part
+  const icon = (side: 'left' | 'right') =>
+    iconPosition === side && !disableCollapse ? (
+      <Icon
+        icon={collapsed ? collapsedIcon : expandedIcon}
+        color={iconColor}
+        size={iconSize}
+        style={[side === 'left' ? styles.leftIcon : styles.rightIcon, iconStyle]}
+      />
+    ) : null
+
+  return (
+    <View accessibilityLabel={label('.view')} style={[styles.cell, style]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={label('.pressable')}
+        aria-expanded={!collapsed}
+        disabled={disableCollapse}
+        onPress={() => setCollapsed(!collapsed)}
+        style={[styles.header, headerStyle]}
+      >
+        {icon('left')}
+        {textLeftSpacer ? <View style={styles.spacer} /> : null}
+        <Text
+          {...title}
+          {...{ fontPreset, fontFamily, fontSize }}
+          color={textColor}
+          style={[styles.title, textStyle]}
+          accessibilityLabel={label('.pressable.text')}
+        />
+        {textRightSpacer ? <View style={styles.spacer} /> : null}
+        {rightComponent}
+        {icon('right')}
+        {iconRightSpacer ? <View style={styles.spacer} /> : null}
+      </Pressable>
+      <FlexView style={styles.body}>
+        <Collapsible
+          key={`collapsible-${collapsibleKey}-${variableHeight ? height : 0}`}
+          collapsed={collapsed}
+          onHeight={setHeight}
+        >
+          {children}
+        </Collapsible>
+      </FlexView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cell: { alignItems: 'center' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    paddingHorizontal: moderateScale(20),
+    paddingVertical: moderateScale(16),
+    backgroundColor: palette.white,
+  },
+  title: { flexShrink: 1 },
+  spacer: { flexGrow: 1 },
+  leftIcon: { marginRight: moderateScale(10) },
+  rightIcon: { marginLeft: moderateScale(10) },
+  body: { width: '100%' },
+})

@@ -1,0 +1,31 @@
+import { type PropsWithChildren, useEffect, useState } from 'react'
+import { type LayoutChangeEvent, StyleSheet } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { FlexView } from '../flex-view'
+
+type CollapsibleProps = PropsWithChildren<{ collapsed: boolean; onHeight: (height: number) => void }>
+
+/** Slides its content open and shut. What is shut stays mounted, out of reach of touches and screen readers. */
+export function Collapsible({ collapsed, onHeight, children }: CollapsibleProps) {
+  const [height, setHeight] = useState(0)
+  const open = useSharedValue(collapsed ? 0 : 1)
+
+  useEffect(() => {
+    open.value = withTiming(collapsed ? 0 : 1)
+  }, [collapsed, open])
+
+  const slide = useAnimatedStyle(() => ({ height: open.value === 1 ? 'auto' : open.value * height }), [height])
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (!nativeEvent.layout.height) return
+    setHeight(nativeEvent.layout.height)
+    onHeight(nativeEvent.layout.height)
+  }
+  return (
+    <Animated.View style={[styles.frame, slide]} aria-hidden={collapsed} pointerEvents={collapsed ? 'none' : 'auto'}>
+      <FlexView onLayout={measure}>{children}</FlexView>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1, overflow: 'hidden' } })

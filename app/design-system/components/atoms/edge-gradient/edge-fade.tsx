@@ -1,0 +1,39 @@
+import { makeTransparent, palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { LinearGradient } from 'expo-linear-gradient'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+
+export type EdgeFadeProps = {
+  position?: 'bottom' | 'right'
+  /** How far the fade reaches into the content. */
+  size?: number
+  /** How much of that, at the edge, is covered whole. */
+  bufferSize?: number
+  startColor?: string
+  endColor?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** Lies over the edge of what it stands in; touches go through it. */
+export const EdgeFade = ({
+  position = 'bottom',
+  size = 50,
+  bufferSize = 0,
+  startColor = makeTransparent(palette.white),
+  endColor = palette.white,
+  style,
+}: EdgeFadeProps) => {
+  const isBottom = position === 'bottom'
+  const length = moderateScale(size)
+  return (
+    <LinearGradient
+      colors={[startColor, endColor]}
+      locations={[0, Math.max(1 - bufferSize / size, 0)]}
+      start={{ x: 0, y: 0 }}
+      end={isBottom ? { x: 0, y: 1 } : { x: 1, y: 0 }}
+      style={[styles.fade, isBottom ? { left: 0, height: length } : { top: 0, width: length }, style]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ fade: { position: 'absolute', bottom: 0, right: 0, pointerEvents: 'none' } })

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react'
+import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
+import { EdgeFade, type EdgeFadeProps } from './edge-fade'
+
+type EdgeGradientProps = EdgeFadeProps & {
+  /** Of the box that holds the content and the fade; `style` is the fade's. */
+  containerStyle?: StyleProp<ViewStyle>
+  onLayout?: (event: LayoutChangeEvent) => void
+  accessibilityLabel?: string
+  children?: ReactNode
+}
+
+/** Fades its content out towards one edge. */
+export const EdgeGradient = ({
+  containerStyle,
+  onLayout,
+  accessibilityLabel,
+  children,
+  ...fade
+}: EdgeGradientProps) => (
+  <View style={containerStyle} onLayout={onLayout} accessibilityLabel={accessibilityLabel}>
+    {children}
+    <EdgeFade {...fade} />
+  </View>
+)

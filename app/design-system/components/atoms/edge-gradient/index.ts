@@ -1,0 +1,2 @@
+export * from './edge-fade'
+export * from './edge-gradient'
