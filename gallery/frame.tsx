@@ -1,10 +1,17 @@
+import { Environment } from 'app/models/environment'
+import { RootStoreModel } from 'app/models/root-store/root-store'
+import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import type { PropsWithChildren } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
+const rootStore = RootStoreModel.create({}, new Environment())
+
 /** What components count on around them, as the app gives it. */
 export const Frame = ({ children }: PropsWithChildren) => (
   <GestureHandlerRootView style={{ flex: 1 }}>
-    <SafeAreaProvider>{children}</SafeAreaProvider>
+    <RootStoreProvider value={rootStore}>
+      <SafeAreaProvider>{children}</SafeAreaProvider>
+    </RootStoreProvider>
   </GestureHandlerRootView>
 )

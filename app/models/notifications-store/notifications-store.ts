@@ -1,7 +1,24 @@
 import { type Instance, types } from 'mobx-state-tree'
+import { safeNumber } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
-export const NotificationStoreModel = types.model('NotificationsStore').extend(withEnvironment).extend(withRootStore)
+const UnreadNotificationCountsModel = types.model('UnreadNotificationCounts', {
+  /** In all categories. */
+  count: safeNumber(),
+  categories: types.map(types.number),
+})
+
+export const NotificationStoreModel = types
+  .model('NotificationsStore', {
+    unreadCounts: types.optional(types.maybeNull(UnreadNotificationCountsModel), {}),
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    get totalUnreadCount() {
+      return self.unreadCounts?.count ?? 0
+    },
+  }))
 
 export interface NotificationStore extends Instance<typeof NotificationStoreModel> {}

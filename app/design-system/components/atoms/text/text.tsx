@@ -47,7 +47,7 @@ export function Text({
     ...(textAlign && { textAlign }),
   }
   return (
-    <RNText {...props} style={followTextSize(withStyle(own, StyleSheet.flatten(style)))}>
+    <RNText {...props} style={followTextSize(withStyle(own, StyleSheet.flatten(style)), props)}>
       {txOrTextToText({ text, tx, txOptions })}
       {children ? <InsideText value={true}>{children}</InsideText> : null}
     </RNText>

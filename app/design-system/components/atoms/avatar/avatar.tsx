@@ -1,0 +1,88 @@
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { altLetter } from 'app/utils/alt-letter'
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Icon, type IconKey } from '../icon'
+import { Image, type ImageSource } from '../image'
+import { Text } from '../text'
+import { type OnlineStatus, PresenceDot } from './presence-dot'
+
+export type AvatarProps = {
+  source?: ImageSource | null
+  /** Diameter. */
+  size?: number
+  useModerateScale?: boolean
+  avatarStyle?: StyleProp<ImageStyle>
+  containerStyle?: StyleProp<ViewStyle>
+  /** Its initials stand in for the picture. */
+  altString?: string | null
+  /** Stands in when there is no `altString` either. */
+  altIcon?: IconKey
+  borderWidth?: number
+  borderColor?: string
+  onlineStatus?: OnlineStatus
+  onlineIndicatorSize?: number
+  /** Of the surface the avatar stands on. */
+  backgroundColor?: string
+}
+
+export function Avatar({
+  source,
+  size = 30,
+  useModerateScale = true,
+  avatarStyle,
+  containerStyle,
+  altString,
+  altIcon = 'profile',
+  borderColor,
+  borderWidth = borderColor ? 1 : undefined,
+  onlineStatus,
+  onlineIndicatorSize = 15,
+  backgroundColor = palette.white,
+}: AvatarProps) {
+  const diameter = useModerateScale ? moderateScale(size) : size
+  const box = { width: diameter, height: diameter }
+  const half = diameter * 0.5
+
+  return (
+    <View style={[box, containerStyle]}>
+      <View style={[styles.circle, box, { borderRadius: half, borderWidth, borderColor }]}>
+        {altString ? (
+          <Text
+            text={altLetter(altString, 2)}
+            fontFamily="medium"
+            color="white"
+            numberOfLines={1}
+            allowFontScaling={false}
+            style={[styles.initials, { fontSize: half, lineHeight: half }]}
+          />
+        ) : (
+          <Icon icon={altIcon} color="white" size={half} moderateScale={false} />
+        )}
+        {isFromOutside(source) ? (
+          <Image
+            source={source}
+            optimizationParams={{ width: diameter }}
+            style={[StyleSheet.absoluteFill, avatarStyle]}
+          />
+        ) : null}
+      </View>
+      {onlineStatus ? (
+        <PresenceDot
+          status={onlineStatus}
+          size={onlineIndicatorSize}
+          backgroundColor={backgroundColor}
+          avatarSize={diameter}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+/** Placeholder pictures packaged with the app give way to the initials; their addresses have no scheme. */
+const isFromOutside = (source: AvatarProps['source']) => typeof source === 'object' && /^\w+:/.test(source?.uri ?? '')
+
+const styles = StyleSheet.create({
+  circle: { backgroundColor: palette.grey, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  initials: { position: 'absolute' },
+})

@@ -1,0 +1,3 @@
+export * from './avatar'
+export * from './avatars'
+export type { OnlineStatus } from './presence-dot'

@@ -1,0 +1,45 @@
+import { palette } from 'app/theme/design-system'
+import { View } from 'react-native'
+
+export type OnlineStatus = 'online' | 'away'
+
+type PresenceDotProps = {
+  status: OnlineStatus
+  size: number
+  /** Of the surface behind the avatar. */
+  backgroundColor: string
+  avatarSize: number
+}
+
+/** On the rim at the top right: full and green when online, else a grey ring. */
+export function PresenceDot({ status, size, backgroundColor, avatarSize }: PresenceDotProps) {
+  const radius = avatarSize / 2
+  const offset = radius - (0.7 * radius + size / 2)
+  const isOnline = status === 'online'
+  const isOnBlue = backgroundColor.toUpperCase() === palette.tolvaBlue
+  const colors = isOnline
+    ? [isOnBlue ? palette.white : backgroundColor, palette.onlineGreen, palette.onlineGreen]
+    : [backgroundColor, palette.lightGrey, backgroundColor]
+
+  return (
+    <View style={{ position: 'absolute', top: offset, right: offset }}>
+      <Circles size={size} colors={colors} />
+    </View>
+  )
+}
+
+/** Circles inside each other, each two points smaller all round. */
+const Circles = ({ size, colors: [color, ...inner] }: { size: number; colors: string[] }) => (
+  <View
+    style={{
+      width: size,
+      height: size,
+      borderRadius: size / 2,
+      backgroundColor: color,
+      alignItems: 'center',
+      justifyContent: 'center',
+    }}
+  >
+    {inner.length > 0 ? <Circles size={size - 4} colors={inner} /> : null}
+  </View>
+)

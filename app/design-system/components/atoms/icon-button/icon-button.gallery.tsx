@@ -1,0 +1,45 @@
+import { palette } from 'app/theme/design-system'
+import { Sample } from 'gallery/sample'
+import { IconButton } from './icon-button'
+import { UserSocialIconButton } from './user-social-icon-button'
+
+const user = {
+  id: 'other',
+  loadingAdd: false,
+  loadingFollow: false,
+  addUser() {},
+  cancelFriendRequest() {},
+  followUser() {},
+  unfollowUser() {},
+}
+
+export default () => (
+  <>
+    <Sample name="At rest, busy, disabled; 5, 250" row style={{ gap: 28, padding: 12 }}>
+      <IconButton icon="settings" />
+      <IconButton icon="settings" loading />
+      <IconButton icon="settings" disabled />
+      <IconButton icon="alert" alertNumber={5} />
+      <IconButton icon="alert" alertNumber={250} />
+    </Sample>
+    <Sample name="Round" row>
+      <IconButton icon="mic" preset="round" color="white" containerStyle={{ backgroundColor: palette.onlineGreen }} />
+      <IconButton icon="phoneX" preset="round" color="white" containerStyle={{ backgroundColor: palette.cherryRed }} />
+      <IconButton
+        icon="mic"
+        preset="round"
+        loading
+        style={{ tintColor: '#439cfe' }}
+        containerStyle={{ backgroundColor: palette.passiveGrey }}
+      />
+    </Sample>
+    <Sample name="Friend, asked, may add, adding, followed, may follow" row>
+      <UserSocialIconButton user={{ ...user, isFriend: true, isFollowing: true }} />
+      <UserSocialIconButton user={{ ...user, friendRequestSent: true }} />
+      <UserSocialIconButton user={{ ...user, canAdd: true }} />
+      <UserSocialIconButton user={{ ...user, canAdd: true, loadingAdd: true }} />
+      <UserSocialIconButton user={{ ...user, isFollowing: true }} />
+      <UserSocialIconButton user={{ ...user, canFollow: true }} />
+    </Sample>
+  </>
+)

@@ -1,0 +1,109 @@
+import { palette, TolvaColorFromKey } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { FlexView } from '../flex-view'
+import { Icon, type IconProps } from '../icon'
+import { Loader } from '../loader'
+import { PressableOpacity, type PressableOpacityProps } from '../pressable-opacity'
+import { Text } from '../text'
+
+type Pressable = Pick<
+  PressableOpacityProps,
+  'onPress' | 'onPressIn' | 'onPressOut' | 'onLongPress' | 'hitSlop' | 'activeOpacity'
+>
+
+export type IconButtonProps = Pressable &
+  Omit<IconProps, 'containerStyle'> & {
+    preset?: keyof typeof ICON_BUTTON_PRESETS
+    /** Of the pressable box. */
+    containerStyle?: StyleProp<ViewStyle>
+    /** A count on the corner, when above 0. */
+    alertNumber?: number
+    /** Shows the spinner in place of the icon. */
+    loading?: boolean
+    disabled?: boolean
+    children?: ReactNode
+  }
+
+export function IconButton({
+  preset,
+  containerStyle,
+  size,
+  color = 'black',
+  style,
+  alertNumber = 0,
+  loading = false,
+  disabled = false,
+  onPress,
+  onPressIn,
+  onPressOut,
+  onLongPress,
+  hitSlop,
+  activeOpacity,
+  accessibilityLabel,
+  children,
+  ...icon
+}: IconButtonProps) {
+  const tintColor = StyleSheet.flatten(style)?.tintColor
+  return (
+    <PressableOpacity
+      {...{ onPress, onPressIn, onPressOut, onLongPress, hitSlop, activeOpacity }}
+      disabled={disabled || loading}
+      accessibilityLabel={accessibilityLabel ?? icon.icon}
+      style={[preset && ICON_BUTTON_PRESETS[preset], containerStyle]}
+    >
+      {alertNumber > 0 ? <CountBadge count={alertNumber} label={accessibilityLabel} /> : null}
+      {loading ? (
+        <View style={styles.loader}>
+          <Loader size={size} color={tintColor ? String(tintColor) : TolvaColorFromKey(color)} />
+        </View>
+      ) : null}
+      <Icon
+        {...icon}
+        size={size}
+        color={tintColor ? undefined : color}
+        accessibilityLabel={accessibilityLabel}
+        style={[style, loading && styles.hidden, disabled && styles.dimmed]}
+      />
+      {children}
+    </PressableOpacity>
+  )
+}
+
+const CountBadge = ({ count, label }: { count: number; label?: string }) => (
+  <FlexView centerAll style={styles.badge} accessibilityLabel={label && `${label}.FlexView`}>
+    <Text
+      text={count < 100 ? String(count) : '99+'}
+      fontPreset="TINY_MEDIUM"
+      color="white"
+      accessibilityLabel={label && `${label}.FlexView.Text`}
+    />
+  </FlexView>
+)
+
+export const ICON_BUTTON_PRESETS = StyleSheet.create({
+  round: {
+    width: moderateScale(50),
+    height: moderateScale(50),
+    borderRadius: moderateScale(25),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: '-40%',
+    right: '-50%',
+    zIndex: 2,
+    minWidth: moderateScale(16),
+    paddingHorizontal: moderateScale(3),
+    borderRadius: moderateScale(8),
+    backgroundColor: palette.alertRed,
+  },
+  loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  hidden: { opacity: 0 },
+  dimmed: { opacity: 0.3 },
+})

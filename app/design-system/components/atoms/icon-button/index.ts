@@ -1,0 +1,2 @@
+export * from './icon-button'
+export * from './user-social-icon-button'

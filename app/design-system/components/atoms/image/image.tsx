@@ -1,0 +1,44 @@
+import { ImageBackground, Image as ImageComponent, type ImageProps as ViewProps } from 'expo-image'
+import type { ReactNode } from 'react'
+import { convertSource, type ImageSource, type OptimizationParams } from './convert-source'
+import { type ImageSize, sizeWithRatio, useImageSize } from './use-image-size'
+
+export { ImageComponent }
+
+const fits = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'none', repeat: 'none' } as const
+
+export type ImageProps = Omit<ViewProps, 'source' | 'resizeMode'> & {
+  source?: ImageSource | null
+  /** Drawn over the picture. */
+  children?: ReactNode
+  resizeMode?: keyof typeof fits
+  /** The displayed size, where `style` doesn't tell it in numbers. */
+  optimizationParams?: OptimizationParams
+  /** The height follows the picture's own proportions; until they are known the picture stays hidden. */
+  withAspectRatio?: boolean
+}
+
+export function Image({ source, optimizationParams, withAspectRatio, resizeMode, style, ...props }: ImageProps) {
+  const picture = source ? convertSource(source, style, optimizationParams) : undefined
+  const known = knownSize(picture)
+  const measured = useImageSize(withAspectRatio && !known ? picture?.uri : undefined)
+  if (!picture) return null
+
+  const { aspectRatio } = known ?? measured
+  const shape = withAspectRatio && (aspectRatio ? { aspectRatio } : { opacity: 0 })
+  const View = props.children ? ImageBackground : ImageComponent
+  return (
+    <View
+      // A reused list row must not show the picture of its last owner.
+      recyclingKey={picture.uri}
+      contentFit={resizeMode && fits[resizeMode]}
+      {...props}
+      style={[style, shape]}
+      source={picture}
+    />
+  )
+}
+
+/** Packaged pictures bring their size along. */
+const knownSize = (picture?: { width?: number | null; height?: number | null }): ImageSize | undefined =>
+  picture?.width && picture.height ? sizeWithRatio(picture.width, picture.height) : undefined

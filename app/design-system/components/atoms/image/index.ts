@@ -1,0 +1,3 @@
+export * from './convert-source'
+export * from './image'
+export * from './use-image-size'

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react'
+import { Image } from 'react-native'
+
+/** Empty until the picture's size is known, and for good when it can't be read. */
+export type ImageSize = { width?: number; height?: number; aspectRatio?: number }
+
+export const sizeWithRatio = (width: number, height: number): ImageSize => ({
+  width,
+  height,
+  aspectRatio: width / height,
+})
+
+/** The size of the picture at that address, in pixels. */
+export const useImageSize = (uri?: string) => {
+  const [size, setSize] = useState<ImageSize>({})
+
+  useEffect(() => {
+    let isCurrent = true
+    const show = (next: ImageSize) => isCurrent && setSize(next)
+    if (uri) {
+      Image.getSize(
+        uri,
+        (width, height) => show(sizeWithRatio(width, height)),
+        () => show({}),
+      )
+    } else show({})
+    return () => {
+      isCurrent = false
+    }
+  }, [uri])
+
+  return size
+}

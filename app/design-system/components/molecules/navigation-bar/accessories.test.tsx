@@ -1,0 +1,43 @@
+import { NavigationContext } from '@react-navigation/native'
+import { fireEvent, render, screen } from '@testing-library/react'
+import { showGeneralAlert } from 'app/utils/alerts'
+import type { ComponentProps } from 'react'
+import { NavBarBackButton } from './accessories'
+
+jest.mock('app/utils/alerts')
+
+const goBack = jest.fn()
+
+const press = (props: ComponentProps<typeof NavBarBackButton>) => {
+  render(
+    <NavigationContext value={{ goBack } as never}>
+      <NavBarBackButton {...props} />
+    </NavigationContext>,
+  )
+  fireEvent.click(screen.getByRole('button', { name: 'Back' }))
+}
+
+beforeEach(() => jest.clearAllMocks())
+
+test('goes back', () => {
+  press({})
+  expect(goBack).toHaveBeenCalledTimes(1)
+})
+
+test('asks before changes are lost, and leaves only when told to', () => {
+  press({ promptBeforeGoingBack: true })
+  expect(goBack).not.toHaveBeenCalled()
+  const [leave, cancel] = jest.mocked(showGeneralAlert).mock.calls[0]?.[0].buttons ?? []
+  cancel?.onPress?.()
+  expect(goBack).not.toHaveBeenCalled()
+  leave?.onPress?.()
+  expect(goBack).toHaveBeenCalledTimes(1)
+})
+
+test('does only what the screen wants when it gives an action of its own', () => {
+  const onPress = jest.fn()
+  press({ onPress, promptBeforeGoingBack: true })
+  expect(onPress).toHaveBeenCalledTimes(1)
+  expect(showGeneralAlert).not.toHaveBeenCalled()
+  expect(goBack).not.toHaveBeenCalled()
+})

@@ -1,0 +1,109 @@
+import { DrawerActions, NavigationContext } from '@react-navigation/native'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToAlertScreen } from 'app/navigators/go-to'
+import { moderateScale } from 'app/theme/scale'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { observer } from 'mobx-react-lite'
+import { use } from 'react'
+import { Keyboard, StyleSheet } from 'react-native'
+import { UserAvatar } from '../../atoms/avatar'
+import { BadgedView } from '../../atoms/badged-view'
+import { Icon } from '../../atoms/icon'
+import { IconButton } from '../../atoms/icon-button'
+import { PressableOpacity } from '../../atoms/pressable-opacity'
+
+/** What the accessory does in place of its own action. */
+type Press = { onPress?: () => void }
+
+export function NavBarBackButton({
+  onPress,
+  promptBeforeGoingBack = false,
+}: Press & { promptBeforeGoingBack?: boolean }) {
+  const navigation = use(NavigationContext)
+  const leave = () => {
+    if (Keyboard.isVisible()) Keyboard.dismiss()
+    navigation?.goBack()
+  }
+  const prompt = () =>
+    showGeneralAlert({
+      titleTx: 'alerts.leaveThisPage',
+      messageTx: 'alerts.unsavedChangesLost',
+      buttons: [{ tx: 'common.leave', style: 'destructive', onPress: leave }, { tx: 'common.cancel' }],
+    })
+
+  return (
+    <IconButton
+      icon="grayCarrotLeft"
+      color="tolvaBlue"
+      size={20}
+      hitSlop={30}
+      accessibilityLabel={translate('common.back')}
+      onPress={onPress ?? (promptBeforeGoingBack ? prompt : leave)}
+    />
+  )
+}
+
+const useToggleDrawer = () => {
+  const navigation = use(NavigationContext)
+  return () => {
+    Keyboard.dismiss()
+    navigation?.dispatch(DrawerActions.toggleDrawer())
+  }
+}
+
+export const NavBarUserAvatar = observer(function NavBarUserAvatar({
+  onPress,
+  disabled = false,
+}: Press & { disabled?: boolean }) {
+  const { userStore } = useStores()
+  const toggleDrawer = useToggleDrawer()
+  return (
+    <PressableOpacity
+      hitSlop={30}
+      disabled={disabled}
+      onPress={onPress ?? toggleDrawer}
+      accessibilityLabel={translate('common.friends')}
+    >
+      <UserAvatar size={32} source={userStore.getProfilePictureUri} username={userStore.username} />
+    </PressableOpacity>
+  )
+})
+
+export function NavBarSocialSideBar({ onPress, disabled = false }: Press & { disabled?: boolean }) {
+  const toggleDrawer = useToggleDrawer()
+  return (
+    <PressableOpacity
+      hitSlop={30}
+      disabled={disabled}
+      onPress={onPress ?? toggleDrawer}
+      accessibilityLabel={translate('common.friends')}
+      style={styles.sideBar}
+    >
+      <Icon icon="people" size={20} color="grey" />
+    </PressableOpacity>
+  )
+}
+
+export const NavBarNotifications = observer(function NavBarNotifications({ onPress }: Press) {
+  const { notificationsStore } = useStores()
+  const navigation = use(NavigationContext)
+  return (
+    <PressableOpacity
+      hitSlop={10}
+      onPress={onPress ?? (() => goToAlertScreen(navigation))}
+      accessibilityLabel={translate('alertScreen.title')}
+      style={styles.notifications}
+    >
+      <BadgedView count={notificationsStore.totalUnreadCount} offset={styles.badge}>
+        <Icon icon="alert" size={17} color="grey" accessibilityLabel="NavBarNotificationPreset" />
+      </BadgedView>
+    </PressableOpacity>
+  )
+})
+
+const styles = StyleSheet.create({
+  sideBar: { marginLeft: moderateScale(12) },
+  notifications: { marginRight: moderateScale(11) },
+  badge: { top: '-50%', left: '40%' },
+})

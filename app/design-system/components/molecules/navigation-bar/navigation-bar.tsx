@@ -1,0 +1,130 @@
+import type { TextOrTx } from 'app/i18n/translate'
+import { type ColorKey, TolvaColorFromKey } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { type ReactNode, useState } from 'react'
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import { Text } from '../../atoms/text'
+import {
+  NAVBAR_ACCESSORY_MARGIN,
+  NAVBAR_MAIN_CONTAINER_HEIGHT,
+  NAVBAR_MAIN_CONTAINER_PADDING_BOTTOM,
+  TOTAL_NAVIGATION_BAR_HEIGHT,
+} from './constants'
+import { Slot, type SlotProps } from './slot'
+
+type Side = 'left' | 'right'
+
+/** `leftIcon`, `rightIcon` and so on. */
+type SideProps<Of extends Side> = { [Key in keyof SlotProps as `${Of}${Capitalize<Key>}`]: SlotProps[Key] }
+
+export type NavigationBarProps = SideProps<'left'> &
+  SideProps<'right'> & {
+    onLeftPress?: () => void
+    onRightPress?: () => void
+    /** The back button asks whether unsaved changes may be lost. */
+    promptBeforeGoingBack?: boolean
+    titleText?: TextOrTx['text']
+    titleTx?: TextOrTx['tx']
+    titleTxOptions?: TextOrTx['txOptions']
+    /** In place of the title's text. */
+    titleComponent?: ReactNode
+    titleStyle?: StyleProp<TextStyle>
+    titleContainerStyle?: StyleProp<ViewStyle>
+    /** Lets a screen fade the title in while it scrolls. */
+    titleOpacity?: SharedValue<number>
+    backgroundColor?: ColorKey
+    containerStyle?: StyleProp<ViewStyle>
+    onLayout?: (event: LayoutChangeEvent) => void
+    accessibilityLabel?: string
+  }
+
+/** The bar at the top of a screen, whose title stays in the middle whatever stands beside it. */
+export function NavigationBar(props: NavigationBarProps) {
+  const { titleOpacity, accessibilityLabel: label, promptBeforeGoingBack } = props
+  const [widths, setWidths] = useState({ left: 0, right: 0 })
+  const faded = useAnimatedStyle(() => (titleOpacity ? { opacity: titleOpacity.value } : {}))
+
+  const drawSlot = (side: Side, onPress?: () => void) => {
+    const slot = slotOf(side, props)
+    return (
+      <View
+        accessibilityLabel={label && `${label}.${slot.accessibilityLabel ?? side}`}
+        onLayout={({ nativeEvent }) => setWidths((before) => ({ ...before, [side]: nativeEvent.layout.width }))}
+        style={[styles[side], { minWidth: Math.max(widths.left, widths.right) }]}
+      >
+        <Slot {...slot} {...{ side, onPress, promptBeforeGoingBack }} />
+      </View>
+    )
+  }
+
+  return (
+    <View
+      accessibilityLabel={label}
+      onLayout={props.onLayout}
+      style={[
+        styles.bar,
+        { backgroundColor: TolvaColorFromKey(props.backgroundColor ?? 'navBG') },
+        props.containerStyle,
+      ]}
+    >
+      <View style={styles.row}>
+        {drawSlot('left', props.onLeftPress)}
+        <Animated.View
+          accessibilityLabel={label && `${label}.TitleView`}
+          style={[styles.title, props.titleContainerStyle, faded]}
+        >
+          {props.titleComponent ?? (
+            <Text
+              text={props.titleText}
+              tx={props.titleTx}
+              txOptions={props.titleTxOptions}
+              fontSize="callOut"
+              fontFamily="medium"
+              numberOfLines={1}
+              style={props.titleStyle}
+              accessibilityLabel={label && `${label}.TitleText`}
+            />
+          )}
+        </Animated.View>
+        {drawSlot('right', props.onRightPress)}
+      </View>
+    </View>
+  )
+}
+
+const slotKeys = [
+  'preset',
+  'component',
+  'icon',
+  'iconSize',
+  'iconColor',
+  'tx',
+  'txOptions',
+  'text',
+  'textColor',
+  'textFontPreset',
+  'textStyle',
+  'style',
+  'disabled',
+  'accessibilityLabel',
+] as const satisfies (keyof SlotProps)[]
+
+const slotOf = (side: Side, props: NavigationBarProps) =>
+  Object.fromEntries(
+    slotKeys.map((key) => [key, props[`${side}${key[0]?.toUpperCase()}${key.slice(1)}` as keyof NavigationBarProps]]),
+  ) as SlotProps
+
+const styles = StyleSheet.create({
+  bar: { width: '100%', height: TOTAL_NAVIGATION_BAR_HEIGHT, justifyContent: 'flex-end' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: NAVBAR_MAIN_CONTAINER_HEIGHT,
+    marginBottom: NAVBAR_MAIN_CONTAINER_PADDING_BOTTOM,
+    paddingHorizontal: NAVBAR_ACCESSORY_MARGIN,
+  },
+  left: { flexDirection: 'row', alignItems: 'center' },
+  right: { flexDirection: 'row-reverse', alignItems: 'center' },
+  title: { flex: 1, marginHorizontal: moderateScale(8), alignItems: 'center', zIndex: -1 },
+})
