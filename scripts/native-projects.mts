@@ -1,14 +1,14 @@
 import { execFileSync } from 'node:child_process'
-import { copyFileSync, mkdtempSync, readdirSync, rmSync, symlinkSync } from 'node:fs'
+import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
 
 /** Generates the native projects in a passing place, to see that the app's configuration gives any. */
 const folder = mkdtempSync(join(tmpdir(), 'tolva-native-'))
-const isOwn = (name: string) => ['package.json', 'android', 'ios', '.git'].includes(name)
 try {
-  for (const name of readdirSync('.')) if (!isOwn(name)) symlinkSync(resolve(name), join(folder, name))
-  copyFileSync('package.json', join(folder, 'package.json')) // the generator writes to it
+  for (const name of ['app.config.ts', 'assets', 'config', 'package.json'])
+    cpSync(name, join(folder, name), { recursive: true })
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'))
   execFileSync('expo', ['prebuild', '--no-install'], { cwd: folder, stdio: 'inherit' })
 } finally {
   rmSync(folder, { recursive: true, force: true })

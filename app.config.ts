@@ -1,0 +1,91 @@
+import type { ExpoConfig } from 'expo/config'
+
+const {
+  APP_ID = 'com.tolva.app',
+  GOOGLE_SERVICES_ANDROID,
+  GOOGLE_SERVICES_IOS,
+  EXPO_PUBLIC_SHORT_LINK_HOSTS,
+} = process.env
+const linkHosts = EXPO_PUBLIC_SHORT_LINK_HOSTS ? EXPO_PUBLIC_SHORT_LINK_HOSTS.split(',') : undefined
+
+const microphone = 'Tolva lets you talk with the people you play with.'
+const photos = 'Tolva lets you choose pictures and clips to share.'
+const notificationIcon = './assets/notify.png'
+
+const config: ExpoConfig = {
+  name: 'Tolva',
+  slug: 'tolva',
+  version: '1.0.0',
+  scheme: 'com.tolva',
+  platforms: ['ios', 'android', 'web'],
+  orientation: 'portrait',
+  icon: './assets/icon.png',
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
+  ios: {
+    bundleIdentifier: APP_ID,
+    googleServicesFile: GOOGLE_SERVICES_IOS || './config/GoogleService-Info.example.plist',
+    associatedDomains: linkHosts?.map((host) => `applinks:${host}`),
+    entitlements: { 'aps-environment': 'development' },
+    config: { usesNonExemptEncryption: false },
+    infoPlist: { UIBackgroundModes: ['audio', 'remote-notification'], NSMicrophoneUsageDescription: microphone },
+  },
+  android: {
+    package: APP_ID,
+    googleServicesFile: GOOGLE_SERVICES_ANDROID || './config/google-services.example.json',
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#3c68ae' },
+    permissions: ['RECORD_AUDIO', 'MODIFY_AUDIO_SETTINGS', 'BLUETOOTH_CONNECT', 'POST_NOTIFICATIONS'],
+    // Packages ask for these on their own account.
+    blockedPermissions: ['android.permission.READ_PHONE_STATE', 'android.permission.WRITE_CONTACTS'],
+    intentFilters: linkHosts?.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
+  },
+  plugins: [
+    ['expo-splash-screen', { backgroundColor: '#3c68ae', image: './assets/splash.png', imageWidth: 144 }],
+    ['expo-contacts', { contactsPermission: 'Tolva shows you which of your contacts are already here.' }],
+    ['expo-image-picker', { photosPermission: photos, cameraPermission: false, microphonePermission: microphone }],
+    ['expo-sensors', { motionPermission: 'Tolva turns the video controls the way you hold your phone.' }],
+    'expo-localization',
+    ['expo-secure-store', { faceIDPermission: false }],
+    'expo-video',
+    'expo-web-browser',
+    [
+      'expo-share-intent',
+      {
+        androidIntentFilters: ['text/*'],
+        iosActivationRules: {
+          NSExtensionActivationSupportsText: true,
+          NSExtensionActivationSupportsWebURLWithMaxCount: 1,
+        },
+      },
+    ],
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    ['@react-native-firebase/messaging', { android: { notificationIcon } }],
+    '@react-native-firebase/crashlytics',
+    [
+      'react-native-notify-kit',
+      {
+        android: {
+          foregroundService: { types: ['microphone', 'mediaPlayback'] },
+          // The messaging plugin refers to this name, and only here the picture gets it.
+          icons: [{ name: 'notification_icon', path: notificationIcon, type: 'small' }],
+        },
+      },
+    ],
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          // Firebase links only so, without its Swift packages (`disableSPM` above).
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBMessaging', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBRemoteConfig'],
+        },
+      },
+    ],
+  ],
+}
+
+export default config
