@@ -1,3 +1,4 @@
+import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
 import type { TextOrTx } from 'app/i18n/translate'
 import { type ColorKey, TolvaColorFromKey } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -15,29 +16,25 @@ import { Slot, type SlotProps } from './slot'
 
 type Side = 'left' | 'right'
 
-/** `leftIcon`, `rightIcon` and so on. */
-type SideProps<Of extends Side> = { [Key in keyof SlotProps as `${Of}${Capitalize<Key>}`]: SlotProps[Key] }
-
-export type NavigationBarProps = SideProps<'left'> &
-  SideProps<'right'> & {
-    onLeftPress?: () => void
-    onRightPress?: () => void
-    /** The back button asks whether unsaved changes may be lost. */
-    promptBeforeGoingBack?: boolean
-    titleText?: TextOrTx['text']
-    titleTx?: TextOrTx['tx']
-    titleTxOptions?: TextOrTx['txOptions']
-    /** In place of the title's text. */
-    titleComponent?: ReactNode
-    titleStyle?: StyleProp<TextStyle>
-    titleContainerStyle?: StyleProp<ViewStyle>
-    /** Lets a screen fade the title in while it scrolls. */
-    titleOpacity?: SharedValue<number>
-    backgroundColor?: ColorKey
-    containerStyle?: StyleProp<ViewStyle>
-    onLayout?: (event: LayoutChangeEvent) => void
-    accessibilityLabel?: string
-  }
+export type NavigationBarProps = Prefixed<'left' | 'right', SlotProps> & {
+  onLeftPress?: () => void
+  onRightPress?: () => void
+  /** The back button asks whether unsaved changes may be lost. */
+  promptBeforeGoingBack?: boolean
+  titleText?: TextOrTx['text']
+  titleTx?: TextOrTx['tx']
+  titleTxOptions?: TextOrTx['txOptions']
+  /** In place of the title's text. */
+  titleComponent?: ReactNode
+  titleStyle?: StyleProp<TextStyle>
+  titleContainerStyle?: StyleProp<ViewStyle>
+  /** Lets a screen fade the title in while it scrolls. */
+  titleOpacity?: SharedValue<number>
+  backgroundColor?: ColorKey
+  containerStyle?: StyleProp<ViewStyle>
+  onLayout?: (event: LayoutChangeEvent) => void
+  accessibilityLabel?: string
+}
 
 /** The bar at the top of a screen, whose title stays in the middle whatever stands beside it. */
 export function NavigationBar(props: NavigationBarProps) {
@@ -46,7 +43,7 @@ export function NavigationBar(props: NavigationBarProps) {
   const faded = useAnimatedStyle(() => (titleOpacity ? { opacity: titleOpacity.value } : {}))
 
   const drawSlot = (side: Side, onPress?: () => void) => {
-    const slot = slotOf(side, props)
+    const slot = partProps<SlotProps>(props, side)
     return (
       <View
         accessibilityLabel={label && `${label}.${slot.accessibilityLabel ?? side}`}
@@ -92,28 +89,6 @@ export function NavigationBar(props: NavigationBarProps) {
     </View>
   )
 }
-
-const slotKeys = [
-  'preset',
-  'component',
-  'icon',
-  'iconSize',
-  'iconColor',
-  'tx',
-  'txOptions',
-  'text',
-  'textColor',
-  'textFontPreset',
-  'textStyle',
-  'style',
-  'disabled',
-  'accessibilityLabel',
-] as const satisfies (keyof SlotProps)[]
-
-const slotOf = (side: Side, props: NavigationBarProps) =>
-  Object.fromEntries(
-    slotKeys.map((key) => [key, props[`${side}${key[0]?.toUpperCase()}${key.slice(1)}` as keyof NavigationBarProps]]),
-  ) as SlotProps
 
 const styles = StyleSheet.create({
   bar: { width: '100%', height: TOTAL_NAVIGATION_BAR_HEIGHT, justifyContent: 'flex-end' },

@@ -1,0 +1,12 @@
+/** The props of a part, all optional, under the part's name: `titleText` and `titleColor` for `text` and `color` of the title. */
+export type Prefixed<Part extends string, Props> = {
+  [Name in keyof Props & string as `${Part}${Capitalize<Name>}`]?: Props[Name]
+}
+
+/** The props of one part, by their own names. Those that are absent don't stand in the way of defaults. */
+export const partProps = <Props>(props: object, part: string) =>
+  Object.fromEntries(
+    Object.entries(props)
+      .filter(([name, value]) => name.startsWith(part) && value !== undefined)
+      .map(([name, value]) => [name.charAt(part.length).toLowerCase() + name.slice(part.length + 1), value]),
+  ) as Partial<Props>
