@@ -1,3 +1,4 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
@@ -11,7 +12,9 @@ const rootStore = RootStoreModel.create({}, new Environment())
 export const Frame = ({ children }: PropsWithChildren) => (
   <GestureHandlerRootView style={{ flex: 1 }}>
     <RootStoreProvider value={rootStore}>
-      <SafeAreaProvider>{children}</SafeAreaProvider>
+      <SafeAreaProvider>
+        <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
+      </SafeAreaProvider>
     </RootStoreProvider>
   </GestureHandlerRootView>
 )

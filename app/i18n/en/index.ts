@@ -24,6 +24,7 @@ import { communityName } from './community-name'
 import { communityRules } from './community-rules'
 import { communitySettings } from './community-settings'
 import { communtityEventsScreen } from './communtity-events-screen'
+import { countdown } from './countdown'
 import { createGroupScreen } from './create-group-screen'
 import { createLobby } from './create-lobby'
 import { createPostScreen } from './create-post-screen'
@@ -148,6 +149,7 @@ export const en = {
   createPostScreen,
   addMediaActionMenu,
   comments,
+  countdown,
   community,
   communitySettings,
   communityManagePeople,

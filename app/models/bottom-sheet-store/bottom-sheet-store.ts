@@ -2,6 +2,21 @@ import { type Instance, types } from 'mobx-state-tree'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
-export const BottomSheetStoreModel = types.model('BottomSheetStore').extend(withEnvironment).extend(withRootStore)
+/** The sheets that the whole app opens by their ids. */
+export const BottomSheetStoreModel = types
+  .model('BottomSheetStore', { visibleSheets: types.map(types.boolean) })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    isVisible: (sheetID: string) => self.visibleSheets.get(sheetID),
+  }))
+  .actions((self) => ({
+    openSheet(sheetID: string) {
+      self.visibleSheets.set(sheetID, true)
+    },
+    closeSheet(sheetID: string) {
+      self.visibleSheets.delete(sheetID)
+    },
+  }))
 
 export interface BottomSheetStore extends Instance<typeof BottomSheetStoreModel> {}

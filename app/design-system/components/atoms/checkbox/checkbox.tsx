@@ -1,0 +1,58 @@
+import { palette } from 'app/theme/design-system'
+import type { ColorValue, ImageStyle, StyleProp, ViewStyle } from 'react-native'
+import { Icon, type IconKey } from '../icon'
+import { PressableOpacity } from '../pressable-opacity'
+import { styles } from './checkbox.styles'
+
+export interface CheckboxProps {
+  checked?: boolean
+  disabled?: boolean
+  /** False leaves presses to what stands around the box. */
+  handleTouches?: boolean
+  checkedColor?: ColorValue
+  uncheckedColor?: ColorValue
+  checkedBorderColor?: ColorValue
+  uncheckedBorderColor?: ColorValue
+  checkIcon?: IconKey
+  checkIconSize?: number
+  checkIconColor?: string
+  iconStyle?: StyleProp<ImageStyle>
+  containerStyle?: StyleProp<ViewStyle>
+  onChange?: (checked: boolean) => void
+}
+
+export const Checkbox = ({
+  checked = false,
+  disabled = false,
+  handleTouches = true,
+  checkedColor = palette.onlineGreen,
+  uncheckedColor = palette.navBG,
+  checkedBorderColor = palette.onlineGreen,
+  uncheckedBorderColor = palette.grey,
+  checkIcon = 'checkLine',
+  checkIconSize = 14,
+  checkIconColor = palette.white,
+  iconStyle,
+  containerStyle,
+  onChange,
+}: CheckboxProps) => (
+  <PressableOpacity
+    accessibilityRole="checkbox"
+    aria-hidden={!handleTouches}
+    accessibilityState={{ checked, disabled }}
+    disabled={disabled || !handleTouches}
+    hitSlop={30}
+    onPress={() => onChange?.(!checked)}
+    style={[
+      styles.box,
+      {
+        backgroundColor: checked ? checkedColor : uncheckedColor,
+        borderColor: checked ? checkedBorderColor : uncheckedBorderColor,
+        opacity: disabled ? 0.5 : 1,
+      },
+      containerStyle,
+    ]}
+  >
+    {checked ? <Icon icon={checkIcon} size={checkIconSize} color={checkIconColor} style={iconStyle} /> : null}
+  </PressableOpacity>
+)

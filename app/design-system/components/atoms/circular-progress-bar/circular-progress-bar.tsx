@@ -1,0 +1,67 @@
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { type ComponentType, type PropsWithChildren, useId } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg'
+
+export const backgroundGradient = '#242E3F'
+export const progressGradient = palette.primaryGradient
+
+// The library's types leave out that it takes children.
+const Definitions = Defs as ComponentType<PropsWithChildren>
+
+export interface CircularProgressBarProps {
+  size?: number
+  strokeWidth?: number
+  /** The track that shows on each side of the arc. */
+  strokePadding?: number
+  /** From 0 to 1. */
+  progress?: number
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** A ring that fills clockwise from the top. */
+export function CircularProgressBar({
+  size = 250,
+  strokeWidth = 20,
+  strokePadding = 8,
+  progress = 0,
+  containerStyle,
+}: CircularProgressBarProps) {
+  const gradientId = useId()
+  const side = moderateScale(size)
+  const width = moderateScale(strokeWidth)
+  const padding = moderateScale(strokePadding)
+  const ring = { cx: side / 2, cy: side / 2, r: side / 2 - width / 2 - padding, fill: 'none' }
+  const circumference = 2 * Math.PI * ring.r
+  // No progress at all still shows the dot where it begins.
+  const shown = Math.min(Math.max(progress, 0.0001), 1)
+
+  return (
+    <View
+      style={[{ width: side, height: side }, containerStyle]}
+      accessibilityRole="progressbar"
+      accessibilityValue={{ min: 0, max: 100, now: Math.round(shown * 100) }}
+    >
+      <Svg width={side} height={side}>
+        <Definitions>
+          {/* The arc is turned back by a quarter, and its colours with it: this runs from the bottom right to the top left. */}
+          <LinearGradient id={gradientId} gradientUnits="userSpaceOnUse" x1={0} y1={side} x2={side} y2={0}>
+            <Stop offset={0} stopColor={progressGradient[0]} />
+            <Stop offset={1} stopColor={progressGradient[1]} />
+          </LinearGradient>
+        </Definitions>
+        <Circle {...ring} stroke={backgroundGradient} strokeWidth={width + 2 * padding} />
+        <Circle
+          {...ring}
+          stroke={`url(#${gradientId})`}
+          strokeWidth={width}
+          strokeLinecap="round"
+          strokeDasharray={[circumference, circumference]}
+          strokeDashoffset={(1 - shown) * circumference}
+          transform={`rotate(-90 ${side / 2} ${side / 2})`}
+        />
+      </Svg>
+    </View>
+  )
+}

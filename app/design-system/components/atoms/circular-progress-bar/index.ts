@@ -1,0 +1,6 @@
+export {
+  backgroundGradient,
+  CircularProgressBar,
+  type CircularProgressBarProps,
+  progressGradient,
+} from './circular-progress-bar'

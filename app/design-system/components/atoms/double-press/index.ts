@@ -1,0 +1,1 @@
+export { DoublePress, type DoublePressProps } from './double-press'

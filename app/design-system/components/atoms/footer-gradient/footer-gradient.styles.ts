@@ -1,0 +1,9 @@
+import { spacing } from 'app/theme'
+import { StyleSheet } from 'react-native'
+
+const FADE = 30
+
+export const styles = StyleSheet.create({
+  footer: { paddingTop: spacing[4], paddingBottom: spacing[5] },
+  fade: { position: 'absolute', top: -FADE, left: 0, right: 0, height: FADE, pointerEvents: 'none' },
+})

@@ -1,0 +1,1 @@
+export { FooterGradient, type FooterGradientProps } from './footer-gradient'

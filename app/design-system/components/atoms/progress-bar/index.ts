@@ -1,0 +1,1 @@
+export { defaultBarColor, defaultBG, ProgressBar, type ProgressBarProps, type ProgressSection } from './progress-bar'

@@ -1,0 +1,69 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
+import { IS_ANDROID } from 'app/platform/constants'
+import type { ReactElement } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { FooterGradient } from '../../atoms/footer-gradient'
+import { IconButton } from '../../atoms/icon-button'
+import { Text } from '../../atoms/text'
+import { BottomSheet, type BottomSheetProps } from '../bottom-sheet'
+import { styles } from './action-menu.styles'
+import type { ActionMenuItemType } from './action-menu.types'
+import { ActionMenuRow } from './action-menu-row'
+
+export type ActionMenuProps = Pick<BottomSheetProps, 'sheetRef' | 'onDismiss' | 'accessibilityLabel'> & {
+  /** Empty entries draw nothing, so that an item can stand under a condition. */
+  menuItems?: readonly (ActionMenuItemType | null | undefined | false)[]
+  snapPoints?: string[]
+  actionMenuTitle?: string
+  /** Shown only beside a title. */
+  goBack?: () => void
+  showFooterGradient?: boolean
+  listHeaderComponent?: ReactElement
+}
+
+/** A sheet of actions. A press on one leaves the sheet open unless the action closes it. */
+export function ActionMenu({
+  sheetRef,
+  menuItems = [],
+  snapPoints = ['80%'],
+  onDismiss,
+  actionMenuTitle,
+  goBack,
+  showFooterGradient = true,
+  listHeaderComponent,
+}: ActionMenuProps) {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <BottomSheet
+      sheetRef={sheetRef}
+      snapPoints={snapPoints}
+      onDismiss={onDismiss}
+      useNewHandle
+      accessibilityLabel="ActionMenu.BottomSheet"
+    >
+      <View style={styles.menu}>
+        {actionMenuTitle ? (
+          <View style={styles.titleRow}>
+            <View style={styles.titleSide}>
+              {goBack ? <IconButton icon="grayCarrotLeft" size={20} hitSlop={30} onPress={goBack} /> : null}
+            </View>
+            <Text text={actionMenuTitle} numberOfLines={1} textAlign="center" style={styles.title} />
+            <View style={styles.titleSide} />
+          </View>
+        ) : null}
+        <BottomSheetFlatList
+          accessibilityLabel="ActionMenu.BottomSheet.FlatList"
+          data={menuItems}
+          keyExtractor={(item, index) => (item ? `${item.titleText || item.titleTx}-${index}` : String(index))}
+          renderItem={({ item }) => (item ? <ActionMenuRow {...item} /> : null)}
+          ListHeaderComponent={listHeaderComponent}
+          style={styles.list}
+          contentContainerStyle={{ paddingBottom: bottom + (IS_ANDROID ? 10 : 0) }}
+          keyboardShouldPersistTaps="handled"
+        />
+        {showFooterGradient ? <FooterGradient style={styles.footer} /> : null}
+      </View>
+    </BottomSheet>
+  )
+}

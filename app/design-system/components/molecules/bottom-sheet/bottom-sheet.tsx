@@ -1,0 +1,58 @@
+import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { IS_IOS } from 'app/platform/constants'
+import type { ReactNode, RefObject } from 'react'
+import { BottomSheetBackground } from './bottom-sheet-background'
+import { CloseOnBackPress } from './close-on-back-press'
+import { HandleComponent } from './handle-component'
+
+export { BottomSheetModal }
+
+export type SheetRef = RefObject<BottomSheetModal | null>
+
+export type BottomSheetProps = Omit<BottomSheetModalProps, 'children' | 'keyboardBehavior'> & {
+  sheetRef?: SheetRef
+  /** The id by which the whole app opens this sheet. */
+  sheetID?: string
+  keyboardBehavior?: 'extend' | 'interactive'
+  useNewHandle?: boolean
+  children?: ReactNode
+}
+
+/**
+ * A sheet that rises from the bottom edge. Its content is drawn outside the navigator and knows no screen: hand it
+ * what it needs.
+ */
+export function BottomSheet({
+  sheetRef,
+  sheetID,
+  keyboardBehavior = IS_IOS ? 'extend' : 'interactive',
+  useNewHandle = false,
+  onDismiss,
+  accessibilityLabel: _,
+  children,
+  ...props
+}: BottomSheetProps) {
+  const { bottomSheetStore } = useStores()
+  return (
+    <BottomSheetModal
+      enableDynamicSizing={false}
+      keyboardBlurBehavior="restore"
+      stackBehavior="push"
+      // As one accessible element it would hide its content from screen readers.
+      accessible={false}
+      {...props}
+      ref={sheetRef}
+      keyboardBehavior={keyboardBehavior}
+      handleComponent={useNewHandle ? HandleComponent : undefined}
+      backdropComponent={BottomSheetBackground}
+      onDismiss={() => {
+        onDismiss?.()
+        if (sheetID) bottomSheetStore.closeSheet(sheetID)
+      }}
+    >
+      <CloseOnBackPress />
+      {children}
+    </BottomSheetModal>
+  )
+}

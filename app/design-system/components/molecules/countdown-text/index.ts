@@ -1,0 +1,2 @@
+export { CountdownText, type CountdownTextProps } from './countdown-text'
+export * from './text-functions'

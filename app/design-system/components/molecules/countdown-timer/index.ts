@@ -1,0 +1,9 @@
+export { CountdownTimer, type CountdownTimerProps } from './countdown-timer'
+export {
+  type CountdownTarget,
+  type CountdownUnit,
+  CountdownUnits,
+  type CountdownValues,
+  getCountdownValuesForTimestamp,
+} from './countdown-values'
+export { type CountdownOptions, useCountdown } from './use-countdown'

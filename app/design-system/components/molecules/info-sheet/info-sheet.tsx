@@ -1,0 +1,42 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
+import type { TxKey } from 'app/i18n/translate'
+import { palette } from 'app/theme/design-system'
+import { LinearGradient } from 'expo-linear-gradient'
+import { View } from 'react-native'
+import { IconButton } from '../../atoms/icon-button'
+import { Text } from '../../atoms/text'
+import { BottomSheet, type SheetRef } from '../bottom-sheet'
+import { styles } from './info-sheet.styles'
+
+export interface InfoSheetProps {
+  bottomSheetRef: SheetRef
+  title: string
+  data: readonly { title: string; description: string }[]
+  /** A note under the list. */
+  bottomTx?: TxKey
+}
+
+/** Explains a list of terms. */
+export const InfoSheet = ({ bottomSheetRef, title, data, bottomTx }: InfoSheetProps) => (
+  <BottomSheet sheetRef={bottomSheetRef} snapPoints={['90%']} enablePanDownToClose>
+    <View style={styles.sheet}>
+      <View style={styles.close}>
+        <IconButton icon="loneX" size={16} hitSlop={30} onPress={() => bottomSheetRef.current?.close()} />
+      </View>
+      <Text text={title} fontPreset="HEADING_BOLD" textAlign="center" />
+      <LinearGradient colors={palette.primaryGradient} start={[0, 0]} end={[1, 0]} style={styles.separator} />
+      <BottomSheetFlatList
+        data={data}
+        keyExtractor={(item) => item.title}
+        renderItem={({ item }) => (
+          <>
+            <Text text={item.title} fontPreset="BODY_MEDIUM" style={styles.term} />
+            <Text text={item.description} fontPreset="SUBBODY_BOOK" style={styles.explanation} />
+          </>
+        )}
+        style={styles.list}
+      />
+      {bottomTx ? <Text tx={bottomTx} fontPreset="SMALL_BOOK" color="grey" /> : null}
+    </View>
+  </BottomSheet>
+)

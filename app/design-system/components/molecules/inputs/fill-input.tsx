@@ -1,0 +1,87 @@
+import { translate, txOrTextToText } from 'app/i18n/translate'
+import { keepFocus } from 'app/platform/keep-focus'
+import { palette } from 'app/theme/design-system'
+import { type FontPreset, getStyleForFontPreset } from 'app/theme/typography'
+import { useRef, useState } from 'react'
+import { type StyleProp, type TextInput, type TextInputProps, View, type ViewStyle } from 'react-native'
+import { IconButton } from '../../atoms/icon-button'
+import { Field, FieldBox } from './field'
+import type { InputRef, PlaceholderTx } from './field.types'
+import { styles } from './fill-input.styles'
+
+export const placeholderTextColor = palette.grey
+
+/** When a field that holds text offers to clear it, by whether it has the focus. */
+const showsClearButton = {
+  always: () => true,
+  never: () => false,
+  'unless-editing': (isFocused: boolean) => !isFocused,
+  'while-editing': (isFocused: boolean) => isFocused,
+}
+
+export type FillInputProps = Omit<TextInputProps, 'clearButtonMode'> &
+  PlaceholderTx & {
+    inputRef?: InputRef
+    fontPreset?: FontPreset
+    containerStyle?: StyleProp<ViewStyle>
+    clearButtonMode?: keyof typeof showsClearButton
+  }
+
+/** A field without a frame, which fills its row. */
+export function FillInput({
+  value,
+  onChangeText,
+  inputRef,
+  fontPreset = 'BODY_BOOK',
+  placeholder,
+  placeholderTx,
+  placeholderTxOptions,
+  style,
+  containerStyle,
+  onFocus,
+  onBlur,
+  clearButtonMode = 'while-editing',
+  ...props
+}: FillInputProps) {
+  const ownRef = useRef<TextInput>(null)
+  const ref = inputRef ?? ownRef
+  const [isFocused, setIsFocused] = useState(false)
+
+  const clear = () => {
+    ref.current?.clear()
+    onChangeText?.('')
+  }
+
+  return (
+    <FieldBox inputRef={ref} style={[styles.container, containerStyle]}>
+      <Field
+        {...props}
+        ref={ref}
+        value={value}
+        onChangeText={onChangeText}
+        placeholder={txOrTextToText({ text: placeholder, tx: placeholderTx, txOptions: placeholderTxOptions })}
+        style={[getStyleForFontPreset(fontPreset), styles.text, style]}
+        onFocus={(event) => {
+          setIsFocused(true)
+          onFocus?.(event)
+        }}
+        onBlur={(event) => {
+          setIsFocused(false)
+          onBlur?.(event)
+        }}
+      />
+      {value && showsClearButton[clearButtonMode]?.(isFocused) ? (
+        <View {...keepFocus}>
+          <IconButton
+            icon="x"
+            size={16}
+            color="grey"
+            hitSlop={20}
+            onPress={clear}
+            accessibilityLabel={translate('common.clear')}
+          />
+        </View>
+      ) : null}
+    </FieldBox>
+  )
+}

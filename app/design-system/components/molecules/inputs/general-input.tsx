@@ -1,0 +1,77 @@
+import { translate } from 'app/i18n/translate'
+import type { FontPreset } from 'app/theme/typography'
+import { useMemo, useRef, useState } from 'react'
+import { type StyleProp, type TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native'
+import { Icon, type IconKey } from '../../atoms/icon'
+import { Field, FieldBox } from './field'
+import type { InputRef, PlaceholderTx } from './field.types'
+import { type GeneralInputPreset, getStyles, placeholderColor } from './general-input.styles'
+
+export type GeneralInputProps = Omit<TextInputProps, 'style' | 'placeholder' | 'onFocus' | 'onBlur'> &
+  PlaceholderTx & {
+    inputRef?: InputRef
+    preset?: GeneralInputPreset
+    /** Shows in the border alone; the words stand beside the field. */
+    isError?: boolean
+    showFocusedBorder?: boolean
+    showBorder?: boolean
+    fontPreset?: FontPreset
+    textStyle?: StyleProp<TextStyle>
+    containerStyle?: StyleProp<ViewStyle>
+    placeholderText?: string
+    leftIcon?: IconKey
+    leftIconSize?: number
+    onFocus?: () => void
+    onBlur?: () => void
+  }
+
+/** The field of forms and search bars. */
+export function GeneralInput({
+  inputRef,
+  preset = 'default',
+  isError = false,
+  showFocusedBorder = true,
+  showBorder = true,
+  fontPreset = 'BODY_BOOK',
+  textStyle,
+  containerStyle,
+  placeholderText,
+  placeholderTx,
+  placeholderTxOptions,
+  leftIcon,
+  leftIconSize = 16,
+  onFocus,
+  onBlur,
+  ...props
+}: GeneralInputProps) {
+  const ownRef = useRef<TextInput>(null)
+  const ref = inputRef ?? ownRef
+  const [isFocused, setIsFocused] = useState(false)
+  const showsFocus = isFocused && showFocusedBorder
+  const styles = useMemo(
+    () => getStyles(showsFocus, isError, fontPreset, preset),
+    [showsFocus, isError, fontPreset, preset],
+  )
+
+  return (
+    <FieldBox inputRef={ref} style={[styles.containerStyle, containerStyle]}>
+      {showBorder ? <View style={styles.borderStyle} /> : null}
+      {leftIcon ? <Icon icon={leftIcon} size={leftIconSize} style={styles.leftIconStyle} /> : null}
+      <Field
+        placeholderTextColor={placeholderColor}
+        {...props}
+        ref={ref}
+        placeholder={translate(placeholderTx, placeholderTxOptions) || placeholderText}
+        style={[styles.textStyle, textStyle]}
+        onFocus={() => {
+          setIsFocused(true)
+          onFocus?.()
+        }}
+        onBlur={() => {
+          setIsFocused(false)
+          onBlur?.()
+        }}
+      />
+    </FieldBox>
+  )
+}

@@ -1,0 +1,3 @@
+export { FillInput, type FillInputProps } from './fill-input'
+export { GeneralInput, type GeneralInputProps } from './general-input'
+export { PhoneInput, type PhoneInputHandle, type PhoneInputProps } from './phone-input'

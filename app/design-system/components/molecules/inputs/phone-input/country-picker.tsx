@@ -1,0 +1,50 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
+import { type CountryCode, getCountryCallingCode } from 'libphonenumber-js'
+import { useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Icon } from '../../../atoms/icon'
+import { PressableOpacity } from '../../../atoms/pressable-opacity'
+import { Text } from '../../../atoms/text'
+import { BottomSheet, type SheetRef } from '../../bottom-sheet'
+import { GeneralInput } from '../general-input'
+import { findCountries } from './countries'
+import { styles } from './country-picker.styles'
+import { flagOf } from './phone-number'
+
+interface CountryPickerProps {
+  sheetRef: SheetRef
+  chosen: CountryCode
+  onChoose: (country: CountryCode) => void
+}
+
+export function CountryPicker({ sheetRef, chosen, onChoose }: CountryPickerProps) {
+  const { bottom } = useSafeAreaInsets()
+  const [search, setSearch] = useState('')
+  return (
+    <BottomSheet sheetRef={sheetRef} snapPoints={['90%']} onDismiss={() => setSearch('')}>
+      <GeneralInput
+        preset="grey"
+        leftIcon="discover"
+        placeholderTx="common.search"
+        value={search}
+        onChangeText={setSearch}
+        autoCorrect={false}
+        containerStyle={styles.search}
+      />
+      <BottomSheetFlatList
+        data={findCountries(search)}
+        keyExtractor={({ code }) => code}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: bottom }}
+        renderItem={({ item: { code, name } }) => (
+          <PressableOpacity style={styles.row} onPress={() => onChoose(code)}>
+            <Text text={flagOf(code)} style={styles.flag} />
+            <Text text={name} fontPreset="BODY_BOOK" numberOfLines={1} style={styles.name} />
+            <Text text={`+${getCountryCallingCode(code)}`} fontPreset="SUBBODY_BOOK" color="darkGrey" />
+            {code === chosen ? <Icon icon="checkLine" size={14} color="tolvaBlue" /> : null}
+          </PressableOpacity>
+        )}
+      />
+    </BottomSheet>
+  )
+}

@@ -1,0 +1,1 @@
+export { PhoneInput, type PhoneInputHandle, type PhoneInputProps } from './phone-input'

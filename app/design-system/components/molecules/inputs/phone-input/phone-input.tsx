@@ -1,0 +1,92 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { deviceCountry } from 'app/platform/locale'
+import { type CountryCode, getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js'
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native'
+import { Icon } from '../../../atoms/icon'
+import { PressableOpacity } from '../../../atoms/pressable-opacity'
+import { Text } from '../../../atoms/text'
+import { Field } from '../field'
+import { countryNames } from './country-names'
+import { CountryPicker } from './country-picker'
+import { styles } from './phone-input.styles'
+import { flagOf, isValidPhoneEntry, type PhoneEntry, phoneValue, typePhoneNumber } from './phone-number'
+
+export interface PhoneInputHandle {
+  /** "+", the calling code and the national number. */
+  getValue(): string
+  /** The calling code's digits. */
+  getCountryCode(): string
+  isValidNumber(): boolean
+  focus(): void
+}
+
+export interface PhoneInputProps {
+  forwardRef?: Ref<PhoneInputHandle>
+  onChangePhoneNumber?: (value: string) => void
+  /** "+" and a calling code. */
+  initialValue?: string
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+const startingEntry = (initialValue: string): PhoneEntry => {
+  const region = deviceCountry()
+  const country = isSupportedCountry(region) ? region : 'US'
+  return typePhoneNumber({ country, text: '' }, initialValue)
+}
+
+export function PhoneInput({ forwardRef, onChangePhoneNumber, initialValue = '', style, textStyle }: PhoneInputProps) {
+  const field = useRef<TextInput>(null)
+  const countries = useRef<BottomSheetModal>(null)
+  const [entry, setEntry] = useState(() => startingEntry(initialValue))
+  // The caller reads the number inside `onChangePhoneNumber`, before the field is drawn again.
+  const current = useRef(entry)
+
+  const change = (next: PhoneEntry) => {
+    current.current = next
+    setEntry(next)
+    onChangePhoneNumber?.(phoneValue(next))
+  }
+  const choose = (country: CountryCode) => {
+    countries.current?.dismiss()
+    change({ ...entry, country })
+    field.current?.focus()
+  }
+
+  useImperativeHandle(
+    forwardRef,
+    () => ({
+      getValue: () => phoneValue(current.current),
+      getCountryCode: () => getCountryCallingCode(current.current.country),
+      isValidNumber: () => isValidPhoneEntry(current.current),
+      focus: () => field.current?.focus(),
+    }),
+    [],
+  )
+
+  return (
+    <View style={[styles.box, style]}>
+      <PressableOpacity
+        style={styles.country}
+        hitSlop={5}
+        onPress={() => countries.current?.present()}
+        accessibilityLabel={countryNames[entry.country]}
+      >
+        <Text text={flagOf(entry.country)} style={styles.flag} />
+        <Text text={`+${getCountryCallingCode(entry.country)}`} fontPreset="SUBBODY_BOOK" />
+        <Icon icon="downCarrot" size={10} color="grey" />
+      </PressableOpacity>
+      <Field
+        ref={field}
+        value={entry.text}
+        onChangeText={(text) => change(typePhoneNumber(entry, text))}
+        inputMode="tel"
+        autoComplete="tel"
+        textContentType="telephoneNumber"
+        style={[styles.number, textStyle]}
+      />
+      <CountryPicker sheetRef={countries} chosen={entry.country} onChoose={choose} />
+    </View>
+  )
+}

@@ -1,0 +1,111 @@
+import { txOrTextToText } from 'app/i18n/translate'
+import { SCREEN_WIDTH } from 'app/platform/constants'
+import { toggleChoice } from 'app/utils/toggle-choice'
+import { useTimer } from 'app/utils/use-timer'
+import { useEffect, useRef, useState } from 'react'
+import type { NativeScrollEvent, StyleProp, ViewStyle } from 'react-native'
+import { FlatList } from 'react-native'
+import { EdgeGradient } from '../../atoms/edge-gradient'
+import { Pill, type PillProps } from '../../atoms/pill'
+import { styles } from './pills.styles'
+
+type Label = Pick<PillProps, 'text' | 'tx' | 'txOptions' | 'leftAccessory' | 'rightAccessory' | 'textStyle'>
+type Look = Pick<
+  PillProps,
+  'showXIconOnSelected' | 'pillStyle' | 'textStyle' | 'fontPreset' | 'activePillStyle' | 'activeTextStyle'
+>
+
+export type PillItem = Label & { style?: StyleProp<ViewStyle> }
+
+export type PillsProps = Look & {
+  pills: readonly PillItem[]
+  /** Positions in `pills`, in the order in which they were chosen. */
+  selectedIndicies: readonly number[]
+  setSelectedIndicies: (positions: number[]) => void
+  isSingleSelect?: boolean
+  /** Called after every tap, whether or not it changed the selection. */
+  onPillTapped?: (position: number) => void
+  containerStyle?: StyleProp<ViewStyle>
+  accessibilityLabel?: string
+}
+
+const FADE_DISTANCE = 50
+const RETRY_MS = 500
+
+/** A strip of filters, which keeps the chosen one in view. */
+export function Pills({
+  pills,
+  selectedIndicies,
+  setSelectedIndicies,
+  isSingleSelect = false,
+  onPillTapped,
+  containerStyle,
+  pillStyle,
+  textStyle,
+  accessibilityLabel = 'Pills',
+  ...look
+}: PillsProps) {
+  const list = useRef<FlatList<PillItem>>(null)
+  const retry = useTimer()
+  const latest = useRef({ pills, selectedIndicies })
+  latest.current = { pills, selectedIndicies }
+  const [fade, setFade] = useState(1)
+
+  const [scrollTo] = useState(() => (index: number | undefined, animated = true) => {
+    if (index === undefined || !latest.current.pills[index]) return
+    list.current?.scrollToIndex({ index, animated, viewOffset: SCREEN_WIDTH / 2 - 50 })
+  })
+
+  const only = selectedIndicies.length === 1 ? selectedIndicies[0] : undefined
+  useEffect(() => scrollTo(only), [only, scrollTo])
+
+  const tap = (index: number) => {
+    scrollTo(index)
+    const staysChosen = isSingleSelect && selectedIndicies.includes(index)
+    if (!staysChosen) setSelectedIndicies(toggleChoice(selectedIndicies, index, isSingleSelect))
+    onPillTapped?.(index)
+  }
+
+  const followScroll = ({ contentSize, layoutMeasurement, contentOffset }: NativeScrollEvent) => {
+    const left = contentSize.width - layoutMeasurement.width - contentOffset.x
+    setFade(Math.min(Math.max(left / FADE_DISTANCE, 0), 1))
+  }
+
+  return (
+    <EdgeGradient
+      position="right"
+      size={100}
+      style={{ opacity: fade }}
+      containerStyle={styles.strip}
+      accessibilityLabel={accessibilityLabel}
+    >
+      <FlatList
+        ref={list}
+        accessibilityLabel="Discover.Pills.FlatList"
+        horizontal
+        data={pills}
+        extraData={selectedIndicies}
+        initialNumToRender={50}
+        showsHorizontalScrollIndicator={false}
+        alwaysBounceHorizontal={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, containerStyle]}
+        keyExtractor={(pill, index) => `${pill.tx || pill.text}-${index}`}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => followScroll(nativeEvent)}
+        onScrollToIndexFailed={() => retry.start(() => scrollTo(latest.current.selectedIndicies[0]), RETRY_MS)}
+        renderItem={({ item: { style, ...pill }, index }) => (
+          <Pill
+            {...look}
+            {...pill}
+            active={selectedIndicies.includes(index)}
+            pillStyle={[styles.pill, pillStyle, style]}
+            textStyle={[textStyle, pill.textStyle]}
+            onPress={() => tap(index)}
+            accessibilityLabel={`${accessibilityLabel}.${txOrTextToText(pill)}`}
+          />
+        )}
+      />
+    </EdgeGradient>
+  )
+}

@@ -1,0 +1,100 @@
+import { SCREEN_WIDTH } from 'app/platform/constants'
+import { reaction } from 'mobx'
+import { useEffect, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { NATURAL_HEIGHT, SwipeRow } from './swipe-row'
+import { SWIPE_AWAY_ANIMATION_DISTANCE_THRESHOLD } from './swipe-state'
+import { styles } from './swipeable-cell.styles'
+import type { SwipeableCellProps } from './swipeable-cell.types'
+
+/** How far a finger may stray before a tap is a drag, or a drag is the list's own scrolling. */
+const SLACK = 20
+
+/** A list row that slides aside to uncover actions, and may be swiped away. */
+export function SwipeableCell(props: SwipeableCellProps) {
+  const { swipeableCellContext: context, index, state, foregroundBgColor } = props
+  const latest = useRef(props)
+  latest.current = props
+  const offset = useSharedValue(0)
+  const height = useSharedValue(NATURAL_HEIGHT)
+  const [row] = useState(() => new SwipeRow(latest, offset, height))
+
+  useEffect(() => {
+    if (state) row.take(state)
+  }, [row, state])
+
+  useEffect(() => {
+    const stop = reaction(
+      () => context.isActive(index),
+      (isActive) => row.follow(isActive),
+      { fireImmediately: true },
+    )
+    return () => {
+      // The row leaves, or moves to a place whose index meant another row.
+      if (context.isActive(index)) context.setActiveIndex(null)
+      stop()
+    }
+  }, [row, context, index])
+
+  const tap = Gesture.Tap()
+    .runOnJS(true)
+    .maxDeltaX(SLACK)
+    .maxDeltaY(SLACK)
+    .maxDuration(500)
+    .maxDelay(100)
+    .onStart(() => {
+      if (row.isClosed && props.openCellOnTap) row.open()
+      else if (!row.isClosed && props.closeCellOnTap) row.take('closed')
+    })
+  const longPress = Gesture.LongPress()
+    .runOnJS(true)
+    .minDuration(500)
+    .onStart(() => {
+      if (row.isClosed && props.openCellOnLongPress) row.open()
+    })
+  const drag = Gesture.Pan()
+    .runOnJS(true)
+    .activeOffsetX([-SLACK, SLACK])
+    .failOffsetY([-SLACK, SLACK])
+    .onStart(() => row.startDrag())
+    .onUpdate(({ translationX }) => row.drag(translationX))
+    .onFinalize(({ velocityX }) => row.endDrag(velocityX))
+
+  const fadesToLeft = !!props.onRightSwipeAway
+  const fadesToRight = !!props.onLeftSwipeAway
+  const cellStyle = useAnimatedStyle(() => {
+    const fades = offset.value < 0 ? fadesToLeft : fadesToRight
+    const beyond = Math.max(Math.abs(offset.value) - SWIPE_AWAY_ANIMATION_DISTANCE_THRESHOLD, 0)
+    return {
+      height: height.value === NATURAL_HEIGHT ? 'auto' : height.value,
+      opacity: fades ? 1 - beyond / (SCREEN_WIDTH - SWIPE_AWAY_ANIMATION_DISTANCE_THRESHOLD) : 1,
+    }
+  }, [fadesToLeft, fadesToRight])
+  const foregroundStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }))
+
+  return (
+    <Animated.View
+      style={[styles.cell, cellStyle]}
+      onLayout={({ nativeEvent }) => row.measureHeight(nativeEvent.layout.height)}
+    >
+      <View style={props.containerStyle}>
+        {(['left', 'right'] as const).map((side) => (
+          <View
+            key={side}
+            style={[styles.hidden, { [side]: 0 }]}
+            onLayout={({ nativeEvent }) => row.measureItem(side, nativeEvent.layout.width)}
+          >
+            {side === 'left' ? props.leftHiddenItem : props.rightHiddenItem}
+          </View>
+        ))}
+        <GestureDetector gesture={Gesture.Exclusive(tap, longPress, drag)} touchAction="pan-y">
+          <Animated.View style={[foregroundStyle, { backgroundColor: foregroundBgColor }]}>
+            {props.children}
+          </Animated.View>
+        </GestureDetector>
+      </View>
+    </Animated.View>
+  )
+}

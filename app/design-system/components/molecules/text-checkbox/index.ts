@@ -1,0 +1,1 @@
+export { TextCheckbox, type TextCheckboxProps } from './text-checkbox'
