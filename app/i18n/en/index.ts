@@ -60,6 +60,7 @@ import { groupDetailsMutualGamesScreen } from './group-details-mutual-games-scre
 import { groupDetailsScreen } from './group-details-screen'
 import { groupScreen } from './group-screen'
 import { homeScreen } from './home-screen'
+import { homeTabs } from './home-tabs'
 import { inviteFriends } from './invite-friends'
 import { inviteGroupMembersScreen } from './invite-group-members-screen'
 import { lfgAssemblyScreen } from './lfg-assembly-screen'
@@ -120,6 +121,7 @@ import { welcomeScreen } from './welcome-screen'
 
 /** Every text of the app by section and key, as in `common.ok`. */
 export const en = {
+  homeTabs,
   common,
   errors,
   secondExampleScreen,

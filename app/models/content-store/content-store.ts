@@ -1,7 +1,23 @@
+import type { HomeTileRecord } from 'app/api/records/home-feed'
+import type { UserMediaRecord } from 'app/api/records/posts'
 import { type Instance, types } from 'mobx-state-tree'
+import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
-export const ContentStoreModel = types.model('ContentStore').extend(withEnvironment).extend(withRootStore)
+export const ContentStoreModel = types
+  .model('ContentStore', {
+    /** Asks the home feed to return to its top. */
+    homeFeedScrollTop: false,
+    /** The tile of the home feed whose page is open. */
+    currentTile: types.frozen<HomeTileRecord | undefined>(),
+    recentActiveMedia: types.map(types.frozen<UserMediaRecord>()),
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .actions((self) => ({
+    ...setters(self, 'homeFeedScrollTop'),
+    clearRecentActiveMedia: () => self.recentActiveMedia.clear(),
+  }))
 
 export interface ContentStore extends Instance<typeof ContentStoreModel> {}

@@ -1,4 +1,5 @@
-import { type Instance, types } from 'mobx-state-tree'
+import { flow, type Instance, types } from 'mobx-state-tree'
+import { ask, type Flow } from '../helpers/ask'
 import { safeNumber } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -18,6 +19,18 @@ export const NotificationStoreModel = types
   .views((self) => ({
     get totalUnreadCount() {
       return self.unreadCounts?.count ?? 0
+    },
+  }))
+  .actions((self) => ({
+    getNotificationsUnreadCount: flow(function* (): Flow {
+      const result = yield* ask(self, (api) => api.getNotificationsUnreadCount())
+      if (result.kind === 'ok') self.unreadCounts = UnreadNotificationCountsModel.create(result.data)
+    }),
+  }))
+  .actions((self) => ({
+    afterUserSet: () => self.getNotificationsUnreadCount(),
+    clearUserData() {
+      self.unreadCounts = UnreadNotificationCountsModel.create()
     },
   }))
 

@@ -15,6 +15,8 @@ export const PopupStoreModel = types
   .volatile(() => ({
     popupQueue: [] as PopupId[],
     currentPopup: null as PopupId | null,
+    /** The home screen shows: what waits for a signed-in user may pop up now. */
+    shouldCheckAfterLogin: false,
   }))
   .actions((self) => ({
     addPopup(popup: PopupId, toFront = false) {
@@ -25,6 +27,9 @@ export const PopupStoreModel = types
         if (currentPopup) self.popupQueue = [currentPopup, ...popupQueue]
         self.currentPopup = popup
       }
+    },
+    setShouldCheckAfterLogin(value = true) {
+      self.shouldCheckAfterLogin = value
     },
     clearUserData() {
       self.popupQueue = []

@@ -1,0 +1,65 @@
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated'
+import Svg, { Path } from 'react-native-svg'
+
+const SIDE = 40
+
+const stars = [
+  { size: 14, left: 24, top: 2, delay: 0 },
+  { size: 9, left: 13, top: 0, delay: 500 },
+  { size: 7, left: 33, top: 17, delay: 900 },
+]
+
+type Place = (typeof stars)[number]
+
+const Star = ({ size, left, top, delay }: Place) => {
+  const shine = useSharedValue(0)
+  const shining = useAnimatedStyle(() => ({
+    opacity: shine.value,
+    transform: [{ scale: 0.4 + 0.6 * shine.value }, { rotate: `${30 * shine.value}deg` }],
+  }))
+  useEffect(() => {
+    const twinkle = withSequence(withTiming(1, { duration: 500 }), withTiming(0, { duration: 700 }))
+    shine.value = withDelay(delay, withRepeat(withSequence(twinkle, withTiming(0, { duration: 400 })), -1))
+    return () => cancelAnimation(shine)
+  }, [shine, delay])
+  const side = moderateScale(size)
+  return (
+    <Animated.View style={[styles.star, { left: moderateScale(left), top: moderateScale(top) }, shining]}>
+      <Svg viewBox="0 0 24 24" width={side} height={side}>
+        <Path d="M12 0c1 7 5 11 12 12-7 1-11 5-12 12-1-7-5-11-12-12 7-1 11-5 12-12" fill={palette.cautionYellow} />
+      </Svg>
+    </Animated.View>
+  )
+}
+
+/** Little stars over something that has not been discovered yet. */
+export const Sparkle = () => (
+  <View style={styles.sparkle}>
+    {stars.map((star) => (
+      <Star key={star.delay} {...star} />
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  sparkle: {
+    position: 'absolute',
+    pointerEvents: 'none',
+    width: moderateScale(SIDE),
+    height: moderateScale(SIDE),
+    transform: [{ translateX: moderateScale(10) }, { translateY: moderateScale(-5) }],
+  },
+  star: { position: 'absolute' },
+})

@@ -1,0 +1,7 @@
+export const homeTabs = {
+  home: 'Home',
+  discover: 'Discover',
+  events: 'Events',
+  messages: 'Messages',
+  profile: 'Profile',
+}
