@@ -1,12 +1,15 @@
 import { test as base, expect, type Page } from '@playwright/test'
 import { type RunningServer, startServer } from 'server/app'
 import { type LocalServer, localServer } from './local'
+import { prepareSignedInStart } from './signed-in-start'
 
 export { expect }
 
 interface Fixtures {
   /** A page of its own for one more person, as on a phone. `page` is the first one's. */
   person(): Promise<Page>
+  /** Prepares the page as one in which the named person signed in earlier; then open "/". */
+  signedIn(page: Page, username: string): Promise<void>
   local: LocalServer
 }
 
@@ -48,4 +51,6 @@ export const test = base.extend<Fixtures, { server: RunningServer }>({
   },
 
   page: async ({ person }, use) => use(await person()),
+
+  signedIn: ({ server }, use) => use((page, username) => prepareSignedInStart(page, server.url, username)),
 })
