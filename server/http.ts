@@ -1,4 +1,3 @@
-import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { serveDocuments } from './live/document-channel'
@@ -10,6 +9,7 @@ import { isLocal } from './origin'
 import { portrait } from './pictures/portrait'
 import { routes } from './routes'
 import { found, type Surroundings } from './routes/family'
+import { serveWeb } from './web'
 import { flags } from './world/flags'
 import { uploads } from './world/uploads'
 import type { World, WorldKind } from './world/world'
@@ -48,6 +48,6 @@ export function createHttp({ currentWorld, reset, web }: Options) {
     return c.body(file.stream(), 200, { 'content-type': file.type })
   })
 
-  if (web) http.get('*', serveStatic({ root: web }), serveStatic({ root: web, path: 'index.html' }))
+  if (web) http.route('/', serveWeb(web))
   return http
 }
