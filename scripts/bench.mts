@@ -1,0 +1,38 @@
+import { execSync } from 'node:child_process'
+import { readdirSync, statSync } from 'node:fs'
+import { join } from 'node:path'
+import { home, landingPage } from '../e2e/places'
+import { openVisits } from './visits'
+
+const bundles = [
+  { name: 'Android', folder: 'dist-android', build: 'expo export --platform android --output-dir dist-android' },
+  { name: 'iOS', folder: 'dist-ios', build: 'expo export --platform ios --output-dir dist-ios' },
+]
+console.log('Building…')
+for (const build of ['npm run build', ...bundles.map((bundle) => bundle.build)]) execSync(build, { stdio: 'ignore' })
+
+const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} kB`
+const milliseconds = (time: number) => `${Math.round(time)} ms`
+
+const sizeOf = (folder: string, ending: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((name) => name.endsWith(ending))
+    .reduce((total, name) => total + statSync(join(folder, name)).size, 0)
+
+const visits = await openVisits()
+const toLanding = await visits.measure({ until: landingPage })
+const toHome = await visits.measure({ until: home, user: 'ana' })
+const again = await visits.measure({ until: home, user: 'ana', isReturn: true })
+await visits.close()
+
+/** One line of the table each. */
+const rows: [what: string, value: string][] = [
+  ['Loaded before the landing page (gzip)', kilobytes(toLanding.bytes)],
+  ['Loaded before Home (gzip)', kilobytes(toHome.bytes)],
+  ...bundles.map(({ name, folder }): [string, string] => [`Code for ${name}`, kilobytes(sizeOf(folder, '.hbc'))]),
+  ['From the address to the landing page, CPU 4x slower', milliseconds(toLanding.time)],
+  ['From the address to Home, CPU 4x slower', milliseconds(toHome.time)],
+  ['Coming back signed in, CPU 4x slower', milliseconds(again.time)],
+]
+const width = Math.max(...rows.map(([what]) => what.length))
+for (const [what, value] of rows) console.log(`${what.padEnd(width)}  ${value.padStart(9)}`)

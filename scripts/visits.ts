@@ -1,0 +1,55 @@
+import { chromium, type Locator, type Page } from '@playwright/test'
+import { prepareSignedInStart } from '../e2e/signed-in-start'
+import { startServer } from '../server/app'
+import { findBrowser } from './browser'
+
+interface Visit {
+  until(page: Page): Locator
+  user?: string
+  /** The second visit counts: the browser has the files already. */
+  isReturn?: boolean
+}
+
+const VISITS = 5
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0
+
+/** Measures how the web build arrives on a slow phone. */
+export async function openVisits() {
+  const server = await startServer({ web: 'dist-web' })
+  const browser = await chromium.launch({ executablePath: findBrowser() })
+
+  async function visit({ until, user, isReturn }: Visit) {
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
+    const page = await context.newPage()
+    if (user) await prepareSignedInStart(page, server.url, user)
+    if (isReturn) {
+      await page.goto(server.url)
+      await until(page).waitFor()
+    }
+    const devTools = await context.newCDPSession(page)
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+    await devTools.send('Network.enable')
+    let bytes = 0
+    devTools.on('Network.loadingFinished', ({ encodedDataLength }) => {
+      bytes += encodedDataLength
+    })
+    const started = performance.now()
+    await page.goto(server.url, { waitUntil: 'commit' })
+    await until(page).waitFor()
+    const measured = { time: performance.now() - started, bytes }
+    await context.close()
+    return measured
+  }
+
+  return {
+    async measure(wanted: Visit) {
+      const all: Awaited<ReturnType<typeof visit>>[] = []
+      for (let count = 0; count < VISITS; count++) all.push(await visit(wanted))
+      return { time: median(all.map(({ time }) => time)), bytes: median(all.map(({ bytes }) => bytes)) }
+    },
+    async close() {
+      await browser.close()
+      await server.stop()
+    },
+  }
+}
