@@ -1,11 +1,7 @@
 import type { ExpoConfig } from 'expo/config'
 
-const {
-  APP_ID = 'com.tolva.app',
-  GOOGLE_SERVICES_ANDROID,
-  GOOGLE_SERVICES_IOS,
-  EXPO_PUBLIC_SHORT_LINK_HOSTS,
-} = process.env
+const { APP_ID, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS, EXPO_PUBLIC_SHORT_LINK_HOSTS } = process.env
+const appId = APP_ID || 'com.tolva.app'
 const linkHosts = EXPO_PUBLIC_SHORT_LINK_HOSTS ? EXPO_PUBLIC_SHORT_LINK_HOSTS.split(',') : undefined
 
 const microphone = 'Tolva lets you talk with the people you play with.'
@@ -22,7 +18,7 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   ios: {
-    bundleIdentifier: APP_ID,
+    bundleIdentifier: appId,
     googleServicesFile: GOOGLE_SERVICES_IOS || './config/GoogleService-Info.example.plist',
     associatedDomains: linkHosts?.map((host) => `applinks:${host}`),
     entitlements: { 'aps-environment': 'development' },
@@ -30,7 +26,7 @@ const config: ExpoConfig = {
     infoPlist: { UIBackgroundModes: ['audio', 'remote-notification'], NSMicrophoneUsageDescription: microphone },
   },
   android: {
-    package: APP_ID,
+    package: appId,
     googleServicesFile: GOOGLE_SERVICES_ANDROID || './config/google-services.example.json',
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#3c68ae' },
     permissions: ['RECORD_AUDIO', 'MODIFY_AUDIO_SETTINGS', 'BLUETOOTH_CONNECT', 'POST_NOTIFICATIONS'],
