@@ -8,8 +8,8 @@ export interface Count {
 export interface Part {
   name: string
   command: string
-  /** The part whose result this one works on. Such parts have the machine to themselves: they watch the clock. */
-  needs?: string
+  /** The parts whose results this one works on. Such parts have the machine to themselves: they watch the clock. */
+  needs?: string[]
   /** What its test runner counted; a part without one is a single check. */
   count?(): Count
 }
@@ -22,6 +22,7 @@ export const parts: Part[] = [
   { name: 'web', command: 'npm run build' },
   { name: 'android', command: 'expo export --platform android --output-dir dist-android' },
   { name: 'ios', command: 'expo export --platform ios --output-dir dist-ios' },
+  { name: 'gallery', command: 'cd gallery && expo export --dev --platform web --output-dir ../dist-gallery' },
   {
     name: 'unit',
     command: `jest --json --outputFile=${results('unit')}`,
@@ -39,7 +40,7 @@ export const parts: Part[] = [
   {
     name: 'e2e',
     command: `tsx scripts/install-browser.mts && PLAYWRIGHT_JSON_OUTPUT_FILE=${results('e2e')} playwright test --reporter=line,json`,
-    needs: 'web',
+    needs: ['web', 'gallery'],
     count() {
       const { expected: passed, unexpected: failed } = readResults('e2e').stats
       return { passed, failed }

@@ -47,7 +47,7 @@ if (unknown) {
   process.exit(1)
 }
 const isWanted = ({ name }: Part) =>
-  !asked.length || asked.includes(name) || parts.some((part) => part.needs === name && asked.includes(part.name))
+  !asked.length || asked.includes(name) || parts.some((part) => part.needs?.includes(name) && asked.includes(part.name))
 
 rmSync('test-results', { recursive: true, force: true })
 mkdirSync('test-results')
@@ -58,7 +58,7 @@ await runAll(
   Math.max(1, availableParallelism() / 2),
 )
 await runAll(
-  wanted.filter(({ needs }) => needs && !counts.get(needs)?.failed),
+  wanted.filter(({ needs }) => needs?.every((name) => !counts.get(name)?.failed)),
   1,
 )
 

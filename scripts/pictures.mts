@@ -1,0 +1,95 @@
+/**
+ * Draws every picture that is packaged with the app: `npx tsx scripts/pictures.mts [name…]`.
+ * The drawings are in scripts/pictures; here is where each goes and how many pixels wide it gets.
+ */
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { dirname } from 'node:path'
+import { chromium } from '@playwright/test'
+import gifenc from 'gifenc'
+import { findBrowser } from './browser'
+import { construction } from './pictures/construction'
+import { marks } from './pictures/marks'
+import { type Scene, scenes } from './pictures/scenes'
+
+const DESIGN = 'app/design-system/assets'
+const MASCOT = `${DESIGN}/verification-mascot`
+const SHARED = 'app/screens/shared-assets'
+const WELCOME = 'app/screens/welcome-screen/assets'
+
+const pictures: [file: string, scene: Scene, width: number][] = [
+  [`${DESIGN}/trophy.png`, scenes.trophy, 320],
+  [`${DESIGN}/trophyBg.png`, scenes.trophyBg, 400],
+  [`${DESIGN}/unpublishedBanner.png`, marks.unpublishedBanner, 306],
+  [`${MASCOT}/sadVerificationMascot.png`, scenes.sadVerificationMascot, 480],
+  [`${MASCOT}/sadVerificationMascotGrey.png`, scenes.sadVerificationMascotGrey, 320],
+  [`${SHARED}/tolvaLogo.png`, marks.tolvaLogo, 684],
+  [`${SHARED}/nextButton.png`, marks.nextButton, 192],
+  [`${SHARED}/gamer01.png`, scenes.gamer01, 520],
+  [`${SHARED}/gamer02.png`, scenes.gamer02, 520],
+  [`${SHARED}/gamer03.png`, scenes.gamer03, 520],
+  [`${SHARED}/lobbyChatting.png`, scenes.lobbyChatting, 840],
+  [`${SHARED}/lobby_full.png`, scenes.lobbyFull, 920],
+  [`${SHARED}/gameOver.png`, scenes.gameOver, 680],
+  [`${SHARED}/friends.png`, scenes.friends, 680],
+  [`${WELCOME}/welcomeScreenArtwork.png`, scenes.welcomeScreenArtwork, 1170],
+  [`${WELCOME}/pushNotification.png`, scenes.pushNotification, 850],
+  ['app/assets/temp-profile-pic.png', marks.profile, 240],
+  ['assets/icon.png', marks.icon, 1024],
+  ['assets/adaptive-icon.png', marks['adaptive-icon'], 1024],
+  ['assets/splash.png', marks.splash, 576],
+  ['assets/notify.png', marks.notify, 96],
+]
+const ANIMATION = `${MASCOT}/verificationMascotConstruction.gif`
+
+const font = readFileSync('node_modules/@expo-google-fonts/montserrat/900Black/Montserrat_900Black.ttf', 'base64')
+const svg = ({ width, height, drawing }: Scene) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${drawing}</svg>`
+
+const names = process.argv.slice(2)
+const isWanted = (file: string) => !names.length || names.some((name) => file.includes(name))
+const browser = await chromium.launch({ executablePath: findBrowser() })
+
+for (const [file, scene, width] of pictures) {
+  if (!isWanted(file)) continue
+  const viewport = { width, height: Math.round((width * scene.height) / scene.width) }
+  const page = await browser.newPage({ viewport })
+  await page.setContent(
+    `<style>@font-face{font-family:Drawn;src:url(data:font/ttf;base64,${font})}body{margin:0}svg{display:block}</style>${svg(scene)}`,
+  )
+  await page.evaluate(() => document.fonts.ready)
+  mkdirSync(dirname(file), { recursive: true })
+  await page.screenshot({ path: file, omitBackground: true })
+  await page.close()
+}
+
+if (isWanted(ANIMATION)) {
+  const page = await browser.newPage()
+  const side = 420
+  const gif = gifenc.GIFEncoder()
+  for (const frame of construction) {
+    const pixels = await page.evaluate(readPixels, { source: svg(frame), side })
+    const rgba = new Uint8Array(Buffer.from(pixels, 'base64'))
+    const colors = gifenc.quantize(rgba, 128)
+    gif.writeFrame(gifenc.applyPalette(rgba, colors), side, side, { palette: colors, delay: 70 })
+  }
+  gif.finish()
+  writeFileSync(ANIMATION, gif.bytes())
+}
+await browser.close()
+
+/** Runs in the page. The popup that shows the animation is white, and so is its ground. */
+async function readPixels({ source, side }: { source: string; side: number }) {
+  const image = new Image(side, side)
+  image.src = `data:image/svg+xml,${encodeURIComponent(source)}`
+  await image.decode()
+  const canvas = document.createElement('canvas')
+  canvas.width = canvas.height = side
+  const context = canvas.getContext('2d') as CanvasRenderingContext2D
+  context.fillStyle = '#fff'
+  context.fillRect(0, 0, side, side)
+  context.drawImage(image, 0, 0, side, side)
+  const { data } = context.getImageData(0, 0, side, side)
+  let text = ''
+  for (let at = 0; at < data.length; at += 8192) text += String.fromCharCode(...data.subarray(at, at + 8192))
+  return btoa(text)
+}

@@ -1,0 +1,53 @@
+import { ink } from './ink'
+import { coats, owl } from './owl'
+import { at } from './props'
+import type { Scene } from './scenes'
+
+const face = owl({ coat: coats.light })
+
+/** The owl's head in one colour, its eyes left clear; about 100 by 100. */
+const head = `<path fill-rule="evenodd" d="M50 14C60 14 69 16 77 20C81 16 87 11 93 9C95 8 97 10 97 12C97 20 96 27 94 33
+  C98 40 100 48 100 56C100 82 78 100 50 100S0 82 0 56C0 48 2 40 6 33C4 27 3 20 3 12C3 10 5 8 7 9C13 11 19 16 23 20C31 16 40 14 50 14Z
+  M29 34A20 20 0 1 0 29 74A20 20 0 1 0 29 34ZM71 34A20 20 0 1 0 71 74A20 20 0 1 0 71 34ZM50 68L42 76L50 86L58 76Z"/>
+  <circle cx="31" cy="54" r="9.5"/><circle cx="69" cy="54" r="9.5"/>`
+
+/** The name in round strokes, the owl for its "o". */
+const wordmark = `<g fill="none" stroke="#fff" stroke-width="19" stroke-linecap="round" stroke-linejoin="round">
+  <path d="M22 20V74Q22 92 40 92H44M11 42H44"/><path d="M175 12V92"/><path d="M205 42L227 92L249 42"/>
+  <circle cx="303" cy="67" r="25.5"/><path d="M328.500 42V92"/></g>
+  ${at(66, 13.5, `<g fill="#fff">${head}</g>`, { scale: 0.88 })}`
+
+/** In the middle of a square field, taking `share` of its side. */
+const centred = (side: number, share: number) => {
+  const scale = (side * share) / 178
+  return at(side / 2 - 100 * scale, side / 2 - 110 * scale, face, { scale })
+}
+
+const sky = `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="#4E7FCB"/><stop offset="1" stop-color="#27478A"/></linearGradient></defs>
+  <path fill="url(#sky)" d="M0 0H1024V1024H0Z"/>`
+
+export const marks = {
+  tolvaLogo: { width: 342, height: 104, drawing: at(1, 0, wordmark) },
+  nextButton: {
+    width: 64,
+    height: 64,
+    drawing: `<defs><linearGradient id="press"><stop stop-color="#5798FF"/><stop offset="1" stop-color="#0047B7"/></linearGradient></defs>
+      <circle cx="32" cy="32" r="32" fill="url(#press)"/>
+      <path d="M20 32H43M33.500 21.500L44 32L33.500 42.500" fill="none" stroke="#fff" stroke-width="4.500" stroke-linecap="round" stroke-linejoin="round"/>`,
+  },
+  unpublishedBanner: {
+    width: 102,
+    height: 28,
+    drawing: `<path fill="${ink.night}" d="M0 0H102V28H0L8 14Z"/>
+      <text x="56" y="18" font-family="Drawn" font-size="10.500" text-anchor="middle" fill="#fff">Unpublished</text>`,
+  },
+  profile: {
+    width: 240,
+    height: 240,
+    drawing: `<path fill="${ink.paleBlue}" d="M0 0H240V240H0Z"/>${at(50, 56, `<g fill="${ink.blue}">${head}</g>`, { scale: 1.4 })}`,
+  },
+  icon: { width: 1024, height: 1024, drawing: `${sky}${at(-18, 60, face, { scale: 5.3 })}` },
+  'adaptive-icon': { width: 1024, height: 1024, drawing: centred(1024, 0.5) },
+  splash: { width: 576, height: 576, drawing: centred(576, 0.96) },
+  notify: { width: 96, height: 96, drawing: at(8, 5, `<g fill="#fff">${head}</g>`, { scale: 0.8 }) },
+} satisfies Record<string, Scene>
