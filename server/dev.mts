@@ -1,17 +1,16 @@
 import { spawn } from 'node:child_process'
 import { createInterface } from 'node:readline'
 import { startServer } from './app'
+import { endFor, ensureFree, readPort } from './port'
 import { welcome } from './welcome'
 
-const port = Number(process.env.PORT || 8081)
-const server = await startServer({ port: port + 1 }).catch((error) => {
-  console.error(`Port ${port + 1} cannot be used (${error.code}). Set PORT to another one.`)
-  process.exit(1)
-})
+const port = readPort(8081)
+await ensureFree(port)
+const server = await startServer({ port: port + 1 }).catch(endFor(port + 1))
 
 const bundler = spawn('expo', ['start', '--port', String(port)], {
   stdio: ['ignore', 'pipe', 'inherit'],
-  env: { ...process.env, EXPO_PUBLIC_SERVER: server.url, EXPO_NO_TELEMETRY: '1' },
+  env: { ...process.env, EXPO_PUBLIC_SERVER: server.url, EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1' },
 })
 bundler.on('exit', (code) => process.exit(code ?? 0))
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => bundler.kill(signal))

@@ -1,11 +1,9 @@
 import { startServer } from './app'
+import { endFor, readPort } from './port'
 import { welcome } from './welcome'
 
-const port = Number(process.env.PORT || 4000)
-const server = await startServer({ port, web: 'dist-web' }).catch((error) => {
-  console.error(`Port ${port} cannot be used (${error.code}). Set PORT to another one.`)
-  process.exit(1)
-})
+const port = readPort(4000)
+const server = await startServer({ port, web: 'dist-web' }).catch(endFor(port))
 console.log(welcome(server.url))
 for (const signal of ['SIGINT', 'SIGTERM'] as const)
   process.on(signal, () => void server.stop().then(() => process.exit()))

@@ -1,0 +1,61 @@
+/** @jest-environment node */
+import { once } from 'node:events'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { WebSocket } from 'ws'
+import { serveSockets } from '../sockets'
+import { World } from '../world/world'
+import { voicePass } from './voice'
+
+const world = new World('http://localhost')
+const server = createServer()
+const sockets = serveSockets(server, () => world)
+beforeAll(() => once(server.listen(0, '127.0.0.1'), 'listening'))
+afterAll(() => {
+  sockets.drop()
+  server.close()
+})
+
+/** What a member hears, in order; the socket's end counts as its code. */
+async function enter(user: string, token: string) {
+  const socket = new WebSocket(`ws://127.0.0.1:${(server.address() as AddressInfo).port}/voice`)
+  const heard: unknown[] = []
+  const waiting: ((message: unknown) => void)[] = []
+  const hear = (message: unknown) => (waiting.shift() ?? ((late) => heard.push(late)))(message)
+  socket.on('message', (data) => hear(JSON.parse(String(data))))
+  socket.on('close', (code) => hear(code))
+  await once(socket, 'open')
+  const say = (message: object) => socket.send(JSON.stringify(message))
+  say({ join: 'lobby', user, token })
+  return {
+    say,
+    leave: () => socket.close(),
+    next: async () => heard.shift() ?? new Promise((done) => waiting.push(done)),
+  }
+}
+
+test('a voice channel lets in who has a token for it, and passes on only what is meant for a member', async () => {
+  const ana = await enter('ana', voicePass(world, 'lobby', 'ana'))
+  expect(await ana.next()).toEqual({ members: [] })
+  const ben = await enter('ben', voicePass(world, 'lobby', 'ben'))
+  expect(await ben.next()).toEqual({ members: ['ana'] })
+  expect(await ana.next()).toEqual({ joined: 'ben' })
+
+  for (const token of [voicePass(world, 'lobby', 'ben'), voicePass(world, 'other', 'cara'), ''])
+    expect(await (await enter('cara', token)).next()).toBe(4003)
+
+  const cara = await enter('cara', voicePass(world, 'lobby', 'cara'))
+  expect(await cara.next()).toEqual({ members: ['ana', 'ben'] })
+  ana.say({ to: 'cara', text: 'psst' })
+  ana.say({ text: 'hello', from: 'ben' })
+  expect(await cara.next()).toEqual({ from: 'ana', text: 'psst' })
+  expect(await ben.next()).toEqual({ joined: 'cara' })
+  expect(await ben.next()).toEqual({ from: 'ana', text: 'hello' })
+
+  const benElsewhere = await enter('ben', voicePass(world, 'lobby', 'ben'))
+  expect(await ben.next()).toBe(4009)
+  expect(await benElsewhere.next()).toEqual({ members: ['ana', 'cara'] })
+  benElsewhere.leave()
+  for (const message of [{ joined: 'cara' }, { left: 'ben' }, { joined: 'ben' }, { left: 'ben' }])
+    expect(await ana.next()).toEqual(message)
+})
