@@ -1,6 +1,6 @@
 import { drawer } from './home-drawer'
 import { tabs } from './home-tabs'
-import { type ParamsOf, type PropsOfScreen, soon, withOptions } from './route'
+import { type ParamsOf, type PropsOfScreen, screen, soon, withOptions } from './route'
 import { stack } from './stack'
 
 /*
@@ -148,7 +148,7 @@ const lfgRoutes = {
 const LFGNavigator = stack(lfgRoutes, noSwipeBack)
 
 const homeTabRoutes = {
-  homeScreen: soon(noSwipeBack),
+  homeScreen: screen(() => require('app/screens/home-screen').HomeScreen, noSwipeBack),
   userProfileNavigator: UserProfileNavigator,
   // Covers the tab's content while the tab bar stays.
   homeContentScreen: soon({ presentation: 'containedModal' }),

@@ -44,10 +44,17 @@ export const goToGroupScreen = debounceNav((navigation: Navigation, params: Para
 export const goToHomeScreen = (navigation?: { dispatch: (action: NavigationAction) => void } | null) =>
   navigation?.dispatch(StackActions.popToTop())
 
+/** Returns to the home that was open last, and there to the page given. */
+const showInHome = (navigation: Navigation, screen: 'Home Tabs' | 'LFG Stack') =>
+  show(navigation, 'homeStack', { screen: 'Home Drawer', params: { screen, pop: true } })
+
 /** Back to the tabs from whatever covers them, to the tab that was open. */
-export const goToLFGScreen = (navigation: Navigation, _params?: { hideAlert?: boolean }) => {
-  if (navigation) show(navigation, 'homeStack', { screen: 'Home Drawer', params: { screen: 'Home Tabs' } })
+export const goToLFGScreen = (navigation: Navigation) => {
+  if (navigation) showInHome(navigation, 'Home Tabs')
 }
+
+/** The pages on which the members of a search choose their roles. */
+export const goToLFGStack = (navigation?: Navigation) => showInHome(navigation, 'LFG Stack')
 
 export const goToDiscoverScreen = debounceNav((navigation: Navigation, params?: Params<'discoverScreen'>) =>
   push(navigation, 'discoverStack', { screen: 'discoverScreen', params: { inTabNavigator: false, ...params } }),

@@ -1,0 +1,22 @@
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import type { ScreenProps } from 'app/navigators/routes'
+import { View } from 'react-native'
+import { styles } from './home-screen.styles'
+import { useArrival } from './use-arrival'
+import { useReturn } from './use-return'
+
+export const HomeScreen = ({ navigation }: ScreenProps<'homeScreen'>) => {
+  useArrival()
+  useReturn(navigation)
+  return (
+    <View style={styles.screen} accessibilityLabel="Home.Screen">
+      <NavigationBar
+        accessibilityLabel="Home.NavBar"
+        leftPreset="social_side_bar"
+        leftAccessibilityLabel="UserAvatar"
+        rightPreset="notifications"
+        rightAccessibilityLabel="Notifcations"
+      />
+    </View>
+  )
+}

@@ -1,0 +1,22 @@
+import type { GameStore } from 'app/models/game-store/game-store'
+import type { LFGStore } from 'app/models/lfg-store/lfg-store'
+import { goToLFGStack } from 'app/navigators/go-to'
+import { showGeneralAlert } from 'app/utils/alerts'
+
+/** The leader of the user's lobby looks for players: the user goes along or leaves. */
+export const lfgLobbyMemberAlert = (lfgStore: LFGStore, gameStore: GameStore) => {
+  const { lead_user, game_id, game_preferences } = lfgStore.currentLFGEvent ?? {}
+  showGeneralAlert({
+    titleTx: 'homeScreen.leaderWantsToPlay',
+    titleTxOptions: {
+      leader: lead_user?.username ?? '',
+      game: gameStore.games.find(({ id }) => id === game_id)?.name ?? '',
+      matchTypes: (game_preferences?.matchTypes ?? []).join(', '),
+    },
+    messageTx: 'homeScreen.joinOrLeave',
+    buttons: [
+      { tx: 'homeScreen.leaveLobby', onPress: () => void lfgStore.cancelCurrentLFGEvent() },
+      { tx: 'common.accept', onPress: () => goToLFGStack() },
+    ],
+  })
+}

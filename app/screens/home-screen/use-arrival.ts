@@ -1,0 +1,58 @@
+import type { RootStore } from 'app/models/root-store/root-store'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { waitForNavAnim } from 'app/navigators/go-to'
+import { onForeground } from 'app/platform/app-state'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { reaction } from 'mobx'
+import { useEffect } from 'react'
+import { lfgLobbyMemberAlert } from './lfg-lobby-member-alert'
+
+/** Opening a profile opens a further home over the first, and with it another home screen: the first one does the work. */
+let homes = 0
+
+/** What waits until somebody who signed in has arrived in the app. */
+export const useArrival = () => {
+  const stores = useStores()
+  useEffect(() => {
+    const stop = homes++ === 0 ? arrive(stores) : undefined
+    return () => {
+      homes--
+      stop?.()
+    }
+  }, [stores])
+}
+
+const arrive = (stores: RootStore) => {
+  const { gameStore, popupStore, userStore } = stores
+  void gameStore.getUserGames()
+  void askToJoinSearch(stores)
+  const popups = setTimeout(() => popupStore.setShouldCheckAfterLogin(), 2000)
+  const stopAsking = onForeground(() => void askToJoinSearch(stores))
+  const stopThanking = reaction(
+    () => userStore.feedbackReceived,
+    (isReceived) => isReceived && waitForNavAnim(() => thankForFeedback(stores)),
+    { fireImmediately: true },
+  )
+  return () => {
+    clearTimeout(popups)
+    stopAsking()
+    stopThanking()
+  }
+}
+
+const askToJoinSearch = async ({ gameStore, lfgStore, lobbyStore, userStore }: RootStore) => {
+  await lfgStore.getCurrentLFGEvent()
+  const leader = lobbyStore.lobby?.lead_user_id
+  const isSearching = lfgStore.currentLFGEvent?.status === 'pending-role'
+  if (isSearching && leader && leader !== userStore.id) lfgLobbyMemberAlert(lfgStore, gameStore)
+}
+
+const thankForFeedback = ({ userStore }: RootStore) => {
+  if (!userStore.feedbackReceived) return
+  showGeneralAlert({
+    titleTx: 'homeScreen.feedbackReceived',
+    messageTx: 'homeScreen.feedbackThanks',
+    buttons: [{ tx: 'common.close' }],
+  })
+  userStore.clearFeedbackReceived()
+}

@@ -1,0 +1,47 @@
+import { type NavigationProp, type ParamListBase, useFocusEffect } from '@react-navigation/native'
+import type { RootStore } from 'app/models/root-store/root-store'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToEventDetailsScreen, goToGameConnectAutoJoinScreen, waitForNavAnim } from 'app/navigators/go-to'
+import { IS_IOS } from 'app/platform/constants'
+import { handleLink } from 'app/services/links'
+import { useCallback, useEffect, useRef } from 'react'
+
+type Navigation = NavigationProp<ParamListBase>
+
+/** What is taken up each time the user comes to the home screen. */
+export const useReturn = (navigation: Navigation) => {
+  const stores = useStores()
+  const isMounted = useRef(false)
+  useEffect(() => {
+    isMounted.current = true
+    return () => {
+      isMounted.current = false
+    }
+  }, [])
+
+  useFocusEffect(
+    useCallback(() => {
+      openTestEvent(navigation, stores)
+      stores.contentStore.clearRecentActiveMedia()
+      waitForNavAnim(() => isMounted.current && openWhatWaits(navigation, stores))
+    }, [navigation, stores]),
+  )
+}
+
+/** An administrator chose an event before logging in as one of its test users. */
+const openTestEvent = (navigation: Navigation, { adminStore }: RootStore) => {
+  if (!adminStore.loggedInAsDifferentUser || !adminStore.shouldNavigateToTestEvent) return
+  goToEventDetailsScreen(navigation, { eventId: adminStore.selectedTestEventId })
+  adminStore.setShouldNavigateToEvent(false)
+}
+
+const openWhatWaits = (navigation: Navigation, stores: RootStore) => {
+  const { contentStore, gameVerificationStore, navigationStore } = stores
+  const link = navigationStore.dynamicLinkUrl
+  if (gameVerificationStore.newVerifiedGameIds.length) goToGameConnectAutoJoinScreen(navigation)
+  else if (link) {
+    navigationStore.clearDynamicLinkUrl()
+    handleLink(link, navigation, stores)
+  } else if (IS_IOS && contentStore.currentTile && !navigationStore.isModalTransitioning)
+    navigation.navigate('homeContentScreen')
+}
