@@ -1,12 +1,16 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { BottomTabButton, type Tab } from 'app/design-system/components/molecules/bottom-tab-button'
+import { freezeCovered } from 'app/platform/covered-screens'
 import { moderateScale } from 'app/theme/scale'
 import type { Inside, Route, Routes } from './route'
 
 export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> => {
   const { Navigator, Screen } = createBottomTabNavigator()
   const BottomTabNavigator = () => (
-    <Navigator screenOptions={{ headerShown: false, tabBarStyle: { paddingHorizontal: moderateScale(20) } }}>
+    <Navigator
+      screenLayout={freezeCovered}
+      screenOptions={{ headerShown: false, tabBarStyle: { paddingHorizontal: moderateScale(20) } }}
+    >
       {Object.entries(routes).map(([name, { getComponent }]) => (
         <Screen
           key={name}

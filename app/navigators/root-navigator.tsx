@@ -2,6 +2,7 @@ import { NavigationContainer, type NavigationContainerProps } from '@react-navig
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { setPagesToClose } from 'app/platform/back-press'
+import { freezeCovered, setFreezing } from 'app/platform/covered-screens'
 import { observer } from 'mobx-react-lite'
 import { countPagesToClose } from './navigation-state'
 import type { ContainerRef } from './root-navigation'
@@ -9,6 +10,7 @@ import type { Routes } from './route'
 import { signedInRoutes, signedOutRoutes } from './routes'
 
 const Stack = createNativeStackNavigator()
+setFreezing(true)
 
 const getStack = (showAuthFlow: boolean): Routes => (showAuthFlow ? signedOutRoutes : signedInRoutes)
 
@@ -16,7 +18,7 @@ const getStack = (showAuthFlow: boolean): Routes => (showAuthFlow ? signedOutRou
 const RootStack = observer(() => {
   const { navigationStore } = useStores()
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenLayout={freezeCovered} screenOptions={{ headerShown: false }}>
       {Object.entries(getStack(navigationStore.showAuthFlow)).map(([name, route]) => (
         <Stack.Screen key={name} name={name} getComponent={route.getComponent} options={route.options} />
       ))}

@@ -1,3 +1,4 @@
+import type { ObjectType } from 'app/api/records/object-types'
 import { drawer } from './home-drawer'
 import { tabs } from './home-tabs'
 import { type ParamsOf, type PropsOfScreen, screen, soon, withOptions } from './route'
@@ -229,7 +230,7 @@ export const signedInRoutes = {
   verifyEmailCodeScreen,
   allFriendsScreen: soon(),
   commentsScreen: soon<{
-    objectType: string
+    objectType: ObjectType
     objectId: string
     scrollToCommentId?: string
     isSingleObject?: boolean
@@ -238,7 +239,7 @@ export const signedInRoutes = {
     groupId?: string
     eventId?: string
   }>(),
-  applauseScreen: soon<{ object_type: string; object_id: string }>(),
+  applauseScreen: soon<{ object_type: ObjectType; object_id: string }>(),
   taggedScreen,
   createGroupScreen: soon(),
   inviteGroupMembersScreen: soon<{ groupID: string; isNewGroup?: boolean }>(),

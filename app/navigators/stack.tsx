@@ -1,4 +1,5 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { freezeCovered } from 'app/platform/covered-screens'
 import type { Inside, Route, Routes } from './route'
 
 interface Options extends NativeStackNavigationOptions {
@@ -13,7 +14,11 @@ export const stack = <Table extends Routes>(
 ): Route<Inside<Table>> => {
   const { Navigator, Screen } = createNativeStackNavigator()
   const StackNavigator = () => (
-    <Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false, ...options }}>
+    <Navigator
+      screenLayout={freezeCovered}
+      initialRouteName={initialRouteName}
+      screenOptions={{ headerShown: false, ...options }}
+    >
       {Object.entries(routes).map(([name, route]) => (
         <Screen key={name} name={name} getComponent={route.getComponent} options={route.options} />
       ))}

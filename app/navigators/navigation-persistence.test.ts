@@ -1,0 +1,57 @@
+import { renderHook, waitFor } from '@testing-library/react'
+import { trackHeapEvent, trackScreenView } from 'app/platform/analytics'
+import { NAVIGATION_SHOULD_RESTORE_KEY, useNavigationPersistence } from './navigation-persistence'
+
+jest.mock('app/platform/analytics')
+beforeEach(() => jest.clearAllMocks())
+
+const KEY = 'NAVIGATION_STATE'
+const place = { index: 0, routes: [{ name: 'alertScreen', key: 'a' }] }
+
+const start = async (saved: Record<string, unknown>, broken: { load?: boolean; save?: boolean } = {}) => {
+  const storage = {
+    load: async (key: string) => {
+      if (broken.load) throw new Error('unreadable')
+      return saved[key] ?? null
+    },
+    save: async (key: string, value: unknown) => {
+      if (!broken.save) saved[key] = value
+      return !broken.save
+    },
+  }
+  const { result } = renderHook(() => useNavigationPersistence(storage, KEY))
+  expect(result.current.hasCheckedNavigationRestore).toBe(false)
+  await waitFor(() => expect(result.current.hasCheckedNavigationRestore).toBe(true))
+  return result.current
+}
+
+test.each([
+  ['an update was installed', 'true', place],
+  ['the app was simply closed', 'false', undefined],
+  ['it is the first start', undefined, undefined],
+])('after the start, when %s', async (_, flag, expected) => {
+  const saved = { [KEY]: place, [NAVIGATION_SHOULD_RESTORE_KEY]: flag }
+  expect((await start(saved)).initialNavigationState).toEqual(expected)
+  expect(saved[NAVIGATION_SHOULD_RESTORE_KEY]).toBe('false')
+})
+
+test.each([{ load: true }, { save: true }])('starts at the beginning when the storage fails: %j', async (broken) => {
+  const saved = { [KEY]: place, [NAVIGATION_SHOULD_RESTORE_KEY]: 'true' }
+  expect((await start(saved, broken)).initialNavigationState).toBeUndefined()
+  expect(saved[NAVIGATION_SHOULD_RESTORE_KEY]).toBe('true')
+  expect(trackHeapEvent).toHaveBeenCalledWith('navigation-state-restore-error')
+})
+
+test('saves every step without secrets, and counts a page once', async () => {
+  const saved: Record<string, unknown> = {}
+  const { onNavigationStateChange } = await start(saved)
+  const step = (params: object) =>
+    onNavigationStateChange({ ...place, routes: [{ name: 'communityRules', key: 'r', params }] } as never)
+  step({ communityId: 'c1' })
+  step({ communityId: 'c1', code: 'OPEN-SESAME', onJoinCommunity: () => {} })
+  expect(saved[KEY]).toEqual({
+    index: 0,
+    routes: [{ name: 'communityRules', key: 'r', params: { communityId: 'c1' } }],
+  })
+  expect(jest.mocked(trackScreenView).mock.calls).toEqual([['communityRules']])
+})

@@ -1,0 +1,35 @@
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
+import { act, render } from '@testing-library/react'
+import { Environment } from 'app/models/environment'
+import { RootStoreModel } from 'app/models/root-store/root-store'
+import { RootStoreProvider } from 'app/models/root-store/root-store-context'
+import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
+import { createRef } from 'react'
+import { getScreenPath, RootNavigation, RootNavigator, setRootNavigation } from '..'
+
+/** The navigators as Ana finds them, without a server. */
+export const openApp = () => {
+  const rootStore = RootStoreModel.create(
+    { userStore: { id: 'user-ana', username: 'ana', token: 'token' }, navigationStore: { showAuthFlow: false } },
+    new Environment(),
+  )
+  RootStoreSingleton.setRootStore(rootStore)
+  const ref = createRef<NavigationContainerRef<ParamListBase>>()
+  setRootNavigation(ref)
+  const { unmount } = render(
+    <RootStoreProvider value={rootStore}>
+      <RootNavigator ref={ref} />
+    </RootStoreProvider>,
+  )
+  const getPages = () =>
+    (RootNavigation.getRootState()?.routes ?? []).map((route) => getScreenPath({ routes: [route] }))
+  return {
+    rootStore,
+    unmount,
+    /** The container, as link handling passes it on. */
+    container: () => ref.current,
+    /** What is open from the bottom to the top of the root stack, each with the pages inside it. */
+    getPages,
+    do: (what: () => void) => act(async () => what()),
+  }
+}
