@@ -8,6 +8,13 @@ export const homeScreen = {
   today: 'TODAY',
   viewResult: 'View Result',
   upcoming: 'UPCOMING',
+  greeting: 'Good to see you, {{name}}!',
+  greetingText: 'Your next game is better with good company.',
+  findPeople: 'Find people to play with',
+  addFriends: 'Add friends',
+  addFriendsText: 'See who is already here',
+  joinEvents: 'Join an event',
+  joinEventsText: 'Compete for rewards',
   feedbackReceived: 'Feedback Received',
   feedbackThanks:
     'Thank you for taking the time to\nprovide feedback! Input from people\nlike you is the best way for us to\ncreate an amazing experience. ',

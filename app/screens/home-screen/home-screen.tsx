@@ -1,7 +1,11 @@
+import { Image } from 'app/design-system/components/atoms/image'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import type { ScreenProps } from 'app/navigators/routes'
+import { tolvaLogo } from 'app/screens/shared-assets'
+import { palette } from 'app/theme/design-system'
 import { View } from 'react-native'
 import { styles } from './home-screen.styles'
+import { HomeWelcome } from './home-welcome'
 import { useArrival } from './use-arrival'
 import { useReturn } from './use-return'
 
@@ -16,7 +20,17 @@ export const HomeScreen = ({ navigation }: ScreenProps<'homeScreen'>) => {
         leftAccessibilityLabel="UserAvatar"
         rightPreset="notifications"
         rightAccessibilityLabel="Notifcations"
+        titleComponent={
+          <Image
+            source={tolvaLogo}
+            withAspectRatio
+            tintColor={palette.tolvaBlue}
+            style={styles.logo}
+            accessibilityLabel="Home.NavBar.TolvaLogo"
+          />
+        }
       />
+      <HomeWelcome navigation={navigation} />
     </View>
   )
 }

@@ -1,0 +1,26 @@
+import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet } from 'react-native'
+
+const space = moderateScale(16)
+const raised = { ...DROP_SHADOW_STYLE, backgroundColor: palette.white, borderRadius: moderateScale(18) }
+const BADGE = moderateScale(40)
+
+export const styles = StyleSheet.create({
+  page: { flexGrow: 1, padding: space, gap: space, backgroundColor: palette.navBG },
+  card: { ...raised, alignItems: 'center', paddingVertical: moderateScale(24), paddingHorizontal: space, gap: 8 },
+  picture: { width: '100%', maxWidth: 420, marginBottom: 8 },
+  button: { marginTop: space },
+  tiles: { flexDirection: 'row', gap: space },
+  tile: { ...raised, flex: 1, padding: space, gap: 4 },
+  badge: {
+    width: BADGE,
+    height: BADGE,
+    borderRadius: BADGE / 2,
+    marginBottom: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  lightBlue: { backgroundColor: palette.lightBlue },
+  notifyOrange: { backgroundColor: palette.notifyOrange },
+})

@@ -1,0 +1,76 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { Button } from 'app/design-system/components/atoms/button'
+import { Icon, type IconKey } from 'app/design-system/components/atoms/icon'
+import { Image } from 'app/design-system/components/atoms/image'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { Text } from 'app/design-system/components/atoms/text'
+import type { TxKey } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToAddFriendsScreen } from 'app/navigators/go-to'
+import { lobbyChatting } from 'app/screens/shared-assets'
+import { observer } from 'mobx-react-lite'
+import { ScrollView, View } from 'react-native'
+import { styles } from './home-welcome.styles'
+
+/** Where to go from here, for as long as there is nothing to read. */
+export const HomeWelcome = observer(function HomeWelcome({
+  navigation,
+}: {
+  navigation: NavigationProp<ParamListBase>
+}) {
+  const { userStore } = useStores()
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <View style={styles.card}>
+        <Image source={lobbyChatting} withAspectRatio style={styles.picture} />
+        <Text
+          tx="homeScreen.greeting"
+          txOptions={{ name: userStore.first_name || userStore.username }}
+          fontPreset="CALLOUT_BOLD"
+          textAlign="center"
+        />
+        <Text tx="homeScreen.greetingText" fontPreset="SMALL_BOOK" color="darkGrey" textAlign="center" />
+        <Button
+          tx="homeScreen.findPeople"
+          theme="primary_tolva_blue"
+          style={styles.button}
+          onPress={() => navigation.navigate('Discover Tab')}
+        />
+      </View>
+      <View style={styles.tiles}>
+        <Tile
+          icon="people"
+          color="lightBlue"
+          tx="homeScreen.addFriends"
+          textTx="homeScreen.addFriendsText"
+          onPress={() => goToAddFriendsScreen(navigation)}
+        />
+        <Tile
+          icon="calendar"
+          color="notifyOrange"
+          tx="homeScreen.joinEvents"
+          textTx="homeScreen.joinEventsText"
+          onPress={() => navigation.navigate('Events Tab')}
+        />
+      </View>
+    </ScrollView>
+  )
+})
+
+type TileProps = {
+  icon: IconKey
+  color: 'lightBlue' | 'notifyOrange'
+  tx: TxKey
+  textTx: TxKey
+  onPress: () => void
+}
+
+const Tile = ({ icon, color, tx, textTx, onPress }: TileProps) => (
+  <PressableOpacity style={styles.tile} onPress={onPress}>
+    <View style={[styles.badge, styles[color]]}>
+      <Icon icon={icon} size={20} color="white" />
+    </View>
+    <Text tx={tx} fontPreset="SUBBODY_BOLD" />
+    <Text tx={textTx} fontPreset="SMALL_BOOK" color="darkGrey" />
+  </PressableOpacity>
+)
