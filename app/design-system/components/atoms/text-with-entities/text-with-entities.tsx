@@ -1,0 +1,68 @@
+import { NavigationContext } from '@react-navigation/native'
+import type { TextEntityRecord } from 'app/api/records/text-entities'
+import { goToProfileScreen } from 'app/navigators/go-to'
+import type { ColorKey } from 'app/theme/design-system'
+import { FONT_FAMILIES } from 'app/theme/typography'
+import { openURLOrApp } from 'app/utils/open-link'
+import { observer } from 'mobx-react-lite'
+import { use } from 'react'
+import { StyleSheet } from 'react-native'
+import { Text, type TextProps } from '../text'
+import { splitIntoRuns } from './runs'
+
+export type TextWithEntitiesProps = Omit<TextProps, 'text' | 'tx' | 'txOptions' | 'children'> & {
+  textWithEntities: { text?: string | null; entities?: readonly TextEntityRecord[] | null }
+  entityColor?: ColorKey
+  /** For links only, over everything else. */
+  linkTextProps?: TextProps
+  /** For mentions only, over everything else. */
+  userTextProps?: TextProps
+}
+
+/** A text whose mentions lead to their people and whose links open. */
+export const TextWithEntities = observer(function TextWithEntities({
+  textWithEntities,
+  entityColor = 'tolvaBlue',
+  linkTextProps,
+  userTextProps,
+  ...props
+}: TextWithEntitiesProps) {
+  const { goToProfileScreen } = useTextWithEntitiesHelpers()
+  const ownColor = StyleSheet.flatten(props.style)?.color
+
+  const open = (entity: TextEntityRecord) =>
+    entity.type === 'link' ? openURLOrApp(entity.data) : goToProfileScreen(entity.data.user_id ?? '')
+  const look = (isLink: boolean): TextProps => ({
+    color: entityColor,
+    style: [isLink ? styles.link : styles.user, ownColor !== undefined && { color: ownColor }],
+    ...(isLink ? linkTextProps : userTextProps),
+  })
+
+  return (
+    <Text {...props}>
+      {splitIntoRuns(textWithEntities.text ?? '', textWithEntities.entities ?? []).map(({ text, start, entity }) =>
+        entity ? (
+          <Text
+            key={start}
+            text={text}
+            accessibilityRole="link"
+            onPress={() => void open(entity)}
+            {...look(entity.type === 'link')}
+          />
+        ) : (
+          text
+        ),
+      )}
+    </Text>
+  )
+})
+
+export const useTextWithEntitiesHelpers = () => {
+  const navigation = use(NavigationContext)
+  return { goToProfileScreen: (userId: string) => goToProfileScreen(navigation, { userId }) }
+}
+
+const styles = StyleSheet.create({
+  link: { textDecorationLine: 'underline' },
+  user: { fontFamily: FONT_FAMILIES.bold },
+})
