@@ -1,0 +1,82 @@
+import { TextWithEntitiesModel } from 'app/models/records/text-with-entities'
+import { insertMention, takeEdit } from './edit'
+
+/** "|" is the caret, or two of them the selection; "[…]" a mention. */
+const read = (drawing: string) => {
+  const bare = drawing.replace(/[[\]]/g, '')
+  const text = bare.replace(/\|/g, '')
+  const value = TextWithEntitiesModel.create({ text })
+  for (const { 0: mention, index } of drawing.replace(/\|/g, '').matchAll(/\[[^\]]+\]/g)) {
+    const start = index - 2 * value.entities.length
+    value.addEntity({ type: 'user', range: { start, end: start + mention.length - 2 }, data: { user_id: 'u' } })
+  }
+  const start = bare.indexOf('|')
+  return { value, text, selection: { start, end: Math.max(bare.lastIndexOf('|') - 1, start) } }
+}
+
+const draw = ({ text, entities }: ReturnType<typeof read>['value']) =>
+  entities
+    .map(({ range }) => range)
+    .sort((a, b) => b.start - a.start)
+    .reduce(
+      (drawn, { start, end }) => `${drawn.slice(0, start)}[${drawn.slice(start, end)}]${drawn.slice(end)}`,
+      text ?? '',
+    )
+
+test.each([
+  ['typing before a mention moves it', 'hi |[@ana]', 'hi a@ana', 'hi a[@ana]'],
+  ['typing right after it leaves it', '[@ana]|', '@anaa', '[@ana]a'],
+  ['typing within it', '[@a|na] [@bo]', '@axna @bo', '@axna [@bo]'],
+  ['backspace right after it', '[@ana]| x', '@an x', '@an x'],
+  ['backspace right before it', 'a |[@ana]', 'a@ana', 'a[@ana]'],
+  ['deleting forward into it', 'a |[@ana]', 'a ana', 'a ana'],
+  ['typing over a part of it', 'a| [@a|na] b', 'axna b', 'axna b'],
+  ['typing over what lies between two', '[@ana]| and |[@bo]', '@ana@bo', '[@ana][@bo]'],
+  ['a corrected word in front', 'teh| [@ana]', 'their @ana', 'their [@ana]'],
+  ['a deleted picture of two units', '😀| [@ana]', ' @ana', ' [@ana]'],
+])('%s', (_, before, text, after) => {
+  const { value, selection } = read(before)
+  takeEdit(value, text, selection, [])
+  expect(draw(value)).toBe(after)
+})
+
+test('a selection that is told only after the edit changes nothing', () => {
+  const { value } = read('[@ana] x')
+  takeEdit(value, '@anay x', { start: 5, end: 5 }, [])
+  expect(draw(value)).toBe('[@ana]y x')
+})
+
+test.each([
+  ['@|', '@a', 'a'],
+  ['hi |', 'hi @', ''],
+  ['hi @A|', 'hi @AN', 'an'],
+  ['hi @an|', 'hi @a', 'a'],
+  ['a|', 'a@', null],
+  ['@an|', '@an ', null],
+  ['@an x|', '@an ', null],
+  ['[@ana]|', '@anab', null],
+  ['|', '@an', undefined],
+])('%s then %s looks for %s', (before, text, query) => {
+  const { value, selection } = read(before)
+  expect(takeEdit(value, text, selection, []).query).toBe(query)
+})
+
+test.each([
+  ['see twitch.tv/ana|', 'see twitch.tv/ana ', ['twitch.tv/ana']],
+  ['Twitch.TV| now', 'Twitch.TV\n now', ['Twitch.TV']],
+  ['twitch.tv|', 'twitch.tvs', []],
+  ['clips.twitch.tv|', 'clips.twitch.tv ', []],
+  ['|', 'twitch.tv ', []],
+])('%s then %j links %j', (before, text, links) => {
+  const { value, selection } = read(before)
+  takeEdit(value, text, selection, ['twitch.tv'])
+  expect(value.entities.map(({ data }) => 'url' in data && data.url)).toEqual(links)
+})
+
+test('a chosen person takes the place of the word before the caret', () => {
+  const { value, selection } = read('hi @re|, [@ana]')
+  const caret = insertMention(value, selection.start, { id: 'r', username: 'redfox' })
+  expect(value.text?.slice(0, caret)).toBe('hi @redfox ')
+  expect(draw(value)).toBe('hi [@redfox] , [@ana]')
+  expect(value.entities.at(-1)).toMatchObject({ type: 'user', data: { user_id: 'r' } })
+})

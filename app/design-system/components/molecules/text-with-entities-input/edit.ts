@@ -1,0 +1,84 @@
+import type { TextRange } from 'app/api/records/text-entities'
+import type { TextWithEntities } from 'app/models/records/text-with-entities'
+import { BREAKING_CHARACTERS, urlRegexForDomain, wordAt } from 'app/utils/text-entities/links'
+import { doRangesOverlap } from 'app/utils/text-entities/ranges'
+
+/**
+ * The part of the old text that an edit replaced. The same letters in a row leave it open which of them that was, so
+ * the selection decides where it can; some platforms tell it only after the edit.
+ */
+const replacedRange = (before: string, after: string, { start, end }: TextRange): TextRange => {
+  const isIt = (from: number, to: number) =>
+    from >= 0 &&
+    after.length - from >= before.length - to &&
+    after.startsWith(before.slice(0, from)) &&
+    after.endsWith(before.slice(to))
+  if (isIt(start, end)) return { start, end }
+  const deletedFrom = end - (before.length - after.length)
+  if (deletedFrom < end && isIt(deletedFrom, end)) return { start: deletedFrom, end }
+
+  let from = 0
+  while (from < before.length && before[from] === after[from]) from++
+  const most = Math.min(before.length, after.length) - from
+  let kept = 0
+  while (kept < most && before.at(-1 - kept) === after.at(-1 - kept)) kept++
+  return { start: from, end: before.length - kept }
+}
+
+interface Edit {
+  caret: number
+  /** What to look for among the people to mention; null when nobody is being mentioned, absent when nothing changed there. */
+  query?: string | null
+}
+
+/** Takes over what the field holds now. Mentions and links move along; one that was changed becomes plain text. */
+export const takeEdit = (
+  value: TextWithEntities,
+  text: string,
+  selection: TextRange,
+  domains: readonly string[],
+): Edit => {
+  const before = value.text ?? ''
+  const { start, end } = replacedRange(before, text, selection)
+  const delta = text.length - before.length
+  const caret = end + delta
+
+  for (const entity of value.entities.slice()) {
+    if (entity.range.start < end && entity.range.end > start) value.removeEntity(entity)
+    else entity.range.shift(delta, end)
+  }
+  value.setText(text)
+
+  if (Math.abs(delta) !== 1) return { caret }
+  if (delta === 1 && BREAKING_CHARACTERS.includes(text.charCodeAt(caret - 1))) {
+    addTypedLink(value, wordAt(text, caret - 1), domains)
+    return { caret, query: null }
+  }
+  return { caret, query: findQuery(value, { start: wordAt(text, caret).start, end: caret }) }
+}
+
+const addTypedLink = (value: TextWithEntities, range: TextRange, domains: readonly string[]) => {
+  const url = (value.text ?? '').slice(range.start, range.end)
+  const isLink = domains.some((domain) => urlRegexForDomain(domain).test(url.toLowerCase()))
+  const isTaken = value.entities.some((entity) => entity.range.end === range.end)
+  if (isLink && !isTaken) value.addEntity({ type: 'link', range, data: { url } })
+}
+
+const findQuery = (value: TextWithEntities, word: TextRange) => {
+  const letters = (value.text ?? '').slice(word.start, word.end).toLowerCase()
+  const isTaken = value.entities.some(({ range }) => doRangesOverlap(range, word))
+  return letters.startsWith('@') && !isTaken ? letters.slice(1) : null
+}
+
+/** Puts a mention in place of the word before the caret. Gives the place after it. */
+export const insertMention = (value: TextWithEntities, caret: number, user: { id: string; username: string }) => {
+  const text = value.text ?? ''
+  const { start } = wordAt(text, caret)
+  const mention = `@${user.username}`
+  const end = start + mention.length
+
+  for (const { range } of value.entities) range.shift(end + 1 - caret, caret)
+  value.addEntity({ type: 'user', range: { start, end }, data: { user_id: user.id } })
+  value.setText(`${text.slice(0, start)}${mention} ${text.slice(caret)}`)
+  return end + 1
+}

@@ -1,0 +1,12 @@
+import type { TextStyle } from 'react-native'
+import type { TextWithEntitiesProps } from '../../atoms/text-with-entities'
+import type { NativeFieldProps } from '../inputs/field.types'
+
+export type EntityFieldProps = Omit<NativeFieldProps, 'style' | 'onScroll'> & {
+  value: string
+  content: TextWithEntitiesProps
+  style: TextStyle
+  /** How far the text is scrolled within the field. */
+  scrolled: number
+  onScroll: (offset: number) => void
+}

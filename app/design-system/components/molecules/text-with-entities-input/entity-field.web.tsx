@@ -1,0 +1,34 @@
+import { palette } from 'app/theme/design-system'
+import { StyleSheet, type TextStyle, View } from 'react-native'
+import { TextWithEntities } from '../../atoms/text-with-entities'
+import { Field } from '../inputs/field'
+import type { EntityFieldProps } from './entity-field.types'
+
+/** The browser's field holds plain letters only: they are clear, and the styled text lies under them. */
+export const EntityField = ({ content, style, scrolled, onScroll, onPressIn, ...props }: EntityFieldProps) => (
+  <View style={styles.box}>
+    <View aria-hidden style={styles.under}>
+      <TextWithEntities
+        {...content}
+        linkTextProps={{ style: styles.link }}
+        userTextProps={{ style: styles.mention }}
+        style={[style, { top: -scrolled }]}
+      />
+    </View>
+    <Field
+      {...props}
+      {...{ onClick: onPressIn }}
+      onScroll={({ target }) => onScroll((target as unknown as Element).scrollTop)}
+      style={[style, styles.clear]}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  box: { flex: 1 },
+  under: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  // As wide as the plain letters above it: a bold font would push the caret away from its letter.
+  mention: { textShadowRadius: 0, textShadowOffset: { width: 0.5, height: 0 }, textShadowColor: palette.tolvaBlue },
+  link: { textDecorationLine: 'underline' },
+  clear: { position: 'relative', color: 'transparent', caretColor: palette.black, scrollbarWidth: 'none' } as TextStyle,
+})

@@ -1,0 +1,31 @@
+import type { TextWithEntities } from 'app/models/records/text-with-entities'
+import { use, useEffect, useState } from 'react'
+import { insertMention } from './edit'
+import { MentionsContext } from './mentions'
+
+/** Opens and closes the list of people for one field. Fields below it stay mounted: only the one that opened it takes the choice. */
+export const useMentions = (value: TextWithEntities, getCaret: () => number, onInsert: (caret: number) => void) => {
+  const { mentions, MentionsView } = use(MentionsContext) ?? {}
+  const [opened, setOpened] = useState(false)
+  const chosen = opened ? mentions?.selectedResult : null
+
+  const close = () => {
+    setOpened(false)
+    mentions?.hideMentionsView()
+  }
+  const look = (query: string) => {
+    setOpened(true)
+    mentions?.showMentionsView()
+    mentions?.search(query)
+  }
+
+  useEffect(() => {
+    if (!chosen || !value.text) return
+    onInsert(insertMention(value, getCaret(), { id: chosen.id, username: chosen.username ?? '' }))
+    close()
+  }, [chosen])
+
+  useEffect(() => () => mentions?.hideMentionsView(), [mentions])
+
+  return { look, close, MentionsView: opened && mentions?.mentionsViewVisible ? MentionsView : undefined }
+}
