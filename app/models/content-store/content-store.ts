@@ -1,17 +1,30 @@
-import { convertTextWithEntitiesLinks } from 'app/utils/text-entities/links'
+import type { HomeTileRecord } from 'app/api/records/home-feed'
+import type { UserMediaRecord } from 'app/api/records/posts'
+import { convertTextWithEntitiesLinks, type TextAndEntities } from 'app/utils/text-entities/links'
 import { type Instance, types } from 'mobx-state-tree'
+import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
 export const ContentStoreModel = types
-  .model('ContentStore')
+  .model('ContentStore', {
+    /** Asks the home feed to return to its top. */
+    homeFeedScrollTop: false,
+    /** The tile of the home feed whose page is open. */
+    currentTile: types.frozen<HomeTileRecord | undefined>(),
+    recentActiveMedia: types.map(types.frozen<UserMediaRecord>()),
+  })
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
     /** The same text with links on the addresses in it that lead to accepted domains. */
-    makeTextWithEntities(content: Parameters<typeof convertTextWithEntitiesLinks>[0]) {
+    makeTextWithEntities(content: TextAndEntities): TextAndEntities {
       return convertTextWithEntitiesLinks(content, self.rootStore.featureFlagStore.acceptedLinkDomains())
     },
+  }))
+  .actions((self) => ({
+    ...setters(self, 'homeFeedScrollTop'),
+    clearRecentActiveMedia: () => self.recentActiveMedia.clear(),
   }))
 
 export interface ContentStore extends Instance<typeof ContentStoreModel> {}

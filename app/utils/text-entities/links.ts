@@ -37,13 +37,13 @@ export function wordAt(text: string, position: number): TextRange {
   return { start, end }
 }
 
-interface Content {
+export interface TextAndEntities {
   text: string
   entities: readonly TextEntityRecord[]
 }
 
 /** Adds a link for each word that leads to one of the domains and isn't part of an entity already. */
-export function convertTextWithEntitiesLinks({ text, entities }: Content, domains: readonly string[] = []) {
+export function convertTextWithEntitiesLinks({ text, entities }: TextAndEntities, domains: readonly string[] = []) {
   const all = [...entities]
   for (const domain of domains) {
     const isLink = urlRegexForDomain(domain)
