@@ -39,7 +39,7 @@ export const Checkbox = ({
   <PressableOpacity
     accessibilityRole="checkbox"
     aria-hidden={!handleTouches}
-    accessibilityState={{ checked, disabled }}
+    aria-checked={checked}
     disabled={disabled || !handleTouches}
     hitSlop={30}
     onPress={() => onChange?.(!checked)}

@@ -40,7 +40,7 @@ export const Pill = ({
       style={styles.press}
       onPress={onPress}
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ selected: active }}
+      aria-selected={active}
     >
       {leftAccessory}
       <Text

@@ -1,39 +1,24 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
-import type { IconProps } from '../../atoms/icon'
-import type { ImageProps } from '../../atoms/image'
+import type { Prefixed } from 'app/design-system/prefixed-props'
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
+import type { IconKey, IconProps } from '../../atoms/icon'
+import type { ImageSource } from '../../atoms/image'
 import type { TextProps } from '../../atoms/text'
 
+export type ActionMenuText = Pick<
+  TextProps,
+  'text' | 'tx' | 'txOptions' | 'fontPreset' | 'fontFamily' | 'fontSize' | 'style' | 'numberOfLines'
+>
+
+export type ActionMenuIcon = Pick<IconProps, 'size' | 'color' | 'style' | 'containerStyle'>
+
 /** One row of the menu. Its action closes the menu where it should. */
-export interface ActionMenuItemType {
-  onPress?: () => void
-  disabled?: boolean
-  titleText?: string
-  titleTx?: TextProps['tx']
-  titleTxOptions?: TextProps['txOptions']
-  titleFontPreset?: TextProps['fontPreset']
-  titleFontFamily?: TextProps['fontFamily']
-  titleFontSize?: TextProps['fontSize']
-  titleStyle?: StyleProp<TextStyle>
-  titleNumberOfLines?: number
-  subTitleText?: string
-  subTitleTx?: TextProps['tx']
-  subTitleTxOptions?: TextProps['txOptions']
-  subTitleFontPreset?: TextProps['fontPreset']
-  subTitleFontFamily?: TextProps['fontFamily']
-  subTitleFontSize?: TextProps['fontSize']
-  subTitleStyle?: StyleProp<TextStyle>
-  subTitleNumberOfLines?: number
-  leftIcon?: IconProps['icon']
-  leftIconSize?: number
-  leftIconColor?: IconProps['color']
-  leftIconStyle?: IconProps['style']
-  leftIconContainerStyle?: StyleProp<ViewStyle>
-  rightIcon?: IconProps['icon']
-  rightIconSize?: number
-  rightIconColor?: IconProps['color']
-  rightIconStyle?: IconProps['style']
-  rightIconContainerStyle?: StyleProp<ViewStyle>
-  leftImgSource?: ImageProps['source']
-  leftImgStyle?: ImageProps['style']
-  containerStyle?: StyleProp<ViewStyle>
-}
+export type ActionMenuItemType = Prefixed<'title' | 'subTitle', ActionMenuText> &
+  Prefixed<'leftIcon' | 'rightIcon', ActionMenuIcon> & {
+    onPress?: () => void
+    disabled?: boolean
+    leftIcon?: IconKey
+    rightIcon?: IconKey
+    leftImgSource?: ImageSource | null
+    leftImgStyle?: StyleProp<ImageStyle>
+    containerStyle?: StyleProp<ViewStyle>
+  }

@@ -5,6 +5,7 @@ import type { ReactNode, RefObject } from 'react'
 import { BottomSheetBackground } from './bottom-sheet-background'
 import { CloseOnBackPress } from './close-on-back-press'
 import { HandleComponent } from './handle-component'
+import { useSnapPoints } from './use-snap-points'
 
 export { BottomSheetModal }
 
@@ -28,6 +29,7 @@ export function BottomSheet({
   sheetID,
   keyboardBehavior = IS_IOS ? 'extend' : 'interactive',
   useNewHandle = false,
+  snapPoints,
   onDismiss,
   accessibilityLabel: _,
   children,
@@ -43,6 +45,7 @@ export function BottomSheet({
       accessible={false}
       {...props}
       ref={sheetRef}
+      snapPoints={useSnapPoints(snapPoints)}
       keyboardBehavior={keyboardBehavior}
       handleComponent={useNewHandle ? HandleComponent : undefined}
       backdropComponent={BottomSheetBackground}

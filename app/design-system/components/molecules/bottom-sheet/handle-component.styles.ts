@@ -12,8 +12,9 @@ export const styles = StyleSheet.create({
     width: SCREEN_WIDTH,
     height: moderateScale(40),
     alignItems: 'center',
-    paddingTop: moderateScale(22),
+    pointerEvents: 'box-none',
   },
+  grip: { height: '100%', paddingTop: moderateScale(22), paddingHorizontal: moderateScale(40) },
   bar: {
     width: moderateScale(48),
     height: moderateScale(6),

@@ -7,5 +7,6 @@ export const styles = StyleSheet.create({
   separator: { width: '70%', height: 1, marginTop: moderateScale(15), marginBottom: moderateScale(30) },
   list: { flex: 1, width: '100%' },
   term: { marginBottom: moderateScale(5) },
+  footnote: { paddingTop: moderateScale(12) },
   explanation: { marginBottom: moderateScale(27) },
 })

@@ -36,7 +36,7 @@ export const InfoSheet = ({ bottomSheetRef, title, data, bottomTx }: InfoSheetPr
         )}
         style={styles.list}
       />
-      {bottomTx ? <Text tx={bottomTx} fontPreset="SMALL_BOOK" color="grey" /> : null}
+      {bottomTx ? <Text tx={bottomTx} fontPreset="SMALL_BOOK" color="grey" style={styles.footnote} /> : null}
     </View>
   </BottomSheet>
 )

@@ -41,7 +41,7 @@ export function Select({ items, selectedItem, onPress }: SelectProps) {
         <PressableOpacity
           style={[styles.item, id === selectedItem && styles.chosen]}
           onPress={() => onPress(id)}
-          accessibilityState={{ selected: id === selectedItem }}
+          aria-selected={id === selectedItem}
         >
           <Text text={title} fontPreset="SUBBODY_MEDIUM" color={id === selectedItem ? 'white' : 'black'} />
         </PressableOpacity>

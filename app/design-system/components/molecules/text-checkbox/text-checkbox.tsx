@@ -26,7 +26,7 @@ export const TextCheckbox = ({
 }: TextCheckboxProps) => (
   <PressableOpacity
     accessibilityRole="checkbox"
-    accessibilityState={{ checked, disabled }}
+    aria-checked={checked}
     disabled={disabled || !handleTouches}
     onPress={() => onChange(!checked)}
     style={[disabled && styles.disabled, styles.row, containerStyle]}

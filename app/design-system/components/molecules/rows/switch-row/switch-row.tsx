@@ -1,0 +1,43 @@
+import { palette } from 'app/theme/design-system'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Switch } from 'react-native-gesture-handler'
+import { Panel, type PanelProps } from '../../panel'
+import { styles } from './switch-row.styles'
+
+export type SwitchRowProps = PanelProps & {
+  value?: boolean
+  onChange?: (value: boolean) => void
+  /** The switch only shows its value; a press on it is a press on the row. */
+  disableTouches?: boolean
+  switchStyle?: StyleProp<ViewStyle>
+}
+
+/** A browser's switch takes the colour of its knob while on from a prop of its own. */
+const browserOnly: object = { activeThumbColor: palette.white }
+
+export const SwitchRow = ({
+  value,
+  onChange,
+  disableTouches = false,
+  switchStyle,
+  containerStyle,
+  ...panel
+}: SwitchRowProps) => (
+  <Panel
+    {...panel}
+    containerStyle={[styles.row, containerStyle]}
+    rightComponent={
+      <View>
+        <Switch
+          value={value}
+          onValueChange={onChange}
+          style={switchStyle}
+          trackColor={{ true: palette.toggleGreen, false: palette.lightGreyV2 }}
+          thumbColor={palette.white}
+          {...browserOnly}
+        />
+        {disableTouches ? <View style={StyleSheet.absoluteFill} /> : null}
+      </View>
+    }
+  />
+)
