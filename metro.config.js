@@ -7,4 +7,6 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 })
 
+config.resolver.assetExts.push('woff2')
+
 module.exports = config

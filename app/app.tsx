@@ -10,6 +10,7 @@ import { RootNavigator, setRootNavigation, useBackButtonHandler, useNavigationPe
 import * as storage from 'app/platform/storage'
 import { DynamicLinkHandler } from 'app/services/links'
 import { ShareHandler } from 'app/services/share-handler'
+import { loadFonts } from 'app/theme/load-fonts'
 import { useEffect, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
@@ -18,7 +19,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 const NAVIGATION_PERSISTENCE_KEY = 'NAVIGATION_STATE'
 
 async function start() {
-  await installTexts()
+  await Promise.all([installTexts(), loadFonts()])
   return setupRootStore()
 }
 

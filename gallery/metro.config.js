@@ -3,5 +3,6 @@ const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 config.watchFolders = [dirname(__dirname)]
+config.resolver.assetExts.push('woff2')
 
 module.exports = config

@@ -1,7 +1,7 @@
 import { loadAsync } from 'expo-font'
 import { FONT_FAMILIES } from './typography'
 
-/** Texts drawn before this has ended show the system's font. */
+/** Never fails: without the fonts, texts show the system's. */
 export const loadFonts = () =>
   loadAsync({
     [FONT_FAMILIES.black]: require('@expo-google-fonts/montserrat/900Black/Montserrat_900Black.ttf'),
@@ -9,4 +9,4 @@ export const loadFonts = () =>
     [FONT_FAMILIES.medium]: require('@expo-google-fonts/montserrat/500Medium/Montserrat_500Medium.ttf'),
     [FONT_FAMILIES.book]: require('@expo-google-fonts/montserrat/400Regular/Montserrat_400Regular.ttf'),
     [FONT_FAMILIES.light]: require('@expo-google-fonts/montserrat/300Light/Montserrat_300Light.ttf'),
-  })
+  }).catch(() => {})
