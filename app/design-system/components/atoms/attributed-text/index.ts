@@ -1,0 +1,2 @@
+export * from './attributed-text'
+export * from './parse-attributed-string'

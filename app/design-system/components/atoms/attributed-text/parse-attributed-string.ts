@@ -1,0 +1,16 @@
+import type { TextOrTx } from 'app/i18n/translate'
+import type { FontFamily, FontPreset, FontSize } from 'app/theme/typography'
+
+type SectionFont = { fontFamily?: FontFamily | ''; fontSize?: FontSize | ''; fontPreset?: FontPreset | '' }
+
+/** What it leaves empty is taken from the whole text. */
+export type AttributedTextSection = TextOrTx & SectionFont
+
+type Marked = { str: string; defaultTextProps?: SectionFont; boldedTextProps?: SectionFont }
+
+/** The server marks what stands out in a title as `<b>Ana</b> followed you`. */
+export const parseAttributedString = ({ str, defaultTextProps, boldedTextProps }: Marked): AttributedTextSection[] =>
+  str
+    .split(/<b>(.*?)<\/b>/s)
+    .map((text, place) => ({ text, ...(place % 2 ? boldedTextProps : defaultTextProps) }))
+    .filter(({ text }) => text)
