@@ -9,5 +9,8 @@ export type Page = { name: string; group: string; Samples: ComponentType }
 export const pages: Page[] = samples.keys().map((path: string) => {
   const folders = path.split('/')
   const name = folders.at(-1)?.replace('.gallery.tsx', '') ?? path
-  return { name, group: folders.at(-3) ?? '', Samples: samples(path).default }
+  // Many components of the older set have a namesake in the design system.
+  const isOlder = path.startsWith('./components/')
+  const group = isOlder ? 'older set' : (folders.at(-3) ?? '')
+  return { name: isOlder ? `older-${name}` : name, group, Samples: samples(path).default }
 })

@@ -1,5 +1,5 @@
 /**
- * Writes the icon registry: `npx tsx scripts/icons.mts`.
+ * Writes the icon registries: `npx tsx scripts/icons.mts`.
  * The two icon packages are too large for the app's bundle, so only the paths named here go into it.
  */
 import { execFileSync } from 'node:child_process'
@@ -7,8 +7,6 @@ import { writeFileSync } from 'node:fs'
 import mdi from '@mdi/js'
 import * as brands from 'simple-icons'
 import svgpath from 'svgpath'
-
-const TARGET = 'app/design-system/components/atoms/icon/icon-sets.ts'
 
 type Picture = { d: string; fill?: string; outline?: true }
 
@@ -239,7 +237,7 @@ const sets: Record<string, Record<string, Picture>> = {
   },
   iconTabs: {
     calendar: general('CalendarMonth'),
-    discover: general('Compass'),
+    discover: general('Magnify'),
     home: general('HomeVariant'),
     lfg: general('AccountSearch'),
     lfgv2: general('ControllerClassic'),
@@ -261,15 +259,54 @@ const shown = ({ d, fill, outline }: Picture) => {
   return `{ ${fields.join(', ')} }`
 }
 
-const source = Object.entries(sets).map(
-  ([set, pictures]) =>
-    `export const ${set} = {\n${Object.entries(pictures)
-      .map(([key, picture]) => `  ${key}: ${shown(picture)},`)
-      .join('\n')}\n} satisfies IconSet\n`,
-)
+/** What the older set's icons need beyond these. */
+const olderSet: Record<string, Picture> = {
+  account: general('AccountCheck'),
+  alertCircle: general('AlertCircleOutline'),
+  alertTriangle: general('Alert'),
+  arrowLeft: general('ArrowLeft'),
+  arrowUpCircle: general('ArrowUpCircle'),
+  bellCancel: general('BellCancel'),
+  block: general('Cancel'),
+  book: general('BookOpenPageVariant'),
+  camera: cutFrom(DISC, general('Camera')),
+  cancel: general('CloseCircleOutline'),
+  check: general('CheckCircle'),
+  clip: general('FilmstripBox', '#9146FF'),
+  close: general('CloseCircle'),
+  coaching: general('School'),
+  connect: general('TransitConnectionHorizontal', BLUE),
+  crosspost: general('Repeat'),
+  dot: general('Circle'),
+  flag: general('Flag'),
+  globalOff: general('EarthOff'),
+  gold: general('Gold', '#F7B500'),
+  grabber: general('DragHorizontalVariant'),
+  group: general('AccountGroup'),
+  headset: general('Headset'),
+  headsetOff: general('HeadsetOff'),
+  leaveCall: general('PhoneHangup', '#F23451'),
+  newMessage: general('MessagePlusOutline'),
+  pencil: cutFrom(DISC, general('Pencil')),
+  remove: general('MinusCircleOutline'),
+  stopwatch: general('Timer'),
+  store: general('Store'),
+  talking: general('AccountVoice'),
+}
 
-writeFileSync(
-  TARGET,
-  `// Written by scripts/icons.mts\nimport type { IconSet } from './icon.types'\n\n${source.join('\n')}`,
-)
-execFileSync('npx', ['biome', 'check', '--write', TARGET], { stdio: 'inherit' })
+const source = (name: string, pictures: Record<string, Picture>) =>
+  `export const ${name} = {\n${Object.entries(pictures)
+    .map(([key, picture]) => `  ${key}: ${shown(picture)},`)
+    .join('\n')}\n} satisfies IconSet\n`
+
+const write = (target: string, types: string, groups: Record<string, Record<string, Picture>>) => {
+  const body = Object.entries(groups).map(([name, pictures]) => source(name, pictures))
+  writeFileSync(
+    target,
+    `// Written by scripts/icons.mts\nimport type { IconSet } from '${types}'\n\n${body.join('\n')}`,
+  )
+  execFileSync('npx', ['biome', 'check', '--write', target], { stdio: 'inherit' })
+}
+
+write('app/design-system/components/atoms/icon/icon-sets.ts', './icon.types', sets)
+write('app/components/icon/pictures.ts', 'app/design-system/components/atoms/icon', { pictures: olderSet })

@@ -1,3 +1,5 @@
 export * from './icon'
+export type { IconPicture, IconSet } from './icon.types'
+export { IconDrawing } from './icon-drawing'
 export * from './icon-sets'
 export * from './icons'

@@ -1,10 +1,10 @@
 import type { TxKey, TxOptions } from 'app/i18n/translate'
-import type { RefObject } from 'react'
+import type { Ref, RefObject } from 'react'
 import type { TextInput, TextInputProps } from 'react-native'
 
 export type InputRef = RefObject<TextInput | null>
 
-export type NativeFieldProps = TextInputProps & { ref?: InputRef }
+export type NativeFieldProps = TextInputProps & { ref?: Ref<TextInput> }
 
 export interface PlaceholderTx {
   placeholderTx?: TxKey

@@ -1,0 +1,43 @@
+import { color, palette, spacing } from 'app/theme'
+import { moderateScale } from 'app/theme/scale'
+import type { TextStyle, ViewStyle } from 'react-native'
+import { presets as texts } from '../text'
+
+const centered: ViewStyle = { alignItems: 'center', justifyContent: 'center' }
+const capsule: ViewStyle = { ...centered, height: 46, borderRadius: 23 }
+
+export type ButtonPreset = 'primary' | 'basic' | 'transparent' | 'link' | 'round'
+
+export const viewPresets: Record<ButtonPreset, ViewStyle> = {
+  /** Filled with a gradient. */
+  primary: capsule,
+  basic: capsule,
+  transparent: { ...capsule, borderRadius: 7, borderWidth: 1, borderColor: palette.silver },
+  link: { alignItems: 'flex-start', justifyContent: 'center', padding: 0 },
+  round: {
+    ...centered,
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    padding: spacing[3],
+    backgroundColor: palette.tolvaBlue,
+    boxShadow: '0 5px 5px rgba(0, 0, 0, 0.15)',
+  },
+}
+
+const caption: TextStyle = {
+  paddingHorizontal: spacing[3],
+  fontSize: moderateScale(14),
+  lineHeight: moderateScale(25),
+  fontWeight: 'bold',
+  letterSpacing: 0.29,
+  color: color.buttonText,
+}
+
+export const textPresets: Record<ButtonPreset, TextStyle> = {
+  primary: caption,
+  basic: caption,
+  round: caption,
+  transparent: { ...caption, color: palette.black },
+  link: { fontSize: texts.default.fontSize, color: color.text, padding: 0 },
+}

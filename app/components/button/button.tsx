@@ -1,0 +1,62 @@
+import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
+import { palette } from 'app/theme'
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { Loader } from '../loader'
+import { Text, type TextProps } from '../text'
+import { type ButtonPreset, textPresets, viewPresets } from './button.presets'
+
+export type ButtonProps = Omit<PressableOpacityProps, 'children' | 'disabled'> &
+  Pick<TextProps, 'text' | 'tx' | 'txOptions'> & {
+    preset?: ButtonPreset
+    disabled?: boolean
+    textStyle?: StyleProp<TextStyle>
+    textProps?: TextProps
+    /** Shows a spinner in place of the content. Presses still count unless `disabled`. */
+    loading?: boolean
+    /** In place of the caption. */
+    children?: ReactNode
+  }
+
+export function Button({
+  preset = 'primary',
+  text,
+  tx,
+  txOptions,
+  textStyle,
+  textProps,
+  style,
+  disabled = false,
+  loading = false,
+  children,
+  ...pressable
+}: ButtonProps) {
+  const look = StyleSheet.flatten([viewPresets[preset], style])
+  const isFilled = preset === 'primary'
+  const caption = <Text {...{ text, tx, txOptions }} {...textProps} style={[textPresets[preset], textStyle]} />
+  return (
+    <PressableOpacity
+      {...pressable}
+      disabled={disabled}
+      accessibilityState={{ disabled, busy: loading }}
+      style={isFilled ? { ...look, backgroundColor: undefined } : look}
+    >
+      {isFilled ? (
+        <LinearGradient
+          colors={fill(look.backgroundColor, disabled)}
+          start={[0, 0.5]}
+          end={[1, 0.5]}
+          style={[StyleSheet.absoluteFill, { borderRadius: look.borderRadius }]}
+        />
+      ) : null}
+      {loading ? <Loader size="small" color={isFilled ? palette.white : palette.lightGrey} /> : (children ?? caption)}
+    </PressableOpacity>
+  )
+}
+
+/** A colour of the caller's own also shows while the button is disabled. */
+const fill = (own: unknown, disabled: boolean): [string, string] => {
+  if (typeof own === 'string') return [own, own]
+  return disabled ? [palette.tertiaryBlue, palette.tertiaryBlue] : [palette.blue4, palette.blue5]
+}

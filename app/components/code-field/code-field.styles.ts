@@ -1,0 +1,20 @@
+import { color, palette } from 'app/theme'
+import { FONT_FAMILIES } from 'app/theme/typography'
+import { StyleSheet } from 'react-native'
+
+export const styles = StyleSheet.create({
+  field: { flexDirection: 'row', justifyContent: 'space-between', width: '100%' },
+  cell: {
+    width: '15%',
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: color.inactiveUnderline,
+  },
+  marked: { borderBottomColor: palette.tolvaBlue },
+  character: { fontFamily: FONT_FAMILIES.book, fontSize: 36, color: palette.black },
+  cursor: { width: 2, height: 32, backgroundColor: palette.tolvaBlue },
+  /** Takes the touches, the typing and the pasting; the cells show the code. */
+  input: { ...StyleSheet.absoluteFill, opacity: 0.01, color: 'transparent', textAlign: 'center' },
+})

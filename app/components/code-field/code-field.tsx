@@ -1,0 +1,84 @@
+import { useCombinedRefs } from 'app/utils/use-combined-refs'
+import { type Ref, useEffect, useRef, useState } from 'react'
+import { type GestureResponderEvent, TextInput, type TextInputProps, View } from 'react-native'
+import { Text } from '../text'
+import { styles } from './code-field.styles'
+import { Cursor } from './cursor'
+
+export type CodeFieldProps = Omit<TextInputProps, 'value' | 'onChangeText' | 'style'> & {
+  value: string
+  setValue: (code: string) => void
+  cellCount: number
+  forwardRef?: Ref<TextInput>
+}
+
+/** A code of so many characters, one in each cell. A press on a cell clears the code from there on. */
+export function CodeField({
+  value,
+  setValue,
+  cellCount,
+  keyboardType = 'number-pad',
+  forwardRef,
+  onFocus,
+  onBlur,
+  ...props
+}: CodeFieldProps) {
+  const input = useRef<TextInput>(null)
+  const ref = useCombinedRefs(input, forwardRef)
+  const width = useRef(0)
+  const [isFocused, setIsFocused] = useState(false)
+
+  useEffect(() => {
+    if (value.length === cellCount) input.current?.blur()
+  }, [value, cellCount])
+
+  /** Codes are pasted as messages show them, with blanks or a hyphen in the middle. */
+  const type = (text: string) => {
+    const code = text.replace(keyboardType === 'number-pad' ? /\D/g : /\s/g, '').slice(0, cellCount)
+    if (code !== value) setValue(code)
+  }
+  const clearFrom = ({ nativeEvent }: GestureResponderEvent) => {
+    const cell = Math.floor((nativeEvent.locationX / width.current) * cellCount)
+    if (cell < value.length) setValue(value.slice(0, cell))
+    return false // The touch goes on to the input.
+  }
+
+  return (
+    <View
+      style={styles.field}
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width
+      }}
+      onStartShouldSetResponderCapture={clearFrom}
+    >
+      {Array.from({ length: cellCount }, (_, index) => {
+        const hasCursor = isFocused && index === value.length
+        return (
+          <View key={index} aria-hidden style={[styles.cell, (hasCursor || index < value.length) && styles.marked]}>
+            {hasCursor ? <Cursor /> : <Text text={value[index]} allowFontScaling={false} style={styles.character} />}
+          </View>
+        )
+      })}
+      <TextInput
+        autoComplete="one-time-code"
+        autoCapitalize="none"
+        autoCorrect={false}
+        caretHidden
+        {...props}
+        ref={ref}
+        value={value}
+        onChangeText={type}
+        keyboardType={keyboardType}
+        onFocus={(event) => {
+          setIsFocused(true)
+          onFocus?.(event)
+        }}
+        onBlur={(event) => {
+          setIsFocused(false)
+          onBlur?.(event)
+        }}
+        style={styles.input}
+      />
+    </View>
+  )
+}

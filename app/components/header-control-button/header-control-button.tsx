@@ -1,0 +1,50 @@
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+import { CountBadge } from '../count-badge'
+import { Icon, type IconProps } from '../icon'
+import { Text } from '../text'
+import { boxes, texts } from './header-control-button.styles'
+
+export interface HeaderControlButtonProps {
+  type?: keyof typeof texts
+  icon?: IconProps['icon']
+  size?: number
+  iconColor?: IconProps['color']
+  iconStyle?: IconProps['style']
+  text?: string
+  textStyle?: StyleProp<TextStyle>
+  style?: StyleProp<ViewStyle>
+  onPress?: () => void
+  disabled?: boolean
+  /** A count on the corner, when above 0. */
+  alertNumber?: number
+  accessibilityLabel?: string
+}
+
+export const HeaderControlButton = ({
+  type = 'default',
+  icon,
+  size,
+  iconColor,
+  iconStyle,
+  text,
+  textStyle,
+  style,
+  onPress,
+  disabled,
+  alertNumber = 0,
+  accessibilityLabel: label,
+}: HeaderControlButtonProps) => (
+  <PressableOpacity
+    {...{ onPress, disabled }}
+    hitSlop={10}
+    accessibilityLabel={label}
+    style={[boxes.common, boxes[type], style]}
+  >
+    <CountBadge count={alertNumber} accessibilityLabel={label && `${label}.TouchOP`} />
+    {icon ? (
+      <Icon icon={icon} size={size} color={iconColor} style={iconStyle} accessibilityLabel={label && `${label}.Icon`} />
+    ) : null}
+    {text ? <Text text={text} style={[texts[type], textStyle]} accessibilityLabel={label && `${label}.Text`} /> : null}
+  </PressableOpacity>
+)

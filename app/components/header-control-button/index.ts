@@ -1,0 +1,1 @@
+export { HeaderControlButton, type HeaderControlButtonProps } from './header-control-button'

@@ -1,0 +1,28 @@
+import { color, palette, spacing } from 'app/theme'
+import { StyleSheet } from 'react-native'
+
+export const IMAGE_SIZE = 32
+
+export const styles = StyleSheet.create({
+  header: { width: '100%', alignItems: 'center', paddingHorizontal: spacing[4], paddingVertical: spacing[2] },
+  shadow: { borderBottomWidth: 0.5, borderBottomColor: palette.transparentBlack },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: '100%' },
+  left: { flex: 1, alignItems: 'flex-start' },
+  right: { flex: 1, alignItems: 'flex-end' },
+  /** A long title leaves the controls their room. */
+  title: { flexShrink: 1, maxWidth: '60%', marginHorizontal: spacing[2] },
+  titleText: { textAlign: 'center' },
+  titleImage: { width: '100%', height: IMAGE_SIZE },
+  below: { width: '100%' },
+  image: { width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: IMAGE_SIZE / 2, overflow: 'hidden' },
+  placeholder: { width: IMAGE_SIZE },
+  text: {
+    fontSize: 17,
+    fontWeight: '600',
+    fontStyle: 'normal',
+    letterSpacing: -0.41,
+    textAlign: 'right',
+    color: color.activatedText,
+  },
+  disabled: { color: color.disabledText },
+})

@@ -1,0 +1,92 @@
+import { Image, type ImageSource } from 'app/design-system/components/atoms/image'
+import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
+import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
+import type { ReactNode } from 'react'
+import {
+  type ImageStyle,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import { Text, type TextPreset } from '../text'
+import { styles } from './header.styles'
+import { HeaderControl, type HeaderControlProps } from './header-control'
+
+export type HeaderProps = Prefixed<'left' | 'right', HeaderControlProps> & {
+  /** A picture as the left control, and the letters that stand in for it. */
+  profilePicUri?: string | null
+  altLetter?: string
+  headerText?: string
+  headerTx?: TxKey
+  headerTxOptions?: TxOptions
+  titleStylePreset?: TextPreset
+  titleStyle?: StyleProp<TextStyle>
+  titleContainerStyle?: StyleProp<ViewStyle>
+  /** Lets a screen fade its title in while it scrolls. */
+  titleOpacity?: SharedValue<number>
+  /** In place of the title's text. */
+  headerImageSrc?: ImageSource
+  headerImageStyle?: StyleProp<ImageStyle>
+  titleComponent?: ReactNode
+  /** A thin line under the header. */
+  headerShadow?: boolean
+  style?: StyleProp<ViewStyle>
+  controlWrapperStyle?: StyleProp<ViewStyle>
+  onLayout?: (event: LayoutChangeEvent) => void
+  accessibilityLabel?: string
+  /** Stands under the row of controls. */
+  children?: ReactNode
+}
+
+/** The bar at the top of a screen, whose title stays in the middle whatever stands beside it. */
+export function Header(props: HeaderProps) {
+  const { titleOpacity, accessibilityLabel: label, profilePicUri, altLetter } = props
+  const faded = useAnimatedStyle(() => (titleOpacity ? { opacity: titleOpacity.value } : {}))
+
+  const drawControl = (side: 'left' | 'right') => {
+    const control = partProps<HeaderControlProps>(props, side)
+    const labels = [label, control.buttonAccessibilityLabel].filter(Boolean)
+    return (
+      <View
+        style={[styles[side], props.controlWrapperStyle]}
+        accessibilityLabel={labels.length > 0 ? [...labels, !control.disabled].join('.') : undefined}
+      >
+        <HeaderControl {...control} {...(side === 'left' && { profilePicUri, altLetter })} />
+      </View>
+    )
+  }
+
+  return (
+    <View onLayout={props.onLayout} style={[styles.header, props.headerShadow && styles.shadow, props.style]}>
+      <View style={styles.row} accessibilityLabel={label}>
+        {drawControl('left')}
+        <Animated.View style={[styles.title, props.titleContainerStyle, faded]}>
+          <Title {...props} />
+        </Animated.View>
+        {drawControl('right')}
+      </View>
+      <View style={styles.below}>{props.children}</View>
+    </View>
+  )
+}
+
+const Title = (props: HeaderProps) => {
+  if (props.headerImageSrc) {
+    return (
+      <Image source={props.headerImageSrc} resizeMode="contain" style={[styles.titleImage, props.headerImageStyle]} />
+    )
+  }
+  return (
+    props.titleComponent ?? (
+      <Text
+        preset={props.titleStylePreset}
+        text={props.headerText || translate(props.headerTx, props.headerTxOptions)}
+        numberOfLines={1}
+        style={[styles.titleText, props.titleStyle]}
+      />
+    )
+  )
+}

@@ -1,0 +1,15 @@
+import { Pressable } from 'app/platform/pressable'
+import type { ReactNode } from 'react'
+import { Keyboard, type StyleProp, type ViewStyle } from 'react-native'
+
+interface DismissKeyboardProps {
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** A touch on it that no control takes closes the keyboard. */
+export const DismissKeyboard = ({ style, children }: DismissKeyboardProps) => (
+  <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={[{ cursor: 'auto' }, style]}>
+    {children}
+  </Pressable>
+)

@@ -1,0 +1,3 @@
+export { DismissKeyboard } from './dismiss-keyboard'
+export { Screen, type ScreenProps } from './screen'
+export { ScreenContext } from './screen-context'

@@ -1,0 +1,4 @@
+import { createContext } from 'react'
+
+/** On which screen of the navigators a component is drawn. */
+export const ScreenContext = createContext({ key: '' })

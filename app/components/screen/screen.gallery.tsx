@@ -1,0 +1,31 @@
+import { palette } from 'app/theme'
+import { InNavigator } from 'gallery/in-navigator'
+import { Sample } from 'gallery/sample'
+import { Header } from '../header'
+import { Text } from '../text'
+import { TextField } from '../text-field'
+import { Screen } from './screen'
+
+const LINES = Array.from({ length: 30 }, (_, index) => `Line ${index + 1}`)
+
+export default () => (
+  <>
+    <Sample name="Fixed; a touch outside closes the keyboard" height={260}>
+      <InNavigator>
+        <Screen keyboardDismissOnTapOutside statusBarColor={palette.white}>
+          <Header headerShadow titleStylePreset="title" headerText="Settings" leftIcon="back" />
+          <TextField placeholder="Type here" />
+        </Screen>
+      </InNavigator>
+    </Sample>
+    <Sample name="Scrolling" height={260}>
+      <InNavigator>
+        <Screen preset="scroll" backgroundColor={palette.grey7} style={{ padding: 16 }}>
+          {LINES.map((line) => (
+            <Text key={line} preset="text" text={line} />
+          ))}
+        </Screen>
+      </InNavigator>
+    </Sample>
+  </>
+)

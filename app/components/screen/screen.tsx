@@ -1,0 +1,83 @@
+import { useIsFocused, useRoute } from '@react-navigation/native'
+import { type ReactNode, useMemo } from 'react'
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  StatusBar,
+  type StatusBarStyle,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { DismissKeyboard } from './dismiss-keyboard'
+import { offsets, styles } from './screen.styles'
+import { ScreenContext } from './screen-context'
+
+export interface ScreenProps {
+  children?: ReactNode
+  preset?: 'fixed' | 'scroll'
+  /** Of the box around the content. */
+  style?: StyleProp<ViewStyle>
+  backgroundColor?: string
+  /** The content also lies under the status bar. */
+  unsafe?: boolean
+  /** Of a strip behind the status bar. */
+  statusBarColor?: string
+  statusBar?: StatusBarStyle
+  statusBarHidden?: boolean
+  keyboardOffset?: keyof typeof offsets
+  disableKeyboardAvoidBehavior?: boolean
+  /** In the fixed layout. */
+  keyboardDismissOnTapOutside?: boolean
+  accessibilityLabel?: string
+}
+
+/** The frame of every screen. */
+export function Screen({
+  children,
+  preset = 'fixed',
+  style,
+  backgroundColor,
+  unsafe = false,
+  statusBarColor,
+  statusBar = 'dark-content',
+  statusBarHidden = false,
+  keyboardOffset = 'none',
+  disableKeyboardAvoidBehavior = false,
+  keyboardDismissOnTapOutside = false,
+  accessibilityLabel,
+}: ScreenProps) {
+  const { key } = useRoute()
+  const context = useMemo(() => ({ key }), [key])
+  const isFocused = useIsFocused()
+  const { top } = useSafeAreaInsets()
+  const inset = { paddingTop: unsafe ? 0 : top }
+  const background = backgroundColor ? { backgroundColor } : null
+  const Box = keyboardDismissOnTapOutside ? DismissKeyboard : View
+
+  return (
+    <ScreenContext value={context}>
+      {statusBarColor ? <View style={[styles.statusBar, { height: top, backgroundColor: statusBarColor }]} /> : null}
+      <KeyboardAvoidingView
+        behavior="padding"
+        // A screen that others cover keeps its layout while they are typed in.
+        enabled={isFocused && !disableKeyboardAvoidBehavior}
+        keyboardVerticalOffset={offsets[keyboardOffset]}
+        style={[styles.outer, background]}
+        accessibilityLabel={accessibilityLabel}
+      >
+        <StatusBar barStyle={statusBar} hidden={statusBarHidden} />
+        {preset === 'scroll' ? (
+          <View style={[styles.outer, background, inset]}>
+            <ScrollView style={[styles.outer, background]} contentContainerStyle={[styles.body, style]}>
+              {children}
+            </ScrollView>
+          </View>
+        ) : (
+          <Box style={[styles.body, styles.fixed, style, inset]}>{children}</Box>
+        )}
+      </KeyboardAvoidingView>
+    </ScreenContext>
+  )
+}

@@ -1,0 +1,62 @@
+import { Text as PlainText, type TextProps as PlainTextProps } from 'app/design-system/components/atoms/text'
+import { translate } from 'app/i18n/translate'
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet, type TextStyle } from 'react-native'
+import { getFontFromWeight } from './font-from-weight'
+import { presets, type TextPreset } from './text.presets'
+
+/** Each wins over the preset and the style; zero and an empty text count as not given. */
+interface Overrides {
+  /** Chooses the font family. */
+  weight?: TextStyle['fontWeight']
+  size?: number
+  color?: string
+  align?: TextStyle['textAlign']
+  lineHeight?: number
+  letterSpacing?: number
+  underline?: boolean
+}
+
+export type TextProps = Omit<PlainTextProps, keyof Overrides | 'fontPreset' | 'fontFamily' | 'fontSize' | 'textAlign'> &
+  Overrides & {
+    preset?: TextPreset
+    /** Follows the translation of `tx`; a literal text stands alone. */
+    appendText?: string
+  }
+
+export function Text({
+  preset = 'default',
+  tx,
+  txOptions,
+  appendText = '',
+  text,
+  weight,
+  size,
+  color,
+  align,
+  lineHeight,
+  letterSpacing,
+  underline,
+  style,
+  ...props
+}: TextProps) {
+  const translation = translate(tx, txOptions)
+  const { fontWeight, ...look }: TextStyle = {
+    ...(presets[preset] ?? presets.default),
+    ...StyleSheet.flatten(style),
+    ...(weight && { fontWeight: weight }),
+    ...(size && { fontSize: moderateScale(size) }),
+    ...(color && { color }),
+    ...(align && { textAlign: align }),
+    ...(lineHeight && { lineHeight: moderateScale(lineHeight) }),
+    ...(letterSpacing && { letterSpacing: moderateScale(letterSpacing) }),
+    ...(underline && { textDecorationLine: 'underline' }),
+  }
+  return (
+    <PlainText
+      {...props}
+      text={translation ? translation + appendText : text}
+      style={{ ...look, fontFamily: getFontFromWeight(fontWeight) }}
+    />
+  )
+}
