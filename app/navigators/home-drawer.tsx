@@ -1,11 +1,27 @@
-import { createDrawerNavigator } from '@react-navigation/drawer'
+import { createDrawerNavigator, type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer'
+import { SocialSideBar } from 'app/screens/social-side-bar'
+import { View } from 'react-native'
 import type { Inside, Route, Routes } from './route'
+
+/** A closed drawer lies beside the screen, where nobody should come upon it by keyboard or voice. */
+const Content = (props: DrawerContentComponentProps) => (
+  <View style={{ flex: 1 }} aria-hidden={useDrawerStatus() === 'closed'}>
+    <SocialSideBar {...props} />
+  </View>
+)
 
 /** What the signed-in person lives in, with the people they know in a drawer beside it. */
 export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>> => {
   const { Navigator, Screen } = createDrawerNavigator()
   const HomeNavigator = () => (
-    <Navigator screenOptions={{ headerShown: false, drawerType: 'slide', drawerStyle: { width: '93%' } }}>
+    <Navigator
+      drawerContent={(props) => <Content {...props} />}
+      screenOptions={{
+        headerShown: false,
+        drawerType: 'slide',
+        drawerStyle: { width: '93%', borderRadius: 0 },
+      }}
+    >
       {Object.entries(routes).map(([name, { getComponent }]) => (
         <Screen key={name} name={name} getComponent={getComponent} />
       ))}

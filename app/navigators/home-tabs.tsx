@@ -1,13 +1,18 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { type RouteProp, useRoute } from '@react-navigation/native'
 import { BottomTabButton, type Tab } from 'app/design-system/components/molecules/bottom-tab-button'
 import { freezeCovered } from 'app/platform/covered-screens'
 import { moderateScale } from 'app/theme/scale'
+import { useState } from 'react'
 import type { Inside, Route, Routes } from './route'
 
 export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> => {
   const { Navigator, Screen } = createBottomTabNavigator()
   const BottomTabNavigator = () => (
     <Navigator
+      // Back leads to the tab at which this home was opened, and from there out of it.
+      initialRouteName={useOpenedTab()}
+      backBehavior="initialRoute"
       screenLayout={freezeCovered}
       screenOptions={{ headerShown: false, tabBarStyle: { paddingHorizontal: moderateScale(20) } }}
     >
@@ -26,6 +31,11 @@ export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> 
     </Navigator>
   )
   return { getComponent: () => BottomTabNavigator }
+}
+
+const useOpenedTab = () => {
+  const { params } = useRoute<RouteProp<Record<string, { screen?: string } | undefined>>>()
+  return useState(params?.screen)[0]
 }
 
 /** "Home Tab" → "home" */

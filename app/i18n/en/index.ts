@@ -11,6 +11,7 @@ import { allCommunityMembersScreen } from './all-community-members-screen'
 import { allowNotificationsScreen } from './allow-notifications-screen'
 import { appUpdateNoticePopUp } from './app-update-notice-pop-up'
 import { applauseScreen } from './applause-screen'
+import { beingBuilt } from './being-built'
 import { comments } from './comments'
 import { common } from './common'
 import { community } from './community'
@@ -122,6 +123,7 @@ import { welcomeScreen } from './welcome-screen'
 /** Every text of the app by section and key, as in `common.ok`. */
 export const en = {
   homeTabs,
+  beingBuilt,
   common,
   errors,
   secondExampleScreen,

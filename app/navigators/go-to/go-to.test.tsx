@@ -138,3 +138,8 @@ test('a second tap opens nothing, nor do two who open several pages at once', as
   })
   expect(app.getPages().slice(1)).toEqual([`${HOME}::userProfileNavigator::userProfileScreen`, 'viewTeamScreen'])
 })
+
+test.each(['Home Tab', 'Discover Tab'])('a person opened on the %s is left by going back', async (tab) => {
+  await after(selectTab(tab), () => goToProfileScreen(null, { userId: 'user-ben' }))
+  expect(await after(() => app.container()?.goBack())).toEqual([])
+})

@@ -1,30 +1,41 @@
-import { useNavigation, useRoute } from '@react-navigation/native'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { type TxKey, translate } from 'app/i18n/translate'
+import { palette } from 'app/theme/design-system'
+import { StyleSheet, View } from 'react-native'
+import { BeingBuilt } from './being-built'
 
-/** "eventDetailsScreen" → "Event Details" */
-const titleOf = (route: string) =>
+const titleOf = (route: string) => translate(`${route}.title` as TxKey, { defaultText: readable(route) })
+
+/** "eventDetailsScreen" → "Event Details", "dmScreen" → "DM" */
+const readable = (route: string) =>
   route
-    .replace(/Screen$/, '')
+    .replace(/Screen$| Tab$/, '')
+    .replace(/^(dm|lfg|cs2)(?=[A-Z]|$)/, (short) => `${short.toUpperCase()} `)
     .replace(/([a-z0-9])([A-Z])/g, '$1 $2')
     .replace(/^./, (first) => first.toUpperCase())
+    .trim()
+
+/** The first page of a tab has nothing to go back to, unless its whole home was opened over something. */
+const coversAnother = (navigation?: NavigationProp<ParamListBase>): boolean => {
+  if (!navigation) return false
+  const { type, index } = navigation.getState()
+  return (type === 'stack' && index > 0) || coversAnother(navigation.getParent())
+}
 
 export const BeingBuiltScreen = () => {
-  const navigation = useNavigation()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const { name } = useRoute()
   return (
     <View style={styles.page}>
-      <Text style={styles.title}>{titleOf(name)}</Text>
-      <Text>This page is being built.</Text>
-      {navigation.canGoBack() && (
-        <Pressable role="button" onPress={navigation.goBack}>
-          <Text>Back</Text>
-        </Pressable>
-      )}
+      <NavigationBar
+        leftPreset={coversAnother(navigation) ? 'back_button' : 'social_side_bar'}
+        rightPreset={coversAnother(navigation) ? undefined : 'notifications'}
+        titleText={titleOf(name)}
+      />
+      <BeingBuilt tx="beingBuilt.page" />
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, backgroundColor: 'white' },
-  title: { fontSize: 20, fontWeight: 'bold' },
-})
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: palette.white } })

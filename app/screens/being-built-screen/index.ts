@@ -1,1 +1,2 @@
+export * from './being-built'
 export * from './being-built-screen'

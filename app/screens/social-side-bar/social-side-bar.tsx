@@ -1,0 +1,20 @@
+import type { DrawerContentComponentProps } from '@react-navigation/drawer'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { translate } from 'app/i18n/translate'
+import { StyleSheet, View } from 'react-native'
+import { BeingBuilt } from '../being-built-screen'
+
+/** What the home drawer holds. */
+export const SocialSideBar = ({ navigation }: DrawerContentComponentProps) => (
+  <View style={styles.fill}>
+    <NavigationBar
+      titleTx="common.friends"
+      rightIcon="loneX"
+      rightAccessibilityLabel={translate('common.close')}
+      onRightPress={navigation.closeDrawer}
+    />
+    <BeingBuilt tx="beingBuilt.people" />
+  </View>
+)
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })
