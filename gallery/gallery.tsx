@@ -25,19 +25,22 @@ const onHashChange = (listener: () => void) => {
   return () => window.removeEventListener('hashchange', listener)
 }
 
-const OnePage = ({ name, Samples }: Page) => (
-  <>
-    <View style={styles.bar}>
-      <a href="#all" style={styles.link}>
-        <Text text="‹ All" color="tolvaBlue" fontPreset="SMALL_MEDIUM" />
-      </a>
-      <Text text={name} fontPreset="SMALL_BOLD" />
-    </View>
-    <ScrollView contentContainerStyle={styles.page}>
-      <Samples />
-    </ScrollView>
-  </>
-)
+const OnePage = ({ name, getSamples }: Page) => {
+  const Samples = getSamples()
+  return (
+    <>
+      <View style={styles.bar}>
+        <a href="#all" style={styles.link}>
+          <Text text="‹ All" color="tolvaBlue" fontPreset="SMALL_MEDIUM" />
+        </a>
+        <Text text={name} fontPreset="SMALL_BOLD" />
+      </View>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Samples />
+      </ScrollView>
+    </>
+  )
+}
 
 const Contents = () => (
   <ScrollView contentContainerStyle={styles.page}>

@@ -1,0 +1,3 @@
+export * from './components/atoms'
+export * from './components/molecules'
+export * from './components/screen-layout'
