@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useRef } from 'react'
+import { Fragment, useEffect, useEffectEvent } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Text, type TextProps } from '../../atoms/text'
 import { styles } from './countdown-timer.styles'
@@ -47,10 +47,9 @@ export function CountdownTimer({
   onTimeExpired,
 }: CountdownTimerProps) {
   const values = useCountdown(timestamp, { onlyLargestUnit: false })
-  const expired = useRef(onTimeExpired)
-  expired.current = onTimeExpired
+  const tellExpired = useEffectEvent(() => onTimeExpired?.())
   useEffect(() => {
-    if (values.isPast) expired.current?.()
+    if (values.isPast) tellExpired()
   }, [values.isPast])
 
   return (

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import {
   type CountdownTarget,
   type CountdownUnit,
@@ -25,11 +25,10 @@ export function useCountdown(timestamp: CountdownTarget | undefined, options: Co
   // Callers often make a new date on every drawing, so the target is known by its milliseconds.
   const target = timestamp == null ? undefined : new Date(timestamp).getTime()
   const [values, setValues] = useState(() => valuesFor(target, options))
-  const latestOptions = useRef(options)
-  latestOptions.current = options
+  const readOptions = useEffectEvent(() => options)
 
   useLayoutEffect(() => {
-    const inForce = latestOptions.current
+    const inForce = readOptions()
     let timer: ReturnType<typeof setTimeout> | undefined
     const update = () => {
       const next = valuesFor(target, inForce)

@@ -2,7 +2,7 @@ import { txOrTextToText } from 'app/i18n/translate'
 import { SCREEN_WIDTH } from 'app/platform/constants'
 import { toggleChoice } from 'app/utils/toggle-choice'
 import { useTimer } from 'app/utils/use-timer'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { NativeScrollEvent, StyleProp, ViewStyle } from 'react-native'
 import { FlatList } from 'react-native'
 import { EdgeGradient } from '../../atoms/edge-gradient'
@@ -47,17 +47,24 @@ export function Pills({
 }: PillsProps) {
   const list = useRef<FlatList<PillItem>>(null)
   const retry = useTimer()
-  const latest = useRef({ pills, selectedIndicies })
-  latest.current = { pills, selectedIndicies }
   const [fade, setFade] = useState(1)
+  const isShown = useRef(false)
 
-  const [scrollTo] = useState(() => (index: number | undefined, animated = true) => {
-    if (index === undefined || !latest.current.pills[index]) return
+  const scrollTo = (index: number | undefined, animated = true) => {
+    if (index === undefined || !pills[index]) return
     list.current?.scrollToIndex({ index, animated, viewOffset: SCREEN_WIDTH / 2 - 50 })
-  })
+  }
+  const scrollToFirst = useEffectEvent((animated?: boolean) => scrollTo(selectedIndicies[0], animated))
 
   const only = selectedIndicies.length === 1 ? selectedIndicies[0] : undefined
-  useEffect(() => scrollTo(only), [only, scrollTo])
+  useEffect(() => {
+    if (only !== undefined && isShown.current) scrollToFirst()
+  }, [only])
+
+  const start = () => {
+    if (!isShown.current) scrollToFirst(false)
+    isShown.current = true
+  }
 
   const tap = (index: number) => {
     scrollTo(index)
@@ -93,7 +100,8 @@ export function Pills({
         keyExtractor={(pill, index) => `${pill.tx || pill.text}-${index}`}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => followScroll(nativeEvent)}
-        onScrollToIndexFailed={() => retry.start(() => scrollTo(latest.current.selectedIndicies[0]), RETRY_MS)}
+        onContentSizeChange={start}
+        onScrollToIndexFailed={() => retry.start(scrollToFirst, RETRY_MS)}
         renderItem={({ item: { style, ...pill }, index }) => (
           <Pill
             {...look}

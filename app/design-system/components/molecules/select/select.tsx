@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { FlatList } from 'react-native'
 import { PressableOpacity } from '../../atoms/pressable-opacity'
 import { Text } from '../../atoms/text'
@@ -21,12 +21,11 @@ export function Select({ items, selectedItem, onPress }: SelectProps) {
   const ids = items?.map(({ id }) => id)
   // Callers often build the list on every drawing; only other items are another list.
   const identity = JSON.stringify(ids)
-  const reset = useRef(() => {})
-  reset.current = () => {
+  const reset = useEffectEvent(() => {
     if (selectedItem === undefined || !ids?.includes(selectedItem)) onPress('')
-  }
+  })
   // The choice is checked when the items change, not when it does itself.
-  useEffect(() => reset.current(), [identity])
+  useEffect(() => reset(), [identity])
 
   return (
     <FlatList

@@ -1,0 +1,1 @@
+export { SnapScroll, type SnapScrollProps } from './snap-scroll'

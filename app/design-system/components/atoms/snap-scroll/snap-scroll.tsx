@@ -1,0 +1,39 @@
+import { IS_WEB } from 'app/platform/constants'
+import { Children, type ComponentProps, type ReactNode } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import Animated, { type AnimatedRef } from 'react-native-reanimated'
+
+export type SnapScrollProps = Omit<ComponentProps<typeof Animated.ScrollView>, 'children'> & {
+  ref?: AnimatedRef<Animated.ScrollView>
+  /** Of each child, which is also how far one swipe goes. */
+  pageWidth: number
+  children: ReactNode
+}
+
+/** Children side by side, of which a swipe shows the next. */
+export const SnapScroll = ({ pageWidth, style, children, ...props }: SnapScrollProps) => (
+  <Animated.ScrollView
+    horizontal
+    snapToInterval={pageWidth}
+    decelerationRate="fast"
+    disableIntervalMomentum
+    showsHorizontalScrollIndicator={false}
+    scrollEventThrottle={16}
+    {...props}
+    style={[snapping.scroll, style]}
+  >
+    {Children.map(children, (page) => (
+      <View style={[{ width: pageWidth }, snapping.page]}>{page}</View>
+    ))}
+  </Animated.ScrollView>
+)
+
+/** Browsers snap by style alone. */
+const snapping = (
+  IS_WEB
+    ? {
+        scroll: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' },
+        page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' },
+      }
+    : {}
+) as { scroll?: ViewStyle; page?: ViewStyle }

@@ -1,0 +1,95 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type NativeScrollEvent, type StyleProp, View, type ViewStyle } from 'react-native'
+import Animated, { useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated'
+import { PressableOpacity } from '../../atoms/pressable-opacity'
+import { SnapScroll } from '../../atoms/snap-scroll'
+import { Text } from '../../atoms/text'
+import { styles } from './tab-bar.styles'
+
+export interface TabRoute {
+  key: string
+  title: string
+}
+
+export interface TabBarProps<Route extends TabRoute> {
+  index?: number
+  routes?: readonly Route[]
+  setIndex?: (index: number) => void
+  renderScene?: (route: Route) => ReactNode
+  containerStyle?: StyleProp<ViewStyle>
+  tabBarStyles?: StyleProp<ViewStyle>
+}
+
+/** Pages side by side, under a bar that looks like one control with a choice for each. */
+export function TabBar<Route extends TabRoute>({
+  index = 0,
+  routes = [],
+  setIndex,
+  renderScene,
+  containerStyle,
+  tabBarStyles,
+}: TabBarProps<Route>) {
+  const pager = useAnimatedRef<Animated.ScrollView>()
+  const offset = useScrollOffset(pager)
+  const [width, setWidth] = useState(0)
+  const shown = useRef(index)
+
+  useEffect(() => {
+    if (!width) return
+    pager.current?.scrollTo({ x: index * width, animated: index !== shown.current })
+    shown.current = index
+  }, [pager, index, width])
+
+  /** A page counts as chosen once it stands still, so that a press on a far tab doesn't choose those on the way. */
+  const follow = ({ contentOffset }: NativeScrollEvent) => {
+    const page = Math.round(contentOffset.x / width)
+    if (Math.abs(contentOffset.x - page * width) > 1 || page === index) return
+    shown.current = page
+    setIndex?.(page)
+  }
+
+  const count = routes.length
+  const indicator = useAnimatedStyle(
+    () => ({ left: `${width ? (offset.value / width / count) * 100 : 0}%` as const }),
+    [width, count],
+  )
+
+  return (
+    <View style={[styles.container, containerStyle]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <View style={[styles.row, tabBarStyles]}>
+        <View style={styles.bar} accessibilityRole="tablist">
+          <Animated.View style={[styles.indicator, { width: `${100 / count}%` }, indicator]} />
+          {routes.map(({ key, title }, position) => (
+            <PressableOpacity
+              key={key}
+              style={styles.tab}
+              onPress={() => setIndex?.(position)}
+              accessibilityRole="tab"
+              aria-selected={position === index}
+            >
+              <Text
+                text={title}
+                numberOfLines={1}
+                textAlign="center"
+                fontPreset={position === index ? 'SUBBODY_MEDIUM' : 'SMALL_BOOK'}
+                style={styles.label}
+              />
+            </PressableOpacity>
+          ))}
+        </View>
+      </View>
+      <SnapScroll
+        ref={pager}
+        pageWidth={width}
+        style={styles.pages}
+        onScroll={({ nativeEvent }) => follow(nativeEvent)}
+      >
+        {routes.map((route) => (
+          <View key={route.key} style={styles.pages}>
+            {renderScene?.(route)}
+          </View>
+        ))}
+      </SnapScroll>
+    </View>
+  )
+}

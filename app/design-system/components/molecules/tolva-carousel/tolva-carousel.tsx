@@ -1,0 +1,68 @@
+import { IS_IOS } from 'app/platform/constants'
+import { useTimer } from 'app/utils/use-timer'
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native'
+import type Animated from 'react-native-reanimated'
+import { useAnimatedRef } from 'react-native-reanimated'
+import { SnapScroll } from '../../atoms/snap-scroll'
+import { styles } from './tolva-carousel.styles'
+import { TolvaCarouselBar } from './tolva-carousel-bar'
+
+export interface TolvaCarouselProps {
+  frames?: readonly ReactNode[]
+  width: number
+  height: number
+  onIndexChanged?: (index: number) => void
+}
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
+
+const PAUSE_MS = 150
+
+/** Frames of one size, with a dot for each over the lower edge. */
+export function TolvaCarousel({ frames = [], width, height, onIndexChanged }: TolvaCarouselProps) {
+  const pager = useAnimatedRef<Animated.ScrollView>()
+  const [index, setIndex] = useState(0)
+  const [mayScroll, setMayScroll] = useState(true)
+  const pause = useTimer()
+
+  const tellIndex = useEffectEvent((current: number) => onIndexChanged?.(current))
+  useEffect(() => tellIndex(index), [index])
+
+  const follow = ({ nativeEvent }: ScrollEvent) => setIndex(Math.round(nativeEvent.contentOffset.x / width))
+
+  /** On iOS a strong swipe would run across several frames; it is held to one. */
+  const decide = ({ nativeEvent }: ScrollEvent) => {
+    if (!nativeEvent.targetContentOffset) return
+    const target = Math.round(nativeEvent.targetContentOffset.x / width)
+    const next = Math.min(Math.max(target, index - 1), index + 1)
+    if (next !== target) pager.current?.scrollTo({ x: next * width })
+    setIndex(next)
+    setMayScroll(false)
+    pause.start(() => setMayScroll(true), PAUSE_MS)
+  }
+
+  return (
+    <View style={{ width, height }}>
+      <SnapScroll
+        ref={pager}
+        pageWidth={width}
+        snapToAlignment="center"
+        decelerationRate={0}
+        bounces={false}
+        overScrollMode="never"
+        scrollEnabled={mayScroll}
+        {...(IS_IOS ? { onScrollEndDrag: decide } : { onScroll: follow })}
+      >
+        {frames.map((frame, position) => (
+          <View key={position} style={[styles.frame, { width, height }]}>
+            {frame}
+          </View>
+        ))}
+      </SnapScroll>
+      {frames.length > 1 ? (
+        <TolvaCarouselBar scrollViewRef={pager} numFrames={frames.length} carouselWidth={width} />
+      ) : null}
+    </View>
+  )
+}
