@@ -39,7 +39,7 @@ export function Button({
     <PressableOpacity
       {...pressable}
       disabled={disabled}
-      accessibilityState={{ disabled, busy: loading }}
+      aria-busy={loading}
       style={isFilled ? { ...look, backgroundColor: undefined } : look}
     >
       {isFilled ? (

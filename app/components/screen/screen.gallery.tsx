@@ -18,9 +18,14 @@ export default () => (
         </Screen>
       </InNavigator>
     </Sample>
-    <Sample name="Scrolling" height={260}>
+    <Sample name="Scrolling, with the create button" height={260}>
       <InNavigator>
-        <Screen preset="scroll" backgroundColor={palette.grey7} style={{ padding: 16 }}>
+        <Screen
+          preset="scroll"
+          screenOverlayOptions={{ showCreateButton: true }}
+          backgroundColor={palette.grey7}
+          style={{ padding: 16 }}
+        >
           {LINES.map((line) => (
             <Text key={line} preset="text" text={line} />
           ))}

@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { DismissKeyboard } from './dismiss-keyboard'
 import { offsets, styles } from './screen.styles'
 import { ScreenContext } from './screen-context'
+import { ScreenOverlay, type ScreenOverlayOptions } from './screen-overlay'
 
 export interface ScreenProps {
   children?: ReactNode
@@ -31,6 +32,8 @@ export interface ScreenProps {
   /** In the fixed layout. */
   keyboardDismissOnTapOutside?: boolean
   accessibilityLabel?: string
+  /** What floats over the content. */
+  screenOverlayOptions?: ScreenOverlayOptions
 }
 
 /** The frame of every screen. */
@@ -47,6 +50,7 @@ export function Screen({
   disableKeyboardAvoidBehavior = false,
   keyboardDismissOnTapOutside = false,
   accessibilityLabel,
+  screenOverlayOptions,
 }: ScreenProps) {
   const { key } = useRoute()
   const context = useMemo(() => ({ key }), [key])
@@ -78,6 +82,12 @@ export function Screen({
           <Box style={[styles.body, styles.fixed, style, inset]}>{children}</Box>
         )}
       </KeyboardAvoidingView>
+      {screenOverlayOptions ? (
+        <ScreenOverlay
+          options={screenOverlayOptions}
+          accessibilityLabel={`${accessibilityLabel || 'Screen'}.ScreenOverlay`}
+        />
+      ) : null}
     </ScreenContext>
   )
 }

@@ -1,0 +1,27 @@
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet } from 'react-native'
+
+const MAIN_BUTTON_SIZE = moderateScale(50)
+const SECONDARY_BUTTON_SIZE = moderateScale(40)
+/** At rest a secondary button is centred under the main one. */
+const inset = (MAIN_BUTTON_SIZE - SECONDARY_BUTTON_SIZE) / 2
+
+const circle = (size: number) =>
+  ({
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: palette.tolvaBlue,
+  }) as const
+
+export const styles = StyleSheet.create({
+  container: { position: 'absolute', right: moderateScale(22), zIndex: 2 },
+  main: circle(MAIN_BUTTON_SIZE),
+  grey: { ...StyleSheet.absoluteFill, backgroundColor: palette.lightGrey },
+  fanned: { position: 'absolute', top: inset, left: inset },
+  secondary: circle(SECONDARY_BUTTON_SIZE),
+})

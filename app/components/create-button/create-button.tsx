@@ -1,0 +1,58 @@
+import { Icon } from 'app/design-system/components/atoms/icon'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { moderateScale } from 'app/theme/scale'
+import { useEffect, useState } from 'react'
+import Animated, { useAnimatedStyle, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated'
+import { styles } from './create-button.styles'
+import { FannedButton } from './fanned-button'
+
+const TIMING = { duration: 250 }
+const BOTTOM = moderateScale(24)
+
+interface CreateButtonProps {
+  createPostOnPress?: () => void
+  accessibilityLabel?: string
+}
+
+/** Floats over a screen and fans out what can be created there. */
+export function CreateButton({ createPostOnPress, accessibilityLabel: label = 'Create' }: CreateButtonProps) {
+  const [isOpen, setIsOpen] = useState(false)
+  const fan = useDerivedValue<number>(() => withTiming(isOpen ? 1 : 0, TIMING), [isOpen])
+  const bottom = useSharedValue(0)
+  const risen = useAnimatedStyle(() => ({ bottom: bottom.value }))
+  const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${fan.value * 45}deg` }] }))
+  const greyed = useAnimatedStyle(() => ({ opacity: fan.value }))
+
+  useEffect(() => {
+    bottom.value = withTiming(BOTTOM, TIMING)
+  }, [bottom])
+
+  return (
+    <Animated.View style={[styles.container, risen]}>
+      <FannedButton
+        position={0}
+        fan={fan}
+        isOpen={isOpen}
+        icon="pencil"
+        accessibilityLabel={`${label}.CreatePost`}
+        onPress={() => {
+          setIsOpen(false)
+          createPostOnPress?.()
+        }}
+      />
+      <Animated.View style={turned}>
+        <PressableOpacity
+          activeOpacity={0.7}
+          hitSlop={30}
+          onPress={() => setIsOpen(!isOpen)}
+          aria-expanded={isOpen}
+          accessibilityLabel={`${label}.MainButton`}
+          style={styles.main}
+        >
+          <Animated.View style={[styles.grey, greyed]} />
+          <Icon icon="lonePlus" size={20} color="white" />
+        </PressableOpacity>
+      </Animated.View>
+    </Animated.View>
+  )
+}

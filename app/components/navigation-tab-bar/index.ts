@@ -1,0 +1,6 @@
+export {
+  NavigationTabBar,
+  type NavigationTabBarProps,
+  type TabEvents,
+  type TabOptions,
+} from './navigation-tab-bar'

@@ -1,0 +1,1 @@
+export { type Tab, TabView, type TabViewProps } from './tab-view'
