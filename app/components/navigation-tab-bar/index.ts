@@ -1,6 +1,0 @@
-export {
-  NavigationTabBar,
-  type NavigationTabBarProps,
-  type TabEvents,
-  type TabOptions,
-} from './navigation-tab-bar'

@@ -1,1 +1,0 @@
-export { type Tab, TabView, type TabViewProps } from './tab-view'
