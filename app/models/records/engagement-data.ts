@@ -1,0 +1,115 @@
+import type { ObjectType } from 'app/api/records/object-types'
+import { ObjectTypes } from 'app/api/records/object-types'
+import type { ApplauseCounts, EngagementRecord } from 'app/api/records/posts'
+import { lightVibrate } from 'app/platform/haptics'
+import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
+import { ask, type Flow } from '../helpers/ask'
+import { safeNumber, safeString } from '../helpers/fields'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
+
+/** Taps are sent together, this long after the last one. */
+const QUIET_MILLIS = 2000
+
+interface Batch {
+  count: number
+}
+
+/**
+ * What people make of one object. A tap on applause counts at once; the server hears of it later. `totalApplause` and
+ * `userApplause` are what it has confirmed, the two views are what to show.
+ */
+export const EngagementDataModel = types
+  .model('EngagementData', {
+    object_id: safeString(),
+    object_type: safeString(),
+    totalApplause: safeNumber(),
+    userApplause: safeNumber(),
+    commentCount: safeNumber(),
+    userCommentCount: safeNumber(),
+  })
+  .volatile(() => ({
+    unsavedApplause: 0,
+    /** On their way to the server. */
+    pendingApplause: [] as Batch[],
+  }))
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => {
+    const unconfirmed = () => self.pendingApplause.reduce((sum, { count }) => sum + count, self.unsavedApplause)
+    return {
+      get userApplauseCount() {
+        return (self.userApplause ?? 0) + unconfirmed()
+      },
+      get totalApplauseCount() {
+        return (self.totalApplause ?? 0) + unconfirmed()
+      },
+    }
+  })
+  .actions((self) => {
+    const place = () => [self.object_type as ObjectType, self.object_id ?? ''] as const
+
+    const confirm = ({ totalApplause, userApplause }: ApplauseCounts) => {
+      self.totalApplause = totalApplause ?? 0
+      self.userApplause = userApplause ?? 0
+    }
+
+    return {
+      _saveApplause: flow(function* (): Flow {
+        if (!self.unsavedApplause) return
+        const batch = { count: self.unsavedApplause }
+        self.pendingApplause = [...self.pendingApplause, batch]
+        self.unsavedApplause = 0
+
+        const result = yield* ask(self, (api) => api.addApplause(...place(), batch.count))
+        if (result.kind === 'too-late') return
+        self.pendingApplause = self.pendingApplause.filter((one) => one !== batch)
+        if (result.kind !== 'ok') return
+        confirm(result.applause)
+        self.rootStore.navigationStore.setApplauseScreenNeedsRefresh(true)
+      }),
+
+      deleteApplause: flow(function* (): Flow {
+        const result = yield* ask(self, (api) => api.deleteApplause(...place()))
+        if (result.kind !== 'ok') return
+        self.unsavedApplause = 0
+        self.pendingApplause = []
+        confirm(result.applause)
+      }),
+
+      fetchEngagementData: flow(function* (): Flow {
+        const [type, id] = place()
+        let fresh: EngagementRecord | null | undefined
+        if (type === ObjectTypes.user_media) {
+          const result = yield* ask(self, (api) => api.fetchUserMediaItem(id))
+          if (result.kind === 'ok') fresh = result.media.engagementData
+        } else if (type === ObjectTypes.user_activity) {
+          const result = yield* ask(self, (api) => api.fetchUserActivityItem(id))
+          if (result.kind === 'ok') fresh = result.activity.engagementData
+        } else if (type === ObjectTypes.event) {
+          const result = yield* ask(self, (api) => api.fetchEvent(id))
+          if (result.kind === 'ok') fresh = result.event.engagementData
+        }
+        if (fresh) applySnapshot(self, fresh)
+      }),
+    }
+  })
+  .actions((self) => {
+    let waiting: ReturnType<typeof setTimeout> | undefined
+
+    return {
+      addApplause(count = 1) {
+        self.unsavedApplause += count
+        clearTimeout(waiting)
+        waiting = setTimeout(self._saveApplause, QUIET_MILLIS)
+        lightVibrate()
+      },
+      /** The object leaves the screen, or its list was loaded anew: its taps must not be lost with it. */
+      beforeDestroy() {
+        clearTimeout(waiting)
+        void self._saveApplause()
+      },
+    }
+  })
+
+export interface EngagementData extends Instance<typeof EngagementDataModel> {}
