@@ -2,10 +2,12 @@ import { sessions } from '../world/sessions'
 import { account } from './account'
 import { admin } from './admin'
 import { appServices } from './app-services'
+import { applause } from './applause'
 import { directMessages } from './direct-messages'
 import { family, refuse } from './family'
 import { games } from './games'
 import { lookingForGroup } from './looking-for-group'
+import { mutes } from './mutes'
 import { notifications } from './notifications'
 import { posts } from './posts'
 import { settings } from './settings'
@@ -14,7 +16,19 @@ import { signIn } from './sign-in'
 const forEverybody = [signIn]
 
 /** A new family of endpoints is one file beside this one and one line here. */
-const forMembers = [account, admin, appServices, directMessages, games, lookingForGroup, notifications, posts, settings]
+const forMembers = [
+  account,
+  admin,
+  applause,
+  appServices,
+  directMessages,
+  games,
+  lookingForGroup,
+  mutes,
+  notifications,
+  posts,
+  settings,
+]
 
 /** The app's own server, as far as features need it. */
 export const routes = family()

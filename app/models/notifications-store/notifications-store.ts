@@ -1,8 +1,7 @@
-import { flow, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
 import { safeNumber } from '../helpers/fields'
-import { withEnvironment } from '../helpers/with-environment'
-import { withRootStore } from '../helpers/with-root-store'
+import { MutingModel } from './muting'
 
 const UnreadNotificationCountsModel = types.model('UnreadNotificationCounts', {
   /** In all categories. */
@@ -10,12 +9,10 @@ const UnreadNotificationCountsModel = types.model('UnreadNotificationCounts', {
   categories: types.map(types.number),
 })
 
-export const NotificationStoreModel = types
-  .model('NotificationsStore', {
+export const NotificationStoreModel = MutingModel.named('NotificationsStore')
+  .props({
     unreadCounts: types.optional(types.maybeNull(UnreadNotificationCountsModel), {}),
   })
-  .extend(withEnvironment)
-  .extend(withRootStore)
   .views((self) => ({
     get totalUnreadCount() {
       return self.unreadCounts?.count ?? 0
@@ -28,9 +25,11 @@ export const NotificationStoreModel = types
     }),
   }))
   .actions((self) => ({
-    afterUserSet: () => self.getNotificationsUnreadCount(),
+    async afterUserSet() {
+      await Promise.all([self.fetchMutedNotifications(), self.getNotificationsUnreadCount()])
+    },
     clearUserData() {
-      self.unreadCounts = UnreadNotificationCountsModel.create()
+      applySnapshot(self, {})
     },
   }))
 

@@ -1,0 +1,43 @@
+import { ObjectTypes } from 'app/api/records/object-types'
+import { flow, type Instance, types } from 'mobx-state-tree'
+import type { Flow } from '../helpers/ask'
+import { safeTypeDefault } from '../helpers/fields'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
+import { EngagementDataModel } from './engagement-data'
+
+/** What posts, activities, comments and events have in common: people applaud, comment on, share and mute them. */
+export const TolvaObjectModel = types
+  .model('TolvaObject', {
+    id: types.identifier,
+    /** The author. */
+    user_id: types.maybe(types.string),
+    objectType: types.enumeration('object_type', Object.values(ObjectTypes)),
+    engagementData: safeTypeDefault(EngagementDataModel, {}),
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    get isMyObject(): boolean {
+      return !!self.user_id && self.rootStore.userStore.id === self.user_id
+    },
+    get areNotificationsMuted(): boolean {
+      return self.rootStore.notificationsStore.isMuted(self.objectType, self.id)
+    },
+  }))
+  .actions((self) => ({
+    /** Loads the object again. Those that can, say how. */
+    async fetchObject(): Promise<void> {},
+    muteNotifications: flow(function* (): Flow {
+      const { notificationsStore } = self.rootStore
+      yield notificationsStore.muteNotifications(self.objectType, self.id)
+      yield notificationsStore.fetchMutedNotifications()
+    }),
+    unmuteNotifications: flow(function* (): Flow {
+      const { notificationsStore } = self.rootStore
+      yield notificationsStore.unmuteNotifications(self.objectType, self.id)
+      yield notificationsStore.fetchMutedNotifications()
+    }),
+  }))
+
+export interface TolvaObject extends Instance<typeof TolvaObjectModel> {}

@@ -1,0 +1,18 @@
+import type { ApplauseCounts } from 'app/api/records/posts'
+import type { Person } from './people'
+import { part, type World } from './world'
+
+/** How often each person applauded an object, by "type id". */
+const applause = part(() => new Map<string, Map<Person, number>>())
+
+export const applauseFor = (world: World, type: string, id: string) => {
+  const key = `${type} ${id}`
+  const given = applause(world).get(key) ?? new Map<Person, number>()
+  applause(world).set(key, given)
+  return given
+}
+
+export function countApplause(given: Map<Person, number>, me: Person): ApplauseCounts {
+  const totalApplause = [...given.values()].reduce((sum, count) => sum + count, 0)
+  return { totalApplause, userApplause: given.get(me) ?? 0 }
+}

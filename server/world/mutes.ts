@@ -1,0 +1,15 @@
+import type { Person } from './people'
+import { part, type World } from './world'
+
+type Muted = Record<string, string[]>
+
+const mutes = part(() => new Map<Person, Muted>())
+
+/** The ids of what a person doesn't want to hear of, by object type. */
+export const mutedBy = (world: World, person: Person): Muted => mutes(world).get(person) ?? {}
+
+export function setMuted(world: World, person: Person, type: string, id: string, isMuted: boolean) {
+  const muted = mutedBy(world, person)
+  const others = (muted[type] ?? []).filter((one) => one !== id)
+  mutes(world).set(person, { ...muted, [type]: isMuted ? [...others, id] : others })
+}
