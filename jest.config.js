@@ -5,5 +5,9 @@ module.exports = {
   testMatch: ['<rootDir>/{app,server}/**/*.test.ts?(x)'],
   testEnvironment: './jest.env.js',
   setupFiles: ['./jest.setup.js'],
-  moduleNameMapper: { '^react-native$': 'react-native-web', ...preset.moduleNameMapper },
+  moduleNameMapper: {
+    '^react-native$': 'react-native-web',
+    '^ws$': require.resolve('ws'), // the server's half, not the browser's
+    ...preset.moduleNameMapper,
+  },
 }

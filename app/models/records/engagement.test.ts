@@ -1,0 +1,111 @@
+import { setTimeout as reallyWait } from 'node:timers/promises'
+import { Api } from 'app/api/api'
+import { types } from 'mobx-state-tree'
+import { type RunningServer, startServer } from 'server/app'
+import type { LoggedRequest } from 'server/local/request-log'
+import { Environment } from '../environment'
+import { resolveIdentifiers } from '../helpers/resolve-identifiers'
+import { RootStoreModel } from '../root-store/root-store'
+import { TolvaObjectModel } from './tolva-object'
+
+const Root = RootStoreModel.props({ posts: types.array(TolvaObjectModel) }).actions((self) => ({
+  loadAnew: () => self.posts.clear(),
+}))
+
+const post = { id: 'p1', user_id: 'user-ana', objectType: 'user-media' as const }
+const engagementData = { object_id: 'p1', object_type: 'user-media' }
+
+let server: RunningServer
+const start = async () => {
+  const api = new Api({ url: `${server.url}/api`, timeout: 5_000 })
+  const signedIn = await api.login('ana', '123456')
+  if (signedIn.kind !== 'ok') throw new Error(signedIn.kind)
+  const root = Root.create(
+    { userStore: { id: signedIn.user.id }, posts: [{ ...post, engagementData }] },
+    new Environment(api),
+  )
+  const [first] = root.posts
+  if (!first?.engagementData) throw new Error('There is no post.')
+  return { root, post: first, applause: first.engagementData }
+}
+
+const local = (path: string, body?: object) =>
+  fetch(`${server.url}/__local/${path}`, body && { method: 'POST', body: JSON.stringify(body) })
+const applauseSent = async () => {
+  await reallyWait(50)
+  const all: LoggedRequest[] = await (await local('requests')).json()
+  return all.filter(({ path }) => path.startsWith('/applause')).map(({ method, body }) => [method, body])
+}
+
+beforeEach(async () => {
+  server = await startServer()
+  // The server waits for the end of an empty request by it.
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask'] })
+})
+afterEach(async () => {
+  jest.useRealTimers()
+  await server.stop()
+})
+
+test('five taps are one request, two seconds after the last', async () => {
+  const { root, applause } = await start()
+  for (const tap of [1, 2, 3, 4, 5]) {
+    jest.advanceTimersByTime(500)
+    applause.addApplause()
+    expect(applause.userApplauseCount).toBe(tap)
+  }
+  jest.advanceTimersByTime(1999)
+  expect(await applauseSent()).toEqual([])
+
+  jest.advanceTimersByTime(1)
+  applause.addApplause() // while the five are on their way
+  expect(applause.totalApplauseCount).toBe(6)
+  expect(await applauseSent()).toEqual([['POST', { applause: 5 }]])
+  expect(applause).toMatchObject({ userApplause: 5, userApplauseCount: 6 })
+  expect(root.navigationStore.applauseScreenNeedsRefresh).toBe(true)
+})
+
+test('applause that the server never got is not shown', async () => {
+  const { applause } = await start()
+  await local('fail', { method: 'POST', path: '/applause/*', status: 500 })
+  applause.addApplause(3)
+  jest.advanceTimersByTime(2000)
+  await applauseSent()
+  expect(applause).toMatchObject({ userApplauseCount: 0, totalApplauseCount: 0 })
+})
+
+test('who withdraws at once sends nothing else', async () => {
+  const { applause } = await start()
+  applause.addApplause()
+  await applause.deleteApplause()
+  jest.advanceTimersByTime(2000)
+  expect(await applauseSent()).toEqual([['DELETE', null]])
+  expect(applause.userApplauseCount).toBe(0)
+})
+
+test('a post that leaves the tree sends its taps at once', async () => {
+  const { root, applause } = await start()
+  applause.addApplause(2)
+  jest.advanceTimersByTime(1000)
+  root.loadAnew()
+  expect(await applauseSent()).toEqual([['POST', { applause: 2 }]])
+  jest.advanceTimersByTime(2000)
+  expect(await applauseSent()).toHaveLength(1)
+})
+
+test('a muted object says so, and can be heard again', async () => {
+  const { post } = await start()
+  expect(post).toMatchObject({ isMyObject: true, areNotificationsMuted: false })
+  await post.muteNotifications()
+  expect(post.areNotificationsMuted).toBe(true)
+  await post.unmuteNotifications()
+  expect(post.areNotificationsMuted).toBe(false)
+})
+
+test('every copy of an object is found, those of other types aren’t', () => {
+  const Other = TolvaObjectModel.named('Other')
+  const lists = { one: types.array(TolvaObjectModel), two: types.array(TolvaObjectModel), others: types.array(Other) }
+  const root = types.model(lists).create({ one: [post], two: [{ ...post, id: 'p2' }, post], others: [post] })
+  expect(resolveIdentifiers(TolvaObjectModel, root, 'p1')).toEqual([root.one[0], root.two[1]])
+  expect(resolveIdentifiers(TolvaObjectModel, root, 'p3')).toEqual([])
+})
