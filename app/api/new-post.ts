@@ -1,4 +1,4 @@
-import type { ShareObject, ShareType } from 'app/api/records/share-object'
+import type { ShareObject } from 'app/api/records/share-object'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { createFilePayload, form } from './form'
 import type { UploadProgress } from './http'
@@ -18,14 +18,14 @@ export interface NewPost {
   onProgress?: (progress: UploadProgress) => void
 }
 
-const suffixes: Partial<Record<ShareType, string>> = {
+const suffixes: Record<string, string> = {
   event: '/event-share',
   'match-details': '/match-details',
   'twitch-clip': '/twitch-clips',
   youtube: '/youtube',
 }
 
-const sharedFields: Partial<Record<ShareType, string[]>> = {
+const sharedFields: Record<string, string[]> = {
   event: ['event_id'],
   'match-details': ['user_id', 'game_id', 'match_stats_id'],
   'twitch-clip': ['url'],
@@ -40,12 +40,11 @@ const home = ({ community_id, group_id }: NewPost) => {
 }
 
 export const buildPostMediaUrl = (post: Pick<NewPost, 'community_id' | 'group_id' | 'shareObject'>) =>
-  home(post) + (suffixes[post.shareObject?.share_type as ShareType] ?? '')
+  home(post) + (suffixes[post.shareObject?.share_type ?? ''] ?? '')
 
 export function appendSharePostMediaData({ data, shareObject }: { data: FormData } & Pick<NewPost, 'shareObject'>) {
-  if (!shareObject) return
-  const values: Record<string, unknown> = { ...shareObject.data }
-  for (const field of sharedFields[shareObject.share_type] ?? []) data.append(field, String(values[field]))
+  const fields = sharedFields[shareObject?.share_type ?? ''] ?? []
+  for (const field of fields) data.append(field, shareObject?.data[field] ?? '')
 }
 
 export async function newPostForm({ file, text = '', text_entities, width, height, shareObject, ...post }: NewPost) {

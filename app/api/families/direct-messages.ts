@@ -8,7 +8,7 @@ import type {
   DMUserRecord,
   UnreadDMsRecord,
 } from 'app/api/records/direct-messages'
-import type { SharedMatch } from 'app/api/records/share-object'
+import type { ShareObject } from 'app/api/records/share-object'
 import { createFilePayload, form } from '../form'
 import type { Http, UploadProgress } from '../http'
 import { path } from '../path'
@@ -49,7 +49,7 @@ export const directMessages = ({ get, post, remove }: Http) => ({
     post(path`/dm-contexts/${dmContextId}/dm/shared-post`, { text, shared_user_media_id: mediaId }),
   sendDMSharedEvent: (dmContextId: string, text: string, eventId: string) =>
     post(path`/dm-contexts/${dmContextId}/dm/event-share`, { text, event_id: eventId }),
-  sendDMSharedMatchDetails: (dmContextId: string, text: string, match: SharedMatch) =>
+  sendDMSharedMatchDetails: (dmContextId: string, text: string, match: ShareObject['data']) =>
     post(path`/dm-contexts/${dmContextId}/dm/match-details`, { text, ...match }),
   sendDMMedia: (
     dmContextId: string,

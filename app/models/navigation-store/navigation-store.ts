@@ -1,10 +1,10 @@
+import type { ShareObject } from 'app/api/records/share-object'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { isGameConnectUrl, withoutSecrets } from 'app/services/links/link-formats'
 import { applySnapshot, type Instance, types } from 'mobx-state-tree'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
-import type { ShareObject } from '../share-object'
 import { ScreensModel } from './screens'
 import { getShareLink } from './share-links'
 

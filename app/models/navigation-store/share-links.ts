@@ -1,5 +1,5 @@
 import type { Api } from 'app/api/api'
-import type { ShareObject } from '../share-object'
+import type { ShareObject } from 'app/api/records/share-object'
 
 type Endpoint = Extract<keyof Api, `get${string}DynamicLink`>
 
