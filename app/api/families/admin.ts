@@ -1,15 +1,11 @@
-import type { SignedIn, TestEventRecord, TestUserRecord } from 'app/api/records/account'
+import type { TestEventRecord, TestUserRecord } from 'app/api/records/account'
 import type { Http } from '../http'
 import { path } from '../path'
+import { readSignedIn } from './sign-in'
 
 /** What only administrators may ask. */
 export const admin = ({ get, post }: Http) => ({
-  adminLoginAsUser: (userId: string) =>
-    post(path`/admin/login-as/${userId}`, undefined, ({ user, token, firebaseToken }: SignedIn) => ({
-      user,
-      token,
-      firebaseToken,
-    })),
+  adminLoginAsUser: (userId: string) => post(path`/admin/login-as/${userId}`, undefined, readSignedIn),
   fetchTestUsers: () => get('/test-users', (users: TestUserRecord[]) => ({ users })),
   fetchTestEvents: () => get('/test-events', (events: TestEventRecord[]) => ({ events })),
   fetchTestUsersForEvent: (eventId: string) =>

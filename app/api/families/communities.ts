@@ -1,4 +1,4 @@
-import type { PageRequest, Pagination } from 'app/api/records/common'
+import type { PageRequest } from 'app/api/records/common'
 import type {
   ActionButtonsRecord,
   CommunityAchievementRecord,
@@ -8,7 +8,7 @@ import type {
   CommunityUserRecord,
   SpotlightMembersRecord,
 } from 'app/api/records/communities'
-import type { UserMediaRecord } from 'app/api/records/posts'
+import type { MediaPage } from 'app/api/records/posts'
 import type { Http } from '../http'
 import { path } from '../path'
 
@@ -46,11 +46,7 @@ export const communities = ({ get, post, remove }: Http) => ({
   fetchCommunityUsers: (communityId: string) =>
     get(path`/communities/${communityId}/users`, (communityUsers: CommunityUserRecord[]) => ({ communityUsers })),
   fetchCommunityMedia: ({ community_id, limit = 20, offset = 0 }: PageRequest & { community_id: string }) =>
-    get(
-      path`/communities/${community_id}/media`,
-      (data: { media: UserMediaRecord[]; pagination: Pagination }) => ({ data }),
-      { params: { limit, offset } },
-    ),
+    get(path`/communities/${community_id}/media`, (data: MediaPage) => ({ data }), { params: { limit, offset } }),
   deleteCommunityMedia: (communityId: string, mediaId: string) =>
     remove(path`/communities/${communityId}/media/${mediaId}`),
 

@@ -1,4 +1,3 @@
-import type { Pagination } from 'app/api/records/common'
 import type { EventResultsRecord } from 'app/api/records/event-results'
 import type {
   EventRecord,
@@ -6,7 +5,7 @@ import type {
   PublicTeamOptionRecord,
   RepresentCommunityOptionRecord,
 } from 'app/api/records/events'
-import type { UserMediaRecord } from 'app/api/records/posts'
+import type { MediaPage } from 'app/api/records/posts'
 import type { Http } from '../http'
 import { path } from '../path'
 
@@ -51,7 +50,7 @@ export const events = ({ get, post, remove }: Http) => ({
   inviteFriendsToEvent: (eventId: string, userIds: string[]) => post(path`/events/${eventId}/invites`, { userIds }),
 
   fetchEventMedia: (eventId: string, limit?: number, offset?: number) =>
-    get(path`/events/${eventId}/media`, (data: { media: UserMediaRecord[]; pagination: Pagination }) => ({ data }), {
+    get(path`/events/${eventId}/media`, (data: MediaPage) => ({ data }), {
       params: { limit, offset },
     }),
   deleteEventMedia: (communityId: string, eventId: string, mediaId: string) =>

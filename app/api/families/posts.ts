@@ -2,6 +2,7 @@ import type { PageRequest, Pagination } from 'app/api/records/common'
 import type {
   ExternalMediaRecord,
   FeedItemRecord,
+  MediaPage,
   MediaTagKind,
   UserActivityRecord,
   UserMediaRecord,
@@ -36,7 +37,7 @@ export const posts = ({ get, post, patch, remove }: Http) => {
     deleteUserActivity: (activityId: string) => remove(path`/user-activities/${activityId}`),
 
     fetchUserMedia: ({ user_id, limit = 20, offset = 0 }: ByUser) =>
-      get(path`/user/${user_id}/media`, (data: { media: UserMediaRecord[]; pagination: Pagination }) => ({ data }), {
+      get(path`/user/${user_id}/media`, (data: MediaPage) => ({ data }), {
         params: { limit, offset },
       }),
     fetchUserMediaItem,

@@ -2,7 +2,7 @@ import type { DeviceInfo, SignedIn } from 'app/api/records/account'
 import type { Http } from '../http'
 import { path } from '../path'
 
-const readSignedIn = ({ user, token, firebaseToken }: SignedIn) => ({ user, token, firebaseToken })
+export const readSignedIn = ({ user, token, firebaseToken }: SignedIn) => ({ user, token, firebaseToken })
 
 export type CodeAnswer = SignedIn | { isTempRegistrationUser: true }
 

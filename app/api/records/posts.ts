@@ -1,4 +1,4 @@
-import type { ServerDate } from './common'
+import type { Pagination, ServerDate } from './common'
 import type { ObjectType } from './object-types'
 import type { UserWithSocialInfoRecord } from './people'
 import type { ServerDrivenNode } from './server-driven-ui'
@@ -85,6 +85,11 @@ export interface UserMediaRecord {
   youtube_original_url?: string | null
   youtube_clip_start_time_milli?: number | null
   youtube_clip_end_time_milli?: number | null
+}
+
+export interface MediaPage {
+  media: UserMediaRecord[]
+  pagination: Pagination
 }
 
 export type ActivityType =
