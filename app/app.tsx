@@ -8,6 +8,7 @@ import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
 import { setupRootStore } from 'app/models/root-store/setup-root-store'
 import { RootNavigator, setRootNavigation, useBackButtonHandler, useNavigationPersistence } from 'app/navigators'
 import * as storage from 'app/platform/storage'
+import { ImageCropperHost } from 'app/services/image-picker'
 import { DynamicLinkHandler } from 'app/services/links'
 import { ShareHandler } from 'app/services/share-handler'
 import { loadFonts } from 'app/theme/load-fonts'
@@ -56,6 +57,7 @@ function App() {
               </ShareHandler>
             </DynamicLinkHandler>
           </BottomSheetModalProvider>
+          <ImageCropperHost />
         </SafeAreaProvider>
       </ApiProvider>
     </RootStoreProvider>

@@ -4,3 +4,5 @@ export const formatNumber = (value?: number | null) => value?.toLocaleString('en
 /** A number, or something whose text starts with one. */
 export const isNumber = (value: unknown) =>
   typeof value === 'number' || (value != null && !Number.isNaN(Number.parseInt(String(value), 10)))
+
+export const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max)

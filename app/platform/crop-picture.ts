@@ -1,0 +1,24 @@
+import { type ImageManipulatorContext, ImageManipulator as Module, SaveFormat } from 'expo-image-manipulator'
+import type { PickedMedia } from './image-picker'
+
+/** The package's types for the browser take the module for its class. */
+const ImageManipulator = Module as unknown as { manipulate(path: string): ImageManipulatorContext }
+
+/** In pixels of the picture. */
+export interface PicturePart {
+  originX: number
+  originY: number
+  width: number
+  height: number
+}
+
+/** A part of a picture as a JPEG of its own. */
+export async function cropPicture(
+  path: string,
+  part: PicturePart,
+  size: { width: number; height: number },
+): Promise<PickedMedia> {
+  const cropped = await ImageManipulator.manipulate(path).crop(part).resize(size).renderAsync()
+  const { uri, base64 = '' } = await cropped.saveAsync({ format: SaveFormat.JPEG, compress: 0.9, base64: true })
+  return { path: uri, mime: 'image/jpeg', ...size, size: Math.floor((base64.length * 3) / 4) }
+}

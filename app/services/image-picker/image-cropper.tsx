@@ -1,0 +1,76 @@
+import { Image, TextButton } from 'app/design-system'
+import { useState } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { CropRequest } from './crop-request'
+import { createStyles } from './image-cropper.styles'
+import { fillingScale, type Placement, partInFrame, settle } from './placement'
+
+const START: Placement = { x: 0, y: 0, zoom: 1 }
+
+/** The picture behind a frame: drag it, pinch it or press it twice. */
+export function ImageCropper({ picture, width, height, isRound, onChosen }: CropRequest) {
+  const screen = useWindowDimensions()
+  const frameWidth = Math.min(screen.width - 32, (screen.height * 0.6 * width) / height)
+  const frame = { width: frameWidth, height: (frameWidth * height) / width }
+  const scale = fillingScale(picture, frame)
+  const styles = createStyles(frame, isRound, useSafeAreaInsets())
+
+  const placement = useSharedValue(START)
+  const [grip] = useState(() => ({ ...START }))
+  const hold = () => Object.assign(grip, placement.value)
+  const move = (to: Partial<Placement>) => {
+    placement.value = settle(picture, frame, { ...placement.value, ...to })
+  }
+
+  const drag = Gesture.Pan()
+    .runOnJS(true)
+    .onStart(hold)
+    .onUpdate(({ translationX, translationY }) => move({ x: grip.x + translationX, y: grip.y + translationY }))
+  const pinch = Gesture.Pinch()
+    .runOnJS(true)
+    .onStart(hold)
+    .onUpdate((event) => move({ zoom: grip.zoom * event.scale }))
+  const doublePress = Gesture.Tap()
+    .runOnJS(true)
+    .numberOfTaps(2)
+    .onEnd(() => {
+      const { x, y, zoom } = placement.value
+      const next = zoom < 2 ? { x: x * 2, y: y * 2, zoom: zoom * 2 } : START
+      placement.value = withTiming({ ...settle(picture, frame, next) })
+    })
+
+  const placed = useAnimatedStyle(() => {
+    const { x, y, zoom } = placement.value
+    return { transform: [{ translateX: x }, { translateY: y }, { scale: zoom }] }
+  })
+
+  return (
+    <View style={styles.screen}>
+      <GestureDetector gesture={Gesture.Simultaneous(drag, pinch, doublePress)}>
+        <View style={styles.stage}>
+          {/* A browser would drag the picture itself away. */}
+          <Animated.View pointerEvents="none" style={placed}>
+            <Image
+              source={{ uri: picture.path }}
+              style={{ width: picture.width * scale, height: picture.height * scale }}
+            />
+          </Animated.View>
+          <View pointerEvents="none" style={styles.frame} />
+        </View>
+      </GestureDetector>
+      <View style={styles.buttons}>
+        <TextButton tx="common.cancel" color="white" fontSize="body" hitSlop={16} onPress={() => onChosen()} />
+        <TextButton
+          tx="common.done"
+          color="white"
+          fontSize="body"
+          hitSlop={16}
+          onPress={() => onChosen(partInFrame(picture, frame, placement.value))}
+        />
+      </View>
+    </View>
+  )
+}

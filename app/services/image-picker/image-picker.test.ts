@@ -1,0 +1,32 @@
+import * as picker from 'app/platform/image-picker'
+import * as alerts from 'app/utils/alerts'
+import { partInFrame, settle } from './placement'
+import { showImagePicker } from './show-image-picker'
+
+jest.mock('app/platform/image-picker', () => ({ pickMedia: jest.fn() }))
+jest.mock('app/utils/alerts')
+
+test('a file of 200 MiB passes, a larger one is refused in words', async () => {
+  const picked = { path: 'p', mime: 'video/mp4', width: 1, height: 1, size: 209_715_200 }
+  jest.mocked(picker.pickMedia).mockResolvedValue(picked)
+  await expect(showImagePicker()).resolves.toBe(picked)
+
+  picked.size++
+  await expect(showImagePicker()).rejects.toThrow('Max file size of 209715200 exceeded - received 209715201 bytes')
+  expect(alerts.showGeneralAlert).toHaveBeenCalledWith({
+    titleTx: 'errors.maxFileSizeTitle',
+    messageTx: 'errors.maxFileSizeMessage',
+  })
+})
+
+const picture = { width: 1200, height: 800 }
+const frame = { width: 300, height: 300 }
+
+test.each([
+  ['as it opens', { x: 0, y: 0, zoom: 1 }, { originX: 200, originY: 0, width: 800, height: 800 }],
+  ['dragged beyond its edge', { x: 999, y: 50, zoom: 1 }, { originX: 0, originY: 0, width: 800, height: 800 }],
+  ['larger, at its far corner', { x: -999, y: -999, zoom: 2 }, { originX: 800, originY: 400, width: 400, height: 400 }],
+  ['smaller than the frame', { x: 0, y: 0, zoom: 0.5 }, { originX: 200, originY: 0, width: 800, height: 800 }],
+])('a picture %s', (_, placement, part) => {
+  expect(partInFrame(picture, frame, settle(picture, frame, placement))).toEqual(part)
+})

@@ -1,0 +1,2 @@
+export { ImageCropperHost } from './image-cropper-host'
+export { showImagePicker } from './show-image-picker'

@@ -1,0 +1,42 @@
+import type { PicturePart } from 'app/platform/crop-picture'
+import { clamp } from 'app/utils/numbers'
+
+interface Size {
+  width: number
+  height: number
+}
+
+/** How a picture lies behind the frame that cuts it: moved by so much, and so much larger than just filling it. */
+export type Placement = {
+  x: number
+  y: number
+  zoom: number
+}
+
+const MAX_ZOOM = 5
+
+/** The scale at which a picture just fills the frame. */
+export const fillingScale = (picture: Size, frame: Size) =>
+  Math.max(frame.width / picture.width, frame.height / picture.height)
+
+/** The nearest placement that leaves no gap in the frame. */
+export function settle(picture: Size, frame: Size, { x, y, zoom }: Placement): Placement {
+  const settledZoom = clamp(zoom, 1, MAX_ZOOM)
+  const scale = fillingScale(picture, frame) * settledZoom
+  const roomX = (picture.width * scale - frame.width) / 2
+  const roomY = (picture.height * scale - frame.height) / 2
+  return { x: clamp(x, -roomX, roomX), y: clamp(y, -roomY, roomY), zoom: settledZoom }
+}
+
+/** What of the picture shows in the frame. */
+export function partInFrame(picture: Size, frame: Size, { x, y, zoom }: Placement): PicturePart {
+  const scale = fillingScale(picture, frame) * zoom
+  const width = Math.min(Math.round(frame.width / scale), picture.width)
+  const height = Math.min(Math.round(frame.height / scale), picture.height)
+  return {
+    originX: clamp(Math.round((picture.width - width) / 2 - x / scale), 0, picture.width - width),
+    originY: clamp(Math.round((picture.height - height) / 2 - y / scale), 0, picture.height - height),
+    width,
+    height,
+  }
+}
