@@ -20,7 +20,7 @@ export default () => (
         rightDisabled
       />
       <Header headerShadow titleStylePreset="title" headerText="Chats" profilePicUri={PICTURE} rightIcon="newMessage" />
-      <Header headerShadow titleStylePreset="title" headerText="Chats" leftImageSrc="https://127.0.0.1:1/none.png" />
+      <Header headerShadow titleStylePreset="title" headerText="Chats" leftImageSrc="data:image/png;base64,AA==" />
       <Header headerShadow titleStylePreset="title" headerText="Friends" leftIcon="back">
         <Text preset="fieldLabel" text="What stands under the row" />
       </Header>
