@@ -40,7 +40,7 @@ const contentOf = ({
   const picture = <Icon icon={icon} size={iconSize} style={iconStyle} />
   if (!iconOnPress) return picture
   return (
-    <PressableOpacity onPress={iconOnPress} hitSlop={iconHitSlop}>
+    <PressableOpacity onPress={iconOnPress} hitSlop={iconHitSlop} accessibilityLabel={icon}>
       {picture}
     </PressableOpacity>
   )

@@ -1,3 +1,4 @@
+import { txOrTextToText } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Switch } from 'react-native-gesture-handler'
@@ -30,6 +31,11 @@ export const SwitchRow = ({
       <View>
         <Switch
           value={value}
+          accessibilityLabel={txOrTextToText({
+            text: panel.titleText,
+            tx: panel.titleTx,
+            txOptions: panel.titleTxOptions,
+          })}
           onValueChange={onChange}
           style={switchStyle}
           trackColor={{ true: palette.toggleGreen, false: palette.lightGreyV2 }}
