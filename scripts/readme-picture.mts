@@ -1,0 +1,44 @@
+/** Takes the README's picture of the app as it is now: `npm run build && npx tsx scripts/readme-picture.mts`. */
+import { mkdirSync } from 'node:fs'
+import { chromium, type Page } from '@playwright/test'
+import { home, landingPage, phoneStep } from '../e2e/places'
+import { prepareSignedInStart } from '../e2e/signed-in-start'
+import { startServer } from '../server/app'
+import { findBrowser } from './browser'
+
+const screens: ((page: Page) => Promise<unknown>)[] = [
+  (page) => landingPage(page).waitFor(),
+  async (page) => {
+    await page.getByLabel('Welcome.Login.Button').click()
+    await phoneStep(page).waitFor()
+  },
+  async (page) => {
+    await prepareSignedInStart(page, server.url, 'ana')
+    await page.reload()
+    await home(page).waitFor()
+  },
+]
+
+const server = await startServer({ web: 'dist-web' })
+const browser = await chromium.launch({ executablePath: findBrowser() })
+const phone = await browser.newPage({ viewport: { width: 390, height: 844 } })
+await phone.goto(server.url)
+
+const pictures: string[] = []
+for (const goThere of screens) {
+  await goThere(phone)
+  await phone.waitForTimeout(1500) // pictures load, animations end
+  pictures.push((await phone.screenshot()).toString('base64'))
+}
+
+const frame = await browser.newPage({ viewport: { width: 1320, height: 900 } })
+await frame.setContent(`
+  <style>
+    body { margin: 0; height: 100vh; display: flex; justify-content: center; align-items: center; gap: 32px }
+    img { width: 390px; border-radius: 36px; box-shadow: 0 0 0 6px #10162f }
+  </style>
+  ${pictures.map((picture) => `<img src="data:image/png;base64,${picture}">`).join('')}`)
+mkdirSync('docs', { recursive: true })
+await frame.screenshot({ path: 'docs/tolva.png', omitBackground: true })
+await browser.close()
+await server.stop()
