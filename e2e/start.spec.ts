@@ -1,6 +1,15 @@
+import { home } from './places'
 import { expect, test } from './test'
 
-test('the app starts', async ({ page }) => {
+test('a restart leads back to Home, and no token lies in the saved state', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
   await page.goto('/')
-  await expect(page.locator('#root')).not.toBeEmpty()
+  await expect(home(page)).toBeVisible()
+  await expect.poll(local.requests).toContainEqual(expect.objectContaining({ path: '/users/me', user: 'ana' }))
+
+  const token = await page.evaluate(() => localStorage.getItem('credential.user-token'))
+  expect(token).toBeTruthy()
+  const savedState = () => page.evaluate(() => localStorage.getItem('root') ?? '')
+  await expect.poll(savedState).toContain('Moreno') // saved again since the start
+  expect(await savedState()).not.toContain(token)
 })
