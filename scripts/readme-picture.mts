@@ -1,7 +1,7 @@
 /** Takes the README's picture of the app as it is now: `npm run build && npx tsx scripts/readme-picture.mts`. */
 import { mkdirSync } from 'node:fs'
 import { chromium, type Page } from '@playwright/test'
-import { home, landingPage, phoneStep } from '../e2e/places'
+import { home, landingPage } from '../e2e/places'
 import { prepareSignedInStart } from '../e2e/signed-in-start'
 import { startServer } from '../server/app'
 import { findBrowser } from './browser'
