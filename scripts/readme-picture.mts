@@ -10,7 +10,7 @@ const screens: ((page: Page) => Promise<unknown>)[] = [
   (page) => landingPage(page).waitFor(),
   async (page) => {
     await page.getByLabel('Welcome.Login.Button').click()
-    await phoneStep(page).waitFor()
+    await page.getByText('Enter the phone number.').waitFor()
   },
   async (page) => {
     await prepareSignedInStart(page, server.url, 'ana')
