@@ -1,17 +1,12 @@
 /** Takes the README's picture of the app as it is now: `npm run build && npx tsx scripts/readme-picture.mts`. */
 import { mkdirSync } from 'node:fs'
 import { chromium, type Page } from '@playwright/test'
-import { home, landingPage } from '../e2e/places'
+import { home } from '../e2e/places'
 import { prepareSignedInStart } from '../e2e/signed-in-start'
 import { startServer } from '../server/app'
 import { findBrowser } from './browser'
 
 const screens: ((page: Page) => Promise<unknown>)[] = [
-  (page) => landingPage(page).waitFor(),
-  async (page) => {
-    await page.getByLabel('Welcome.Login.Button').click()
-    await page.getByText('Enter the phone number.').waitFor()
-  },
   async (page) => {
     await prepareSignedInStart(page, server.url, 'ana')
     await page.reload()
@@ -31,7 +26,7 @@ for (const goThere of screens) {
   pictures.push((await phone.screenshot()).toString('base64'))
 }
 
-const frame = await browser.newPage({ viewport: { width: 1320, height: 900 } })
+const frame = await browser.newPage({ viewport: { width: screens.length * 430 + 30, height: 900 } })
 await frame.setContent(`
   <style>
     body { margin: 0; height: 100vh; display: flex; justify-content: center; align-items: center; gap: 32px }
