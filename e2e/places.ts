@@ -3,3 +3,19 @@ import type { Page } from '@playwright/test'
 /** What shows that somebody has arrived at a place of the app. */
 export const landingPage = (page: Page) => page.getByText('Join Tolva')
 export const home = (page: Page) => page.getByLabel('Home.NavBar', { exact: true })
+
+interface State {
+  index?: number
+  routes: { name: string; params?: object; state?: State }[]
+}
+
+/** The pages that are open over each other, the one on screen last, as the app itself keeps them. */
+export const openPages = (page: Page) =>
+  page.evaluate(() => {
+    const innermost = ({ routes, index = routes.length - 1 }: State): State['routes'][number] | undefined => {
+      const route = routes[index]
+      return route?.state ? innermost(route.state) : route
+    }
+    const saved: State | null = JSON.parse(localStorage.getItem('NAVIGATION_STATE') ?? 'null')
+    return (saved?.routes ?? []).map((route) => innermost({ routes: [route] })?.name)
+  })

@@ -46,7 +46,7 @@ const Star = ({ size, left, top, delay }: Place) => {
 
 /** Little stars over something that has not been discovered yet. */
 export const Sparkle = () => (
-  <View style={styles.sparkle}>
+  <View testID="sparkle" style={styles.sparkle}>
     {stars.map((star) => (
       <Star key={star.delay} {...star} />
     ))}

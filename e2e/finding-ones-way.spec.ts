@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test'
+import { home, openPages } from './places'
+import { expect, test } from './test'
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+const selectedTab = (page: Page) => page.getByRole('tab', { selected: true })
+
+test.beforeEach(({ page, signedIn }) => signedIn(page, 'ana'))
+
+test('the events tab sparkles until it has been pressed once', async ({ page, local }) => {
+  const sparkle = tab(page, 'Events').getByTestId('sparkle')
+  await page.goto('/')
+  await expect(sparkle).toBeVisible()
+
+  await local.fail({ method: 'PATCH', path: '/user-settings/ui-flags', status: 500 })
+  await tab(page, 'Events').click()
+  await expect(sparkle).toBeHidden()
+  await tab(page, 'Home').click()
+  await expect(sparkle).toBeVisible()
+
+  await tab(page, 'Events').click()
+  await tab(page, 'Home').click()
+  await expect(sparkle).toBeHidden()
+  await page.reload()
+  await expect(home(page)).toBeVisible()
+  await expect(sparkle).toBeHidden()
+})
+
+test('what is unread is counted on the messages tab and on the bell', async ({ page, local }) => {
+  const answer = (path: string, body: object) => local.fail({ method: 'GET', path, status: 200, body, times: 9 })
+  await answer('/dm-contexts/unread/count', { unreadContextCount: 100, unreadMessageCount: 240 })
+  await answer('/user-notifications/unread/count', { count: 7, categories: {} })
+  await page.goto('/')
+  await expect(tab(page, 'Messages').getByText('99+')).toBeVisible()
+  const bell = page.getByRole('button', { name: 'Alerts' })
+  await expect(bell.getByText('7')).toBeVisible()
+  await bell.click()
+  await expect(page.getByText('Alerts')).toBeVisible()
+})
+
+test('a link to a post opens it over its author, and going back leads through the author to Home', async ({ page }) => {
+  await page.goto('/open?linkType=userMedia&userId=user-ben&mediaId=p1')
+  await expect.poll(() => openPages(page)).toEqual(['homeScreen', 'userProfileScreen', 'commentsScreen'])
+  await page.goBack()
+  await expect.poll(() => openPages(page)).toEqual(['homeScreen', 'userProfileScreen'])
+  await page.goBack()
+  await expect.poll(() => openPages(page)).toEqual(['homeScreen'])
+  await expect(home(page)).toBeVisible()
+
+  await page.reload()
+  await expect(home(page)).toBeVisible()
+  expect(await openPages(page)).toEqual(['homeScreen'])
+})
+
+test('a link that lacks a value changes nothing', async ({ page, local }) => {
+  await page.goto('/open?linkType=userMedia&userId=user-ben&mediaId=')
+  await expect.poll(async () => (await local.requests()).some(({ path }) => path === '/metrics')).toBe(true)
+  await expect(home(page)).toBeVisible()
+  await tab(page, 'Events').click()
+  await expect.poll(() => openPages(page)).toEqual(['eventsScreen'])
+})
+
+test('a clip shared into the app opens in the composer', async ({ page, local }) => {
+  const clip = 'https://www.youtube.com/watch?v=owl'
+  await page.goto(`/?shared=${encodeURIComponent(`Look: ${clip} what a round`)}`)
+  await expect.poll(() => openPages(page)).toEqual(['homeScreen', 'createPostScreen'])
+  const asked = (await local.requests()).filter(({ path }) => path === '/user-media/url/validate')
+  expect(asked.map(({ body }) => body)).toEqual([{ url: clip }])
+})
+
+test('something shared that cannot be posted is refused in words', async ({ page }) => {
+  await page.goto('/?shared=see%20https://example.com/recipe')
+  const alert = page.getByRole('alertdialog', { name: 'Shared URL is not supported' })
+  await alert.getByRole('button', { name: 'Ok' }).click()
+  await tab(page, 'Events').click()
+  await expect(selectedTab(page)).toHaveAccessibleName('Events')
+})
+
+test("the browser's back button closes what is on top, then leaves", async ({ page }) => {
+  await page.goto('/__local/requests')
+  await page.goto('/')
+  await tab(page, 'Events').click()
+  await page.getByRole('button', { name: 'Alerts' }).click()
+  await expect.poll(() => openPages(page)).toEqual(['eventsScreen', 'alertScreen'])
+
+  await page.goBack()
+  await expect(selectedTab(page)).toHaveAccessibleName('Events')
+  await page.goBack()
+  await expect(selectedTab(page)).toHaveAccessibleName('Home')
+
+  await page.getByRole('button', { name: 'Friends', exact: true }).click()
+  const drawer = page.getByRole('button', { name: 'Close', exact: true })
+  await expect(drawer).toBeVisible()
+  await page.goBack()
+  await expect(drawer).toBeHidden()
+
+  await page.goBack()
+  await expect(page).toHaveURL(/requests/)
+})
