@@ -1,5 +1,7 @@
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
+import { legalDocuments } from './legal/documents'
+import { bundle } from './live/bundle'
 import { serveDocuments } from './live/document-channel'
 import { liveSignIn } from './live/sign-in'
 import { failOnDemand } from './local/failures'
@@ -40,6 +42,8 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   http.route('/__local', localRoutes(reset))
 
   http.route('/', liveSignIn)
+  http.route('/', bundle)
+  http.route('/', legalDocuments)
   http.on(['GET', 'POST'], '/google.firestore.v1.Firestore/Listen/channel', serveDocuments)
   http.get('/flags', (c) => c.json(flags(c.var.world)))
   http.get('/portraits/:name', (c) => c.body(portrait(c.req.param('name')), 200, { 'content-type': 'image/svg+xml' }))

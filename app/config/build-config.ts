@@ -1,4 +1,5 @@
 import { IS_ANDROID } from 'app/platform/constants'
+import { APP_ID } from 'app/platform/device'
 
 /** On Android's emulator "localhost" is the emulator itself; the machine it runs on answers as 10.0.2.2. */
 export const fixLocalhost = (address: string, isAndroid = IS_ANDROID) =>
@@ -26,7 +27,9 @@ export const GOOGLE_FORM_URL = process.env.EXPO_PUBLIC_COMMUNITY_FORM_URL || `${
 
 export const IOS_APP_STORE_ID = process.env.EXPO_PUBLIC_IOS_APP_STORE_ID || ''
 export const ANDROID_PACKAGE_NAME = process.env.EXPO_PUBLIC_ANDROID_PACKAGE_NAME || 'com.tolva.app'
-export const SANDBOX_APP_ID = process.env.EXPO_PUBLIC_SANDBOX_APP_ID || 'com.tolva.app.sandbox'
+const SANDBOX_APP_ID = process.env.EXPO_PUBLIC_SANDBOX_APP_ID || 'com.tolva.app.sandbox'
+/** The variant of the app in which features are tried out before everybody gets them. */
+export const IS_SANDBOX_BUNDLE = APP_ID === SANDBOX_APP_ID
 
 export const HEAP_APP_ID = process.env.EXPO_PUBLIC_HEAP_APP_ID || ''
 export const AGORA_APP_ID = process.env.EXPO_PUBLIC_AGORA_APP_ID || ''

@@ -4,6 +4,7 @@ import { push } from '../live/push'
 import { found, refuse, type Surroundings } from '../routes/family'
 import { flags } from '../world/flags'
 import { personNamed } from '../world/people'
+import { versions } from '../world/versions'
 import type { WorldKind } from '../world/world'
 import { failures } from './failures'
 import { requestLog } from './request-log'
@@ -31,6 +32,8 @@ export const localRoutes = (reset: (kind: WorldKind) => void) =>
       const { user, ...message } = await c.req.json()
       return c.json({ delivered: push(c.var.world, found(personNamed(c.var.world, user)).id, message) })
     })
+
+    .post('/versions', async (c) => c.json(Object.assign(versions(c.var.world), await c.req.json())))
 
     .post('/flags', async (c) => c.json(Object.assign(flags(c.var.world), await c.req.json())))
 

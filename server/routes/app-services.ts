@@ -1,9 +1,16 @@
+import { acceptTerms, hasAcceptedTerms, versions } from '../world/versions'
 import { family } from './family'
 
-/** What the app asks about itself. Terms and version are up to date. */
+/** What the app asks about itself. */
 export const appServices = family()
-  .get('/app-update-notice', (c) => c.json({ latestAppUpdateVersion: '1.0.0' }))
-  .get('/user-policy-update-accepts/new-policy-update', (c) => c.json({ newPolicyUpdate: false, version: '1' }))
-  .post('/user-policy-update-accepts/save-accept', (c) => c.json({}))
+  .get('/app-update-notice', (c) => c.json({ latestAppUpdateVersion: versions(c.var.world).app }))
+  .get('/user-policy-update-accepts/new-policy-update', (c) => {
+    const { world, me } = c.var
+    return c.json({ newPolicyUpdate: !hasAcceptedTerms(world, me), version: versions(world).terms })
+  })
+  .post('/user-policy-update-accepts/save-accept', async (c) => {
+    acceptTerms(c.var.world, c.var.me, (await c.req.json()).version)
+    return c.json({})
+  })
   .post('/user-feedback', (c) => c.json({}))
   .post('/metrics', (c) => c.json({}))

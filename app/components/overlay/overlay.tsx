@@ -1,13 +1,14 @@
+import { TopLayer } from 'app/platform/top-layer'
 import type { PropsWithChildren } from 'react'
-import { Modal, StyleSheet, View, type ViewProps } from 'react-native'
+import { StyleSheet, View, type ViewProps } from 'react-native'
 
 type Props = PropsWithChildren<{ isVisible?: boolean; style?: ViewProps['style'] }>
 
 /** Dims the whole screen and lies over everything in it. */
 export const Overlay = ({ isVisible = true, style, children }: Props) => (
-  <Modal visible={isVisible} transparent statusBarTranslucent animationType="fade">
+  <TopLayer isVisible={isVisible}>
     <View style={[styles.dimmed, style]}>{children}</View>
-  </Modal>
+  </TopLayer>
 )
 
 const styles = StyleSheet.create({ dimmed: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.75)' } })

@@ -11,6 +11,7 @@ import { safeString } from '../helpers/fields'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { BundleUpdateModel } from './bundle-update'
 
 /** Somebody on the way in: the server's id of the attempt, and what is known of them so far. */
 export const RegistrationTempUserModel = types.model('RegistrationTempUser', {
@@ -35,14 +36,18 @@ const NOWHERE: CodeOutcome = { loginSuccess: false, sendToRegistration: false }
  * yet, and a sign-out that is still under way must not swallow their answers.
  */
 export const AuthStoreModel = types
-  .model('AuthStore', {
-    registrationTempUser: types.maybe(RegistrationTempUserModel),
-    /** The phone code that the server has accepted. */
-    code: safeString(),
-    /** Why the last step failed, in words for the user. */
-    errorMessage: safeString(),
-    uploadProfilePictureUri: safeString(),
-  })
+  .compose(
+    'AuthStore',
+    BundleUpdateModel,
+    types.model({
+      registrationTempUser: types.maybe(RegistrationTempUserModel),
+      /** The phone code that the server has accepted. */
+      code: safeString(),
+      /** Why the last step failed, in words for the user. */
+      errorMessage: safeString(),
+      uploadProfilePictureUri: safeString(),
+    }),
+  )
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({

@@ -2,6 +2,22 @@ import { type Instance, types } from 'mobx-state-tree'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
-export const CallbackStoreModel = types.model('CallbackStore').extend(withEnvironment).extend(withRootStore)
+/** Flags by which one screen asks a later one to do something once. */
+export const CallbackStoreModel = types
+  .model('CallbackStore', { callbacks: types.map(types.boolean) })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    checkCallback: (name: string) => self.callbacks.get(name) ?? false,
+  }))
+  .actions((self) => ({
+    setCallback(name: string) {
+      self.callbacks.set(name, true)
+    },
+    clearCallback(name: string) {
+      self.callbacks.delete(name)
+    },
+    clearUserData: () => self.callbacks.clear(),
+  }))
 
 export interface CallbackStore extends Instance<typeof CallbackStoreModel> {}

@@ -1,7 +1,19 @@
 import { type Instance, types } from 'mobx-state-tree'
+import { safeTypeDefault } from '../helpers/fields'
+import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
-export const DeviceStoreModel = types.model('DeviceStore').extend(withEnvironment).extend(withRootStore)
+export const DeviceOrientations = ['PORTRAIT', 'LANDSCAPE', 'LANDSCAPE_REVERSE'] as const
+export type DeviceOrientation = (typeof DeviceOrientations)[number]
+
+export const DeviceStoreModel = types
+  .model('DeviceStore', {
+    /** How the device is held, whatever the screen makes of it. */
+    deviceOrientation: safeTypeDefault(types.enumeration([...DeviceOrientations]), 'PORTRAIT'),
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .actions((self) => setters(self, 'deviceOrientation'))
 
 export interface DeviceStore extends Instance<typeof DeviceStoreModel> {}

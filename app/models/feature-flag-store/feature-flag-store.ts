@@ -1,14 +1,39 @@
+import { IS_SANDBOX_BUNDLE } from 'app/config/build-config'
+import { setFreezing } from 'app/platform/covered-screens'
+import { watchDocument } from 'app/platform/live/document'
+import { fetchRemoteFlags } from 'app/platform/remote-flags'
 import { ACCEPTED_DOMAINS } from 'app/utils/text-entities/links'
-import { type Instance, types } from 'mobx-state-tree'
+import { flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
+import type { Flow } from '../helpers/ask'
+import { safeBoolean } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
+const isText = (value: unknown) => typeof value === 'string'
+
+/** What is switched on and off without a new version of the app. The last known flags hold until newer ones come. */
 export const FeatureFlagStoreModel = types
-  .model('FeatureFlagStore', { featureFlags: types.map(types.string) })
+  .model('FeatureFlagStore', {
+    undergoingMaintenanceSandbox: safeBoolean(),
+    undergoingMaintenance: safeBoolean(),
+    featureFlags: types.map(types.string),
+  })
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
+    get snapshotForStorage() {
+      return getSnapshot(self)
+    },
+    get isUndergoingMaintenance() {
+      return Boolean(IS_SANDBOX_BUNDLE ? self.undergoingMaintenanceSandbox : self.undergoingMaintenance)
+    },
     getFeatureFlag: (key: string) => self.featureFlags.get(key),
+    getFeatureFlagBoolean: (key: string) => self.featureFlags.get(key) === 'true',
+    /** Absent when the flag is; not a number when its text starts with none. */
+    getFeatureFlagNumber(key: string) {
+      const text = self.featureFlags.get(key)
+      return text ? Number.parseInt(text, 10) : undefined
+    },
     /** Absent when the flag is, or when its text isn't JSON. */
     getFeatureFlagJSON(key: string): unknown {
       try {
@@ -22,8 +47,42 @@ export const FeatureFlagStoreModel = types
     /** Where typed addresses may lead to become links. */
     acceptedLinkDomains(): readonly string[] {
       const domains = self.getFeatureFlagJSON('acceptedLinkDomains')
-      return Array.isArray(domains) ? domains.filter((domain) => typeof domain === 'string') : ACCEPTED_DOMAINS
+      return Array.isArray(domains) && domains.every(isText) ? domains : ACCEPTED_DOMAINS
     },
+    get useTextWithEntitiesCommentsScreen() {
+      return self.getFeatureFlagBoolean('useTextWithEntitiesCommentsScreen')
+    },
+    get useNewShareSheet() {
+      return self.getFeatureFlagBoolean(IS_SANDBOX_BUNDLE ? 'useNewShareSheet_SANDBOX' : 'useNewShareSheet_PROD')
+    },
+  }))
+  .actions((self) => ({
+    setFirestoreData(fields?: Record<string, unknown>) {
+      const { undergoingMaintenance, undergoingMaintenanceSandbox } = fields ?? {}
+      if (typeof undergoingMaintenance === 'boolean') self.undergoingMaintenance = undergoingMaintenance
+      if (typeof undergoingMaintenanceSandbox === 'boolean')
+        self.undergoingMaintenanceSandbox = undergoingMaintenanceSandbox
+    },
+    /** Screens out of view freeze from the start of the app; the service can only put an end to it. */
+    featureFlagsUpdated() {
+      if (!self.getFeatureFlagBoolean('shouldEnableFreeze')) setFreezing(false)
+    },
+  }))
+  .actions((self) => ({
+    /** A failure leaves the flags as they were. */
+    fetchRemoteConfig: flow(function* (): Flow {
+      self.featureFlags.replace(yield fetchRemoteFlags())
+      self.featureFlagsUpdated()
+    }),
+  }))
+  .actions((self) => ({
+    afterSetup(): Promise<void> {
+      watchDocument('featureFlags/maintenanceFeatureFlags', self.setFirestoreData)
+      return self.fetchRemoteConfig()
+    },
+    afterUserSet: () => self.fetchRemoteConfig(),
+    /** Maintenance is everybody's and goes on without a user. */
+    clearUserData: () => self.featureFlags.clear(),
   }))
 
 export interface FeatureFlagStore extends Instance<typeof FeatureFlagStoreModel> {}

@@ -9,31 +9,77 @@ export type PopupId =
   | 'UNDERGOING_MAINTENANCE_POPUP'
   | 'PUBLIC_PROFILES_POPUP'
 
+/** These concern everybody, signed in or not. */
+const isForEverybody = (popup: PopupId | null) =>
+  popup === 'APP_UPDATE_POPUP' || popup === 'UNDERGOING_MAINTENANCE_POPUP'
+
+/** A closed popup has so long to fade out, and the next one lets as much time pass before it shows. */
+const PAUSE = 750
+
 /** Popups never stack: one shows, the others wait. */
 export const PopupStoreModel = types
   .model('PopupStore')
   .volatile(() => ({
     popupQueue: [] as PopupId[],
     currentPopup: null as PopupId | null,
+    /** The current popup fades out. */
+    shouldClosePopup: false,
     /** The home screen shows: what waits for a signed-in user may pop up now. */
     shouldCheckAfterLogin: false,
+    closing: undefined as ReturnType<typeof setTimeout> | undefined,
+  }))
+  .actions((self) => ({
+    /** Whatever was being closed is gone with it. */
+    show(popup: PopupId | null) {
+      clearTimeout(self.closing)
+      self.currentPopup = popup
+      self.shouldClosePopup = false
+    },
   }))
   .actions((self) => ({
     addPopup(popup: PopupId, toFront = false) {
       const { currentPopup, popupQueue } = self
-      if (currentPopup === popup || popupQueue.includes(popup)) return
-      if (currentPopup && !toFront) self.popupQueue = [...popupQueue, popup]
-      else {
-        if (currentPopup) self.popupQueue = [currentPopup, ...popupQueue]
-        self.currentPopup = popup
-      }
+      const shown = self.shouldClosePopup ? null : currentPopup
+      if (popup === shown || popupQueue.includes(popup)) return
+      if (currentPopup && toFront) {
+        if (shown) self.popupQueue = [shown, ...popupQueue]
+        self.show(popup)
+      } else if (currentPopup || popupQueue.length) self.popupQueue = [...popupQueue, popup]
+      else self.show(popup)
+    },
+    goToNextPopup() {
+      const [next, ...others] = self.popupQueue
+      if (self.currentPopup || !next) return
+      self.popupQueue = others
+      self.show(next)
     },
     setShouldCheckAfterLogin(value = true) {
       self.shouldCheckAfterLogin = value
     },
+  }))
+  .actions((self) => ({
+    clearCurrentPopup() {
+      self.show(null)
+      self.closing = setTimeout(self.goToNextPopup, PAUSE)
+    },
+  }))
+  .actions((self) => ({
+    setShouldClosePopup() {
+      if (!self.currentPopup || self.shouldClosePopup) return
+      self.shouldClosePopup = true
+      self.closing = setTimeout(self.clearCurrentPopup, PAUSE)
+    },
+  }))
+  .actions((self) => ({
+    /** What the popup was about has come to an end by itself. */
+    withdrawPopup(popup: PopupId) {
+      self.popupQueue = self.popupQueue.filter((waiting) => waiting !== popup)
+      if (self.currentPopup === popup) self.setShouldClosePopup()
+    },
     clearUserData() {
-      self.popupQueue = []
-      self.currentPopup = null
+      self.popupQueue = self.popupQueue.filter(isForEverybody)
+      self.shouldCheckAfterLogin = false
+      if (!isForEverybody(self.currentPopup)) self.clearCurrentPopup()
     },
   }))
 

@@ -1,34 +1,47 @@
 import type { Settings } from 'app/api/records/account'
 import type { Result } from 'app/api/result'
-import { flow, type Instance, types } from 'mobx-state-tree'
+import { flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow, type TooLate } from '../helpers/ask'
+import { JSONObjectModel } from '../helpers/json-object'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
 type Answer = Result<{ settings: Settings }> | TooLate
 
-const PRIVACY = 'user-privacy'
+export const UserSettingsNamespaces = { UI_FLAGS: 'ui-flags' } as const
+export const UserSettingsUIFlagsKeys = { SHOULD_SHOW_PUBLIC_PROFILE_POPUP: 'should-show-public-profile-popup' } as const
 
-/** What the server remembers about the signed-in person's own choices, in namespaces. */
+const PRIVACY = 'user-privacy'
+const PROFILE_PRIVATE = 'user-profile-private'
+const GAME_STAT_CARD_HIDDEN = 'game-stat-card-hidden'
+const IN_GAME_USERNAME_HIDDEN = 'in-game-username-hidden'
+
+/**
+ * What the server remembers about the signed-in person's own choices, in namespaces. The last known ones hold until
+ * newer ones come; each change is answered with the whole namespace.
+ */
 export const UserSettingsStoreModel = types
-  .model('UserSettingsStore', { settings: types.map(types.frozen<Settings>()) })
+  .model('UserSettingsStore', { settings: types.map(JSONObjectModel) })
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
     get snapshotForStorage() {
-      return { settings: self.settings.toJSON() }
+      return getSnapshot(self)
     },
-    settingForNamespaceAndKey: (namespace: string, key: string) => self.settings.get(namespace)?.[key],
+    settingsForNamespace: (namespace: string) => self.settings.get(namespace) as Settings | undefined,
+  }))
+  .views((self) => ({
+    settingForNamespaceAndKey: (namespace: string, key: string) => self.settingsForNamespace(namespace)?.[key],
   }))
   .views((self) => ({
     get isProfilePrivate() {
-      return self.settingForNamespaceAndKey(PRIVACY, 'user-profile-private') === true
+      return self.settingForNamespaceAndKey(PRIVACY, PROFILE_PRIVATE) === true
     },
     get isGameStatCardHidden() {
-      return self.settingForNamespaceAndKey(PRIVACY, 'game-stat-card-hidden') === true
+      return self.settingForNamespaceAndKey(PRIVACY, GAME_STAT_CARD_HIDDEN) === true
     },
     get isInGameUsernameHidden() {
-      return self.settingForNamespaceAndKey(PRIVACY, 'in-game-username-hidden') === true
+      return self.settingForNamespaceAndKey(PRIVACY, IN_GAME_USERNAME_HIDDEN) === true
     },
   }))
   .actions((self) => ({
@@ -44,8 +57,12 @@ export const UserSettingsStoreModel = types
     }),
   }))
   .actions((self) => ({
-    afterUserSet: () => void self.getSettings('ui-flags'),
-    clearUserData: () => self.settings.clear(),
+    getUserPrivacySettings: () => void self.getSettings(PRIVACY),
+    setProfilePrivate: (isPrivate: boolean) => self.updateSettings(PRIVACY, { [PROFILE_PRIVATE]: isPrivate }),
+    setGameStatCardHidden: (isHidden: boolean) => self.updateSettings(PRIVACY, { [GAME_STAT_CARD_HIDDEN]: isHidden }),
+    setInGameUsernameHidden: (isHidden: boolean) =>
+      self.updateSettings(PRIVACY, { [IN_GAME_USERNAME_HIDDEN]: isHidden }),
+    afterUserSet: () => void self.getSettings(UserSettingsNamespaces.UI_FLAGS),
   }))
 
 export interface UserSettingsStore extends Instance<typeof UserSettingsStoreModel> {}

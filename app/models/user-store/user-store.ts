@@ -42,6 +42,7 @@ export const UserStoreModel = UserSessionModel.views((self) => ({
     },
     async afterSetup(): Promise<void> {
       if (self.isLoggedIn) await self.getUser()
+      void self.rootStore.authStore.checkForCodePush('user-store')
     },
     afterUserSet: () => self.checkPushNotificationPermission(),
   }))

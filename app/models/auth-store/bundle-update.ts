@@ -1,0 +1,67 @@
+import { NAVIGATION_SHOULD_RESTORE_KEY } from 'app/navigators/navigation-persistence'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { syncBundle } from 'app/platform/bundle-update'
+import type { BundleStatus } from 'app/platform/bundle-update.types'
+import { save } from 'app/platform/storage'
+import { wait } from 'app/utils/wait'
+import { flow, types } from 'mobx-state-tree'
+import type { Flow } from '../helpers/ask'
+import { setters } from '../helpers/setters'
+
+const ATTEMPTS = 3
+
+/** The app's code renews itself: no user is asked, and the app restarts where they were. */
+export const BundleUpdateModel = types
+  .model()
+  .volatile(() => ({
+    checkingCodePush: false,
+    codePushStatus: null as BundleStatus | null,
+    /** From the start of a download on, as long as attempts go on. */
+    isDownloadingPackage: false,
+    /** In percent. */
+    codePushDownloadProgress: 0,
+  }))
+  .actions((self) => ({
+    ...setters(self, 'isDownloadingPackage'),
+    setDownloadingProgress(percent: number) {
+      self.codePushDownloadProgress = percent
+    },
+    setCodePushStatus(status: BundleStatus, retryCount: number, source: string) {
+      trackHeapEvent({ name: 'code-push-status-changed', payload: { status, retryCount, source } })
+      self.codePushStatus = status
+      if (status === 'DOWNLOADING_PACKAGE') void save(NAVIGATION_SHOULD_RESTORE_KEY, 'true')
+    },
+  }))
+  .actions((self) => {
+    const attempt = (retryCount: number, source: string) =>
+      syncBundle({
+        onStatus(status) {
+          self.setCodePushStatus(status, retryCount, source)
+          if (status !== 'DOWNLOADING_PACKAGE') return
+          self.setIsDownloadingPackage(true)
+          self.setDownloadingProgress(0)
+        },
+        onProgress: (share) => self.setDownloadingProgress(share * 100),
+      }).then(
+        () => true,
+        async (error) => {
+          trackHeapEvent({ name: 'code-push-error-caught', payload: { error: String(error), retryCount, source } })
+          await wait(1000)
+          return false
+        },
+      )
+
+    return {
+      /** One check at a time: whoever asks during one is turned away. */
+      checkForCodePush: flow(function* (source: string): Flow {
+        if (self.checkingCodePush) return
+        self.checkingCodePush = true
+        let retryCount = 0
+        while (retryCount < ATTEMPTS && !(yield attempt(retryCount, source))) retryCount++
+        if (retryCount === ATTEMPTS) trackHeapEvent({ name: 'code-push-failed', payload: { retryCount, source } })
+        self.setIsDownloadingPackage(false)
+        self.setDownloadingProgress(0)
+        self.checkingCodePush = false
+      }),
+    }
+  })

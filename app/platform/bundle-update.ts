@@ -1,0 +1,28 @@
+import {
+  addUpdatesStateChangeListener,
+  checkForUpdateAsync,
+  fetchUpdateAsync,
+  isEnabled,
+  reloadAsync,
+} from 'expo-updates'
+import type { BundleUpdate } from './bundle-update.types'
+
+const forever = new Promise<never>(() => {})
+
+/** The service is set up only together with the certificate that every bundle is checked against. */
+export const { syncBundle }: BundleUpdate = {
+  async syncBundle({ onStatus, onProgress }) {
+    onStatus('CHECKING_FOR_UPDATE')
+    const found = isEnabled && !__DEV__ && (await checkForUpdateAsync())
+    if (!found || !(found.isAvailable || found.isRollBackToEmbedded)) return onStatus('UP_TO_DATE')
+
+    onStatus('DOWNLOADING_PACKAGE')
+    const progress = addUpdatesStateChangeListener(({ context }) => onProgress(context.downloadProgress ?? 0))
+    const { isNew, isRollBackToEmbedded } = await fetchUpdateAsync().finally(() => progress.remove())
+    if (!isNew && !isRollBackToEmbedded) return onStatus('UP_TO_DATE')
+
+    onStatus('INSTALLING_UPDATE')
+    await reloadAsync()
+    return forever
+  },
+}

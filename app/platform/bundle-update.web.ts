@@ -1,0 +1,39 @@
+import { LOCAL_SERVICES } from 'app/config/build-config'
+import { wait } from 'app/utils/wait'
+import type { BundleUpdate } from './bundle-update.types'
+import { readText, writeText } from './key-value'
+
+const INSTALLED_KEY = 'installed-bundle'
+
+const forever = new Promise<never>(() => {})
+
+async function ask(path: string) {
+  const answer = await fetch(LOCAL_SERVICES + path)
+  if (!answer.ok) throw new Error(`The update service answered ${answer.status}`)
+  return answer
+}
+
+/** A page is renewed by loading it again. What is downloaded before only takes its time, as on a phone. */
+export const { syncBundle }: BundleUpdate = {
+  async syncBundle({ onStatus, onProgress }) {
+    onStatus('CHECKING_FOR_UPDATE')
+    const { label }: { label: string } = await (await ask('/bundle')).json()
+    if (!label || label === readText(INSTALLED_KEY)) return onStatus('UP_TO_DATE')
+
+    onStatus('DOWNLOADING_PACKAGE')
+    const { body, headers } = await ask(`/bundle/${encodeURIComponent(label)}`)
+    const reader = body?.getReader()
+    const total = Number(headers.get('content-length'))
+    let received = 0
+    for (let piece = await reader?.read(); piece?.value; piece = await reader?.read()) {
+      received += piece.value.length
+      onProgress(received / total)
+    }
+
+    onStatus('INSTALLING_UPDATE')
+    await wait(1000)
+    writeText(INSTALLED_KEY, label)
+    location.reload()
+    return forever
+  },
+}

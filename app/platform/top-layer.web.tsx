@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Modal } from 'react-native'
+import { onBackPress } from './back-press'
+import type { TopLayerModule } from './top-layer.types'
+
+/** Modals lie over each other in the order in which they were drawn first, so one that is gone leaves the page. */
+export const { TopLayer }: TopLayerModule = {
+  TopLayer({ isVisible, onBack, children }) {
+    const [isDrawn, setIsDrawn] = useState(isVisible)
+    if (isVisible && !isDrawn) setIsDrawn(true)
+    const goBack = useEffectEvent(() => onBack?.())
+    useEffect(() => (isVisible ? onBackPress(() => void goBack()) : undefined), [isVisible])
+    if (!isDrawn) return null
+    return (
+      <Modal visible={isVisible} transparent animationType="fade" onDismiss={() => setIsDrawn(false)}>
+        {children}
+      </Modal>
+    )
+  },
+}

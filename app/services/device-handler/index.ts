@@ -1,0 +1,1 @@
+export { DeviceHandler } from './device-handler'

@@ -1,0 +1,28 @@
+import type { DeviceOrientation, DeviceStore } from 'app/models/device-store/device-store'
+import type { Pull } from 'app/platform/gravity.types'
+import { orientationFromGravity } from './orientation-from-gravity'
+
+/** For how long the device must have stayed turned. */
+const SETTLES = 500
+
+/** Takes every reading; the store learns of a turn once it has lasted. */
+export function settleOrientation(store: Pick<DeviceStore, 'deviceOrientation' | 'setDeviceOrientation'>) {
+  let pending: { orientation: DeviceOrientation; timer: ReturnType<typeof setTimeout> } | undefined
+
+  const commit = (orientation: DeviceOrientation) => {
+    pending = undefined
+    store.setDeviceOrientation(orientation)
+  }
+
+  return (pull: Pull) => {
+    const current = store.deviceOrientation ?? 'PORTRAIT'
+    const orientation = orientationFromGravity(pull, current)
+    if (pending) {
+      if (orientation === pending.orientation) return
+      clearTimeout(pending.timer)
+      pending = undefined
+    } else if (orientation !== current) {
+      pending = { orientation, timer: setTimeout(() => commit(orientation), SETTLES) }
+    }
+  }
+}

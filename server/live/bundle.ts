@@ -1,0 +1,24 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import { Hono } from 'hono'
+import type { Surroundings } from '../routes/family'
+import { versions } from '../world/versions'
+
+const PIECES = 20
+const PIECE = new Uint8Array(50_000)
+
+/** Comes slowly enough to be seen coming. */
+const download = () => {
+  let sent = 0
+  return new ReadableStream<Uint8Array>({
+    async pull(line) {
+      if (sent++ === PIECES) return line.close()
+      await wait(100)
+      line.enqueue(PIECE)
+    },
+  })
+}
+
+/** The service from which the app's code renews itself. A browser loads the page again and only waits for the bytes. */
+export const bundle = new Hono<Surroundings>()
+  .get('/bundle', (c) => c.json({ label: versions(c.var.world).bundle }))
+  .get('/bundle/:label', (c) => c.body(download(), 200, { 'content-length': String(PIECES * PIECE.length) }))
