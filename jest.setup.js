@@ -1,2 +1,12 @@
 // jsdom's XMLHttpRequest refuses other origins and doesn't know Node's FormData.
 require('axios').defaults.adapter = 'fetch'
+
+// Outside services that no test talks to; everything else is real.
+jest.mock('app/platform/live/sign-in', () => ({ signInLive: async () => {}, signOutLive: async () => {} }))
+jest.mock('app/platform/live/database', () => ({
+  openLiveDatabase: () => ({ write: async () => {}, onConnected: () => () => {} }),
+}))
+jest.mock('app/platform/push', () => ({
+  askPushPermission: async () => ({ pushNotificationsEnabled: true, permissionsCheckFailed: false }),
+  getPushToken: async () => 'this-device',
+}))

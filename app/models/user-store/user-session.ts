@@ -4,7 +4,7 @@ import { heapResetUser, heapSetUser, trackHeapEvent } from 'app/platform/analyti
 import { setAudienceUser } from 'app/platform/audience'
 import { setCrashUser } from 'app/platform/crash-reports'
 import { signInLive, signOutLive } from 'app/platform/live/sign-in'
-import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { askAsUser, type Flow, type TooLate } from '../helpers/ask'
 import { tellStores } from '../helpers/lifecycle'
 import { withEnvironment } from '../helpers/with-environment'
@@ -98,6 +98,16 @@ export const UserSessionModel = types
     }),
   }))
   .actions((self) => ({
+    /** By name and password; whether it worked. */
+    login: flow(function* (username: string, password: string): Flow<boolean> {
+      if (self.signingOut) yield self.signingOut
+      const result = yield* toGenerator(self.environment.api.login(username, password))
+      if (result.kind !== 'ok') return false
+      yield self.setUser(result.user, result.token, result.firebaseToken)
+      self.rootStore.userStatusStore.onLogin()
+      return true
+    }),
+
     getUser: flow(function* (): Flow<Result | TooLate> {
       const result = yield* askAsUser(self, (api) => api.getUser())
       if (result.kind === 'ok') yield self.setUser(result.user)
