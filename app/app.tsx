@@ -1,23 +1,24 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
-import { ApiProvider } from 'app/api/api-context'
+import { HEAP_APP_ID } from 'app/config/build-config'
+import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'
 import { installTexts } from 'app/i18n/catalogue'
 import type { RootStore } from 'app/models/root-store/root-store'
-import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
 import { setupRootStore } from 'app/models/root-store/setup-root-store'
 import { RootNavigator, setRootNavigation, useBackButtonHandler, useNavigationPersistence } from 'app/navigators'
+import { heapInit, trackHeapEvent } from 'app/platform/analytics'
+import { hideSplash } from 'app/platform/splash'
 import * as storage from 'app/platform/storage'
-import { ImageCropperHost } from 'app/services/image-picker'
-import { DynamicLinkHandler } from 'app/services/links'
-import { ShareHandler } from 'app/services/share-handler'
+import { palette } from 'app/theme/design-system'
 import { loadFonts } from 'app/theme/load-fonts'
 import { useEffect, useRef, useState } from 'react'
-import { ActivityIndicator, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { AppProviders } from './app-providers'
 
-const NAVIGATION_PERSISTENCE_KEY = 'NAVIGATION_STATE'
+export const NAVIGATION_PERSISTENCE_KEY = 'NAVIGATION_STATE'
+
+heapInit(HEAP_APP_ID)
 
 async function start() {
   await Promise.all([installTexts(), loadFonts()])
@@ -34,33 +35,34 @@ function App() {
     NAVIGATION_PERSISTENCE_KEY,
   )
 
+  useEffect(() => trackHeapEvent({ name: 'root-store-changed', payload: { isNull: !rootStore } }), [rootStore])
   useEffect(() => {
     void start().then((created) => {
       RootStoreSingleton.setRootStore(created)
       setRootStore(created)
     })
+    hideSplash() // the loader covers the screen from here on
   }, [])
 
-  if (!rootStore || !hasCheckedNavigationRestore) return <ActivityIndicator style={styles.fill} />
   return (
-    <RootStoreProvider value={rootStore}>
-      <ApiProvider value={rootStore.environment.api}>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <BottomSheetModalProvider>
-            <DynamicLinkHandler navigationRef={navigationRef}>
-              <ShareHandler navigationRef={navigationRef} rootStore={rootStore}>
-                <RootNavigator
-                  ref={navigationRef}
-                  initialState={initialNavigationState}
-                  onStateChange={onNavigationStateChange}
-                />
-              </ShareHandler>
-            </DynamicLinkHandler>
-          </BottomSheetModalProvider>
-          <ImageCropperHost />
-        </SafeAreaProvider>
-      </ApiProvider>
-    </RootStoreProvider>
+    <LoadingView
+      flex={1}
+      flexDirection="column"
+      loading={!rootStore}
+      color="white"
+      fadeOutDelay={1000}
+      loadingOverlayContainerStyle={styles.overlay}
+    >
+      {rootStore && hasCheckedNavigationRestore ? (
+        <AppProviders rootStore={rootStore} navigationRef={navigationRef}>
+          <RootNavigator
+            ref={navigationRef}
+            initialState={initialNavigationState}
+            onStateChange={onNavigationStateChange}
+          />
+        </AppProviders>
+      ) : null}
+    </LoadingView>
   )
 }
 
@@ -70,4 +72,4 @@ export const ComponentApp = () => (
   </GestureHandlerRootView>
 )
 
-const styles = StyleSheet.create({ fill: { flex: 1 } })
+const styles = StyleSheet.create({ fill: { flex: 1 }, overlay: { backgroundColor: palette.tolvaBlue } })

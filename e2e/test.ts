@@ -1,6 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test'
 import { type RunningServer, startServer } from 'server/app'
-import { type LocalServer, localServer } from './local'
+import { type LocalServer, localServer } from 'server/local/client'
 import { prepareSignedInStart } from './signed-in-start'
 
 export { expect }

@@ -12,7 +12,7 @@ const PICTURE_SPREADS = 3000
 export const profileActions = (self: UserSession) => {
   const clearPhoneErrorLater = flow(function* (): Flow {
     yield wait(timing.errorMessage)
-    self.checkPhoneError = undefined
+    self.checkPhoneError = null
   })
 
   return {
@@ -43,7 +43,7 @@ export const profileActions = (self: UserSession) => {
       })
       if (result.kind !== 'ok') return result
       self.showPicture(result.url)
-      self.uploadProfilePictureUri = undefined
+      self.uploadProfilePictureUri = null
       return result
     }),
 

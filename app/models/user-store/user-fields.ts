@@ -2,7 +2,7 @@ import { types } from 'mobx-state-tree'
 import { safeBoolean } from '../helpers/fields'
 import { UserBadgeModel } from '../records/user-badge'
 
-const text = types.maybe(types.maybeNull(types.string))
+const text = types.maybeNull(types.string)
 
 /** An account elsewhere that can be linked to the user's own. */
 export const ExternalAccountsModel = types.model('ExternalAccounts', {

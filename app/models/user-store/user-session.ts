@@ -45,7 +45,7 @@ export const UserSessionModel = types
       const { session } = self
       const { id, username, first_name, last_name, phone_number, phone_country_code } = user
       Object.assign(self, { id, username, first_name, last_name, phone_number, phone_country_code })
-      self.profilePictureUrl = keepHash(user.profilePicUrl, self.profilePictureUrl)
+      self.profilePictureUrl = keepHash(user.profilePicUrl, self.profilePictureUrl) ?? null
       self.admin = Boolean(user.admin)
       self.verified = Boolean(user.verified)
       heapSetUser({ id, username })

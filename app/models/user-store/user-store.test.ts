@@ -1,4 +1,5 @@
 import { startStores } from '../testing/start-stores'
+import { keepHash } from './picture-address'
 
 let app: Awaited<ReturnType<typeof startStores>>
 beforeEach(async () => {
@@ -7,18 +8,54 @@ beforeEach(async () => {
 afterEach(() => app.stop())
 
 test('several sign-outs at once are one, and the next user waits for its end', async () => {
-  const { userStore } = app
+  const { userStore, navigationStore } = app.stores
   await app.signIn('ana')
   await userStore.checkPushNotificationPermission()
-  await app.fail({ method: 'DELETE', path: '/users-fcm-token', delayMs: 200 })
+  navigationStore.setShowAuthFlow(false)
+  await app.local.fail({ method: 'DELETE', path: '/users-fcm-token', delayMs: 200 })
 
   const leaving = [userStore.logout(), userStore.logout(), userStore.checkUnauthorized({ kind: 'unauthorized' })]
-  expect(app.navigationStore.showAuthFlow).toBe(true)
+  expect(navigationStore.showAuthFlow).toBe(true)
   await app.signIn('ben')
   await Promise.all(leaving)
 
-  expect(await app.asked('DELETE /users-fcm-token')).toMatchObject([{ user: 'ana' }])
+  expect(await app.askedBy('DELETE', '/users-fcm-token')).toEqual(['ana'])
   expect(userStore).toMatchObject({ username: 'ben', isLoggedIn: true })
   await userStore.getUser()
-  expect(await app.asked('GET /users/me')).toMatchObject([{ user: 'ben' }])
+  expect(await app.askedBy('GET', '/users/me')).toEqual(['ben'])
+})
+
+test('what ana asked for before she left does not reach ben', async () => {
+  const { userStore } = app.stores
+  await app.signIn('ana')
+  await app.local.fail({ method: 'GET', path: '/users/me', delayMs: 300 })
+  await app.local.fail({ method: 'PATCH', path: '/users/me', delayMs: 300 })
+  const late = [userStore.getUser(), userStore.updateUserProfile('ana2')]
+
+  await userStore.logout()
+  expect(userStore.isLoggedIn).toBe(false)
+  await app.signIn('ben')
+  expect(await Promise.all(late)).toEqual([{ kind: 'too-late' }, { kind: 'too-late' }])
+  expect(userStore.username).toBe('ben')
+})
+
+test('a server that no longer knows the token signs out; one that fails does not', async () => {
+  const { userStore } = app.stores
+  await app.signIn('ana')
+  await app.local.fail({ method: 'GET', path: '/users/me', status: 500 })
+  await userStore.getUser()
+  expect(userStore.isLoggedIn).toBe(true)
+
+  await app.local.reset()
+  await userStore.getUser()
+  expect(userStore).toMatchObject({ id: undefined, token: null, username: null })
+})
+
+test.each([
+  ['https://a/p.png', 'https://a/old.png?hash=12', 'https://a/p.png?hash=12'],
+  ['https://a/p.png?s=1', 'https://a/old.png?s=1&hash=12#x', 'https://a/p.png?s=1&hash=12'],
+  ['https://a/p.png', 'https://a/old.png?hash=', 'https://a/p.png'],
+  [undefined, 'https://a/old.png?hash=12', undefined],
+])('the picture %s, shown as %s, stays out of old caches', (sent, shown, expected) => {
+  expect(keepHash(sent, shown)).toBe(expected)
 })

@@ -1,7 +1,7 @@
-import type { PushMessage } from 'server/live/push'
-import type { Failure } from 'server/local/failures'
-import type { LoggedRequest } from 'server/local/request-log'
-import type { WorldKind } from 'server/world/world'
+import type { PushMessage } from '../live/push'
+import type { WorldKind } from '../world/world'
+import type { Failure } from './failures'
+import type { LoggedRequest } from './request-log'
 
 /** What tests may ask of their server, beside what the app does. */
 export function localServer(url: string) {

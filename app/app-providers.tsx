@@ -1,0 +1,33 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
+import { ApiProvider } from 'app/api/api-context'
+import type { RootStore } from 'app/models/root-store/root-store'
+import { RootStoreProvider } from 'app/models/root-store/root-store-context'
+import type { ContainerRef } from 'app/navigators/root-navigation'
+import { ImageCropperHost } from 'app/services/image-picker'
+import { DynamicLinkHandler } from 'app/services/links'
+import { NetworkProvider } from 'app/services/network'
+import { ShareHandler } from 'app/services/share-handler'
+import type { PropsWithChildren } from 'react'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+
+type AppProvidersProps = PropsWithChildren<{ rootStore: RootStore; navigationRef: ContainerRef }>
+
+/** What every screen can count on. Mounted once and never taken down while the app runs. */
+export const AppProviders = ({ rootStore, navigationRef, children }: AppProvidersProps) => (
+  <NetworkProvider>
+    <RootStoreProvider value={rootStore}>
+      <ApiProvider value={rootStore.environment.api}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <BottomSheetModalProvider>
+            <DynamicLinkHandler navigationRef={navigationRef}>
+              <ShareHandler navigationRef={navigationRef} rootStore={rootStore}>
+                {children}
+              </ShareHandler>
+            </DynamicLinkHandler>
+          </BottomSheetModalProvider>
+          <ImageCropperHost />
+        </SafeAreaProvider>
+      </ApiProvider>
+    </RootStoreProvider>
+  </NetworkProvider>
+)

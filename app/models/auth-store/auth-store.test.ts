@@ -1,0 +1,52 @@
+import { startStores } from '../testing/start-stores'
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+})
+afterEach(() => app.stop())
+
+const CODE = '123456'
+const UNKNOWN = '2015550199'
+
+test('a known number signs in, whichever way it came', async () => {
+  const { authStore, userStore, navigationStore } = app.stores
+  expect(await authStore.passwordlessLogin('2015550123', '1')).toMatchObject({ id: expect.any(String) })
+  expect(await authStore.passwordlessLoginWithCode(CODE)).toEqual({ loginSuccess: true, sendToRegistration: false })
+  expect(userStore.username).toBe('ana')
+  expect(navigationStore.showAuthFlow).toBe(false)
+  await userStore.logout()
+
+  await authStore.registerWithPhone('2015550124', '1')
+  expect(await authStore.verifyRegistrationTempUserPhoneCode(CODE)).toBe(false)
+  expect(userStore.username).toBe('ben')
+})
+
+test('a sign-in with an unknown number becomes a new account, which survives a failing server', async () => {
+  const { authStore, userStore, navigationStore } = app.stores
+  await authStore.passwordlessLogin(UNKNOWN, '1')
+  expect(await authStore.passwordlessLoginWithCode(CODE)).toEqual({ loginSuccess: false, sendToRegistration: true })
+
+  await authStore.updateRegistrationTempUserInfo('ana')
+  expect(authStore.errorMessage).toBe('Sorry that username is taken. Please try again.')
+  await authStore.updateRegistrationTempUserInfo('newcomer')
+  expect(authStore.errorMessage).toBeNull()
+
+  await app.local.fail({ method: 'POST', path: '*/create-user', status: 0 })
+  await authStore.createUserFromRegistrationTempUser()
+  expect(authStore.errorMessage).toBe('Something went wrong. Please try again.')
+  await authStore.createUserFromRegistrationTempUser()
+  expect(userStore).toMatchObject({ username: 'newcomer', isLoggedIn: true })
+  expect(navigationStore.showAuthFlow).toBe(true) // the steps after this one end the joining
+  expect(authStore.registrationTempUser?.id).toBeNull()
+})
+
+test('a wrong code has no message of the store’s; a server that does not answer has one', async () => {
+  const { authStore } = app.stores
+  await authStore.passwordlessLogin('2015550123', '1')
+  await authStore.passwordlessLoginWithCode('000000')
+  expect(authStore.errorMessage).toBeNull()
+  await app.local.fail({ method: 'POST', path: '*/code', status: 503 })
+  await authStore.passwordlessLoginWithCode(CODE)
+  expect(authStore.errorMessage).toBe('Something went wrong. Please try again.')
+})

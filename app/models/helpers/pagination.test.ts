@@ -1,0 +1,65 @@
+import type { Result } from 'app/api/result'
+import { flow, toGenerator, types } from 'mobx-state-tree'
+import type { Flow, TooLate } from './ask'
+import { loadPage, PaginationInfoModel } from './pagination'
+
+type Answer = Result<{ items: string[]; pagination: { isEndOfFeed: boolean; totalCount: number } }>
+
+/** A list on a server of five letters. */
+const letters = 'abcde'.split('')
+const answer = async ({ limit, offset }: { limit: number; offset: number }): Promise<Answer | TooLate> => ({
+  kind: 'ok',
+  items: letters.slice(offset, offset + limit),
+  pagination: { isEndOfFeed: offset + limit >= letters.length, totalCount: letters.length },
+})
+
+const server = jest.fn(answer)
+const Feed = types
+  .model({ items: types.array(types.string), pages: types.optional(PaginationInfoModel, { limit: 2 }) })
+  .actions((self) => ({
+    load: flow(function* (refresh?: boolean): Flow {
+      yield* loadPage(self.pages, {
+        refresh,
+        load: (page) => toGenerator(server(page)),
+        show: ({ items }, put) => put(self.items, items),
+      })
+    }),
+  }))
+
+beforeEach(() => server.mockReset().mockImplementation(answer))
+
+test('pages follow each other to the end, and a refresh starts again', async () => {
+  const feed = Feed.create()
+  for (const expected of ['ab', 'abcd', 'abcde', 'abcde']) {
+    await feed.load()
+    expect(feed.items.join('')).toBe(expected)
+  }
+  expect(server).toHaveBeenCalledTimes(3)
+  expect(feed.pages.totalCount).toBe(5)
+  await feed.load(true)
+  expect(feed.items.join('')).toBe('ab')
+})
+
+test('a request while another is under way does nothing', async () => {
+  const feed = Feed.create()
+  await Promise.all([feed.load(), feed.load(), feed.load(true)])
+  expect(server).toHaveBeenCalledTimes(1)
+  expect(feed.items.join('')).toBe('ab')
+})
+
+test('after a failed refresh the next page is still the next one', async () => {
+  const feed = Feed.create()
+  await feed.load()
+  server.mockResolvedValueOnce({ kind: 'server' })
+  await feed.load(true)
+  await feed.load()
+  expect(feed.items.join('')).toBe('abcd')
+})
+
+test('an answer that does not fit leaves the list able to load', async () => {
+  const feed = Feed.create()
+  server.mockResolvedValueOnce({ kind: 'ok', items: [5] } as never)
+  await expect(feed.load()).rejects.toThrow()
+  await feed.load()
+  expect(feed.items.join('')).toBe('ab')
+})

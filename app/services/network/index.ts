@@ -1,0 +1,1 @@
+export { NetworkContext, NetworkProvider } from './network-provider'
