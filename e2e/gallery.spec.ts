@@ -1,15 +1,11 @@
-import { startServer } from 'server/app'
-import { expect, test } from './test'
+import { expect, test } from './gallery'
 
-test('every component of the gallery draws without an error', async ({ page }) => {
+test('every component of the gallery draws without an error', async ({ page, gallery }) => {
   test.slow()
-  const gallery = await startServer({ web: 'dist-gallery' })
   const errors: string[] = []
   page.on('console', (message) => message.type() === 'error' && errors.push(`${page.url()}: ${message.text()}`))
-  // The development build, which alone warns of faults, looks for its live reload.
-  await page.routeWebSocket(/\/(hot|message)$/, () => {})
 
-  await page.goto(gallery.url)
+  await gallery(page)
   const links = page.getByRole('link')
   await expect(links.first()).toBeVisible()
   const addresses = await links.evaluateAll((all) => all.map((link) => link.getAttribute('href')))
@@ -19,6 +15,5 @@ test('every component of the gallery draws without an error', async ({ page }) =
     // Long enough for what starts once a component has drawn.
     await page.waitForTimeout(200)
   }
-  await gallery.stop()
   expect(errors).toEqual([])
 })

@@ -18,7 +18,7 @@ export function HandleComponent() {
     <View style={styles.slot}>
       <View style={styles.strip}>
         <GestureDetector gesture={drag}>
-          <View style={styles.grip}>
+          <View style={styles.grip} testID="sheet-handle">
             <View style={styles.bar} />
           </View>
         </GestureDetector>

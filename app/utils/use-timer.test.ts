@@ -1,0 +1,19 @@
+import { renderHook } from '@testing-library/react'
+import { useTimer } from './use-timer'
+
+test('only the last start counts, and none after the component has gone', () => {
+  jest.useFakeTimers()
+  const { result: timer, unmount } = renderHook(useTimer)
+  const first = jest.fn()
+  const second = jest.fn()
+  timer.current.start(first, 100)
+  timer.current.start(second, 100)
+  jest.advanceTimersByTime(100)
+  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1])
+
+  timer.current.start(first, 100)
+  unmount()
+  jest.advanceTimersByTime(100)
+  expect(first).not.toHaveBeenCalled()
+  jest.useRealTimers()
+})

@@ -1,0 +1,24 @@
+import type { Page } from '@playwright/test'
+import { startServer } from 'server/app'
+import { test as base } from './test'
+
+export { expect } from './test'
+
+/** Opens a component's page of the gallery; without a name, the list of them. */
+type Gallery = (page: Page, component?: string) => Promise<void>
+
+export const test = base.extend<object, { gallery: Gallery }>({
+  gallery: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from the pattern what to provide
+    async ({}, use) => {
+      const server = await startServer({ web: 'dist-gallery' })
+      await use(async (page, component = '') => {
+        // The development build, which alone warns of faults, looks for its live reload.
+        await page.routeWebSocket(/\/(hot|message)$/, () => {})
+        await page.goto(`${server.url}/#${component}`)
+      })
+      await server.stop()
+    },
+    { scope: 'worker' },
+  ],
+})

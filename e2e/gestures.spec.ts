@@ -1,0 +1,65 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, test } from './gallery'
+
+/** Drags with the mouse, by so many pixels, from the middle of what is named. */
+async function drag(page: Page, from: Locator, { x = 0, y = 0 }) {
+  const box = await from.boundingBox()
+  if (!box) throw new Error('Nothing there to drag')
+  const start = { x: box.x + box.width / 2, y: box.y + box.height / 2 }
+  await page.mouse.move(start.x, start.y)
+  await page.mouse.down()
+  await page.mouse.move(start.x + x, start.y + y, { steps: 12 })
+  // A hand that rests before it lets go, so that distance decides and not speed.
+  await page.waitForTimeout(150)
+  await page.mouse.up()
+}
+
+test('sheets lie over each other, leave one by one and make room for the keyboard', async ({ page, gallery }) => {
+  await gallery(page, 'bottom-sheet')
+  const form = page.getByText('Say something')
+  const above = page.getByText('The one above closes first')
+  await page.getByText('Form, 50 and 80%').click()
+  await page.getByText('Another above').click()
+  await expect(above).toBeInViewport()
+  await page.keyboard.press('Escape')
+  await expect(above).toHaveCount(0)
+  await expect(form).toBeInViewport()
+
+  await page.getByPlaceholder('Comment').click()
+  await page.setViewportSize({ width: 390, height: 500 })
+  await expect(page.getByText('Another above')).toBeInViewport({ ratio: 1 })
+
+  // A touch outside takes both away, the sheet and the keyboard.
+  await page.mouse.click(195, 20)
+  await page.setViewportSize({ width: 390, height: 844 })
+  await expect(form).toHaveCount(0)
+})
+
+test('a menu scrolls, and goes when its handle is pulled down', async ({ page, gallery }) => {
+  await gallery(page, 'bottom-sheet')
+  await page.getByText('Long menu with title').click()
+  const first = page.getByText('Share').first()
+  await expect(first).toBeInViewport()
+  await first.hover()
+  await page.mouse.wheel(0, 400)
+  await expect(first).not.toBeInViewport()
+  await drag(page, page.getByTestId('sheet-handle'), { y: 500 })
+  await expect(page.getByText('Share')).toHaveCount(0)
+})
+
+test('one row of a list is open at a time, and a row swiped away stays away', async ({ page, gallery }) => {
+  await gallery(page, 'swipeable-cell')
+  const row = (name: string) => page.getByText(`${name} invited you`)
+  const left = (name: string) => row(name).evaluate((node) => node.getBoundingClientRect().left)
+  const closed = await left('Mira')
+
+  await drag(page, row('Mira'), { x: -70 })
+  await expect.poll(() => left('Mira')).toBe(closed - 60)
+  await drag(page, row('Jonas'), { x: -70 })
+  await expect.poll(() => left('Jonas')).toBe(closed - 60)
+  await expect.poll(() => left('Mira')).toBe(closed)
+
+  await drag(page, row('Jonas'), { x: -250 })
+  await expect(row('Jonas')).toHaveCount(0)
+  expect(await left('Kai')).toBe(closed)
+})
