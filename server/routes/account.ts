@@ -2,8 +2,8 @@ import { devices } from '../world/devices'
 import { people, personWithPhone } from '../world/people'
 import { sessions } from '../world/sessions'
 import { keepUpload } from '../world/uploads'
-import { usernameProblem } from '../world/usernames'
 import { family, refuse } from './family'
+import { checkUsername } from './usernames'
 
 export const account = family()
   .get('/users/me', (c) => c.json(c.var.me))
@@ -16,8 +16,7 @@ export const account = family()
       last_name = me.last_name,
       birthday = me.birthday,
     } = await c.req.json()
-    const problem = username !== me.username && usernameProblem(world, username)
-    if (problem) throw refuse(problem === 'USERNAME_TAKEN' ? 409 : 400, problem)
+    if (username !== me.username) checkUsername(world, username)
     return c.json(Object.assign(me, { username, first_name, last_name, birthday }))
   })
 

@@ -2,8 +2,8 @@ import type { Context } from 'hono'
 import { addPerson, CODE, personNamed, personWithPhone } from '../world/people'
 import { phoneChecks, sendCode } from '../world/phone-checks'
 import { signInAs } from '../world/sessions'
-import { usernameProblem } from '../world/usernames'
 import { family, found, refuse, type Surroundings } from './family'
+import { checkUsername } from './usernames'
 
 /** Signing in and joining are the same up to the code: only then it shows whether the number has an account. */
 export const signIn = family()
@@ -18,8 +18,7 @@ export const signIn = family()
     const { code, username } = await c.req.json()
     const check = phoneChecks(c.var.world).get(c.req.param('id'))
     if (!check || code !== CODE) throw refuse(400, 'INVALID_PHONE_CODE')
-    const problem = usernameProblem(c.var.world, username)
-    if (problem) throw refuse(problem === 'USERNAME_TAKEN' ? 409 : 400, problem)
+    checkUsername(c.var.world, username)
     check.username = username
     return c.json({})
   })
@@ -30,7 +29,7 @@ export const signIn = family()
     const { id, username, ...phone } = found(phoneChecks(world).get(c.req.param('id')))
     if (code !== CODE) throw refuse(400, 'INVALID_PHONE_CODE')
     if (!username) throw refuse(400, 'BadRequest')
-    if (personNamed(world, username)) throw refuse(409, 'USERNAME_TAKEN')
+    checkUsername(world, username) // somebody else may have been faster
     phoneChecks(world).delete(id)
     return c.json(signInAs(world, addPerson(world, { username, ...phone })))
   })

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { parsePhoneNumberWithError } from 'libphonenumber-js/max'
+import { parsePhoneNumberFromString } from 'libphonenumber-js/max'
 import { part, type World } from './world'
 
 interface Phone {
@@ -25,10 +25,5 @@ export function sendCode(world: World, to: Phone) {
   return { id, phone: phone.formatInternational() }
 }
 
-export function readPhone({ phone_country_code, phone_number }: Phone) {
-  try {
-    return parsePhoneNumberWithError(`+${phone_country_code}${phone_number}`)
-  } catch {
-    return undefined
-  }
-}
+export const readPhone = ({ phone_country_code, phone_number }: Phone) =>
+  parsePhoneNumberFromString(`+${phone_country_code}${phone_number}`)

@@ -1,0 +1,13 @@
+import { personNamed } from '../world/people'
+import type { World } from '../world/world'
+import { refuse } from './family'
+
+const reserved = ['admin', 'support', 'tolva']
+
+/** Refuses a name that nobody may take now. */
+export function checkUsername(world: World, username: string) {
+  if (username.length < 3 || username.length > 16) throw refuse(400, 'USERNAME_LENGTH_ERROR')
+  if (!/^[\w-]+$/.test(username)) throw refuse(400, 'USERNAME_INVALID_CHARACTERS')
+  if (reserved.includes(username.toLowerCase())) throw refuse(400, 'USERNAME_RESERVED')
+  if (personNamed(world, username)) throw refuse(409, 'USERNAME_TAKEN')
+}
