@@ -10,3 +10,5 @@ jest.mock('app/platform/push', () => ({
   askPushPermission: async () => ({ pushNotificationsEnabled: true, permissionsCheckFailed: false }),
   getPushToken: async () => 'this-device',
 }))
+jest.mock('app/platform/remote-flags', () => ({ fetchRemoteFlags: async () => ({}) }))
+jest.mock('app/platform/live/document', () => ({ watchDocument: () => () => {} }))

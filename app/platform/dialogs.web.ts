@@ -35,6 +35,10 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
     const cancel = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel')
     if (cancel) choose(cancel)
   }
+  dialog.onclose = () => dialog.isConnected && dialog.showModal() // browsers let a second Escape through
+  field?.addEventListener('keydown', ({ key }) => {
+    if (key === 'Enter') choose(buttons.find(({ style }) => style !== 'cancel'))
+  })
   dialog.showModal()
 }
 

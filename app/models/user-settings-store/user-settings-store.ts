@@ -21,7 +21,11 @@ const IN_GAME_USERNAME_HIDDEN = 'in-game-username-hidden'
  * newer ones come; each change is answered with the whole namespace.
  */
 export const UserSettingsStoreModel = types
-  .model('UserSettingsStore', { settings: types.map(JSONObjectModel) })
+  .model('UserSettingsStore', {
+    settings: types.map(JSONObjectModel),
+    /** Whose settings these are; they outlast a sign-out. */
+    ownerId: types.maybe(types.string),
+  })
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -62,7 +66,12 @@ export const UserSettingsStoreModel = types
     setGameStatCardHidden: (isHidden: boolean) => self.updateSettings(PRIVACY, { [GAME_STAT_CARD_HIDDEN]: isHidden }),
     setInGameUsernameHidden: (isHidden: boolean) =>
       self.updateSettings(PRIVACY, { [IN_GAME_USERNAME_HIDDEN]: isHidden }),
-    afterUserSet: () => void self.getSettings(UserSettingsNamespaces.UI_FLAGS),
+    afterUserSet(): void {
+      const { id } = self.rootStore.userStore
+      if (self.ownerId !== id) self.settings.clear()
+      self.ownerId = id
+      void self.getSettings(UserSettingsNamespaces.UI_FLAGS)
+    },
   }))
 
 export interface UserSettingsStore extends Instance<typeof UserSettingsStoreModel> {}

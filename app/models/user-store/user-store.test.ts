@@ -51,6 +51,18 @@ test('a server that no longer knows the token signs out; one that fails does not
   expect(userStore).toMatchObject({ id: undefined, token: null, username: null })
 })
 
+test('settings outlast a sign-out, but only for the same person', async () => {
+  const { userStore, userSettingsStore } = app.stores
+  await app.signIn('ana')
+  await userSettingsStore.setProfilePrivate(true)
+  await userStore.logout()
+  await app.signIn('ana')
+  expect(userSettingsStore.isProfilePrivate).toBe(true)
+  await userStore.logout()
+  await app.signIn('ben')
+  expect(userSettingsStore.isProfilePrivate).toBe(false)
+})
+
 test.each([
   ['https://a/p.png', 'https://a/old.png?hash=12', 'https://a/p.png?hash=12'],
   ['https://a/p.png?s=1', 'https://a/old.png?s=1&hash=12#x', 'https://a/p.png?s=1&hash=12'],

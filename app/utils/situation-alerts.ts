@@ -1,0 +1,52 @@
+import { showGeneralAlert } from './alerts'
+
+type Answer = (id: string) => Promise<unknown>
+/** Told whether the user accepted, once the answer has been sent. */
+type Done = (isAccepted: boolean) => void
+
+const choice = (id: string, accept: Answer, decline: Answer, done?: Done) => [
+  { tx: 'common.accept' as const, onPress: () => void accept(id).then(() => done?.(true)) },
+  { tx: 'common.decline' as const, onPress: () => void decline(id).then(() => done?.(false)) },
+]
+
+export const waitingForApprovalAlert = (communityName = '') =>
+  showGeneralAlert({
+    titleTx: 'userProfile.waitingForApproval',
+    messageText: `Your post has been received by the moderators of “${communityName}”. We will notify you once approved!`,
+  })
+
+export const userJoinRequestedAlert = (
+  username: string,
+  requestId: string,
+  lobbyStore: { acceptLobbyRequest: Answer; declineLobbyRequest: Answer },
+  done?: Done,
+) =>
+  showGeneralAlert({
+    titleTx: 'friendActivity.userRequestedToLobbyTitle',
+    titleTxOptions: { user: username },
+    messageTx: 'friendActivity.userRequestedToLobbyDescription',
+    buttons: choice(requestId, lobbyStore.acceptLobbyRequest, lobbyStore.declineLobbyRequest, done),
+  })
+
+export const groupInviteAlert = (
+  username: string,
+  groupName: string,
+  inviteId: string,
+  groupStore: { acceptGroupInvite: Answer; declineGroupInvite: Answer },
+  done?: Done,
+) =>
+  showGeneralAlert({
+    titleTx: 'friendActivity.userGroupInviteTitle',
+    titleTxOptions: { username, groupName },
+    messageTx: 'friendActivity.userGroupInviteDescription',
+    buttons: [
+      ...choice(inviteId, groupStore.acceptGroupInvite, groupStore.declineGroupInvite, done),
+      { tx: 'common.cancel', style: 'cancel' },
+    ],
+  })
+
+export const failedToRejoinVoiceAlert = () =>
+  showGeneralAlert({
+    titleTx: 'globalVoice.failedJoinVoiceAlertTitle',
+    messageTx: 'globalVoice.failedJoinVoiceAlertMessage',
+  })
