@@ -1,4 +1,5 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
+import { translate } from 'app/i18n/translate'
 import { IS_ANDROID } from 'app/platform/constants'
 import type { ReactElement } from 'react'
 import { View } from 'react-native'
@@ -46,9 +47,23 @@ export function ActionMenu({
         {actionMenuTitle ? (
           <View style={styles.titleRow}>
             <View style={styles.titleSide}>
-              {goBack ? <IconButton icon="grayCarrotLeft" size={20} hitSlop={30} onPress={goBack} /> : null}
+              {goBack ? (
+                <IconButton
+                  icon="grayCarrotLeft"
+                  size={20}
+                  hitSlop={30}
+                  onPress={goBack}
+                  accessibilityLabel={translate('common.back')}
+                />
+              ) : null}
             </View>
-            <Text text={actionMenuTitle} numberOfLines={1} textAlign="center" style={styles.title} />
+            <Text
+              text={actionMenuTitle}
+              fontPreset="BODY_MEDIUM"
+              numberOfLines={1}
+              textAlign="center"
+              style={styles.title}
+            />
             <View style={styles.titleSide} />
           </View>
         ) : null}

@@ -1,5 +1,5 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
-import type { TxKey } from 'app/i18n/translate'
+import { type TxKey, translate } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
 import { LinearGradient } from 'expo-linear-gradient'
 import { View } from 'react-native'
@@ -21,7 +21,13 @@ export const InfoSheet = ({ bottomSheetRef, title, data, bottomTx }: InfoSheetPr
   <BottomSheet sheetRef={bottomSheetRef} snapPoints={['90%']} enablePanDownToClose>
     <View style={styles.sheet}>
       <View style={styles.close}>
-        <IconButton icon="loneX" size={16} hitSlop={30} onPress={() => bottomSheetRef.current?.close()} />
+        <IconButton
+          icon="loneX"
+          size={16}
+          hitSlop={30}
+          onPress={() => bottomSheetRef.current?.close()}
+          accessibilityLabel={translate('common.close')}
+        />
       </View>
       <Text text={title} fontPreset="HEADING_BOLD" textAlign="center" />
       <LinearGradient colors={palette.primaryGradient} start={[0, 0]} end={[1, 0]} style={styles.separator} />

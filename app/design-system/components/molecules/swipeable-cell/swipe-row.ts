@@ -81,6 +81,13 @@ export class SwipeRow {
     this.tellList()
   }
 
+  /** The row goes away under the finger: its list may scroll again. */
+  abandonDrag() {
+    if (this.dragStart === null) return
+    this.dragStart = null
+    this.latest.current.swipeableCellContext.setSwipingCell(false)
+  }
+
   measureHeight(height: number) {
     if (!isSwipedAway(this.state)) this.height = height
   }

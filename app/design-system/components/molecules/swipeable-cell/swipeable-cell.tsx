@@ -38,6 +38,8 @@ export function SwipeableCell(props: SwipeableCellProps) {
     }
   }, [row, context, index])
 
+  useEffect(() => () => row.abandonDrag(), [row])
+
   const tap = Gesture.Tap()
     .runOnJS(true)
     .maxDeltaX(SLACK)
