@@ -23,7 +23,11 @@ const config: ExpoConfig = {
     associatedDomains: linkHosts?.map((host) => `applinks:${host}`),
     entitlements: { 'aps-environment': 'development' },
     config: { usesNonExemptEncryption: false },
-    infoPlist: { UIBackgroundModes: ['audio', 'remote-notification'], NSMicrophoneUsageDescription: microphone },
+    infoPlist: {
+      UIBackgroundModes: ['audio', 'remote-notification'],
+      NSMicrophoneUsageDescription: microphone,
+      LSApplicationQueriesSchemes: ['twitch', 'itms-apps'],
+    },
   },
   android: {
     package: appId,
@@ -74,6 +78,9 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
+        android: {
+          manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: 'twitch' } }] },
+        },
         ios: {
           // Firebase links only so, without its Swift packages (`disableSPM` above).
           useFrameworks: 'static',
