@@ -63,7 +63,7 @@ test('every change is saved, the token apart; a sign-out leaves neither', async 
 
   userStore.clearUserData()
   await wait(20)
-  expect(localStorage.getItem('root')).not.toContain('ana')
+  expect(localStorage.getItem('root')).not.toMatch(/"ana"|2015550123/)
   expect(await readCredential('user-token')).toBeNull()
 })
 
