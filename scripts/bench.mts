@@ -1,7 +1,7 @@
 import { execSync } from 'node:child_process'
 import { readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
-import { home, landingPage } from '../e2e/places'
+import { events, home, landingPage } from '../e2e/places'
 import { openVisits } from './visits'
 
 const bundles = [
@@ -23,6 +23,7 @@ const visits = await openVisits()
 const toLanding = await visits.measure({ until: landingPage })
 const toHome = await visits.measure({ until: home, user: 'ana' })
 const again = await visits.measure({ until: home, user: 'ana', isReturn: true })
+const toTab = await visits.measure({ until: events, user: 'ana', tab: 'Events' })
 await visits.close()
 
 /** One line of the table each. */
@@ -33,6 +34,7 @@ const rows: [what: string, value: string][] = [
   ['From the address to the landing page, CPU 4x slower', milliseconds(toLanding.time)],
   ['From the address to Home, CPU 4x slower', milliseconds(toHome.time)],
   ['Coming back signed in, CPU 4x slower', milliseconds(again.time)],
+  ['From pressing a tab to its first row, CPU 4x slower', milliseconds(toTab.time)],
 ]
 const width = Math.max(...rows.map(([what]) => what.length))
 for (const [what, value] of rows) console.log(`${what.padEnd(width)}  ${value.padStart(9)}`)

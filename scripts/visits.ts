@@ -8,6 +8,8 @@ interface Visit {
   user?: string
   /** The second visit counts: the browser has the files already. */
   isReturn?: boolean
+  /** The clock starts when this tab of Home is pressed for the first time. */
+  tab?: string
 }
 
 const VISITS = 5
@@ -18,7 +20,7 @@ export async function openVisits() {
   const server = await startServer({ web: 'dist-web' })
   const browser = await chromium.launch({ executablePath: findBrowser() })
 
-  async function visit({ until, user, isReturn }: Visit) {
+  async function visit({ until, user, isReturn, tab }: Visit) {
     const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
     const page = await context.newPage()
     if (user) await prepareSignedInStart(page, server.url, user)
@@ -33,8 +35,15 @@ export async function openVisits() {
     devTools.on('Network.loadingFinished', ({ encodedDataLength }) => {
       bytes += encodedDataLength
     })
-    const started = performance.now()
+    let started = performance.now()
     await page.goto(server.url, { waitUntil: 'commit' })
+    if (tab) {
+      const button = page.getByRole('tab', { name: tab })
+      await button.waitFor()
+      await page.waitForLoadState('networkidle')
+      started = performance.now()
+      await button.click()
+    }
     await until(page).waitFor()
     const measured = { time: performance.now() - started, bytes }
     await context.close()

@@ -1,5 +1,6 @@
 export const beingBuilt = {
   title: 'Hard hats on!',
   page: 'We are still building this page. It will be worth the wait.',
-  people: 'Your friends, groups and communities will gather here. We are building their place right now.',
+  peopleTitle: 'Your people',
+  people: 'Your friends, groups and communities will gather here. We are still building their place.',
 }

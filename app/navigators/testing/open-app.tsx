@@ -4,15 +4,18 @@ import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
+import type { SnapshotIn } from 'mobx-state-tree'
 import { createRef } from 'react'
 import { getScreenPath, RootNavigation, RootNavigator, setRootNavigation } from '..'
 
+export const signedIn = {
+  userStore: { id: 'user-ana', username: 'ana', token: 'token' },
+  navigationStore: { showAuthFlow: false },
+}
+
 /** The navigators as Ana finds them, without a server. */
-export const openApp = () => {
-  const rootStore = RootStoreModel.create(
-    { userStore: { id: 'user-ana', username: 'ana', token: 'token' }, navigationStore: { showAuthFlow: false } },
-    new Environment(),
-  )
+export const openApp = (state: SnapshotIn<typeof RootStoreModel> = signedIn) => {
+  const rootStore = RootStoreModel.create(state, new Environment())
   RootStoreSingleton.setRootStore(rootStore)
   const ref = createRef<NavigationContainerRef<ParamListBase>>()
   setRootNavigation(ref)
@@ -30,6 +33,6 @@ export const openApp = () => {
     container: () => ref.current,
     /** What is open from the bottom to the top of the root stack, each with the pages inside it. */
     getPages,
-    do: (what: () => void) => act(async () => what()),
+    do: (what: () => unknown) => act(async () => void (await what())),
   }
 }

@@ -1,14 +1,20 @@
 import { verificationMascotConstruction } from 'app/design-system/assets'
-import { Image } from 'app/design-system/components/atoms/image'
+import { Image, type ImageSource } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
 import type { TxKey } from 'app/i18n/translate'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
 
-export const BeingBuilt = ({ tx }: { tx: TxKey }) => (
+type Props = {
+  titleTx?: TxKey
+  tx: TxKey
+  picture?: ImageSource
+}
+
+export const BeingBuilt = ({ titleTx = 'beingBuilt.title', tx, picture = verificationMascotConstruction }: Props) => (
   <View style={styles.box}>
-    <Image source={verificationMascotConstruction} withAspectRatio style={styles.picture} />
-    <Text tx="beingBuilt.title" fontPreset="CALLOUT_BOLD" textAlign="center" />
+    <Image source={picture} withAspectRatio style={styles.picture} />
+    <Text tx={titleTx} fontPreset="CALLOUT_BOLD" textAlign="center" />
     <Text tx={tx} fontPreset="SUBBODY_BOOK" color="darkGrey" textAlign="center" style={styles.text} />
   </View>
 )

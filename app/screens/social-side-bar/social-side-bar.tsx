@@ -3,6 +3,7 @@ import { NavigationBar } from 'app/design-system/components/molecules/navigation
 import { translate } from 'app/i18n/translate'
 import { StyleSheet, View } from 'react-native'
 import { BeingBuilt } from '../being-built-screen'
+import { friends } from '../shared-assets'
 
 /** What the home drawer holds. */
 export const SocialSideBar = ({ navigation }: DrawerContentComponentProps) => (
@@ -13,7 +14,7 @@ export const SocialSideBar = ({ navigation }: DrawerContentComponentProps) => (
       rightAccessibilityLabel={translate('common.close')}
       onRightPress={navigation.closeDrawer}
     />
-    <BeingBuilt tx="beingBuilt.people" />
+    <BeingBuilt titleTx="beingBuilt.peopleTitle" tx="beingBuilt.people" picture={friends} />
   </View>
 )
 

@@ -1,0 +1,48 @@
+import { waitFor } from '@testing-library/react'
+import type { LFGEventRecord } from 'app/api/records/lfg'
+import type { LobbyRecord } from 'app/api/records/lobbies'
+import { navigationPush } from 'app/navigators/navigate'
+import { openApp, signedIn } from 'app/navigators/testing/open-app'
+import { onForeground } from 'app/platform/app-state'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { wait } from 'app/utils/wait'
+
+jest.mock('app/platform/app-state')
+jest.mock('app/utils/alerts')
+
+const alerts = () => jest.mocked(showGeneralAlert).mock.calls.map(([{ titleTx }]) => titleTx)
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.mocked(onForeground).mockReturnValue(() => {})
+})
+
+const search = { id: 's1', status: 'pending-role', lead_user_id: 'user-ben' } as LFGEventRecord
+
+test.each([
+  ['a member', 'user-ben', 'pending-role', ['homeScreen.leaderWantsToPlay']],
+  ['the leader', 'user-ana', 'pending-role', []],
+  ['a member who has chosen already', 'user-ben', 'pending', []],
+] as const)('%s of a searching lobby is asked once at each return to the app', async (_, leader, status, asked) => {
+  const app = openApp({ ...signedIn, lobbyStore: { lobby: { lead_user_id: leader } as LobbyRecord } })
+  const { api } = app.rootStore.environment
+  jest.spyOn(api, 'getPendingLFGEventForUser').mockResolvedValue({ kind: 'ok', lfgEvent: { ...search, status } })
+  await app.do(() => navigationPush('homeStack'))
+  await app.do(() => {
+    for (const [listener] of jest.mocked(onForeground).mock.calls) listener()
+  })
+  await app.do(() => wait(50))
+  expect(alerts()).toEqual(asked)
+})
+
+test('feedback is thanked for once, and a link kept from before the sign-in is followed once', async () => {
+  const app = openApp({
+    userStore: { ...signedIn.userStore, feedbackReceived: true },
+    navigationStore: { showAuthFlow: false, dynamicLinkUrl: 'com.tolva://open?linkType=communityEvent&eventId=e1' },
+  })
+  await waitFor(() => expect(app.getPages()).toHaveLength(2), { timeout: 3000 })
+  await app.do(() => app.container()?.goBack())
+  await app.do(() => wait(1000))
+  expect(app.getPages()).toHaveLength(1)
+  expect(alerts()).toEqual(['homeScreen.feedbackReceived'])
+})

@@ -1,0 +1,67 @@
+import { openApp, signedIn } from 'app/navigators/testing/open-app'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { handleLink } from '.'
+
+jest.mock('app/platform/analytics')
+
+let now = 0
+let app: ReturnType<typeof openApp>
+let recordMetric: jest.SpyInstance
+
+const open = (state?: Parameters<typeof openApp>[0]) => {
+  app = openApp(state)
+  recordMetric = jest.spyOn(app.rootStore.environment.api, 'recordMetric').mockResolvedValue({ kind: 'ok' })
+}
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  now += 1000
+  jest.spyOn(performance, 'now').mockImplementation(() => now)
+})
+
+const follow = async (link: string) => {
+  await app.do(() => handleLink(link, app.container(), app.rootStore))
+  return app.getPages().slice(1)
+}
+
+const HOME = 'homeStack::Home Drawer::Home Tabs::Home Tab'
+const community = `${HOME}::communityNav::communityScreen`
+
+test.each([
+  ['userProfile&userId=u1', [`${HOME}::userProfileNavigator::userProfileScreen`]],
+  ['community&communityId=c1', [community]],
+  ['communityMedia&communityId=c1&mediaId=m1', [community, 'commentsScreen']],
+  ['communityMedia&communityId=c1&eventId=e1&mediaId=m1', [community, 'commentsScreen', 'eventDetailsScreen']],
+  ['userActivity&userId=u1&activityId=a1', [`${HOME}::userProfileNavigator::userProfileScreen`, 'commentsScreen']],
+  ['groupMedia&groupId=g1&mediaId=m1', [`${HOME}::groupScreen`, 'commentsScreen']],
+  ['eventMedia&eventId=e1&mediaId=m1', ['eventDetailsScreen', 'commentsScreen']],
+  ['communityEvent&eventId=', []],
+  ['userProfile&userId=%2e%2E', []],
+  ['userProfile&userId=%E0%A4%A', []],
+  ['somethingNew&userId=u1', []],
+])('linkType=%s', async (link, pages) => {
+  open()
+  expect(await follow(`com.tolva://open?linkType=${link}`)).toEqual(pages)
+})
+
+test('a token reaches the store as it stands in the link, and nobody else', async () => {
+  open({ ...signedIn, gameVerificationStore: { currentGameID: 'valorant-id' } })
+  const verify = jest.spyOn(app.rootStore.environment.api, 'verifyRiotGame').mockResolvedValue({ kind: 'ok' })
+  await follow('com.tolva://oauth?access_token=a%2Bb&code=c')
+  expect(verify).toHaveBeenCalledWith('a%2Bb', 'valorant-id')
+  expect(recordMetric.mock.calls).toEqual([
+    ['HandleDynamicLink', { dynamicLink: 'com.tolva://oauth?access_token=&code=c' }],
+  ])
+  const url = 'com.tolva://oauth?access_token=&code='
+  expect(trackHeapEvent).toHaveBeenCalledWith({ name: 'dynamic-link-handled', payload: { url } })
+})
+
+test('before the sign-in a link is kept, but not what belongs to a sign-on page', async () => {
+  open({})
+  const link = 'com.tolva://open?linkType=connectCode&code=1234'
+  expect(await follow(link)).toEqual([])
+  expect(await follow('com.tolva://oauth?access_token=secret')).toEqual([])
+  expect(app.rootStore.navigationStore.dynamicLinkUrl).toBe(link)
+  const url = 'com.tolva://open?linkType=connectCode&code='
+  expect(trackHeapEvent).toHaveBeenCalledWith({ name: 'dynamic-link-saved-to-store', payload: { url } })
+})
