@@ -3,9 +3,14 @@ import { ApiProvider } from 'app/api/api-context'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import type { ContainerRef } from 'app/navigators/root-navigation'
+import { BottomSheetContextProvider } from 'app/services/bottom-sheet-context'
+import { ConfirmationModalProvider } from 'app/services/confirmation-modal'
+import { DeviceHandler } from 'app/services/device-handler'
 import { ImageCropperHost } from 'app/services/image-picker'
 import { DynamicLinkHandler } from 'app/services/links'
 import { NetworkProvider } from 'app/services/network'
+import { OverlayHandler } from 'app/services/overlay-handler'
+import { PopupHandler } from 'app/services/popup-handler'
 import { ShareHandler } from 'app/services/share-handler'
 import type { PropsWithChildren } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
@@ -18,13 +23,23 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
     <RootStoreProvider value={rootStore}>
       <ApiProvider value={rootStore.environment.api}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <BottomSheetModalProvider>
-            <DynamicLinkHandler navigationRef={navigationRef}>
-              <ShareHandler navigationRef={navigationRef} rootStore={rootStore}>
-                {children}
-              </ShareHandler>
-            </DynamicLinkHandler>
-          </BottomSheetModalProvider>
+          <ConfirmationModalProvider>
+            <BottomSheetModalProvider>
+              <DeviceHandler>
+                <PopupHandler>
+                  <OverlayHandler>
+                    <BottomSheetContextProvider>
+                      <DynamicLinkHandler navigationRef={navigationRef}>
+                        <ShareHandler navigationRef={navigationRef} rootStore={rootStore}>
+                          {children}
+                        </ShareHandler>
+                      </DynamicLinkHandler>
+                    </BottomSheetContextProvider>
+                  </OverlayHandler>
+                </PopupHandler>
+              </DeviceHandler>
+            </BottomSheetModalProvider>
+          </ConfirmationModalProvider>
           <ImageCropperHost />
         </SafeAreaProvider>
       </ApiProvider>

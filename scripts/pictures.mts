@@ -15,6 +15,7 @@ const DESIGN = 'app/design-system/assets'
 const MASCOT = `${DESIGN}/verification-mascot`
 const SHARED = 'app/screens/shared-assets'
 const WELCOME = 'app/screens/welcome-screen/assets'
+const POPUPS = 'app/services/popup-handler/modals'
 
 const pictures: [file: string, scene: Scene, width: number][] = [
   [`${DESIGN}/trophy.png`, scenes.trophy, 320],
@@ -33,6 +34,8 @@ const pictures: [file: string, scene: Scene, width: number][] = [
   [`${SHARED}/friends.png`, scenes.friends, 680],
   [`${WELCOME}/welcomeScreenArtwork.png`, scenes.welcomeScreenArtwork, 1170],
   [`${WELCOME}/pushNotification.png`, scenes.pushNotification, 850],
+  [`${POPUPS}/updated-terms-modal/assets/updatedTermsImage.png`, scenes.updatedTermsImage, 400],
+  [`${POPUPS}/public-profiles-modal/assets/publicProfilesMock.png`, scenes.publicProfilesMock, 728],
   ['app/assets/temp-profile-pic.png', marks.profile, 240],
   ['assets/icon.png', marks.icon, 1024],
   ['assets/adaptive-icon.png', marks['adaptive-icon'], 1024],

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Modal } from 'react-native'
+import { Modal, StyleSheet, View } from 'react-native'
 import { onBackPress } from './back-press'
 import type { TopLayerModule } from './top-layer.types'
 
@@ -13,8 +13,13 @@ export const { TopLayer }: TopLayerModule = {
     if (!isDrawn) return null
     return (
       <Modal visible={isVisible} transparent animationType="fade" onDismiss={() => setIsDrawn(false)}>
-        {children}
+        <View tabIndex={-1} style={styles.layer}>
+          {children}
+        </View>
       </Modal>
     )
   },
 }
+
+/** A modal gives the focus to the first that can take it: better to the layer than to some button in it. */
+const styles = StyleSheet.create({ layer: { flex: 1, outlineWidth: 0 } })

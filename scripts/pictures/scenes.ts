@@ -105,6 +105,17 @@ export const scenes = {
       ${at(150, 92, owl({ mood: 'joy', wings: [0, 130] }), { scale: 0.78 })}
       ${at(290, 84, bell(), { scale: 1.05, turn: 14 })}${at(314, 60, disc(0, 0, 12, ink.red))}${at(40, 60, sparkle(ink.lightBlue), { scale: 0.9 })}${at(250, 36, sparkle(ink.yellow), { scale: 0.7 })}`,
   },
+  updatedTermsImage: {
+    width: 200,
+    height: 200,
+    drawing: `${disc(100, 100, 96)}${at(100, 98, paper(), { turn: -5 })}${disc(142, 148, 26, ink.green)}
+      <path d="M130 148L139 157L155 139" fill="none" stroke="${ink.white}" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"/>`,
+  },
+  publicProfilesMock: {
+    width: 104,
+    height: 180,
+    drawing: at(52, 90, phone(profile())),
+  },
   welcomeScreenArtwork: {
     width: 390,
     height: 360,
@@ -129,4 +140,28 @@ function burst() {
   const ray = (index: number) => `<path fill="${index % 2 ? '#FFE7B0' : '#FFD071'}" d="M0 0L-17 -92Q0 -100 17 -92Z"/>`
   const around = Array.from({ length: 12 }, (_, index) => at(0, 0, ray(index), { turn: index * 30 }))
   return `${around.join('')}<circle r="60" fill="#FFF0CF"/>`
+}
+
+function paper() {
+  const line = (y: number, width: number, color: string) =>
+    `<rect x="-34" y="${y}" width="${width}" height="7" rx="3.5" fill="${color}"/>`
+  return `<path fill="${ink.white}" d="M-48 -54Q-48 -64 -38 -64H22L48 -38V54Q48 64 38 64H-38Q-48 64 -48 54Z"/><path fill="#B8C9E6" d="M22 -64L48 -38H30Q22 -38 22 -46Z"/>
+    ${line(-42, 40, ink.blue)}${[-22, -6, 10, 26, 42].map((y, index) => line(y, index % 2 ? 54 : 68, '#B8C9E6')).join('')}`
+}
+
+/** On the screen of a phone. */
+function profile() {
+  const face = `<clipPath id="face"><circle cx="0" cy="-32" r="17"/></clipPath>${disc(0, -32, 20, ink.white)}${disc(0, -32, 17, '#FFE9CF')}
+    <g clip-path="url(#face)">${at(-17.5, -50, owl({ coat: coats.orange, mood: 'joy' }), { scale: 0.175 })}</g>`
+  const bar = (x: number, y: number, width: number, height: number, color: string) =>
+    `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${height / 2}" fill="${color}"/>`
+  const post = (x: number, y: number, color: string, content: string, scale = 0.5) =>
+    `<rect x="${x}" y="${y}" width="34" height="26" rx="5" fill="${color}"/>${at(x + 17, y + 13, content, { scale })}`
+  return `<clipPath id="screen"><rect x="-42" y="-80" width="84" height="160" rx="11"/></clipPath>
+    <g clip-path="url(#screen)"><path fill="${ink.white}" d="M-42 -80H42V80H-42Z"/><path fill="${ink.lightBlue}" d="M-42 -80H42V-38H-42Z"/></g>
+    <rect x="-14" y="-76" width="28" height="7" rx="3.5" fill="${ink.night}"/>${face}
+    ${bar(-18, -8, 36, 5, ink.night)}${bar(-12, 0, 24, 3.5, '#B8C9E6')}
+    ${bar(-36, 9, 34, 9, ink.blue)}${bar(2, 9, 34, 9, ink.paleBlue)}
+    ${post(-36, 23, '#E7DEFC', controller(ink.violet, ink.white), 0.2)}${post(2, 23, '#FFE1E1', heart())}
+    ${post(-36, 51, '#FFE9CF', star())}${post(2, 51, ink.paleBlue, controller(), 0.2)}`
 }

@@ -1,5 +1,5 @@
 /** In points: small enough to be read on a phone. */
-const PAGE = { width: 420, height: 640, margin: 36 }
+const PAGE = { width: 420, height: 720, margin: 36 }
 
 const styles = {
   title: { font: 'F2', size: 24, line: 32, after: 12 },

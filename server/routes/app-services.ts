@@ -1,9 +1,12 @@
 import { acceptTerms, hasAcceptedTerms, versions } from '../world/versions'
 import { family } from './family'
 
-/** What the app asks about itself. */
+/** Asked before anybody is signed in. */
+export const appVersion = family().get('/app-update-notice', (c) =>
+  c.json({ latestAppUpdateVersion: versions(c.var.world).app }),
+)
+
 export const appServices = family()
-  .get('/app-update-notice', (c) => c.json({ latestAppUpdateVersion: versions(c.var.world).app }))
   .get('/user-policy-update-accepts/new-policy-update', (c) => {
     const { world, me } = c.var
     return c.json({ newPolicyUpdate: !hasAcceptedTerms(world, me), version: versions(world).terms })

@@ -1,7 +1,7 @@
 import { sessions } from '../world/sessions'
 import { account } from './account'
 import { admin } from './admin'
-import { appServices } from './app-services'
+import { appServices, appVersion } from './app-services'
 import { applause } from './applause'
 import { directMessages } from './direct-messages'
 import { family, refuse } from './family'
@@ -13,7 +13,7 @@ import { posts } from './posts'
 import { settings } from './settings'
 import { signIn } from './sign-in'
 
-const forEverybody = [signIn]
+const forEverybody = [appVersion, signIn]
 
 /** A new family of endpoints is one file beside this one and one line here. */
 const forMembers = [

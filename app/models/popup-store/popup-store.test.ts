@@ -40,7 +40,7 @@ test('one in front sends the shown one back to the head of the queue', () => {
   store.addPopup(TERMS)
   store.addPopup(MAINTENANCE, true)
   expect(shown()).toBe(MAINTENANCE)
-  store.withdrawPopup(MAINTENANCE)
+  store.closePopup(MAINTENANCE)
   expect(after(1500)).toBe(REWARD)
 })
 
@@ -61,10 +61,10 @@ test('a popup raised again while it fades comes back, unless its reason ends fir
   const { store, after } = start()
   for (const endsAgain of [false, true]) {
     store.addPopup(GAME)
-    store.withdrawPopup(GAME)
+    store.closePopup(GAME)
     after(100)
     store.addPopup(GAME)
-    if (endsAgain) store.withdrawPopup(GAME)
+    if (endsAgain) store.closePopup(GAME)
     expect(after(1400)).toBe(endsAgain ? 'nothing' : GAME)
   }
 })

@@ -72,7 +72,7 @@ export const PopupStoreModel = types
   }))
   .actions((self) => ({
     /** What the popup was about has come to an end by itself. */
-    withdrawPopup(popup: PopupId) {
+    closePopup(popup: PopupId) {
       self.popupQueue = self.popupQueue.filter((waiting) => waiting !== popup)
       if (self.currentPopup === popup) self.setShouldClosePopup()
     },

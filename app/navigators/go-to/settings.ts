@@ -26,7 +26,7 @@ export const goToCS2VerificationScreen = debounceNav(
     push(navigation, 'settingsStack', { screen: 'gamesStack', params: { screen: 'cs2VerificationScreen', params } }),
 )
 
-export const goToLoginAsUserScreen = (navigation: Navigation) =>
+export const goToLoginAsUserScreen = (navigation?: Navigation) =>
   push(navigation, 'settingsStack', { screen: 'loginAsUserScreen' })
 
 export const goToNotificationSettingsScreen = (navigation: Navigation) =>

@@ -1,7 +1,9 @@
 import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { IS_IOS } from 'app/platform/constants'
-import type { ReactNode, RefObject } from 'react'
+import { useCombinedRefs } from 'app/utils/use-combined-refs'
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, type RefObject, useEffect, useRef } from 'react'
 import { BottomSheetBackground } from './bottom-sheet-background'
 import { CloseOnBackPress } from './close-on-back-press'
 import { HandleComponent } from './handle-component'
@@ -13,7 +15,7 @@ export type SheetRef = RefObject<BottomSheetModal | null>
 
 export type BottomSheetProps = Omit<BottomSheetModalProps, 'children' | 'keyboardBehavior'> & {
   sheetRef?: SheetRef
-  /** The id by which the whole app opens this sheet. */
+  /** The id by which the whole app opens and closes this sheet, through the store. */
   sheetID?: string
   keyboardBehavior?: 'extend' | 'interactive'
   useNewHandle?: boolean
@@ -24,7 +26,7 @@ export type BottomSheetProps = Omit<BottomSheetModalProps, 'children' | 'keyboar
  * A sheet that rises from the bottom edge. Its content is drawn outside the navigator and knows no screen: hand it
  * what it needs.
  */
-export function BottomSheet({
+export const BottomSheet = observer(function BottomSheet({
   sheetRef,
   sheetID,
   keyboardBehavior = IS_IOS ? 'extend' : 'interactive',
@@ -36,6 +38,15 @@ export function BottomSheet({
   ...props
 }: BottomSheetProps) {
   const { bottomSheetStore } = useStores()
+  const ownRef = useRef<BottomSheetModal>(null)
+  const ref = useCombinedRefs(ownRef, sheetRef)
+  const isOpened = Boolean(sheetID && bottomSheetStore.isVisible(sheetID))
+  useEffect(() => {
+    if (!isOpened) return
+    ownRef.current?.present()
+    return () => ownRef.current?.dismiss()
+  }, [isOpened])
+
   return (
     <BottomSheetModal
       enableDynamicSizing={false}
@@ -44,7 +55,7 @@ export function BottomSheet({
       // As one accessible element it would hide its content from screen readers.
       accessible={false}
       {...props}
-      ref={sheetRef}
+      ref={ref}
       snapPoints={useSnapPoints(snapPoints)}
       keyboardBehavior={keyboardBehavior}
       handleComponent={useNewHandle ? HandleComponent : undefined}
@@ -58,4 +69,4 @@ export function BottomSheet({
       {children}
     </BottomSheetModal>
   )
-}
+})

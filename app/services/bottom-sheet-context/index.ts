@@ -1,0 +1,1 @@
+export { BottomSheetContextProvider, useBottomSheetContext } from './bottom-sheet-context'

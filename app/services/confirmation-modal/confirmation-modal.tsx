@@ -1,0 +1,67 @@
+import { Icon, type IconKey } from 'app/design-system/components/atoms/icon'
+import { Text } from 'app/design-system/components/atoms/text'
+import type { TextOrTx } from 'app/i18n/translate'
+import {
+  type ComponentType,
+  createContext,
+  type PropsWithChildren,
+  use,
+  useCallback,
+  useEffect,
+  useRef,
+  useState,
+} from 'react'
+import { View } from 'react-native'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+import { styles } from './confirmation-modal.styles'
+
+/** For how long it stays after the last one. */
+const STAYS = 3000
+
+interface Confirmation extends Pick<TextOrTx, 'text' | 'tx'> {
+  icon: IconKey
+}
+
+export interface WithConfirmationModal {
+  /** Says in a few words that something was done, without holding up what comes next. */
+  showConfirmationModal(confirmation: Confirmation): void
+}
+
+const ConfirmationContext = createContext<WithConfirmationModal['showConfirmationModal']>(() => {})
+
+/** Hands the component `showConfirmationModal`. */
+export const withConfirmationModal =
+  <Props extends object>(Component: ComponentType<Props & WithConfirmationModal>) =>
+  (props: Props) => <Component {...props} showConfirmationModal={use(ConfirmationContext)} />
+
+export const ConfirmationModalProvider = ({ children }: PropsWithChildren) => {
+  const [shown, setShown] = useState<Confirmation>()
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const show = useCallback((confirmation: Confirmation) => {
+    setShown(confirmation)
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => setShown(undefined), STAYS)
+  }, [])
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  return (
+    <ConfirmationContext value={show}>
+      {children}
+      {shown ? (
+        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.screen}>
+          <View role="status" style={styles.box}>
+            <Icon icon={shown.icon} size={75} color="darkGrey" />
+            <Text
+              text={shown.text}
+              tx={shown.tx}
+              fontPreset="SUBBODY_MEDIUM"
+              color="darkGrey"
+              textAlign="center"
+              style={styles.text}
+            />
+          </View>
+        </Animated.View>
+      ) : null}
+    </ConfirmationContext>
+  )
+}

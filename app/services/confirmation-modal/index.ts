@@ -1,0 +1,1 @@
+export { ConfirmationModalProvider, type WithConfirmationModal, withConfirmationModal } from './confirmation-modal'

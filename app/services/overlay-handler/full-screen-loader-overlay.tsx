@@ -1,0 +1,33 @@
+import { Overlay } from 'app/components/overlay'
+import { Loader } from 'app/design-system/components/atoms/loader'
+import { ProgressBar } from 'app/design-system/components/atoms/progress-bar'
+import { Text } from 'app/design-system/components/atoms/text'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
+
+/** Covers the app while its code renews itself. */
+export const FullScreenLoaderOverlay = observer(() => {
+  const { authStore } = useStores()
+  const isInstalling = authStore.codePushStatus === 'INSTALLING_UPDATE'
+  return (
+    <Overlay isVisible={authStore.isDownloadingPackage} style={styles.screen}>
+      <Loader color={palette.white} size={30} />
+      <Text
+        tx={isInstalling ? 'fullScreenLoaderOverlay.installingUpdate' : 'fullScreenLoaderOverlay.downloadingUpdate'}
+        color="white"
+      />
+      <ProgressBar
+        sections={[{ value: authStore.codePushDownloadProgress, gradient: palette.primaryGradient }]}
+        containerStyle={styles.bar}
+      />
+    </Overlay>
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', justifyContent: 'center', gap: moderateScale(10) },
+  bar: { width: '75%', borderRadius: 5 },
+})

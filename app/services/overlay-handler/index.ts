@@ -1,0 +1,1 @@
+export { OverlayHandler } from './overlay-handler'

@@ -1,0 +1,1 @@
+export { PopupHandler } from './popup-handler'

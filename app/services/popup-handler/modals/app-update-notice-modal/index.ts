@@ -1,0 +1,1 @@
+export { AppUpdateNoticeModal } from './app-update-notice-modal'

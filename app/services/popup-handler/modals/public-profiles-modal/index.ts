@@ -1,0 +1,1 @@
+export { PublicProfilesModal } from './public-profiles-modal'

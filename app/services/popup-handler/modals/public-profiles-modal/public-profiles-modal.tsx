@@ -1,0 +1,60 @@
+import { Button, Text } from 'app/design-system'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { UserSettingsNamespaces, UserSettingsUIFlagsKeys } from 'app/models/user-settings-store/user-settings-store'
+import { goToPrivacyVisibilityScreen } from 'app/navigators/go-to'
+import { useEffect } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { type PopupProps, PopupWindow } from '../../popup-window'
+import { Applause } from './applause'
+import publicProfilesMock from './assets/publicProfilesMock.png'
+import { styles } from './public-profiles-modal.styles'
+import { useEntrance } from './use-entrance'
+
+/** Tells once that profiles can be public, and leads to the choice. */
+export const PublicProfilesModal = ({ isVisible, close }: PopupProps) => {
+  const { userSettingsStore } = useStores()
+  const { width } = useWindowDimensions()
+  const { circle, phone, bottom } = useEntrance()
+
+  useEffect(
+    () => () => {
+      void userSettingsStore.updateSettings(UserSettingsNamespaces.UI_FLAGS, {
+        [UserSettingsUIFlagsKeys.SHOULD_SHOW_PUBLIC_PROFILE_POPUP]: false,
+      })
+    },
+    [userSettingsStore],
+  )
+
+  const checkOut = () => {
+    close()
+    setTimeout(goToPrivacyVisibilityScreen, 1000)
+  }
+
+  return (
+    <PopupWindow isVisible={isVisible} bottom={10}>
+      <View style={styles.top}>
+        <Animated.View style={[styles.circle, { width: width * 2, height: width * 2, borderRadius: width }, circle]} />
+        <Animated.Image source={publicProfilesMock} resizeMode="contain" style={[styles.phone, phone]} />
+        <Applause delay={0} style={styles.left} />
+        <Applause delay={400} style={styles.right} />
+      </View>
+      <Animated.View style={[styles.bottom, bottom]}>
+        <Text
+          tx="publicProfilesModal.publicProfilesLive"
+          fontPreset="HEADING_BOLD"
+          textAlign="center"
+          style={styles.title}
+        />
+        <Text
+          tx="publicProfilesModal.publicProfilesInfo"
+          fontPreset="BODY_BOOK"
+          color="darkGrey"
+          textAlign="center"
+          style={styles.info}
+        />
+        <Button theme="primary" tx="publicProfilesModal.checkItOut" onPress={checkOut} />
+      </Animated.View>
+    </PopupWindow>
+  )
+}

@@ -1,0 +1,1 @@
+export { UndergoingMaintenanceModal } from './undergoing-maintenance-modal'

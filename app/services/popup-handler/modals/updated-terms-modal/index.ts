@@ -1,0 +1,1 @@
+export { UpdatedTermsModal } from './updated-terms-modal'

@@ -1,0 +1,43 @@
+import { Button, FlexView, Image, InfoBanner, Text, TextButton, TextCheckbox } from 'app/design-system'
+import { ScrollView } from 'react-native'
+import updatedTermsImage from './assets/updatedTermsImage.png'
+import { styles } from './terms-summary.styles'
+import type { LegalDocument } from './updated-terms-modal'
+
+interface Props {
+  isChecked: boolean
+  isSubmitting: boolean
+  onCheck(isChecked: boolean): void
+  onRead(document: LegalDocument): void
+  onConfirm(): void
+}
+
+export const TermsSummary = ({ isChecked, isSubmitting, onCheck, onRead, onConfirm }: Props) => (
+  <ScrollView style={styles.scroll} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+    <InfoBanner tx="updatedTermsPopUp.beforeYouCanProceed" />
+    <Image source={updatedTermsImage} style={styles.picture} />
+    <Text tx="updatedTermsPopUp.updatedTermsOfUse" fontPreset="HEADING_MEDIUM" textAlign="center" />
+    <Text tx="updatedTermsPopUp.weEncourageYou" fontPreset="SMALL_BOOK" textAlign="center" style={styles.text} />
+    <TextButton
+      tx="updatedTermsPopUp.termsOfServiceBullet"
+      color="lightBlue"
+      disabled={isSubmitting}
+      onPress={() => onRead('termsOfService')}
+    />
+    <TextButton
+      tx="updatedTermsPopUp.privacyPolicyBullet"
+      color="lightBlue"
+      disabled={isSubmitting}
+      onPress={() => onRead('privacyPolicy')}
+    />
+    <FlexView flex={1} />
+    <TextCheckbox
+      tx="updatedTermsPopUp.byCheckingThisBox"
+      checked={isChecked}
+      handleTouches={!isSubmitting}
+      onChange={onCheck}
+      containerStyle={styles.text}
+    />
+    <Button preset="round_large" tx="common.confirm" disabled={!isChecked} loading={isSubmitting} onPress={onConfirm} />
+  </ScrollView>
+)

@@ -1,0 +1,58 @@
+import { legalPdfUrls } from 'app/config/links'
+import { NavigationBar } from 'app/design-system'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { PdfView } from 'app/platform/pdf-view'
+import { palette } from 'app/theme/design-system'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { useState } from 'react'
+import { type PopupProps, PopupWindow } from '../../popup-window'
+import { TermsSummary } from './terms-summary'
+
+export type LegalDocument = keyof typeof legalPdfUrls
+
+/** New terms must be accepted before the app goes on; they can be read right here. */
+export const UpdatedTermsModal = ({ isVisible, close }: PopupProps) => {
+  const { userStore } = useStores()
+  const [isChecked, setIsChecked] = useState(false)
+  const [isSubmitting, setIsSubmitting] = useState(false)
+  const [document, setDocument] = useState<LegalDocument>()
+  const closeDocument = () => setDocument(undefined)
+
+  const confirm = async () => {
+    setIsSubmitting(true)
+    const { kind } = await userStore.acceptNewPolicy(userStore.newPolicyUpdate?.version ?? '')
+    setIsSubmitting(false)
+    if (kind === 'ok') close()
+    else generalErrorAlert()
+  }
+
+  return (
+    <PopupWindow isVisible={isVisible} onBack={closeDocument}>
+      {document ? (
+        <>
+          <NavigationBar
+            backgroundColor="white"
+            titleTx={`common.${document}`}
+            leftPreset="back_button"
+            onLeftPress={closeDocument}
+            rightTx="common.done"
+            rightTextColor={palette.tolvaBlue}
+            onRightPress={closeDocument}
+          />
+          <PdfView url={legalPdfUrls[document]} />
+        </>
+      ) : (
+        <>
+          <NavigationBar backgroundColor="white" titleTx="updatedTermsPopUp.termsOfUse" />
+          <TermsSummary
+            isChecked={isChecked}
+            isSubmitting={isSubmitting}
+            onCheck={setIsChecked}
+            onRead={setDocument}
+            onConfirm={confirm}
+          />
+        </>
+      )}
+    </PopupWindow>
+  )
+}

@@ -1,0 +1,1 @@
+export { VerifiedNameModal } from './verified-name-modal'

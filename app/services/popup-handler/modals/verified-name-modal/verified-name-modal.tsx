@@ -1,0 +1,83 @@
+import { Button } from 'app/components/button'
+import { Icon } from 'app/components/icon'
+import { Text } from 'app/components/text'
+import { TextField, type TextFieldProps } from 'app/components/text-field'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { palette } from 'app/theme'
+import { moderateScale } from 'app/theme/scale'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { focusKeyboard } from 'app/utils/focus-keyboard'
+import { useEffect, useRef, useState } from 'react'
+import { type TextInput, View } from 'react-native'
+import { type PopupProps, PopupWindow } from '../../popup-window'
+import { styles } from './verified-name-modal.styles'
+
+const field: TextFieldProps = { preset: 'round', autoCorrect: false, style: styles.field, submitBehavior: 'submit' }
+
+/** Asks a verified person for the name that others know them by. */
+export const VerifiedNameModal = ({ isVisible, close }: PopupProps) => {
+  const { userStore } = useStores()
+  const [firstName, setFirstName] = useState('')
+  const [lastName, setLastName] = useState('')
+  const [isExplained, setIsExplained] = useState(false)
+  const [isSubmitting, setIsSubmitting] = useState(false)
+  const firstNameField = useRef<TextInput>(null)
+  const lastNameField = useRef<TextInput>(null)
+  const isComplete = Boolean(firstName && lastName)
+
+  useEffect(() => {
+    const timer = focusKeyboard(firstNameField)
+    return () => clearTimeout(timer)
+  }, [])
+
+  /** There is no other way out, so a refused name closes it too. It comes back while the name is missing. */
+  const submit = async () => {
+    if (!isComplete || isSubmitting) return
+    setIsSubmitting(true)
+    const { kind } = await userStore.updateUserProfile(userStore.username ?? undefined, firstName, lastName)
+    if (kind !== 'ok') generalErrorAlert()
+    close()
+  }
+
+  return (
+    <PopupWindow isVisible={isVisible}>
+      <View style={styles.content}>
+        <View style={styles.header}>
+          <Text preset="header" tx="verifiedNameScreen.lookAtYou" />
+          <Icon icon="verifiedProfile" size={moderateScale(25)} />
+        </View>
+        <Text preset="secondary" tx="verifiedNameScreen.youveBeenInvited" />
+        <TextField
+          {...field}
+          forwardedRef={firstNameField}
+          value={firstName}
+          onChangeText={setFirstName}
+          placeholderTx="verifiedNameScreen.firstName"
+          returnKeyType="next"
+          onSubmitEditing={() => lastNameField.current?.focus()}
+        />
+        <TextField
+          {...field}
+          forwardedRef={lastNameField}
+          value={lastName}
+          onChangeText={setLastName}
+          placeholderTx="verifiedNameScreen.lastName"
+          returnKeyType="done"
+          onSubmitEditing={submit}
+        />
+        <View style={styles.question}>
+          <Text preset="footer" tx="verifiedNameScreen.whatIsVerification" appendText=" " />
+          <Text preset="footer" tx="common.learnMore" color={palette.brightBlue} onPress={() => setIsExplained(true)} />
+        </View>
+        {isExplained ? <Text preset="footer" tx="verifiedNameScreen.learnMore" align="center" /> : null}
+        <Button
+          tx="verifiedNameScreen.becomeVerified"
+          disabled={!isComplete}
+          loading={isSubmitting}
+          onPress={submit}
+          style={styles.button}
+        />
+      </View>
+    </PopupWindow>
+  )
+}

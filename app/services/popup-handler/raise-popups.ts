@@ -1,0 +1,64 @@
+import type { PopupId } from 'app/models/popup-store/popup-store'
+import type { RootStore } from 'app/models/root-store/root-store'
+import { UserSettingsNamespaces, UserSettingsUIFlagsKeys } from 'app/models/user-settings-store/user-settings-store'
+import { onForeground } from 'app/platform/app-state'
+import { reaction } from 'mobx'
+
+const { UI_FLAGS } = UserSettingsNamespaces
+const { SHOULD_SHOW_PUBLIC_PROFILE_POPUP } = UserSettingsUIFlagsKeys
+
+export const checkUserVerifiedName = ({ userStore, popupStore }: Pick<RootStore, 'userStore' | 'popupStore'>) => {
+  const { verified, first_name, last_name } = userStore
+  if (verified && !(first_name && last_name)) popupStore.addPopup('VERIFY_NAME_POPUP')
+}
+
+/** Looks for what the user must be told, and when. Returns the way to stop. */
+export function raisePopups(stores: RootStore): () => void {
+  const { authStore, featureFlagStore, popupStore, userSettingsStore, userStore } = stores
+
+  /** Asks the server, unless the answer is on screen already. */
+  const check = (popup: PopupId, ask: () => unknown) => {
+    if (popupStore.currentPopup !== popup) void ask()
+  }
+  const checkAppVersion = () => check('APP_UPDATE_POPUP', userStore.checkAppUpdateVersion)
+
+  /** Calls back whenever the answer turns, and at once when it is yes. */
+  const watch = (isTrue: () => boolean, onTurn: (isTrue: boolean) => void) => {
+    if (isTrue()) onTurn(true)
+    return reaction(isTrue, onTurn)
+  }
+
+  checkAppVersion()
+  const stops = [
+    onForeground(() => {
+      checkAppVersion()
+      check('NEW_POLICY_UPDATE_POPUP', userStore.checkNewPolicyUpdate)
+      void authStore.checkForCodePush('popup-handler')
+    }),
+    watch(
+      () => popupStore.shouldCheckAfterLogin,
+      (shouldCheck) => {
+        if (!shouldCheck) return
+        checkUserVerifiedName(stores)
+        void userStore.checkNewPolicyUpdate()
+        popupStore.setShouldCheckAfterLogin(false)
+      },
+    ),
+    watch(
+      () => featureFlagStore.isUndergoingMaintenance,
+      (isUndergoing) => {
+        if (isUndergoing) popupStore.addPopup('UNDERGOING_MAINTENANCE_POPUP', true)
+        else popupStore.closePopup('UNDERGOING_MAINTENANCE_POPUP')
+      },
+    ),
+    watch(
+      () =>
+        userStore.isLoggedIn &&
+        userSettingsStore.settingForNamespaceAndKey(UI_FLAGS, SHOULD_SHOW_PUBLIC_PROFILE_POPUP) === true,
+      (isNews) => isNews && popupStore.addPopup('PUBLIC_PROFILES_POPUP'),
+    ),
+  ]
+  return () => {
+    for (const stop of stops) stop()
+  }
+}
