@@ -1,2 +1,4 @@
 export { List } from './list'
 export type { ListHandle, ListProps, ListRenderItem } from './list.types'
+export { ScrollsList } from './scrolls-list'
+export { listsThatMove, useScrollOfTab } from './shared-scroll'

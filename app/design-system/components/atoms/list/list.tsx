@@ -4,6 +4,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'r
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated'
 import type { ListProps } from './list.types'
 import { PlatformList } from './platform-list'
+import { useSharedScroll } from './shared-scroll'
 import { useRowsInView } from './use-rows-in-view'
 
 /** The one scrolling list. It draws only the rows near the screen and keeps the reader's place when rows come and go. */
@@ -20,7 +21,9 @@ export function List<Item>({
   ...props
 }: ListProps<Item>) {
   const list = useAnimatedRef<FlashListRef<Item>>()
-  useScrollOffset(list, scroll)
+  const offset = useScrollOffset(list)
+  const scrollTo = (offset: number, animated = false) => list.current?.scrollToOffset({ offset, animated })
+  useSharedScroll(scroll, { offset, scrollTo })
   const lookAtRows = useRowsInView(list, { ...props, onViewableItemsChanged, viewableShare })
 
   // Whoever looks at the top wants to see what comes in above; whoever reads further down keeps the line being read.
@@ -34,7 +37,7 @@ export function List<Item>({
   useImperativeHandle(ref, () => ({
     scrollToIndex: ({ viewOffset = 0, animated = false, index }) =>
       void list.current?.scrollToIndex({ index, animated, viewOffset: -viewOffset }),
-    scrollToOffset: ({ offset, animated = false }) => list.current?.scrollToOffset({ offset, animated }),
+    scrollToOffset: ({ offset, animated }) => scrollTo(offset, animated),
   }))
 
   return (

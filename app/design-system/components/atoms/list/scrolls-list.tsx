@@ -1,0 +1,42 @@
+import { type PropsWithChildren, useMemo, useRef } from 'react'
+import type { ViewProps } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { type AnimatedStyle, type SharedValue } from 'react-native-reanimated'
+import { findShownList } from './shared-scroll'
+
+type ScrollsListProps = PropsWithChildren<
+  Pick<ViewProps, 'onLayout'> & { scroll: SharedValue<number>; style?: AnimatedStyle<ViewProps['style']> }
+>
+
+/** How long a list glides on after the finger has left, in seconds at the speed it left with. */
+const GLIDE = 0.3
+
+/** What lies over a list and moves with it: a drag or the wheel on it scrolls the list that shows. */
+export function ScrollsList({ scroll, children, ...props }: ScrollsListProps) {
+  const start = useRef(0)
+  const drag = useMemo(() => {
+    const move = (by: number, animated = false) =>
+      findShownList(scroll)?.scrollTo(Math.max(start.current - by, 0), animated)
+    return Gesture.Pan()
+      .runOnJS(true)
+      .activeOffsetY([-10, 10])
+      .failOffsetX([-10, 10])
+      .onStart(() => {
+        start.current = findShownList(scroll)?.offset.value ?? 0
+      })
+      .onUpdate(({ translationY }) => move(translationY))
+      .onEnd(({ translationY, velocityY }) => move(translationY + velocityY * GLIDE, true))
+  }, [scroll])
+
+  const wheel = ({ deltaY }: { deltaY: number }) => {
+    const list = findShownList(scroll)
+    list?.scrollTo(Math.max(list.offset.value + deltaY, 0))
+  }
+  return (
+    <GestureDetector gesture={drag}>
+      <Animated.View {...props} {...{ onWheel: wheel }}>
+        {children}
+      </Animated.View>
+    </GestureDetector>
+  )
+}
