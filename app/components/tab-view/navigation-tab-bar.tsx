@@ -3,11 +3,12 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { Pressable } from 'app/platform/pressable'
 import { spacing } from 'app/theme'
 import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
-import { StyleSheet, View, type ViewStyle } from 'react-native'
-import Animated, { type AnimatedStyle } from 'react-native-reanimated'
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
 import type { TopTabBarProps } from './top-tabs'
 
-export type TabBarStyle = AnimatedStyle<ViewStyle> | (AnimatedStyle<ViewStyle> | undefined)[]
+export type TabBarStyle = ComponentProps<typeof Animated.View>['style']
 
 export const NavigationTabBar = ({
   state,

@@ -1,1 +1,2 @@
 export { LoadingView } from './loading-view'
+export { StepScrollView } from './step-scroll-view'

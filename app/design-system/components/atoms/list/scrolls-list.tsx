@@ -1,11 +1,10 @@
-import { type PropsWithChildren, useMemo, useRef } from 'react'
-import type { ViewProps } from 'react-native'
+import { type ComponentProps, type PropsWithChildren, useMemo, useRef } from 'react'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Animated, { type AnimatedStyle, type SharedValue } from 'react-native-reanimated'
+import Animated, { type SharedValue } from 'react-native-reanimated'
 import { findShownList } from './shared-scroll'
 
 type ScrollsListProps = PropsWithChildren<
-  Pick<ViewProps, 'onLayout'> & { scroll: SharedValue<number>; style?: AnimatedStyle<ViewProps['style']> }
+  Pick<ComponentProps<typeof Animated.View>, 'onLayout' | 'style'> & { scroll: SharedValue<number> }
 >
 
 /** How long a list glides on after the finger has left, in seconds at the speed it left with. */

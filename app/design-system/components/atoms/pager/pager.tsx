@@ -1,7 +1,14 @@
 import { SCREEN_WIDTH } from 'app/platform/constants'
 import { setReachable } from 'app/platform/reachable'
 import { createContext, type ReactElement, useEffect, useRef, useState } from 'react'
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, type ScrollViewProps, View } from 'react-native'
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+} from 'react-native'
 
 export type PagerProps = Omit<ScrollViewProps, 'children'> & {
   /** Their keys tell them apart. */
@@ -50,6 +57,7 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
       onTouchStart={() => {
         heading.current = undefined
       }}
+      contentContainerStyle={styles.asHighAsItself}
       {...props}
       onLayout={({ nativeEvent }) => {
         const measured = nativeEvent.layout.width
@@ -64,7 +72,7 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
           key={page.key}
           ref={(view) => setReachable(view, place === index)}
           aria-hidden={place !== index}
-          style={{ width }}
+          style={[styles.asHighAsItself, { width }]}
         >
           <IsOnScreen value={place === index}>{page}</IsOnScreen>
         </View>
@@ -72,3 +80,6 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
     </ScrollView>
   )
 }
+
+// Else a page is as high as the list in it, which then has nothing to scroll.
+const styles = StyleSheet.create({ asHighAsItself: { height: '100%' } })

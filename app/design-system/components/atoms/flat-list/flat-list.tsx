@@ -1,0 +1,97 @@
+import { use, useRef } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { EdgeFade } from '../edge-gradient'
+import { List, type ListHandle, type ListProps } from '../list'
+import { StickyTabViewScreenContext } from '../sticky-tab-view-screen/sticky-tab-view-screen-context'
+import { useEndFade } from './use-end-fade'
+import { useInitialItem } from './use-initial-item'
+
+type FlatListProps<Item> = Pick<
+  ListProps<Item>,
+  'data' | 'renderItem' | 'refreshing' | 'onRefresh' | 'onScroll' | 'style'
+> & {
+  keyExtractor?: ListProps<Item>['keyExtractor']
+  renderFooter?: ListProps<Item>['ListFooterComponent']
+  refreshable?: boolean
+  /** Begins below what stands over the tabs. */
+  inStickyTabViewScreen?: boolean
+  /** Fades the bottom edge while there is more below. */
+  showEdgeGradient?: boolean
+  edgeGradientSize?: number
+  edgeGradientBuffer?: number
+  /** An element of `data` to scroll to, once. */
+  scrollToInitialItem?: Item
+  /** How far below the top it comes to stand. */
+  scrollToViewOffset?: number
+  contentContainerStyle?: StyleProp<ViewStyle>
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** The list of screens and sheets, which also moves what stands over the tabs of a sticky tab screen. */
+export function FlatList<Item>({
+  data,
+  renderItem,
+  keyExtractor = keyOf,
+  renderFooter,
+  refreshable = false,
+  refreshing,
+  onRefresh,
+  onScroll,
+  inStickyTabViewScreen = false,
+  showEdgeGradient = false,
+  edgeGradientSize = 75,
+  edgeGradientBuffer = 10,
+  scrollToInitialItem,
+  scrollToViewOffset = 0,
+  style,
+  contentContainerStyle,
+  containerStyle,
+}: FlatListProps<Item>) {
+  const list = useRef<ListHandle>(null)
+  const { scroll, flatlistOffset } = use(StickyTabViewScreenContext)
+  const end = useEndFade()
+  useInitialItem(list, data, scrollToInitialItem, scrollToViewOffset)
+
+  return (
+    <View
+      style={[styles.shrinks, containerStyle]}
+      onLayout={({ nativeEvent }) => end.setContainerHeight(nativeEvent.layout.height)}
+    >
+      <List
+        {...{ data, renderItem, keyExtractor, refreshing, style }}
+        ref={list}
+        scroll={scroll.current}
+        ListFooterComponent={renderFooter}
+        refreshOffset={flatlistOffset}
+        onRefresh={refreshable ? () => onRefresh?.() : undefined}
+        contentContainerStyle={StyleSheet.flatten([
+          inStickyTabViewScreen && { paddingTop: flatlistOffset },
+          styles.content,
+          contentContainerStyle,
+        ])}
+        onContentSizeChange={(_, height) => end.setContentHeight(height)}
+        onScroll={(event) => {
+          end.follow(event.nativeEvent)
+          onScroll?.(event)
+        }}
+      />
+      {showEdgeGradient ? (
+        <Animated.View style={[styles.fade, end.fade]}>
+          <EdgeFade size={edgeGradientSize} bufferSize={edgeGradientBuffer} />
+        </Animated.View>
+      ) : null}
+    </View>
+  )
+}
+
+const keyOf = (item: unknown, index: number) => {
+  const { key, id } = (typeof item === 'object' && item ? item : {}) as { key?: string; id?: string }
+  return String(key ?? id ?? index)
+}
+
+const styles = StyleSheet.create({
+  shrinks: { flexShrink: 1 },
+  content: { flexGrow: 1 },
+  fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+})

@@ -1,0 +1,29 @@
+import type { NativeScrollEvent } from 'react-native'
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+
+/** The fade thins out over the last stretch. */
+const STRETCH = 100
+
+/** Lets a fade over the end of a list go as the reader comes to it. */
+export const useEndFade = () => {
+  const content = useSharedValue(0)
+  const container = useSharedValue(0)
+  const offset = useSharedValue(0)
+
+  const fade = useAnimatedStyle(() => {
+    const below = content.value - container.value - offset.value
+    return { opacity: content.value > container.value ? Math.min(Math.max(below / STRETCH, 0), 1) : 0 }
+  })
+  return {
+    fade,
+    follow({ contentOffset }: NativeScrollEvent) {
+      offset.value = contentOffset.y
+    },
+    setContentHeight(height: number) {
+      content.value = height
+    },
+    setContainerHeight(height: number) {
+      container.value = height
+    },
+  }
+}

@@ -1,0 +1,27 @@
+import { type RefObject, useEffect, useRef } from 'react'
+import type { ListHandle } from '../list'
+
+/** Milliseconds in which the rows take their places. */
+const SETTLING = 500
+
+/** Scrolls once to the item, as soon as the data has it. */
+export const useInitialItem = <Item>(
+  list: RefObject<ListHandle | null>,
+  data: readonly Item[] | null | undefined,
+  item: Item | undefined,
+  viewOffset: number,
+) => {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const latest = useRef(data)
+  latest.current = data
+
+  useEffect(() => {
+    if (timer.current || item === undefined || !data?.includes(item)) return
+    timer.current = setTimeout(() => {
+      const index = latest.current?.indexOf(item) ?? -1
+      if (index >= 0) list.current?.scrollToIndex({ index, viewOffset, animated: true })
+    }, SETTLING)
+  }, [data, item, list, viewOffset])
+
+  useEffect(() => () => clearTimeout(timer.current), [])
+}

@@ -1,0 +1,2 @@
+export * from './sticky-tab-view-screen'
+export * from './sticky-tab-view-screen-context'

@@ -1,0 +1,96 @@
+import { Screen } from 'app/components/screen'
+import { type Tab, TabView } from 'app/components/tab-view'
+import { palette } from 'app/theme'
+import { type ReactNode, use, useEffect, useState } from 'react'
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import { useAnimatedStyle } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { LoadingView } from '../../screen-layout/loading-view'
+import { ScrollsList, useScrollOfTab } from '../list'
+import { StickyTabViewScreenContext } from './sticky-tab-view-screen-context'
+
+type StickyTabViewScreenProps = {
+  /** Stays. */
+  header?: ReactNode
+  /** Scrolls away under the header. */
+  topContent?: ReactNode
+  tabs?: Tab[]
+  initialRouteName?: string
+  swipeEnabled?: boolean
+  loading?: boolean
+  statusBarColor?: string
+  unsafe?: boolean
+}
+
+/** A screen whose tabs come up with the content and then stay under the header. */
+export function StickyTabViewScreen({
+  header,
+  topContent,
+  tabs = [],
+  initialRouteName = tabs[0]?.name ?? '',
+  swipeEnabled,
+  loading = false,
+  statusBarColor = palette.white,
+  unsafe = true,
+}: StickyTabViewScreenProps) {
+  const { scroll, setFlatlistOffset } = use(StickyTabViewScreenContext)
+  const insets = useSafeAreaInsets()
+  const [headerHeight, setHeaderHeight] = useState(0)
+  const [topHeight, setTopHeight] = useState(0)
+  const [tab, setTab] = useState(initialRouteName)
+  const height = headerHeight + topHeight
+
+  useEffect(() => setFlatlistOffset?.(height), [height, setFlatlistOffset])
+  useScrollOfTab(scroll.current, tab)
+
+  const { current } = scroll
+  const topMoves = useAnimatedStyle(
+    () => ({ transform: [{ translateY: -Math.min(Math.max(current.value, 0), height) }] }),
+    [current, height],
+  )
+  const tabsMove = useAnimatedStyle(
+    () => ({ transform: [{ translateY: height - Math.min(Math.max(current.value, 0), topHeight) }] }),
+    [current, height, topHeight],
+  )
+
+  return (
+    <Screen statusBarColor={statusBarColor} unsafe={unsafe} disableKeyboardAvoidBehavior>
+      <LoadingView loading={loading} flex={1} flexDirection="column">
+        {tabs.length > 0 ? (
+          <View style={StyleSheet.absoluteFill}>
+            <TabView
+              {...{ tabs, initialRouteName, swipeEnabled }}
+              onTabFocus={({ target }) => setTab(nameOf(target))}
+              tabBarStyle={[styles.tabs, tabsMove]}
+            />
+          </View>
+        ) : null}
+        <ScrollsList
+          scroll={current}
+          onLayout={(event) => setHeaderHeight(heightOf(event))}
+          style={[styles.header, { backgroundColor: statusBarColor, paddingTop: insets.top }]}
+        >
+          {header}
+        </ScrollsList>
+        <ScrollsList
+          scroll={current}
+          onLayout={(event) => setTopHeight(heightOf(event))}
+          style={[styles.top, topMoves]}
+        >
+          {topContent}
+        </ScrollsList>
+      </LoadingView>
+    </Screen>
+  )
+}
+
+const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height
+
+/** Route keys begin with the name of the route and a "-". */
+const nameOf = (key = '') => key.split('-')[0] ?? ''
+
+const styles = StyleSheet.create({
+  tabs: { zIndex: 2, backgroundColor: palette.white },
+  header: { zIndex: 1 },
+  top: { backgroundColor: palette.white },
+})
