@@ -11,6 +11,7 @@ import { hideSplash } from 'app/platform/splash'
 import * as storage from 'app/platform/storage'
 import { palette } from 'app/theme/design-system'
 import { loadFonts } from 'app/theme/load-fonts'
+import { ForegroundService } from 'app/voice/foreground-service'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
@@ -39,6 +40,7 @@ function App() {
   useEffect(() => {
     void start().then((created) => {
       RootStoreSingleton.setRootStore(created)
+      ForegroundService.setRootStore(created)
       setRootStore(created)
     })
     hideSplash() // the loader covers the screen from here on

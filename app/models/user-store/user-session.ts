@@ -65,6 +65,7 @@ export const UserSessionModel = types
       if (!self.id) return
       self.session++
       rootStore.navigationStore.clearUserData() // shows the sign-in pages at once
+      rootStore.voiceStore.leaveVoice() // nobody is heard while the servers are still being told
       yield whateverComes(signOutLive())
 
       // The server takes the device off the user's list only while the user's token goes along.

@@ -1,7 +1,55 @@
-import { type Instance, types } from 'mobx-state-tree'
-import { withEnvironment } from '../helpers/with-environment'
-import { withRootStore } from '../helpers/with-root-store'
+import type { Instance } from 'mobx-state-tree'
+import { joinActions } from './join-actions'
+import { leaderActions } from './leader-actions'
+import { memberActions } from './member-actions'
+import { messageActions } from './message-actions'
+import { muteActions } from './mute-actions'
+import { talkingActions, talkingViews } from './talking'
+import { tokenActions } from './token-actions'
+import type { UserAudioState } from './user-audio-state'
+import { VoiceCallModel } from './voice-call'
 
-export const VoiceStoreModel = types.model('VoiceStore').extend(withEnvironment).extend(withRootStore)
+/** Live voice: a conversation's id is the key to its channel. */
+export const VoiceStoreModel = VoiceCallModel.views((self) => ({
+  get isInVoice() {
+    return self.inVoice
+  },
+  get isVoiceLoading() {
+    return self.isLoading
+  },
+  /** The lobby whose channel the user is in. */
+  get lobbyID(): string | null {
+    const { dmContextId, lobby } = self.rootStore.lobbyStore
+    return (self.inVoice && dmContextId === self.dmContextId && lobby?.id) || null
+  },
+  /** The group whose channel the user is in. */
+  get groupID(): string | null {
+    if (!self.inVoice) return null
+    const groups = [...self.rootStore.groupStore.groups.values()]
+    return groups.find(({ dmContextId }) => dmContextId === self.dmContextId)?.id ?? null
+  },
+  audioStateForUser(userId: string): UserAudioState | null | undefined {
+    if (userId !== self.rootStore.userStore.id) return self.userAudioStates.get(userId)
+    if (!self.inVoice) return null
+    const { muted, deafened, leaderMuted, leaderDeafened, talking } = self
+    return { uid: 0, muted, deafened, leaderMuted, leaderDeafened, talking, volume: 0 }
+  },
+  /** From 0 to 100. */
+  volumeForUser: (userId: string): number => self.userVolumes[userId] ?? 100,
+}))
+  .views((self) => ({
+    /** Whoever could talk should know, also who does not yet. */
+    get shouldShowVoiceIndicator(): boolean {
+      return self.inVoice || self.rootStore.lobbyStore.othersInVoice
+    },
+  }))
+  .views(talkingViews)
+  .actions(muteActions)
+  .actions(leaderActions)
+  .actions(messageActions)
+  .actions(memberActions)
+  .actions(talkingActions)
+  .actions(tokenActions)
+  .actions(joinActions)
 
 export interface VoiceStore extends Instance<typeof VoiceStoreModel> {}

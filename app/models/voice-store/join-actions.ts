@@ -1,0 +1,97 @@
+import { debounce } from 'app/utils/debounce'
+import { PROMISE_TIMEOUT_ERROR, promiseTimeout } from 'app/utils/promise-timeout'
+import { failedToRejoinVoiceAlert } from 'app/utils/situation-alerts'
+import { flow } from 'mobx-state-tree'
+import type { Flow } from '../helpers/ask'
+import { engineEvents } from './engine-events'
+import type { tokenActions } from './token-actions'
+import type { VoiceCall } from './voice-call'
+
+const JOIN_TIMEOUT = 5000
+const REJOIN_PAUSE = 5000
+/** In a row, without a successful join between them. */
+const MOST_REJOINS = 3
+
+/** Into a conversation's voice channel, out of it, and back when the connection breaks. */
+export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) => {
+  const initEngine = flow(function* (): Flow {
+    const { createVoiceEngine }: typeof import('app/platform/voice') = yield import('app/platform/voice')
+    self.agoraEngine ??= createVoiceEngine(engineEvents(self.rootStore.voiceStore))
+  })
+
+  const destroyEngine = () => {
+    self.agoraEngine?.destroy()
+    self.agoraEngine = null
+    self.heldContextId = null
+  }
+
+  /** A user who was changing channels is still in the former one. */
+  const endJoin = () => {
+    if (!self.heldContextId) return self.clearUserData()
+    self.attempt++
+    self.isLoading = false
+    self.dmContextId = self.heldContextId
+  }
+
+  const failToJoin = () => {
+    endJoin()
+    failedToRejoinVoiceAlert()
+  }
+
+  const enterCall = (uid: number) => {
+    self.heldContextId = self.dmContextId
+    self.inVoice = true
+    self.isLoading = false
+    self.retryJoinCount = 0
+    void self.setAgoraUID(uid)
+    self.spreadAudioState()
+  }
+
+  /** Each of the two steps that others must answer has its time; the user may think about the microphone for as long. */
+  const joinVoice = flow(function* (dmContextId: string): Flow {
+    const attempt = ++self.attempt
+    const isOver = () => attempt !== self.attempt
+    self.isLoading = true
+    try {
+      if (!self.agoraEngine) yield initEngine()
+      const token: string | null = yield promiseTimeout(self.getAgoraToken(dmContextId), JOIN_TIMEOUT)
+      if (isOver()) return
+      const { agoraEngine: engine, channelName, rootStore } = self
+      if (!engine || !channelName || !token || token === PROMISE_TIMEOUT_ERROR) return failToJoin()
+
+      const isAllowed: boolean = yield engine.askMicrophone()
+      if (isOver()) return
+      if (!isAllowed) return endJoin()
+
+      const joining = engine.join(token, channelName, rootStore.userStore.id ?? '')
+      const uid: number | typeof PROMISE_TIMEOUT_ERROR = yield promiseTimeout(joining, JOIN_TIMEOUT)
+      if (isOver()) return
+      if (uid !== PROMISE_TIMEOUT_ERROR) return enterCall(uid)
+      destroyEngine()
+      failToJoin()
+    } catch {
+      if (!isOver()) failToJoin()
+    }
+  })
+
+  /** To the channel last asked for. */
+  const leaveAndRejoin = () => {
+    if (!self.dmContextId) return
+    if (self.retryJoinCount >= MOST_REJOINS) return failToJoin()
+    self.retryJoinCount++
+    self.agoraEngine?.leave()
+    // What others made of it stays behind; the leader's app imposes it anew.
+    Object.assign(self, { heldContextId: null, leaderMuted: false, leaderDeafened: false, uIdMap: {} })
+    self.userAudioStates.clear()
+    void joinVoice(self.dmContextId)
+  }
+
+  return {
+    joinVoice,
+    leaveAndRejoin,
+    debounceLeaveAndRejoin: debounce(leaveAndRejoin, { wait: REJOIN_PAUSE }),
+    leaveVoice(): void {
+      self.clearUserData()
+    },
+  }
+}

@@ -1,0 +1,48 @@
+import notifee, { AndroidForegroundServiceType, AndroidImportance, EventType } from 'react-native-notify-kit'
+
+export interface CallNotification {
+  title: string
+  body?: string
+  /** `title` may be a small piece of HTML. */
+  buttons: { id: string; title: string }[]
+}
+
+const CHANNEL = 'tolva_voice_notification_channel'
+
+/** Once for the app's life, or every press would count as often as there were calls. */
+export async function prepareCallNotification(onPress: (id?: string) => void) {
+  notifee.registerForegroundService(() => new Promise(() => {})) // runs until it is stopped
+  const listener = (event: Parameters<Parameters<typeof notifee.onForegroundEvent>[0]>[0]) => {
+    if (event.type === EventType.ACTION_PRESS) onPress(event.detail.pressAction?.id)
+  }
+  notifee.onForegroundEvent(listener)
+  notifee.onBackgroundEvent(async (event) => listener(event))
+  await notifee.createChannel({
+    id: CHANNEL,
+    name: 'Tolva',
+    lights: false,
+    vibration: false,
+    importance: AndroidImportance.HIGH,
+  })
+}
+
+/** In place of the one that is shown. The service that comes with it keeps the microphone. */
+export const showCallNotification = ({ title, body, buttons }: CallNotification) =>
+  notifee.displayNotification({
+    id: 'active_voice_notification',
+    title,
+    body,
+    android: {
+      channelId: CHANNEL,
+      smallIcon: 'notification_icon',
+      asForegroundService: true,
+      foregroundServiceTypes: [AndroidForegroundServiceType.FOREGROUND_SERVICE_TYPE_MICROPHONE],
+      ongoing: true,
+      onlyAlertOnce: true,
+      colorized: true,
+      pressAction: { id: 'default' },
+      actions: buttons.map((button) => ({ title: button.title, pressAction: { id: button.id } })),
+    },
+  })
+
+export const endCallNotification = () => notifee.stopForegroundService()

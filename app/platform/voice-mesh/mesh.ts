@@ -1,0 +1,79 @@
+import { createMeter } from './meter'
+
+/** What two pages tell each other until they are connected. */
+export interface Signal {
+  sdp?: RTCSessionDescriptionInit
+  ice?: RTCIceCandidateInit
+}
+
+interface Peer {
+  connection: RTCPeerConnection
+  audio: HTMLAudioElement
+  getLevel(): number
+}
+
+/** Sends the microphone's sound straight to each of the others, and plays theirs. */
+export function createMesh(microphone: MediaStream, tell: (name: string, signal: Signal) => void) {
+  const context = new AudioContext()
+  const peers = new Map<string, Peer>()
+  const getOwnLevel = createMeter(context, microphone)
+  let isDeaf = false
+
+  const drop = (name: string) => {
+    const peer = peers.get(name)
+    if (!peer) return
+    peers.delete(name)
+    peer.connection.close()
+    peer.audio.srcObject = null
+  }
+
+  const meet = (name: string) => {
+    drop(name)
+    const connection = new RTCPeerConnection()
+    const peer: Peer = { connection, audio: new Audio(), getLevel: () => 0 }
+    peer.audio.muted = isDeaf
+    peers.set(name, peer)
+    for (const track of microphone.getTracks()) connection.addTrack(track, microphone)
+    connection.onicecandidate = ({ candidate }) => candidate && tell(name, { ice: candidate })
+    connection.ontrack = ({ streams: [stream] }) => {
+      if (!stream) return
+      peer.audio.srcObject = stream // the meter, too, hears it only while an element plays it
+      peer.audio.play().catch(() => {}) // stopped again by somebody who leaves at once
+      peer.getLevel = createMeter(context, stream)
+    }
+    return connection
+  }
+
+  const describe = async (name: string, connection: RTCPeerConnection) => {
+    await connection.setLocalDescription()
+    tell(name, { sdp: connection.localDescription ?? undefined })
+  }
+
+  return {
+    drop,
+    /** The newcomer calls everybody, so that two never call each other at once. */
+    call: (name: string) => describe(name, meet(name)),
+    async receive(name: string, { sdp, ice }: Signal) {
+      const connection = sdp?.type === 'offer' ? meet(name) : peers.get(name)?.connection
+      if (ice) await connection?.addIceCandidate(ice)
+      if (sdp) await connection?.setRemoteDescription(sdp)
+      if (connection && sdp?.type === 'offer') await describe(name, connection)
+    },
+    getOwnLevel,
+    getLevels: () => [...peers].map(([name, { getLevel }]) => ({ name, level: getLevel() })),
+    muteOthers(isMuted: boolean) {
+      isDeaf = isMuted
+      for (const { audio } of peers.values()) audio.muted = isMuted
+    },
+    setVolume(name: string, volume: number) {
+      const peer = peers.get(name)
+      if (peer) peer.audio.volume = volume
+    },
+    close() {
+      for (const name of [...peers.keys()]) drop(name)
+      void context.close()
+    },
+  }
+}
+
+export type Mesh = ReturnType<typeof createMesh>

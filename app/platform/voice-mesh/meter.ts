@@ -1,0 +1,14 @@
+/** Below it a room is quiet, though never silent. */
+const QUIET = 0.02
+
+/** How loud a sound is at the moment, from 0 to 1. */
+export function createMeter(context: AudioContext, stream: MediaStream) {
+  const analyser = context.createAnalyser()
+  const samples = new Float32Array(analyser.fftSize)
+  context.createMediaStreamSource(stream).connect(analyser)
+  return () => {
+    analyser.getFloatTimeDomainData(samples)
+    const peak = samples.reduce((top, sample) => Math.max(top, Math.abs(sample)), 0)
+    return peak < QUIET ? 0 : Math.min(1, peak)
+  }
+}

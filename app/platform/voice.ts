@@ -1,0 +1,112 @@
+import { AGORA_APP_ID } from 'app/config/build-config'
+import { promiseTimeout } from 'app/utils/promise-timeout'
+import { PermissionsAndroid } from 'react-native'
+import {
+  AudioRoute,
+  ChannelProfileType,
+  ClientRoleType,
+  ConnectionChangedReasonType,
+  ConnectionStateType,
+  createAgoraRtcEngine,
+  ErrorCodeType,
+} from 'react-native-agora'
+import { IS_ANDROID } from './constants'
+import type { Voice } from './voice.types'
+
+/** The service takes a moment to leave a channel and refuses to join one before; at most so long, in milliseconds. */
+const LONGEST_LEAVE = 2000
+
+const check = (code: number, what: string) => {
+  if (code < 0) throw new Error(`${what} failed: ${code}`)
+  return code
+}
+
+export const { createVoiceEngine }: Voice = {
+  createVoiceEngine(events) {
+    const engine = createAgoraRtcEngine()
+    let stream = 0
+    /** Settles the join under way: with one's own number, or with what went wrong. */
+    let settle: ((outcome: number | Error) => void) | undefined
+    let isBusy = false
+    let leaving = Promise.resolve()
+    let hasLeft = () => {}
+
+    check(
+      engine.initialize({ appId: AGORA_APP_ID, channelProfile: ChannelProfileType.ChannelProfileGame }),
+      'Starting the voice service',
+    )
+    engine.registerEventHandler({
+      onError(code) {
+        if (code === ErrorCodeType.ErrJoinChannelRejected) events.rejected()
+      },
+      onJoinChannelSuccess({ localUid = 0 }) {
+        if (!settle) return void engine.leaveChannel() // nobody waits for it any more
+        stream = engine.createDataStream({ syncWithAudio: false, ordered: false })
+        settle(stream < 0 ? new Error(`Opening the data stream failed: ${stream}`) : localUid)
+      },
+      onLeaveChannel: () => hasLeft(),
+      onConnectionStateChanged(_, state, reason) {
+        if (state !== ConnectionStateType.ConnectionStateFailed) return
+        if (settle) settle(new Error(`Joining failed: ${reason}`))
+        else if (reason === ConnectionChangedReasonType.ConnectionChangedLost) events.rejected()
+        else events.removed()
+      },
+      onUserInfoUpdated: (uid) => events.userJoined(uid),
+      onUserOffline: (_, uid) => events.userLeft(uid),
+      onStreamMessage: (_, uid, _stream, data) => events.message(uid, new TextDecoder().decode(data)),
+      onAudioVolumeIndication: (_, speakers) =>
+        events.volumes(speakers.map(({ uid = 0, volume = 0 }) => ({ uid, volume }))),
+      onTokenPrivilegeWillExpire: () => events.tokenExpiring(),
+      onAudioRoutingChanged: (route) => events.speakerphoneChanged(route === AudioRoute.RouteSpeakerphone),
+    })
+    engine.enableAudio()
+    engine.enableAudioVolumeIndication(200, 3, true)
+    if (IS_ANDROID) engine.setParameters(JSON.stringify({ 'che.audio.opensl': true }))
+
+    return {
+      async askMicrophone() {
+        if (!IS_ANDROID) return true // iOS asks by itself
+        const { RECORD_AUDIO } = PermissionsAndroid.PERMISSIONS
+        return (await PermissionsAndroid.request(RECORD_AUDIO)) === PermissionsAndroid.RESULTS.GRANTED
+      },
+      async join(token, channel, account) {
+        await promiseTimeout(leaving, LONGEST_LEAVE)
+        return new Promise((resolve, reject) => {
+          settle = (outcome) => {
+            settle = undefined
+            if (typeof outcome === 'number') resolve(outcome)
+            else reject(outcome)
+          }
+          isBusy = true
+          const code = engine.joinChannelWithUserAccount(token, channel, account, {
+            clientRoleType: ClientRoleType.ClientRoleBroadcaster,
+            publishMicrophoneTrack: true,
+            autoSubscribeAudio: true,
+          })
+          if (-code === ErrorCodeType.ErrJoinChannelRejected) events.rejected()
+          if (code < 0) settle?.(new Error(`Joining failed: ${code}`))
+        })
+      },
+      leave() {
+        settle?.(new Error('Left before joining was done'))
+        if (!isBusy) return
+        isBusy = false
+        leaving = new Promise((resolve) => {
+          hasLeft = resolve
+        })
+        engine.leaveChannel()
+      },
+      muteMicrophone: (isMuted) => void engine.muteLocalAudioStream(isMuted),
+      muteOthers: (isMuted) => void engine.muteAllRemoteAudioStreams(isMuted),
+      setUserVolume: (uid, volume) => void engine.adjustUserPlaybackSignalVolume(uid, volume),
+      useSpeakerphone: (isOn) => void engine.setEnableSpeakerphone(isOn),
+      send(text) {
+        const data = new TextEncoder().encode(text)
+        engine.sendStreamMessage(stream, data, data.length)
+      },
+      renewToken: (token) => void engine.renewToken(token),
+      getAccount: (uid) => engine.getUserInfoByUid(uid)?.userAccount,
+      destroy: () => engine.release(),
+    }
+  },
+}

@@ -1,0 +1,70 @@
+import { translate } from 'app/i18n/translate'
+import type { RootStore } from 'app/models/root-store/root-store'
+import { endCallNotification, prepareCallNotification, showCallNotification } from 'app/platform/call-notification'
+import { recordError } from 'app/platform/crash-reports'
+import { palette } from 'app/theme'
+import type { CallService, CallServiceClass } from './foreground-service.types'
+
+/** Lobbies have names that people gave them. */
+const escapeHtml = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;')
+
+const byLeader = (text: string) => `<span style="color: ${palette.errorRed}">${text}</span>`
+
+export const ForegroundService: CallServiceClass = class ForegroundService implements CallService {
+  private static store?: RootStore
+  static setRootStore(rootStore: RootStore) {
+    ForegroundService.store = rootStore
+  }
+
+  serviceRunning = false
+  private preparing?: Promise<void>
+
+  stopForegroundService() {
+    if (!this.serviceRunning) return
+    this.serviceRunning = false
+    endCallNotification().catch(recordError)
+  }
+
+  async updateForegroundNotification() {
+    this.serviceRunning = true
+    try {
+      this.preparing ??= prepareCallNotification((id) => this.handleAction(id))
+      await this.preparing
+      const { store } = ForegroundService
+      if (!store || !this.serviceRunning) return // the call has ended meanwhile
+      await showCallNotification({
+        title: translate('lobbyDetails.foregroundNotificationTitle'),
+        body: escapeHtml(store.lobbyStore.lobbyName) || undefined,
+        buttons: this.getButtons(store),
+      })
+    } catch (error) {
+      recordError(error)
+    }
+  }
+
+  /** What the leader has imposed is shown, but cannot be pressed away. */
+  private getButtons({ voiceStore: { muted, deafened, leaderMuted, leaderDeafened } }: RootStore) {
+    const disconnect = { id: 'disconnect', title: translate('lobbyDetails.disconnect') }
+    if (leaderMuted && leaderDeafened)
+      return [disconnect, { id: 'noAction', title: byLeader(translate('lobbyDetails.mutedAndDeafened')) }]
+    const microphone = muted ? 'unmute' : 'mute'
+    const headset = deafened ? 'undeafen' : 'deafen'
+    return [
+      disconnect,
+      leaderMuted
+        ? { id: 'noAction', title: byLeader(translate('lobbyDetails.muted')) }
+        : { id: microphone, title: translate(`lobbyDetails.${microphone}`) },
+      leaderDeafened
+        ? { id: 'noAction', title: byLeader(translate('lobbyDetails.deafened')) }
+        : { id: headset, title: translate(`lobbyDetails.${headset}`) },
+    ]
+  }
+
+  /** The store tells the notification how things stand after the press. */
+  private handleAction(id?: string) {
+    const voiceStore = ForegroundService.store?.voiceStore
+    if (id === 'disconnect') voiceStore?.leaveVoice()
+    if (id === 'mute' || id === 'unmute') voiceStore?.muteVoice(id === 'mute')
+    if (id === 'deafen' || id === 'undeafen') voiceStore?.deafenVoice(id === 'deafen')
+  }
+}
