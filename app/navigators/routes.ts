@@ -301,7 +301,7 @@ export const signedInRoutes = {
 }
 
 const loginRoutes = {
-  welcomeScreen: soon(),
+  welcomeScreen: screen(() => require('app/screens/welcome-screen').WelcomeScreen),
   loginPasswordScreen: soon(),
   confirmUsernameScreen: soon(),
   userProfileEditScreen,

@@ -1,0 +1,6 @@
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet } from 'react-native'
+
+export const styles = StyleSheet.create({
+  resend: { alignSelf: 'center', marginVertical: moderateScale(12) },
+})

@@ -1,0 +1,48 @@
+import { useStores } from 'app/models/root-store/root-store-context'
+import { useState } from 'react'
+import { StepFrames } from '../step-frames'
+import { EnterCode } from './enter-code'
+import { EnterPhoneNumber } from './enter-phone-number'
+
+interface LoginProps {
+  backToWelcomePage: () => void
+  /** For a number that has no account yet. */
+  goToRegisterFlowAfterVerifyCode: () => void
+}
+
+/** Signing in with a phone number and the code that is sent to it. */
+export function Login({ backToWelcomePage, goToRegisterFlowAfterVerifyCode }: LoginProps) {
+  const { authStore } = useStores()
+  const [step, setStep] = useState<'ENTER_PHONE' | 'CODE_VALIDATE'>('ENTER_PHONE')
+  const [phoneNumber, setPhoneNumber] = useState('')
+
+  const handlePasswordlessLogin = async (phone_number: string, phone_country_code: string) => {
+    const sent = await authStore.passwordlessLogin(phone_number, phone_country_code)
+    if (!sent) return false
+    setPhoneNumber(sent.phone)
+    setStep('CODE_VALIDATE')
+    return true
+  }
+  const handlePasswordlessLoginWithCode = async (code: string) => {
+    const { loginSuccess, sendToRegistration } = await authStore.passwordlessLoginWithCode(code)
+    if (sendToRegistration) goToRegisterFlowAfterVerifyCode()
+    return loginSuccess || sendToRegistration
+  }
+
+  return (
+    <StepFrames
+      step={step}
+      onBack={step === 'ENTER_PHONE' ? backToWelcomePage : () => setStep('ENTER_PHONE')}
+      frames={{
+        ENTER_PHONE: <EnterPhoneNumber submit={handlePasswordlessLogin} />,
+        CODE_VALIDATE: (
+          <EnterCode
+            phoneNumber={phoneNumber}
+            submit={handlePasswordlessLoginWithCode}
+            resend={authStore.resendLoginCode}
+          />
+        ),
+      }}
+    />
+  )
+}

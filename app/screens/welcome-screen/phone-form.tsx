@@ -1,0 +1,63 @@
+import { Button } from 'app/design-system/components/atoms/button'
+import { PhoneInput, type PhoneInputHandle } from 'app/design-system/components/molecules/inputs'
+import { type TxKey, translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { focusKeyboard } from 'app/utils/focus-keyboard'
+import { observer } from 'mobx-react-lite'
+import { type RefObject, useState } from 'react'
+import { View } from 'react-native'
+import { ErrorLine } from './error-line'
+import { StepFrame } from './step-frame'
+
+export interface PhoneFormProps {
+  titleTx: TxKey
+  textTx: TxKey
+  inputRef: RefObject<PhoneInputHandle | null>
+  /** Whether the server took the number. */
+  submit: (phone_number: string, phone_country_code: string) => Promise<boolean>
+  /** For a refusal without words. */
+  refusedTx?: TxKey
+  accessibilityLabel: string
+}
+
+export const PhoneForm = observer(function PhoneForm({
+  inputRef,
+  submit,
+  refusedTx,
+  accessibilityLabel,
+  ...texts
+}: PhoneFormProps) {
+  const { authStore } = useStores()
+  const [number, setNumber] = useState('')
+  const [isValid, setIsValid] = useState(false)
+  const [isUnderWay, setIsUnderWay] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
+
+  const change = (value: string) => {
+    setNumber(value)
+    setIsValid(inputRef.current?.isValidNumber() ?? false)
+    setHasFailed(false)
+  }
+  const next = async () => {
+    const countryCode = inputRef.current?.getCountryCode() ?? ''
+    setIsUnderWay(true)
+    const isTaken = await submit(number.replace(`+${countryCode}`, ''), countryCode)
+    setIsUnderWay(false)
+    setHasFailed(!isTaken)
+    if (!isTaken) focusKeyboard(inputRef)
+  }
+
+  return (
+    <StepFrame
+      {...texts}
+      footer={
+        <View accessibilityLabel={`${accessibilityLabel}.Enabled.${isValid}`}>
+          <Button tx="common.next" disabled={!isValid} loading={isUnderWay} onPress={next} />
+        </View>
+      }
+    >
+      <PhoneInput forwardRef={inputRef} onChangePhoneNumber={change} />
+      <ErrorLine text={hasFailed ? authStore.errorMessage || translate(refusedTx) : ''} />
+    </StepFrame>
+  )
+})

@@ -1,0 +1,88 @@
+import { Button } from 'app/components/button'
+import { Loader } from 'app/components/loader'
+import { presets, Text } from 'app/components/text'
+import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import { Icon } from 'app/design-system/components/atoms/icon'
+import { IsOnScreen } from 'app/design-system/components/atoms/pager'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { showImagePicker } from 'app/services/image-picker'
+import { palette } from 'app/theme'
+import { observer } from 'mobx-react-lite'
+import { use, useEffect } from 'react'
+import { Keyboard, View } from 'react-native'
+import { ErrorLine } from '../error-line'
+import { StepFrame } from '../step-frame'
+import { TermPolicy } from '../term-policy'
+import { AVATAR_SIZE, styles } from './phone-onboarding.styles'
+
+interface ChooseProfileProps {
+  isCreating: boolean
+  setIsCreating: (isCreating: boolean) => void
+  goOn: () => void
+  /** The server has forgotten who is joining. */
+  expire: () => void
+}
+
+export const ChooseProfile = observer(function ChooseProfile({
+  isCreating,
+  setIsCreating,
+  goOn,
+  expire,
+}: ChooseProfileProps) {
+  const { authStore } = useStores()
+  const isOnScreen = use(IsOnScreen)
+  const username = authStore.registrationTempUser?.username ?? ''
+  const picture = authStore.uploadProfilePictureUri
+
+  useEffect(() => {
+    if (isOnScreen) Keyboard.dismiss()
+  }, [isOnScreen])
+
+  const choose = () =>
+    showImagePicker({ mediaType: 'photo', cropping: true, cropperCircleOverlay: true, width: 500, height: 500 }).then(
+      ({ path }) => authStore.setUploadProfilePictureUri(path),
+      () => {}, // cancelled, or already told
+    )
+  const create = async () => {
+    if (isCreating) return
+    setIsCreating(true)
+    const { kind } = await authStore.createUserFromRegistrationTempUser()
+    setIsCreating(false)
+    if (kind === 'ok') goOn()
+    if (kind === 'not-found') expire()
+  }
+
+  return (
+    <StepFrame
+      titleTx="WelcomeScreen.chooseProfilePicTitle"
+      textTx="WelcomeScreen.chooseProfilePicText"
+      footer={
+        <View style={styles.create}>
+          <ErrorLine text={authStore.errorMessage} />
+          <Button tx="WelcomeScreen.createAccount" textStyle={presets.button} onPress={create} style={styles.button}>
+            {isCreating ? <Loader color={palette.white} /> : null}
+          </Button>
+          <TermPolicy isRegistering disabled={isCreating} />
+        </View>
+      }
+    >
+      <PressableOpacity
+        disabled={isCreating}
+        onPress={choose}
+        accessibilityLabel={translate('WelcomeScreen.chooseProfilePicTitle')}
+        style={styles.avatar}
+      >
+        <UserAvatar
+          size={AVATAR_SIZE}
+          useModerateScale={false}
+          source={picture ? { uri: picture } : undefined}
+          username={username}
+        />
+        {picture ? null : <Icon icon="plus" size={50} color="tolvaBlue" containerStyle={styles.plus} />}
+      </PressableOpacity>
+      <Text preset="header" text={username} />
+    </StepFrame>
+  )
+})

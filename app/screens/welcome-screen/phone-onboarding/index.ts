@@ -1,0 +1,2 @@
+export { PhoneOnboarding } from './phone-onboarding'
+export type { OnboardingStep } from './steps'

@@ -1,0 +1,76 @@
+import { ProgressBar } from 'app/components/progress-bar'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { useState } from 'react'
+import { StepFrames } from '../step-frames'
+import { AddYourMobileNumber } from './add-your-mobile-number'
+import { ChooseProfile } from './choose-profile'
+import { PickUsername } from './pick-username'
+import { PushNotification } from './push-notification'
+import { ONBOARDING_STEPS, type OnboardingStep } from './steps'
+import { VerifyYourPhone } from './verify-your-phone'
+
+interface PhoneOnboardingProps {
+  /** Empty for the first. */
+  initialStep: OnboardingStep | ''
+  backToWelcome: () => void
+  goToAddGamesScreen: () => void
+}
+
+/** A code is used up once it was accepted: from there back leads to the number. */
+const stepsBefore: Partial<Record<OnboardingStep, OnboardingStep>> = {
+  VERIFY_YOUR_PHONE: 'ADD_YOUR_MOBILE_NUMBER',
+  PUSH_NOTIFICATION: 'ADD_YOUR_MOBILE_NUMBER',
+  PICK_USERNAME: 'PUSH_NOTIFICATION',
+  CHOOSE_PROFILE: 'PICK_USERNAME',
+}
+
+/** Joining with a phone number. */
+export function PhoneOnboarding({ initialStep, backToWelcome, goToAddGamesScreen }: PhoneOnboardingProps) {
+  const { authStore } = useStores()
+  const [step, setStep] = useState<OnboardingStep>(initialStep || 'ADD_YOUR_MOBILE_NUMBER')
+  const [isCreating, setIsCreating] = useState(false)
+
+  const goBack = () => {
+    if (isCreating) return
+    const before = stepsBefore[step]
+    if (before) return setStep(before)
+    backToWelcome()
+    authStore.clearRegistrationTempUser()
+  }
+  const expire = () => {
+    showGeneralAlert({
+      titleTx: 'WelcomeScreen.sessionExpiredTitle',
+      messageTx: 'WelcomeScreen.sessionExpiredMessage',
+    })
+    backToWelcome()
+  }
+
+  return (
+    <StepFrames
+      step={step}
+      onBack={goBack}
+      onSkip={step === 'PUSH_NOTIFICATION' ? () => setStep('PICK_USERNAME') : undefined}
+      frames={{
+        ADD_YOUR_MOBILE_NUMBER: <AddYourMobileNumber goOn={() => setStep('VERIFY_YOUR_PHONE')} />,
+        VERIFY_YOUR_PHONE: <VerifyYourPhone goOn={() => setStep('PUSH_NOTIFICATION')} />,
+        PUSH_NOTIFICATION: <PushNotification goOn={() => setStep('PICK_USERNAME')} />,
+        PICK_USERNAME: <PickUsername goOn={() => setStep('CHOOSE_PROFILE')} expire={expire} />,
+        CHOOSE_PROFILE: (
+          <ChooseProfile
+            isCreating={isCreating}
+            setIsCreating={setIsCreating}
+            goOn={goToAddGamesScreen}
+            expire={expire}
+          />
+        ),
+      }}
+    >
+      <ProgressBar
+        current={ONBOARDING_STEPS.indexOf(step) + 1}
+        max={ONBOARDING_STEPS.length}
+        accessibilityLabel="Registration.ProgressBar"
+      />
+    </StepFrames>
+  )
+}

@@ -1,0 +1,31 @@
+import { useStores } from 'app/models/root-store/root-store-context'
+import { observer } from 'mobx-react-lite'
+import { CodeForm } from '../code-form'
+
+/** "+44 ***-***-1234" */
+const censor = (country?: string | null, number?: string | null) =>
+  country && number ? `+${country} ***-***-${number.slice(-4)}` : ''
+
+export const VerifyYourPhone = observer(function VerifyYourPhone({ goOn }: { goOn: () => void }) {
+  const { authStore } = useStores()
+  const { phone_country_code, phone_number } = authStore.registrationTempUser ?? {}
+
+  /** False also for a number that has an account: that person is signed in by then. */
+  const submit = async (code: string) => {
+    const joins = await authStore.verifyRegistrationTempUserPhoneCode(code)
+    if (joins) goOn()
+    return joins
+  }
+
+  return (
+    <CodeForm
+      titleTx="WelcomeScreen.verifyYourPhoneTitle"
+      textTx="WelcomeScreen.verifyYourPhoneText"
+      phoneNumber={censor(phone_country_code, phone_number)}
+      buttonTx="common.next"
+      submit={submit}
+      resend={authStore.resendRegistrationTempUserPhoneCode}
+      accessibilityLabel="RegistrationCode.NextButton"
+    />
+  )
+})

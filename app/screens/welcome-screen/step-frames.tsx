@@ -1,0 +1,51 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { Pager } from 'app/design-system/components/atoms/pager'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { onBackPress } from 'app/platform/back-press'
+import { Fragment, type ReactElement, type ReactNode, useCallback, useEffect, useEffectEvent } from 'react'
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+
+interface StepFramesProps<Step extends string> {
+  /** In their order. All stay mounted and keep what was entered. */
+  frames: Record<Step, ReactElement>
+  step: Step
+  onBack: () => void
+  onSkip?: () => void
+  /** Stands between the bar and the frames. */
+  children?: ReactNode
+}
+
+/** A road of several steps, each in its own frame. */
+export function StepFrames<Step extends string>({ frames, step, onBack, onSkip, children }: StepFramesProps<Step>) {
+  const { authStore } = useStores()
+  const opacity = useSharedValue(0)
+  const fadingIn = useAnimatedStyle(() => ({ flex: 1, opacity: opacity.value }))
+  const goBack = useEffectEvent(onBack)
+
+  useEffect(() => {
+    opacity.value = withSpring(1)
+  }, [opacity])
+  useEffect(() => authStore.clearErrorMessage(), [step])
+  useFocusEffect(useCallback(() => onBackPress(() => goBack()), []))
+
+  const names = Object.keys(frames) as Step[]
+  return (
+    <Animated.View style={fadingIn}>
+      <NavigationBar
+        backgroundColor="white"
+        leftPreset="back_button"
+        onLeftPress={onBack}
+        rightTx={onSkip && 'common.skip'}
+        rightTextColor="black"
+        onRightPress={onSkip}
+      />
+      {children}
+      <Pager
+        pages={names.map((name) => <Fragment key={name}>{frames[name]}</Fragment>)}
+        index={names.indexOf(step)}
+        swipeEnabled={false}
+      />
+    </Animated.View>
+  )
+}

@@ -1,0 +1,78 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { Screen } from 'app/components/screen'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { push } from 'app/navigators/go-to/steps'
+import type { ScreenProps } from 'app/navigators/routes'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { SCREEN_HEIGHT } from 'app/platform/constants'
+import { palette } from 'app/theme/design-system'
+import { useCallback, useState } from 'react'
+import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { Login } from './login'
+import { type OnboardingStep, PhoneOnboarding } from './phone-onboarding'
+import { DEFAULT_GET_STARTED_CONTAINER_HEIGHT, Welcome } from './welcome'
+
+/** The way into the app. Whoever comes here is signed out. */
+export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {
+  const { userStore } = useStores()
+  const [step, setStep] = useState<'WELCOME' | 'LOGIN' | 'PHONE_ONBOARDING'>('WELCOME')
+  const [initialStep, setInitialStep] = useState<OnboardingStep | ''>('')
+  const openRegisterAnim = useSharedValue(DEFAULT_GET_STARTED_CONTAINER_HEIGHT)
+  const fadeAnim = useSharedValue(1)
+
+  useFocusEffect(
+    useCallback(() => {
+      trackHeapEvent('welcome-screen-page-viewed')
+      void userStore.logout({ source: 'welcome-screen-use-effect' })
+    }, [userStore]),
+  )
+
+  /** The white panel grows over the picture before the step changes. */
+  const leaveFor = (next: typeof step) => {
+    const timing = { duration: 300 }
+    fadeAnim.value = withTiming(0, timing)
+    openRegisterAnim.value = withTiming(SCREEN_HEIGHT, timing, (isDone) => {
+      if (isDone) scheduleOnRN(setStep, next)
+    })
+  }
+  const backToWelcome = () => {
+    setInitialStep('')
+    setStep('WELCOME')
+    openRegisterAnim.value = withSpring(DEFAULT_GET_STARTED_CONTAINER_HEIGHT)
+    fadeAnim.value = withSpring(1)
+  }
+
+  if (step === 'WELCOME') {
+    return (
+      <Screen unsafe statusBar="light-content" backgroundColor={palette.tolvaBlue} accessibilityLabel="Welcome.Screen">
+        <Welcome
+          {...{ openRegisterAnim, fadeAnim }}
+          setLoginOptionsPage={() => leaveFor('LOGIN')}
+          setPhoneOnboardingPage={() => leaveFor('PHONE_ONBOARDING')}
+        />
+      </Screen>
+    )
+  }
+  return (
+    <Screen accessibilityLabel="Welcome.Screen">
+      {step === 'LOGIN' ? (
+        <Login
+          backToWelcomePage={backToWelcome}
+          goToRegisterFlowAfterVerifyCode={() => {
+            setInitialStep('PUSH_NOTIFICATION')
+            setStep('PHONE_ONBOARDING')
+          }}
+        />
+      ) : (
+        <PhoneOnboarding
+          initialStep={initialStep}
+          backToWelcome={backToWelcome}
+          goToAddGamesScreen={() =>
+            push(navigation, 'gamesStack', { screen: 'addGamesScreen', params: { signUp: true } })
+          }
+        />
+      )}
+    </Screen>
+  )
+}
