@@ -4,10 +4,13 @@ import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { WebSocket } from 'ws'
 import { serveSockets } from '../sockets'
+import { openConversation } from '../world/conversations'
 import { World } from '../world/world'
 import { voicePass } from './voice'
 
 const world = new World('http://localhost')
+const lobby = openConversation(world, ['ana', 'ben', 'cara', 'dan'])
+const pass = (person: string, channel = lobby.id) => voicePass(world, channel, person)
 const server = createServer()
 const sockets = serveSockets(server, () => world)
 beforeAll(() => once(server.listen(0, '127.0.0.1'), 'listening'))
@@ -26,7 +29,7 @@ async function enter(user: string, token: string) {
   socket.on('close', (code) => hear(code))
   await once(socket, 'open')
   const say = (message: object) => socket.send(JSON.stringify(message))
-  say({ join: 'lobby', user, token })
+  say({ join: lobby.id, user, token })
   return {
     say,
     leave: () => socket.close(),
@@ -35,16 +38,20 @@ async function enter(user: string, token: string) {
 }
 
 test('a voice channel lets in who has a token for it, and passes on only what is meant for a member', async () => {
-  const ana = await enter('ana', voicePass(world, 'lobby', 'ana'))
+  const ana = await enter('ana', pass('ana'))
   expect(await ana.next()).toEqual({ members: [] })
-  const ben = await enter('ben', voicePass(world, 'lobby', 'ben'))
+  const ben = await enter('ben', pass('ben'))
   expect(await ben.next()).toEqual({ members: ['ana'] })
   expect(await ana.next()).toEqual({ joined: 'ben' })
 
-  for (const token of [voicePass(world, 'lobby', 'ben'), voicePass(world, 'other', 'cara'), ''])
+  for (const token of [pass('ben'), pass('cara', 'other'), ''])
     expect(await (await enter('cara', token)).next()).toBe(4003)
 
-  const cara = await enter('cara', voicePass(world, 'lobby', 'cara'))
+  const dansPass = pass('dan')
+  lobby.members.delete('dan')
+  expect(await (await enter('dan', dansPass)).next()).toBe(4003)
+
+  const cara = await enter('cara', pass('cara'))
   expect(await cara.next()).toEqual({ members: ['ana', 'ben'] })
   ana.say({ to: 'cara', text: 'psst' })
   ana.say({ text: 'hello', from: 'ben' })
@@ -52,7 +59,7 @@ test('a voice channel lets in who has a token for it, and passes on only what is
   expect(await ben.next()).toEqual({ joined: 'cara' })
   expect(await ben.next()).toEqual({ from: 'ana', text: 'hello' })
 
-  const benElsewhere = await enter('ben', voicePass(world, 'lobby', 'ben'))
+  const benElsewhere = await enter('ben', pass('ben'))
   expect(await ben.next()).toBe(4009)
   expect(await benElsewhere.next()).toEqual({ members: ['ana', 'cara'] })
   benElsewhere.leave()

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { WebSocket } from 'ws'
 import type { Socket } from '../sockets'
+import { isMember } from '../world/conversations'
 import { part, type World } from '../world/world'
 
 const REFUSED = 4003
@@ -19,6 +20,8 @@ export function voicePass(world: World, channel: string, person: string) {
   return token
 }
 
+export const getVoiceMembers = (world: World, channel: string) => [...(rooms(world).get(channel)?.keys() ?? [])]
+
 /** Says who comes and goes in a voice channel, and passes on what its members say to each other. */
 export const serveVoice: Socket = (world, socket) => {
   let room: Map<string, WebSocket> | undefined
@@ -30,7 +33,9 @@ export const serveVoice: Socket = (world, socket) => {
   }
 
   const join = (channel: string, name: string, token: string) => {
-    if (passes(world).get(token) !== `${channel} ${name}`) return socket.close(REFUSED)
+    // Whoever was thrown out since may still have a token.
+    if (passes(world).get(token) !== `${channel} ${name}` || !isMember(world, channel, name))
+      return socket.close(REFUSED)
     user = name
     room = rooms(world).get(channel) ?? new Map()
     rooms(world).set(channel, room)

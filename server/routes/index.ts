@@ -12,6 +12,7 @@ import { notifications } from './notifications'
 import { posts } from './posts'
 import { settings } from './settings'
 import { signIn } from './sign-in'
+import { voice } from './voice'
 
 const forEverybody = [appVersion, signIn]
 
@@ -28,6 +29,7 @@ const forMembers = [
   notifications,
   posts,
   settings,
+  voice,
 ]
 
 /** The app's own server, as far as features need it. */
