@@ -1,0 +1,84 @@
+import type { Voice, VoiceEngine, VoiceEvents } from 'app/platform/voice.types'
+
+interface Member {
+  uid: number
+  account: string
+  channel: string
+  events: VoiceEvents
+}
+
+/** What became of one engine, for tests to look at. */
+export interface EngineState {
+  isMuted: boolean
+  isDeaf: boolean
+  volumes: Record<string, number>
+  events: VoiceEvents
+}
+
+const members = new Set<Member>()
+/** By account, as of the last join. */
+export const engines: Record<string, EngineState> = {}
+/** What the next joins come to, instead of success. */
+export const nextJoins: ('busy' | 'silence')[] = []
+export const whoIsIn = (channel: string) =>
+  [...members].filter((member) => member.channel === channel).map(({ account }) => account)
+
+export function resetVoiceService() {
+  members.clear()
+  nextJoins.length = 0
+}
+
+/** The voice service in memory: whoever joins the same channel hears the others. */
+export const { createVoiceEngine }: Voice = {
+  createVoiceEngine(events): VoiceEngine {
+    const state: EngineState = { isMuted: false, isDeaf: false, volumes: {}, events }
+    let me: Member | undefined
+    const others = () => [...members].filter((one) => one !== me && one.channel === me?.channel)
+    const leave = () => {
+      if (!me || !members.delete(me)) return
+      for (const other of others()) other.events.userLeft(me.uid)
+      me = undefined
+    }
+    return {
+      askMicrophone: async () => true,
+      async join(_token, channel, account) {
+        const fate = me ? 'busy' : nextJoins.shift()
+        if (fate === 'silence') return new Promise(() => {})
+        if (fate === 'busy') {
+          events.rejected()
+          throw new Error('busy')
+        }
+        engines[account] = state
+        me = { uid: account.length * 100 + members.size + 1, account, channel, events }
+        members.add(me)
+        const { uid } = me
+        // As with the real one, the others show up a moment later.
+        setTimeout(() => {
+          for (const other of others()) {
+            other.events.userJoined(uid)
+            events.userJoined(other.uid)
+          }
+        })
+        return uid
+      },
+      leave,
+      destroy: leave,
+      muteMicrophone(isMuted) {
+        state.isMuted = isMuted
+      },
+      muteOthers(isMuted) {
+        state.isDeaf = isMuted
+      },
+      setUserVolume(uid, volume) {
+        const account = [...members].find((member) => member.uid === uid)?.account
+        if (account) state.volumes[account] = volume
+      },
+      useSpeakerphone: events.speakerphoneChanged,
+      send(text) {
+        for (const other of others()) if (me) other.events.message(me.uid, text)
+      },
+      renewToken() {},
+      getAccount: (uid) => [...members].find((member) => member.uid === uid)?.account,
+    }
+  },
+}

@@ -1,0 +1,212 @@
+import { showAlert } from 'app/platform/dialogs'
+import { wait } from 'app/utils/wait'
+import { applySnapshot } from 'mobx-state-tree'
+import { startStores } from '../testing/start-stores'
+import { engines, nextJoins, resetVoiceService, whoIsIn } from '../testing/voice-service'
+
+jest.mock('app/platform/voice', () => require('../testing/voice-service'))
+jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+
+type App = Awaited<ReturnType<typeof startStores>>
+const apps: App[] = []
+afterEach(async () => {
+  for (const app of apps.splice(0)) await app.stop()
+  resetVoiceService()
+  jest.mocked(showAlert).mockClear()
+})
+
+const LOBBY = 'the-lobby'
+const lobby = {
+  id: 'lobby',
+  displayName: "Ana's Lobby",
+  purpose: '',
+  lead_user_id: 'user-ana',
+  is_private: 0,
+  request_to_join: 0,
+  members_can_invite: 1,
+  lobbyUsers: [],
+  userInDiscordChannel: false,
+}
+
+/** Somebody signed in, in the lobby that Ana leads. */
+async function open(username: string) {
+  const app = await startStores()
+  apps.push(app)
+  await app.signIn(username)
+  applySnapshot(app.stores.lobbyStore, { lobby, dmContextId: LOBBY })
+  await letIn(app)
+  return app
+}
+const letIn = ({ local }: App, channel = LOBBY) =>
+  local.fail({
+    method: 'GET',
+    path: `/dm-contexts/${channel}/join-voice-token`,
+    status: 200,
+    body: { token: 'token', channelName: channel },
+    times: 99,
+  })
+
+async function call(...usernames: string[]) {
+  const stores = []
+  for (const username of usernames) {
+    const app = await open(username)
+    await app.stores.voiceStore.joinVoice(LOBBY)
+    stores.push(app.stores.voiceStore)
+  }
+  await wait(5)
+  return stores as [(typeof stores)[0], (typeof stores)[0], (typeof stores)[0]]
+}
+
+test('three hands are on the microphone: one’s own, the deafen button’s and the leader’s', async () => {
+  const [ana, ben] = await call('ana', 'ben')
+  const steps: [step: () => unknown, answer: unknown, isMuted: boolean, isDeaf: boolean][] = [
+    [() => ben.deafenVoice(), true, true, true],
+    [() => ben.muteVoice(false), false, true, true],
+    [() => ben.deafenVoice(false), true, false, false],
+    [() => ben.muteVoice(), true, true, false],
+    [() => ben.deafenVoice(), true, true, true],
+    [() => ben.deafenVoice(false), true, true, false], // was muted before
+    [() => ana.muteOtherUser('user-ben', true), undefined, true, false],
+    [() => ben.muteVoice(false), false, true, false],
+    [() => ana.muteOtherUser('user-ben', false), undefined, true, false], // still by his own choice
+    [() => ben.muteVoice(false), true, false, false],
+    [() => ana.deafenOtherUser('user-ben', true), undefined, true, true],
+    [() => ben.deafenVoice(false), false, true, true],
+    [() => ana.muteOtherUser('user-ben', false), undefined, true, true], // deafened people stay muted
+    [() => ana.deafenOtherUser('user-ben', false), undefined, false, false],
+    [() => ana.muteOtherUser('user-ben', true), undefined, true, false],
+    [() => ana.deafenOtherUser('user-ben', true), undefined, true, true],
+    [() => ana.deafenOtherUser('user-ben', false), undefined, true, false], // muted on its own account
+  ]
+  for (const [index, [step, answer, isMuted, isDeaf]] of steps.entries()) {
+    const given = step()
+    expect([index, given, engines['user-ben']]).toEqual([index, answer, expect.objectContaining({ isMuted, isDeaf })])
+    const { muted, deafened, leaderMuted, leaderDeafened } = ben
+    expect(ana.audioStateForUser('user-ben')).toMatchObject({ muted, deafened, leaderMuted, leaderDeafened })
+  }
+})
+
+test('members obey the leader alone, and nobody speaks for others', async () => {
+  const [ana, ben, cara] = await call('ana', 'ben', 'cara')
+  cara.muteOtherUser('user-ben', true)
+  ben.deafenOtherUser('user-ana', true)
+  ben.kickOtherUser('user-cara')
+  expect([ben.leaderMuted, ana.leaderDeafened, cara.inVoice]).toEqual([false, false, true])
+
+  const forged = { action: 'audio_state', user_id: 'user-ana', muted: true, deafened: true }
+  cara.sendStreamMessage(JSON.stringify({ ...forged, leaderMuted: true, leaderDeafened: true }))
+  for (const nonsense of ['', 'null', '{"action":"audio_state"}', '[1]']) cara.sendStreamMessage(nonsense)
+  expect(ben.audioStateForUser('user-ana')).toMatchObject({ muted: false, deafened: false })
+
+  ana.kickOtherUser('user-cara')
+  expect([cara.inVoice, whoIsIn(LOBBY)]).toEqual([false, ['user-ana', 'user-ben']])
+  expect(ben.audioStateForUser('user-cara')).toBeUndefined()
+})
+
+test('who comes back after leaving is muted and as loud as before', async () => {
+  const [ana, ben] = await call('ana', 'ben')
+  ana.muteOtherUser('user-ben', true)
+  ana.changeUserVolume('user-ben', 0)
+  ben.leaveVoice()
+  await ben.joinVoice(LOBBY)
+  await wait(5)
+  expect([ben.leaderMuted, engines['user-ben']?.isMuted]).toEqual([true, true])
+  expect([ana.volumeForUser('user-ben'), engines['user-ana']?.volumes]).toEqual([0, { 'user-ben': 0 }])
+})
+
+test.each([
+  [[1, 1, 0, 1, 1], true],
+  [[1, 1, 1, 0, 0], false],
+  [[0, 1, 1, 1, 1, 1, 0, 0], false],
+  [[1, 1, 1, 1], true],
+])('volumes %j show as talking: %s', async (volumes, isTalking) => {
+  const [ana, ben] = await call('ana', 'ben')
+  const bensNumber = ana.audioStateForUser('user-ben')?.uid ?? 0
+  for (const volume of volumes) {
+    engines['user-ana']?.events.volumes([{ uid: bensNumber, volume }])
+    engines['user-ben']?.events.volumes([{ uid: 0, volume }])
+  }
+  expect(ana.showTalkingIndicatorForUser('user-ben')).toBe(isTalking)
+  expect(ben.showTalkingIndicatorForUser('user-ben')).toBe(isTalking)
+  expect(ana.showTalkingIndicatorForUser('user-ana')).toBe(false)
+  ben.muteVoice()
+  expect(ben.showTalkingIndicatorForUser('user-ben')).toBe(false)
+})
+
+test('from one channel to another the engine leaves and joins anew', async () => {
+  const ana = await open('ana')
+  const { voiceStore } = ana.stores
+  await letIn(ana, 'other')
+  await voiceStore.joinVoice(LOBBY)
+  voiceStore.muteVoice()
+  await voiceStore.joinVoice('other')
+  await wait(100)
+  expect([whoIsIn(LOBBY), whoIsIn('other')]).toEqual([[], ['user-ana']])
+  expect(voiceStore).toMatchObject({
+    inVoice: true,
+    isLoading: false,
+    dmContextId: 'other',
+    lobbyID: null,
+    muted: true,
+  })
+  expect(showAlert).not.toHaveBeenCalled()
+
+  // Signing out lets go of the microphone wherever it is.
+  await ana.stores.userStore.logout()
+  expect([whoIsIn('other'), voiceStore.inVoice, voiceStore.muted]).toEqual([[], false, false])
+})
+
+describe('a join that comes to nothing', () => {
+  const FAILED = 'Failed to Join Voice'
+  const noCall = { inVoice: false, isLoading: false, dmContextId: null, muted: false }
+
+  /** What takes five seconds takes a quarter of one. */
+  beforeEach(() => {
+    const { setTimeout } = globalThis
+    jest
+      .spyOn(globalThis, 'setTimeout')
+      .mockImplementation(((run: () => void, time = 0, ...args: []) =>
+        setTimeout(run, time / 20, ...args)) as typeof setTimeout)
+  })
+  afterEach(() => jest.restoreAllMocks())
+
+  test('the server refuses, takes too long, or the channel stays silent', async () => {
+    const { local, stores } = await open('ana')
+    const { voiceStore } = stores
+    const path = '/dm-contexts/*/join-voice-token'
+    const body = { token: 'late', channelName: 'late' }
+
+    await voiceStore.joinVoice('not-hers')
+    expect(showAlert).toHaveBeenLastCalledWith(FAILED, expect.anything(), undefined)
+
+    await local.reset('bare')
+    await stores.userStore.logout()
+    await stores.userStore.login('ana', '123456')
+    await local.fail({ method: 'GET', path, status: 200, body, delayMs: 400 })
+    await voiceStore.joinVoice('late')
+    await wait(5000)
+    expect(showAlert).toHaveBeenCalledTimes(2)
+    expect([voiceStore.channelName, whoIsIn('late')]).toEqual([null, []])
+
+    await local.fail({ method: 'GET', path, status: 200, body })
+    nextJoins.push('silence')
+    await voiceStore.joinVoice('late')
+    expect(showAlert).toHaveBeenCalledTimes(3)
+    expect(voiceStore).toMatchObject({ ...noCall, agoraEngine: null })
+  })
+
+  test('the third rejoin in a row is the last', async () => {
+    const { stores, askedBy } = await open('ana')
+    const { voiceStore } = stores
+    await voiceStore.joinVoice(LOBBY)
+    voiceStore.muteVoice()
+    let now = performance.now()
+    jest.spyOn(performance, 'now').mockImplementation(() => (now += 5001))
+    nextJoins.push('busy', 'busy', 'busy')
+    engines['user-ana']?.events.rejected()
+    await wait(5000)
+    expect(showAlert).toHaveBeenCalledTimes(1)
+    expect(voiceStore).toMatchObject(noCall)
+    expect(await askedBy('GET', `/dm-contexts/${LOBBY}`)).toHaveLength(1 + 3)
+  })
+})
