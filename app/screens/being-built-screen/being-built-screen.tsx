@@ -4,6 +4,7 @@ import { type TxKey, translate } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
 import { StyleSheet, View } from 'react-native'
 import { BeingBuilt } from './being-built'
+import { useNextJoiningStep } from './use-next-joining-step'
 
 const titleOf = (route: string) => translate(`${route}.title` as TxKey, { defaultText: readable(route) })
 
@@ -25,14 +26,19 @@ const coversAnother = (navigation?: NavigationProp<ParamListBase>): boolean => {
 
 export const BeingBuiltScreen = () => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const { name } = useRoute()
+  const { name, params } = useRoute()
+  const skip = useNextJoiningStep(navigation, params)
   return (
     <View style={styles.page}>
-      <NavigationBar
-        leftPreset={coversAnother(navigation) ? 'back_button' : 'social_side_bar'}
-        rightPreset={coversAnother(navigation) ? undefined : 'notifications'}
-        titleText={titleOf(name)}
-      />
+      {skip ? (
+        <NavigationBar titleText={titleOf(name)} rightTx="common.skip" onRightPress={skip} />
+      ) : (
+        <NavigationBar
+          leftPreset={coversAnother(navigation) ? 'back_button' : 'social_side_bar'}
+          rightPreset={coversAnother(navigation) ? undefined : 'notifications'}
+          titleText={titleOf(name)}
+        />
+      )}
       <BeingBuilt tx="beingBuilt.page" />
     </View>
   )

@@ -39,6 +39,7 @@ export const PhoneForm = observer(function PhoneForm({
     setHasFailed(false)
   }
   const next = async () => {
+    if (!isValid || isUnderWay) return
     const countryCode = inputRef.current?.getCountryCode() ?? ''
     setIsUnderWay(true)
     const isTaken = await submit(number.replace(`+${countryCode}`, ''), countryCode)
@@ -56,7 +57,7 @@ export const PhoneForm = observer(function PhoneForm({
         </View>
       }
     >
-      <PhoneInput forwardRef={inputRef} onChangePhoneNumber={change} />
+      <PhoneInput forwardRef={inputRef} onChangePhoneNumber={change} onSubmitEditing={next} />
       <ErrorLine text={hasFailed ? authStore.errorMessage || translate(refusedTx) : ''} />
     </StepFrame>
   )

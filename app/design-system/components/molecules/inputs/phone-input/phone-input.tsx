@@ -1,4 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { translate } from 'app/i18n/translate'
 import { deviceCountry } from 'app/platform/locale'
 import { type CountryCode, getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js'
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
@@ -24,6 +25,8 @@ export interface PhoneInputHandle {
 export interface PhoneInputProps {
   forwardRef?: Ref<PhoneInputHandle>
   onChangePhoneNumber?: (value: string) => void
+  /** The return key of a keyboard that has one. */
+  onSubmitEditing?: () => void
   /** "+" and a calling code. */
   initialValue?: string
   style?: StyleProp<ViewStyle>
@@ -36,7 +39,14 @@ const startingEntry = (initialValue: string): PhoneEntry => {
   return typePhoneNumber({ country, text: '' }, initialValue)
 }
 
-export function PhoneInput({ forwardRef, onChangePhoneNumber, initialValue = '', style, textStyle }: PhoneInputProps) {
+export function PhoneInput({
+  forwardRef,
+  onChangePhoneNumber,
+  onSubmitEditing,
+  initialValue = '',
+  style,
+  textStyle,
+}: PhoneInputProps) {
   const field = useRef<TextInput>(null)
   const countries = useRef<BottomSheetModal>(null)
   const [entry, setEntry] = useState(() => startingEntry(initialValue))
@@ -81,6 +91,8 @@ export function PhoneInput({ forwardRef, onChangePhoneNumber, initialValue = '',
         ref={field}
         value={entry.text}
         onChangeText={(text) => change(typePhoneNumber(entry, text))}
+        onSubmitEditing={onSubmitEditing}
+        accessibilityLabel={translate('WelcomeScreen.loginPlacehold')}
         inputMode="tel"
         autoComplete="tel"
         textContentType="telephoneNumber"

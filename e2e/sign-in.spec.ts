@@ -1,0 +1,79 @@
+import { answerByPhone, next, phoneField, phones } from './phone'
+import { home, landingPage } from './places'
+import { expect, test } from './test'
+
+test('the first start shows a loader, then what Tolva is and the two ways in', async ({ page }) => {
+  await page.goto('/', { waitUntil: 'commit' })
+  await expect(page.locator('svg')).toBeVisible()
+  await expect(landingPage(page)).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible()
+  for (const text of ['Continue if you agree to', 'our terms', 'and', 'Privacy Policy'])
+    await expect(page.getByText(text, { exact: true })).toBeVisible()
+})
+
+test('the last digit of the code signs ana in', async ({ page, local }) => {
+  await page.goto('/')
+  await answerByPhone(page, 'Login', phones.ana)
+  await expect(home(page)).toBeVisible()
+
+  const requests = await local.requests()
+  const start = requests.findIndex(({ path }) => path === '/login-passwordless')
+  const code = requests.findIndex(({ path }) => /^\/login-passwordless\/.+\/code$/.test(path))
+  expect(requests[start]?.body).toMatchObject({ phone_number: phones.ana, phone_country_code: '1' })
+  const loads = requests.slice(code + 1)
+  expect(loads.length).toBeGreaterThan(0)
+  expect(loads.filter(({ user }) => user !== 'ana')).toEqual([])
+})
+
+test('a user whom the server has forgotten is signed out, once', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await expect(home(page)).toBeVisible()
+  await expect.poll(local.requests).toContainEqual(expect.objectContaining({ path: '/users-fcm-token' }))
+
+  await local.reset()
+  await page.reload()
+  await expect(landingPage(page)).toBeVisible()
+  await page.getByRole('button', { name: 'Login' }).click()
+  await expect(phoneField(page)).toBeVisible() // time enough for a second one
+  expect((await local.requests()).filter(({ method }) => method === 'DELETE')).toHaveLength(1)
+})
+
+test('without a connection the number stays, and goes through later', async ({ page, local }) => {
+  await page.goto('/')
+  await local.fail({ method: 'POST', path: '/login-passwordless', status: 0 })
+  await page.getByRole('button', { name: 'Login' }).click()
+  await phoneField(page).pressSequentially(phones.ana)
+  await next(page).click()
+
+  const message = page.getByText('Something went wrong. Please try again.')
+  await expect(message).toBeVisible()
+  await expect(phoneField(page)).toBeFocused()
+  await phoneField(page).press('Backspace')
+  await expect(message).toBeHidden()
+  await phoneField(page).press('3')
+  await next(page).click()
+  await expect(page.getByText('Enter the code sent to +1 201 555 0123 to sign in')).toBeVisible()
+})
+
+test('a wrong code is told, and a mended one goes through without a press', async ({ page, local }) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Login' }).click()
+  await phoneField(page).fill(phones.ana)
+  await next(page).click()
+  const code = page.getByRole('textbox', { name: "What's the code?" })
+  await code.fill('123455')
+  const refusal = page.getByText('Incorrect Code. Please try again.')
+  await expect(refusal).toBeVisible()
+
+  await local.fail({ method: 'POST', path: '*/resend-phone-code', status: 503 })
+  await page.getByText('Didn’t receive code?').click()
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
+  await expect(page.getByText('NEW CODE SENT')).toBeHidden()
+  await page.getByText('Didn’t receive code?').click()
+  await expect(page.getByText('NEW CODE SENT')).toBeVisible()
+
+  await code.fill('12345')
+  await code.press('6')
+  await expect(home(page)).toBeVisible()
+})
