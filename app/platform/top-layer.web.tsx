@@ -22,4 +22,4 @@ export const { TopLayer }: TopLayerModule = {
 }
 
 /** A modal gives the focus to the first that can take it: better to the layer than to some button in it. */
-const styles = StyleSheet.create({ layer: { flex: 1, outlineWidth: 0 } })
+const styles = StyleSheet.create({ layer: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } })

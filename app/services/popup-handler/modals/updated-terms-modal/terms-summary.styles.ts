@@ -2,8 +2,9 @@ import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
 export const styles = StyleSheet.create({
-  scroll: { width: '100%' },
-  content: { flexGrow: 1, alignItems: 'center', gap: moderateScale(16) },
+  scroll: { flex: 1, width: '100%' },
+  content: { alignItems: 'center', gap: moderateScale(16), paddingBottom: moderateScale(16) },
   picture: { width: moderateScale(100), height: moderateScale(100), marginTop: moderateScale(24) },
   text: { marginHorizontal: moderateScale(24) },
+  box: { paddingVertical: moderateScale(16) },
 })

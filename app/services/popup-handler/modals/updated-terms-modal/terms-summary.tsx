@@ -1,4 +1,4 @@
-import { Button, FlexView, Image, InfoBanner, Text, TextButton, TextCheckbox } from 'app/design-system'
+import { Button, Image, InfoBanner, Text, TextButton, TextCheckbox } from 'app/design-system'
 import { ScrollView } from 'react-native'
 import updatedTermsImage from './assets/updatedTermsImage.png'
 import { styles } from './terms-summary.styles'
@@ -12,32 +12,34 @@ interface Props {
   onConfirm(): void
 }
 
+/** The box and the button stay in view however little of the rest fits. */
 export const TermsSummary = ({ isChecked, isSubmitting, onCheck, onRead, onConfirm }: Props) => (
-  <ScrollView style={styles.scroll} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
-    <InfoBanner tx="updatedTermsPopUp.beforeYouCanProceed" />
-    <Image source={updatedTermsImage} style={styles.picture} />
-    <Text tx="updatedTermsPopUp.updatedTermsOfUse" fontPreset="HEADING_MEDIUM" textAlign="center" />
-    <Text tx="updatedTermsPopUp.weEncourageYou" fontPreset="SMALL_BOOK" textAlign="center" style={styles.text} />
-    <TextButton
-      tx="updatedTermsPopUp.termsOfServiceBullet"
-      color="lightBlue"
-      disabled={isSubmitting}
-      onPress={() => onRead('termsOfService')}
-    />
-    <TextButton
-      tx="updatedTermsPopUp.privacyPolicyBullet"
-      color="lightBlue"
-      disabled={isSubmitting}
-      onPress={() => onRead('privacyPolicy')}
-    />
-    <FlexView flex={1} />
+  <>
+    <ScrollView style={styles.scroll} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+      <InfoBanner tx="updatedTermsPopUp.beforeYouCanProceed" />
+      <Image source={updatedTermsImage} style={styles.picture} />
+      <Text tx="updatedTermsPopUp.updatedTermsOfUse" fontPreset="HEADING_MEDIUM" textAlign="center" />
+      <Text tx="updatedTermsPopUp.weEncourageYou" fontPreset="SMALL_BOOK" textAlign="center" style={styles.text} />
+      <TextButton
+        tx="updatedTermsPopUp.termsOfServiceBullet"
+        color="lightBlue"
+        disabled={isSubmitting}
+        onPress={() => onRead('termsOfService')}
+      />
+      <TextButton
+        tx="updatedTermsPopUp.privacyPolicyBullet"
+        color="lightBlue"
+        disabled={isSubmitting}
+        onPress={() => onRead('privacyPolicy')}
+      />
+    </ScrollView>
     <TextCheckbox
       tx="updatedTermsPopUp.byCheckingThisBox"
       checked={isChecked}
       handleTouches={!isSubmitting}
       onChange={onCheck}
-      containerStyle={styles.text}
+      containerStyle={styles.box}
     />
     <Button preset="round_large" tx="common.confirm" disabled={!isChecked} loading={isSubmitting} onPress={onConfirm} />
-  </ScrollView>
+  </>
 )

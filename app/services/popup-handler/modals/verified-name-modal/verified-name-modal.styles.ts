@@ -2,8 +2,8 @@ import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
 export const styles = StyleSheet.create({
+  scroll: { width: '100%' },
   content: {
-    width: '100%',
     alignItems: 'center',
     gap: moderateScale(16),
     paddingTop: moderateScale(20),

@@ -8,7 +8,7 @@ import { moderateScale } from 'app/theme/scale'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { useEffect, useRef, useState } from 'react'
-import { type TextInput, View } from 'react-native'
+import { ScrollView, type TextInput, View } from 'react-native'
 import { type PopupProps, PopupWindow } from '../../popup-window'
 import { styles } from './verified-name-modal.styles'
 
@@ -41,7 +41,12 @@ export const VerifiedNameModal = ({ isVisible, close }: PopupProps) => {
 
   return (
     <PopupWindow isVisible={isVisible}>
-      <View style={styles.content}>
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+        alwaysBounceVertical={false}
+        keyboardShouldPersistTaps="handled"
+      >
         <View style={styles.header}>
           <Text preset="header" tx="verifiedNameScreen.lookAtYou" />
           <Icon icon="verifiedProfile" size={moderateScale(25)} />
@@ -77,7 +82,7 @@ export const VerifiedNameModal = ({ isVisible, close }: PopupProps) => {
           onPress={submit}
           style={styles.button}
         />
-      </View>
+      </ScrollView>
     </PopupWindow>
   )
 }
