@@ -44,7 +44,11 @@ test('new terms are read and accepted, and a failure costs no tick', async ({ pa
   await expect(box).toBeHidden()
 })
 
-test('maintenance covers every phone at once, signed in or not, and ends by itself', async ({ page, person, local }) => {
+test('maintenance covers every phone at once, signed in or not, and ends by itself', async ({
+  page,
+  person,
+  local,
+}) => {
   await local.versions({ terms: '2' })
   const stranger = await person()
   await Promise.all([page.goto('/'), stranger.goto('/')])

@@ -6,11 +6,12 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 /** Covers the app while its code renews itself. */
 export const FullScreenLoaderOverlay = observer(() => {
   const { authStore } = useStores()
+  const progress = authStore.codePushDownloadProgress
   const isInstalling = authStore.codePushStatus === 'INSTALLING_UPDATE'
   return (
     <Overlay isVisible={authStore.isDownloadingPackage} style={styles.screen}>
@@ -19,15 +20,15 @@ export const FullScreenLoaderOverlay = observer(() => {
         tx={isInstalling ? 'fullScreenLoaderOverlay.installingUpdate' : 'fullScreenLoaderOverlay.downloadingUpdate'}
         color="white"
       />
-      <ProgressBar
-        sections={[{ value: authStore.codePushDownloadProgress, gradient: palette.primaryGradient }]}
-        containerStyle={styles.bar}
-      />
+      <View role="progressbar" aria-valuenow={Math.round(progress)} style={styles.progress}>
+        <ProgressBar sections={[{ value: progress, gradient: palette.primaryGradient }]} containerStyle={styles.bar} />
+      </View>
     </Overlay>
   )
 })
 
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', gap: moderateScale(10) },
-  bar: { width: '75%', borderRadius: 5 },
+  progress: { width: '75%' },
+  bar: { borderRadius: 5 },
 })
