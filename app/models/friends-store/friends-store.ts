@@ -1,7 +1,69 @@
-import { type Instance, types } from 'mobx-state-tree'
-import { withEnvironment } from '../helpers/with-environment'
-import { withRootStore } from '../helpers/with-root-store'
+import type { Result } from 'app/api/result'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { applySnapshot, flow, type Instance } from 'mobx-state-tree'
+import { ask, askAsUser, type Flow, type TooLate } from '../helpers/ask'
+import { gatherRequests, type Source } from './gather-requests'
+import { SocialGraphModel } from './social-graph'
 
-export const FriendsStoreModel = types.model('FriendsStore').extend(withEnvironment).extend(withRootStore)
+type Answer = Flow<Result | TooLate>
+
+/** Each change answers with the server's result, for the screen to tell of a failure. */
+export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
+  .actions((self) => ({
+    _sendFriendRequests: flow(function* (userIds: string[], options?: Source): Answer {
+      const result = yield* askAsUser(self, (api) => api.sendFriendRequests(userIds))
+      if (result.kind !== 'ok') return result
+      trackHeapEvent({ name: 'friend-request-sent', payload: { source: options?.source } })
+      self.fetchFriendData()
+      return result
+    }),
+
+    acceptFriendRequest: flow(function* (requestId: string): Answer {
+      const result = yield* ask(self, (api) => api.acceptFriendRequest(requestId))
+      self.fetchFriendData()
+      if (result.kind === 'ok') trackHeapEvent('friend-request-accepted')
+      else yield self.rootStore.userStore.checkUnauthorized(result)
+      return result
+    }),
+    declineFriendRequest: flow(function* (requestId: string): Answer {
+      const result = yield* ask(self, (api) => api.declineFriendRequest(requestId))
+      self.fetchFriendData()
+      if (result.kind !== 'ok') yield self.rootStore.userStore.checkUnauthorized(result)
+      return result
+    }),
+    /** Withdraws one that the user sent. */
+    removeFriendRequest: flow(function* (requestId: string): Answer {
+      const result = yield* ask(self, (api) => api.removeFriendRequest(requestId))
+      if (result.kind === 'ok') void self.getFriendRequests()
+      return result
+    }),
+    /** In this app only, for a request that is known to be settled. */
+    removeFriendRequestFromStore(requestId: string) {
+      self.friendRequests.delete(requestId)
+    },
+    deleteFriend: flow(function* (userId: string): Answer {
+      const result = yield* askAsUser(self, (api) => api.removeFriendship(userId))
+      self.fetchFriendData()
+      return result
+    }),
+
+    followUser: flow(function* (userId: string, { source }: Source): Answer {
+      const result = yield* ask(self, (api) => api.followUser(userId))
+      if (result.kind === 'ok') trackHeapEvent({ name: 'follow-user', payload: { source } })
+      void self.fetchUserFollows()
+      return result
+    }),
+    unfollowUser: flow(function* (userId: string): Answer {
+      const result = yield* ask(self, (api) => api.unfollowUser(userId))
+      yield self.fetchUserFollows()
+      return result
+    }),
+
+    afterUserSet: () => self.fetchFriendData(),
+    clearUserData() {
+      applySnapshot(self, {})
+    },
+  }))
+  .actions((self) => ({ sendFriendRequests: gatherRequests(self, self._sendFriendRequests) }))
 
 export interface FriendsStore extends Instance<typeof FriendsStoreModel> {}

@@ -1,47 +1,114 @@
-import { FB_USER_STATUS_DB } from 'app/config/build-config'
-import { openLiveDatabase, SERVER_TIME } from 'app/platform/live/database'
-import { type Instance, types } from 'mobx-state-tree'
+import type { UserStatusRecord } from 'app/api/records/people'
+import { debounce } from 'app/utils/debounce'
+import { flow, type Instance, types } from 'mobx-state-tree'
+import { ask, type Flow } from '../helpers/ask'
+import { replaceById } from '../helpers/replace-by-id'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { showOnline } from './presence'
 
-const database = openLiveDatabase(FB_USER_STATUS_DB)
-const write = (path: string, value: unknown) => void database.write(path, value).catch(() => {})
+const POLL_MILLIS = 30_000
+const AT_MOST_EVERY = 5000
 
-/** Shows the user as online for as long as this app is connected. Returns what ends it. */
-function showOnline(userId: string) {
-  const [online, lastOnline] = [`/online/${userId}`, `/lastOnline/${userId}`]
-  let farewell: (() => Promise<void>)[] = []
-
-  write(lastOnline, SERVER_TIME)
-  const stopWatching = database.onConnected(() => {
-    farewell = [database.writeOnLeave(online, null), database.writeOnLeave(lastOnline, SERVER_TIME)]
-    write(online, true)
+export const UserStatusModel = types
+  .model('UserStatus', {
+    user_id: types.identifier,
+    status_state: types.enumeration(['online', 'away']),
+    /** A short line, shown below the name. */
+    status_message: types.string,
   })
-  return () => {
-    stopWatching()
-    for (const cancel of farewell) void cancel().catch(() => {})
-    write(online, null)
-  }
-}
+  .views((self) => ({
+    get isOnline() {
+      return self.status_state === 'online'
+    },
+  }))
 
+export interface UserStatus extends Instance<typeof UserStatusModel> {}
+
+/** Tells the others that the user is there, and keeps the statuses of everybody whom the app shows. */
 export const UserStatusStoreModel = types
-  .model('UserStatusStore')
+  .model('UserStatusStore', {
+    userStatuses: types.map(UserStatusModel),
+    /** Ids; one may stand here twice. */
+    usersToTrack: types.array(types.string),
+  })
   .volatile(() => ({ stopPresence: () => {} }))
   .extend(withEnvironment)
   .extend(withRootStore)
+  .views((self) => ({
+    getUserStatus: (userId: string) => self.userStatuses.get(userId),
+    get currentUserStatus(): UserStatus | undefined {
+      return self.userStatuses.get(self.rootStore.userStore.id ?? '')
+    },
+  }))
   .actions((self) => ({
+    initRealtimeDatabase(): void {
+      self.stopPresence()
+      const { id, isLoggedIn } = self.rootStore.userStore
+      self.stopPresence = id && isLoggedIn ? showOnline(id) : () => {}
+    },
+    updateUserStatuses(statuses: UserStatusRecord[]) {
+      replaceById(self.userStatuses, statuses, 'user_id')
+    },
+    clearUserData() {
+      self.userStatuses.clear()
+      self.usersToTrack.clear()
+    },
+    addUserToTrack(userId: string) {
+      if (!self.usersToTrack.includes(userId)) self.usersToTrack.push(userId)
+    },
+    /** Holds until the server's first word. */
+    showSelf(message: string): void {
+      const { id } = self.rootStore.userStore
+      if (!id) return
+      self.userStatuses.set(id, { user_id: id, status_state: 'online', status_message: message })
+      self.usersToTrack.push(id)
+    },
+  }))
+  .actions((self) => ({
+    fetchUserStatuses: flow(function* (): Flow {
+      if (!self.rootStore.userStore.isLoggedIn) return
+      const result = yield* ask(self, (api) => api.getUserStatuses([...self.usersToTrack]))
+      if (result.kind === 'ok') self.updateUserStatuses(result.userStatuses)
+    }),
+  }))
+  .actions((self) => ({
+    debounceFetchUserStatuses: debounce(self.fetchUserStatuses, {
+      wait: AT_MOST_EVERY,
+      trailing: true,
+      maxWait: AT_MOST_EVERY,
+    }),
+  }))
+  .actions((self) => ({
+    addUsersToTrack(userIds: string[]) {
+      for (const id of userIds) self.addUserToTrack(id)
+      void self.debounceFetchUserStatuses()
+    },
+    clearUsersToTrack(): void {
+      const { id } = self.rootStore.userStore
+      self.usersToTrack.replace(id ? [id] : [])
+    },
+
+    afterSetup() {
+      self.initRealtimeDatabase()
+      setInterval(self.debounceFetchUserStatuses, POLL_MILLIS)
+    },
+    afterUserSet(): void {
+      if (!self.rootStore.userStore.id) return
+      self.showSelf(self.currentUserStatus?.status_message ?? 'Surfing Tolva')
+      void self.debounceFetchUserStatuses()
+    },
+    /** Every sign-in calls it right after it has set the user. */
+    onLogin() {
+      self.initRealtimeDatabase()
+      self.showSelf('')
+    },
+    /** While the user's id is still known. */
     onLogout() {
       self.stopPresence()
       self.stopPresence = () => {}
+      self.clearUserData()
     },
   }))
-  .actions((self) => ({
-    onLogin(): void {
-      self.onLogout()
-      const { id, isLoggedIn } = self.rootStore.userStore
-      if (id && isLoggedIn) self.stopPresence = showOnline(id)
-    },
-  }))
-  .actions((self) => ({ afterSetup: () => self.onLogin() }))
 
 export interface UserStatusStore extends Instance<typeof UserStatusStoreModel> {}

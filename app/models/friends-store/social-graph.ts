@@ -1,0 +1,81 @@
+import type { ContactRecord } from 'app/api/records/people'
+import { cast, flow, type Instance, types } from 'mobx-state-tree'
+import { ask, askAsUser, type Flow } from '../helpers/ask'
+import { replaceById } from '../helpers/replace-by-id'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
+import { FriendModel, FriendRequestModel, FriendWithGamesModel, PossibleFriendModel, UserFollowModel } from './friend'
+
+/** The people whom the signed-in user knows here, as the server last told. */
+export const SocialGraphModel = types
+  .model({
+    friends: types.map(FriendModel),
+    /** Those that wait for an answer, in both directions. */
+    friendRequests: types.map(FriendRequestModel),
+    friendsWithGames: types.array(FriendWithGamesModel),
+    friendsWithGamesState: types.maybe(types.enumeration(['pending', 'done', 'error'])),
+    userFollows: types.array(UserFollowModel),
+    possibleFriends: types.array(PossibleFriendModel),
+    /** Phone numbers as they were uploaded. */
+    existingFriendNumbers: types.array(types.string),
+    pendingFriendNumbers: types.array(types.string),
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    get hasFriends() {
+      return self.friends.size > 0
+    },
+    areFriends: (userId: string) => self.friends.has(userId),
+    usernameForUserId: (userId: string) => self.friends.get(userId)?.username,
+    getFriendRequest: (userId: string) =>
+      [...self.friendRequests.values()].find((request) => request.userId === userId),
+    /** That user has asked the signed-in one. */
+    hasPendingFriendRequest: (userId: string) =>
+      [...self.friendRequests.values()].some((request) => request.userId === userId && !request.sentByCurrentUser),
+    doesFollowUser: (userId: string) => self.userFollows.some((follow) => follow.to_user_id === userId),
+  }))
+  .views((self) => ({
+    alreadySentFriendRequest: (userId: string) => self.getFriendRequest(userId)?.sentByCurrentUser,
+  }))
+  .actions((self) => ({
+    getFriends: flow(function* (): Flow {
+      const result = yield* askAsUser(self, (api) => api.getFriends())
+      if (result.kind !== 'ok') return
+      const friends = replaceById(self.friends, result.friends, 'id')
+      self.rootStore.userStatusStore.addUsersToTrack(friends.map(({ id }) => id))
+    }),
+    getFriendRequests: flow(function* (): Flow {
+      const result = yield* askAsUser(self, (api) => api.getFriendRequests())
+      if (result.kind === 'ok') replaceById(self.friendRequests, result.friendRequests, 'id')
+    }),
+    fetchUserFollows: flow(function* (): Flow {
+      const result = yield* ask(self, (api) => api.fetchUserFollows(self.rootStore.userStore.id ?? ''))
+      if (result.kind === 'ok') self.userFollows = cast(result.userFollows)
+    }),
+    fetchFriendsWithGames: flow(function* (gameIds: string[]): Flow {
+      self.friendsWithGamesState = 'pending'
+      const result = yield* ask(self, (api) => api.fetchFriendsWithGames(gameIds))
+      if (result.kind === 'too-late') return
+      if (result.kind === 'ok') self.friendsWithGames = cast(result.friends)
+      self.friendsWithGamesState = result.kind === 'ok' ? 'done' : 'error'
+    }),
+    fetchPossibleFriends: flow(function* (contacts: ContactRecord[]): Flow {
+      const result = yield* ask(self, (api) => api.uploadContacts(contacts))
+      if (result.kind !== 'ok') return
+      self.possibleFriends = cast(result.possibleFriends)
+      self.existingFriendNumbers = cast(result.existingFriendNumbers)
+      self.pendingFriendNumbers = cast(result.pendingFriendNumbers)
+    }),
+  }))
+  .actions((self) => ({
+    /** Doesn't wait for the answers. */
+    fetchFriendData() {
+      if (!self.rootStore.userStore.isLoggedIn) return // who was just signed out has none
+      void self.getFriends()
+      void self.getFriendRequests()
+      void self.fetchUserFollows()
+    },
+  }))
+
+export interface SocialGraph extends Instance<typeof SocialGraphModel> {}

@@ -1,0 +1,22 @@
+import { FB_USER_STATUS_DB } from 'app/config/build-config'
+import { openLiveDatabase, SERVER_TIME } from 'app/platform/live/database'
+
+const database = openLiveDatabase(FB_USER_STATUS_DB)
+const write = (path: string, value: unknown) => void database.write(path, value).catch(() => {})
+
+/** Shows the user as online for as long as this app is connected. Returns what ends it. */
+export function showOnline(userId: string) {
+  const [online, lastOnline] = [`/online/${userId}`, `/lastOnline/${userId}`]
+  let farewell: (() => Promise<void>)[] = []
+
+  write(lastOnline, SERVER_TIME)
+  const stopWatching = database.onConnected(() => {
+    farewell = [database.writeOnLeave(online, null), database.writeOnLeave(lastOnline, SERVER_TIME)]
+    write(online, true)
+  })
+  return () => {
+    stopWatching()
+    for (const cancel of farewell) void cancel().catch(() => {})
+    write(online, null)
+  }
+}
