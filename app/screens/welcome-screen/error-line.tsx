@@ -1,10 +1,18 @@
 import { Text } from 'app/components/text'
+import { IsOnScreen } from 'app/design-system/components/atoms/pager'
 import { moderateScale } from 'app/theme/scale'
+import { use } from 'react'
 import { StyleSheet } from 'react-native'
 
-/** Why a step did not go on. It keeps its place, so that nothing moves when words appear. */
+/** Why the step on screen did not go on. It keeps its place, so that nothing moves when words appear. */
 export const ErrorLine = ({ text }: { text?: string | null }) => (
-  <Text preset="error" text={text ?? ''} accessibilityRole="alert" align="center" style={styles.line} />
+  <Text
+    preset="error"
+    text={(use(IsOnScreen) && text) || ''}
+    accessibilityRole="alert"
+    align="center"
+    style={styles.line}
+  />
 )
 
 const styles = StyleSheet.create({ line: { minHeight: moderateScale(15), marginTop: moderateScale(12) } })

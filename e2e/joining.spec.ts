@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test'
+import { answerByPhone, next, phones } from './phone'
+import { home } from './places'
+import { expect, test } from './test'
+
+/** How far the bar at the top has come, in percent of the screen. */
+const progress = (page: Page) =>
+  page.getByLabel('Registration.ProgressBar').evaluate((bar) => {
+    const filled = bar.firstElementChild?.getBoundingClientRect().width ?? 0
+    return Math.round((filled / innerWidth) * 100)
+  })
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name })
+const nameField = (page: Page) => page.getByPlaceholder('Enter Username')
+const create = (page: Page) => page.getByRole('button', { name: 'Create Account' })
+
+async function skipToHome(page: Page) {
+  for (const step of ['Add Games', 'Invite Friends']) {
+    await expect(page.getByText(step)).toBeVisible()
+    await page.getByRole('button', { name: 'Skip' }).click()
+  }
+  await expect(home(page)).toBeVisible()
+}
+
+test('somebody new joins in five steps', async ({ page, local }) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Join Tolva' }).click()
+  await expect.poll(() => progress(page)).toBe(20)
+  await page.getByRole('button', { name: 'Back' }).click()
+  await answerByPhone(page, 'Join Tolva', phones.nobody)
+  await expect.poll(() => progress(page)).toBe(60)
+  await page.getByRole('button', { name: 'Skip' }).click()
+  await expect.poll(() => progress(page)).toBe(80)
+
+  await nameField(page).fill('ana')
+  await next(page).click()
+  await expect(page.getByText('Sorry that username is taken. Please try again.')).toBeVisible()
+  await nameField(page).fill('newcomer')
+  await next(page).click()
+  await expect(heading(page, 'Choose profile picture')).toBeInViewport()
+  await expect.poll(() => progress(page)).toBe(100)
+
+  await local.fail({ method: 'POST', path: '*/create-user', status: 0 })
+  await create(page).click()
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
+  await create(page).click()
+  await skipToHome(page)
+  await expect(page.getByText('Good to see you, newcomer!')).toBeVisible()
+})
+
+test('signing in with an unknown number leads into joining, with a picture at once on the new profile', async ({
+  page,
+}) => {
+  await page.goto('/')
+  await answerByPhone(page, 'Login', phones.nobody)
+  await expect.poll(() => progress(page)).toBe(60)
+  await page.getByRole('button', { name: 'Allow' }).click()
+  await nameField(page).fill('newcomer')
+  await next(page).click()
+
+  const chosen = page.waitForEvent('filechooser')
+  await page.getByRole('button', { name: 'Choose profile picture' }).click()
+  await (await chosen).setFiles('app/assets/temp-profile-pic.png')
+  await page.getByRole('button', { name: 'Done' }).click()
+  await create(page).click()
+  await skipToHome(page)
+  const picture = page.getByRole('tab', { name: 'Profile' }).locator('img')
+  await expect.poll(() => picture.evaluate((img: HTMLImageElement) => img.naturalWidth)).toBeGreaterThan(0)
+})
