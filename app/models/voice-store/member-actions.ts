@@ -22,7 +22,9 @@ export const memberActions = (self: Self) => ({
 
   agoraUserLeft(uid: number) {
     const userId = self.uIdMap[uid]
-    if (userId) self.userAudioStates.delete(userId)
     delete self.uIdMap[uid]
+    if (!userId) return
+    self.userAudioStates.delete(userId)
+    delete self.userTalkingHistory[userId]
   },
 })

@@ -1,5 +1,6 @@
 import type { DMUserRecord } from 'app/api/records/direct-messages'
 import type { VoiceEngine } from 'app/platform/voice.types'
+import { observable } from 'mobx'
 import { applySnapshot, type Instance, types } from 'mobx-state-tree'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -28,7 +29,7 @@ const noCall = () => ({
   leaderDeafened: false,
   talking: false,
   talkingHistory: [] as boolean[],
-  userTalkingHistory: {} as Record<string, boolean[]>,
+  userTalkingHistory: observable({} as Record<string, boolean[]>, {}, { deep: false }),
   /** By user id; 100 where nothing is chosen. */
   userVolumes: {} as Record<string, number>,
   /** User ids by the voice service's numbers. */

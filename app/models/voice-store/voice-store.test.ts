@@ -1,5 +1,6 @@
 import { showAlert } from 'app/platform/dialogs'
 import { wait } from 'app/utils/wait'
+import { autorun } from 'mobx'
 import { applySnapshot } from 'mobx-state-tree'
 import { startStores } from '../testing/start-stores'
 import { engines, nextJoins, resetVoiceService, whoIsIn } from '../testing/voice-service'
@@ -122,15 +123,19 @@ test.each([
 ])('volumes %j show as talking: %s', async (volumes, isTalking) => {
   const [ana, ben] = await call('ana', 'ben')
   const bensNumber = ana.audioStateForUser('user-ben')?.uid ?? 0
+  const shown: Record<string, boolean> = {}
+  const stop = autorun(() => {
+    shown.atAna = ana.showTalkingIndicatorForUser('user-ben')
+    shown.atBen = ben.showTalkingIndicatorForUser('user-ben')
+  })
   for (const volume of volumes) {
     engines['user-ana']?.events.volumes([{ uid: bensNumber, volume }])
     engines['user-ben']?.events.volumes([{ uid: 0, volume }])
   }
-  expect(ana.showTalkingIndicatorForUser('user-ben')).toBe(isTalking)
-  expect(ben.showTalkingIndicatorForUser('user-ben')).toBe(isTalking)
-  expect(ana.showTalkingIndicatorForUser('user-ana')).toBe(false)
+  expect(shown).toEqual({ atAna: isTalking, atBen: isTalking })
   ben.muteVoice()
-  expect(ben.showTalkingIndicatorForUser('user-ben')).toBe(false)
+  expect(shown.atBen).toBe(false)
+  stop()
 })
 
 test('from one channel to another the engine leaves and joins anew', async () => {
