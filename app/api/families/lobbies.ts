@@ -6,7 +6,7 @@ import { path } from '../path'
 const readLobby = (lobby: LobbyRecord) => ({ lobby })
 
 export const lobbies = ({ get, post, patch, remove }: Http) => {
-  const requestLobby = ({ userIds, gameId }: { userIds: string[]; gameId?: string }) =>
+  const requestLobby = ({ userIds, gameId }: { userIds: string[]; gameId?: string | null }) =>
     post('/lobby-request', { userIds, game_id: gameId })
 
   return {

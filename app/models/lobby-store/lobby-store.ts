@@ -1,31 +1,34 @@
-import type { DMUserRecord } from 'app/api/records/direct-messages'
-import type { LobbyRecord } from 'app/api/records/lobbies'
-import { type Instance, types } from 'mobx-state-tree'
-import { withEnvironment } from '../helpers/with-environment'
-import { withRootStore } from '../helpers/with-root-store'
+import { onForeground } from 'app/platform/app-state'
+import type { Instance } from 'mobx-state-tree'
+import { setters } from '../helpers/setters'
+import { currentLobbyActions } from './current-lobby'
+import { LobbyStateModel } from './lobby-state'
+import { lobbyViews } from './lobby-views'
+import { membershipActions } from './membership-actions'
+import { peopleActions } from './people-actions'
+import { sheetActions } from './sheet-actions'
+import { surroundingsActions } from './surroundings-actions'
 
-export const LobbyStoreModel = types
-  .model('LobbyStore', {
-    lobby: types.frozen<LobbyRecord | undefined>(),
-    lobbyWidgetExpanded: false,
-    /** The lobby's conversation, also the key to its voice channel. */
-    dmContextId: '',
-    /** Who is in that channel, as far as the server knows. */
-    voiceUsers: types.map(types.frozen<DMUserRecord>()),
-  })
-  .extend(withEnvironment)
-  .extend(withRootStore)
-  .views((self) => ({
-    get othersInVoice(): boolean {
-      return [...self.voiceUsers.keys()].some((userId) => userId !== self.rootStore.userStore.id)
-    },
-    get lobbyName() {
-      return self.lobby?.name || self.lobby?.displayName || ''
-    },
-  }))
+export const LobbyStoreModel = LobbyStateModel.views(lobbyViews)
+  .actions((self) => setters(self, 'tempLobbyMembers', 'tempLobbyRequests'))
+  .actions(sheetActions)
+  .actions(surroundingsActions)
+  .actions(currentLobbyActions)
+  .actions(membershipActions)
+  .actions(peopleActions)
+  .volatile(() => ({ userId: undefined as string | undefined }))
   .actions((self) => ({
-    collapseLobbyWidget() {
-      self.lobbyWidgetExpanded = false
+    /** Other devices and other people go on while the app is away. */
+    afterSetup(): void {
+      onForeground(() => {
+        if (self.rootStore.userStore.isLoggedIn) void self.getCurrentLobby()
+      })
+    },
+    afterUserSet(): Promise<void> {
+      const { id } = self.rootStore.userStore
+      if (id !== self.userId) self.clearUserData()
+      self.userId = id
+      return self.getCurrentLobby()
     },
   }))
 

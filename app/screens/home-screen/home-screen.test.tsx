@@ -1,6 +1,5 @@
 import { waitFor } from '@testing-library/react'
 import type { LFGEventRecord } from 'app/api/records/lfg'
-import type { LobbyRecord } from 'app/api/records/lobbies'
 import { navigationPush } from 'app/navigators/navigate'
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
 import { onForeground } from 'app/platform/app-state'
@@ -24,7 +23,7 @@ test.each([
   ['the leader', 'user-ana', 'pending-role', []],
   ['a member who has chosen already', 'user-ben', 'pending', []],
 ] as const)('%s of a searching lobby is asked once at each return to the app', async (_, leader, status, asked) => {
-  const app = openApp({ ...signedIn, lobbyStore: { lobby: { lead_user_id: leader } as LobbyRecord } })
+  const app = openApp({ ...signedIn, lobbyStore: { lobby: { id: 'lobby', lead_user_id: leader } } })
   const { api } = app.rootStore.environment
   jest.spyOn(api, 'getPendingLFGEventForUser').mockResolvedValue({ kind: 'ok', lfgEvent: { ...search, status } })
   await app.do(() => navigationPush('homeStack'))

@@ -1,0 +1,74 @@
+import type { DMUserRecord } from 'app/api/records/direct-messages'
+import { applySnapshot, type Instance, types } from 'mobx-state-tree'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
+import { LobbyModel, LobbyRequestModel, LobbyUserModel } from './lobby'
+
+/** The pages of the lobby sheet. */
+export const LOBBY_DETAILS_SCREENS = [
+  'main',
+  'member-details',
+  'invited-member-details',
+  'direct-message',
+  'invite-friends',
+] as const
+export type LobbyDetailsScreen = (typeof LOBBY_DETAILS_SCREENS)[number]
+
+/** The signed-in user's lobby with all that is known about it, and what every part of the store needs to work on it. */
+export const LobbyStateModel = types
+  .model('LobbyStore', {
+    lobby: types.maybe(LobbyModel),
+    creatingLobby: false,
+    /** Those that members have sent and nobody has answered. */
+    lobbyRequests: types.array(LobbyRequestModel),
+    /** Shown until the server lists them itself. */
+    tempLobbyMembers: types.array(LobbyUserModel),
+    tempLobbyRequests: types.array(LobbyRequestModel),
+    /** Ids of games. */
+    lobbyGames: types.array(types.string),
+    /** The lobby's conversation, also the key to its voice channel. */
+    dmContextId: '',
+    /** Who is in that channel, as far as the server knows. */
+    voiceUsers: types.map(types.frozen<DMUserRecord>()),
+    /** Asks for the lobby sheet, wherever the user is. */
+    shouldOpenLobby: false,
+    /** Where the sheet opens. */
+    slideToLobbyDetailsScreen: types.maybe(types.enumeration<LobbyDetailsScreen>([...LOBBY_DETAILS_SCREENS])),
+    lobbyWidgetExpanded: false,
+  })
+  .volatile(() => ({
+    /** The server was asked that many times for the lobby … */
+    asked: 0,
+    /** … and up to this one the answers are outdated. */
+    outdated: 0,
+  }))
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    /** In the lobby's own channel. */
+    get isInVoice(): boolean {
+      const { inVoice, dmContextId } = self.rootStore.voiceStore
+      return inVoice && dmContextId === self.dmContextId
+    },
+  }))
+  .actions((self) => ({
+    /** Also ends a join that is still under way. */
+    leaveLobbyVoice(): void {
+      const { voiceStore } = self.rootStore
+      if (self.dmContextId && voiceStore.dmContextId === self.dmContextId) voiceStore.leaveVoice()
+    },
+  }))
+  .actions((self) => ({
+    forgetLobby() {
+      self.leaveLobbyVoice()
+      applySnapshot(self, {})
+    },
+  }))
+  .actions((self) => ({
+    clearUserData() {
+      self.outdated = self.asked
+      self.forgetLobby()
+    },
+  }))
+
+export interface LobbyState extends Instance<typeof LobbyStateModel> {}

@@ -1,0 +1,90 @@
+import type { LobbyUser } from './lobby'
+import type { LobbyState } from './lobby-state'
+import { notAmong } from './not-among'
+
+/** A row of the lobby sheet: somebody who is in the lobby, or who is invited to it. */
+export interface LobbyPerson {
+  user_id: string
+  username: string
+  profilePicUrl: string | null
+  /** Empty for members, and for an invitation that the server has not listed yet. */
+  lobby_request_id: string
+  isRequest: boolean
+}
+
+export const lobbyViews = (self: LobbyState) => {
+  const leaderFirst = <T extends { user_id: string }>(people: readonly T[]) => {
+    const isLeader = ({ user_id }: T) => user_id === self.lobby?.lead_user_id
+    return [...people.filter(isLeader), ...people.filter((one) => !isLeader(one))]
+  }
+  const rows = (
+    people: (Omit<LobbyPerson, 'isRequest' | 'lobby_request_id'> & { lobby_request_id: string | null })[],
+    isRequest: boolean,
+  ) =>
+    leaderFirst(people).map(({ user_id, username, profilePicUrl, lobby_request_id }) => ({
+      user_id,
+      username,
+      profilePicUrl,
+      lobby_request_id: lobby_request_id ?? '',
+      isRequest,
+    }))
+
+  return {
+    get lobbyName() {
+      return self.lobby?.lobbyName ?? ''
+    },
+    get lobbySubheader() {
+      return self.lobby?.purpose
+    },
+    /** Or about to be. */
+    get isInLobby() {
+      return Boolean(self.lobby) || self.creatingLobby
+    },
+    get lobbySize() {
+      return self.lobby?.lobbyUsers.length ?? 0
+    },
+    get lobbyRoomId() {
+      return self.lobby?.room_id ?? null
+    },
+    get othersInVoice(): boolean {
+      return [...self.voiceUsers.keys()].some((userId) => userId !== self.rootStore.userStore.id)
+    },
+
+    get leadUser() {
+      return self.lobby?.lobbyUsers.find(({ user_id }) => user_id === self.lobby?.lead_user_id)
+    },
+    get isLobbyLeader(): boolean {
+      return self.lobby !== undefined && self.lobby.lead_user_id === self.rootStore.userStore.id
+    },
+    get canInviteFriends(): boolean {
+      return this.isLobbyLeader || !self.lobby?.is_private || Boolean(self.lobby.members_can_invite)
+    },
+
+    get lobbyMembers(): LobbyUser[] {
+      return leaderFirst<LobbyUser>(self.lobby?.lobbyUsers ?? [])
+    },
+    /** Members, then those who are invited. */
+    get lobbyMembersRequestsList(): LobbyPerson[] {
+      const listed = self.lobby?.lobbyUsers ?? []
+      const members = [...listed, ...self.tempLobbyMembers.filter(notAmong(listed))]
+      const invited = [...self.lobbyRequests, ...self.tempLobbyRequests].filter(notAmong(members))
+      return [...rows(members, false), ...rows(invited, true)]
+    },
+
+    get lobbyHistory() {
+      return self.lobby?.matchHistory
+    },
+    get lobbyHistoryData() {
+      return [...(self.lobby?.matchHistory ?? [])]
+    },
+    get hasLobbyHistory() {
+      return Boolean(self.lobby?.matchHistory?.length)
+    },
+    get discordChannelUrl() {
+      return self.lobby?.discordVoiceChannelUrl
+    },
+    get userInDiscordChannel() {
+      return self.lobby?.userInDiscordChannel ?? false
+    },
+  }
+}

@@ -1,0 +1,64 @@
+import type { LobbySettings } from 'app/api/records/lobbies'
+import { flow } from 'mobx-state-tree'
+import { ask, askAsUser, type Flow } from '../helpers/ask'
+import type { currentLobbyActions } from './current-lobby'
+import type { LobbyState } from './lobby-state'
+
+type Self = LobbyState & ReturnType<typeof currentLobbyActions>
+
+/** Into a lobby and out of it. Each answers whether the server did it: whoever asked tells the user. */
+export const membershipActions = (self: Self) => ({
+  createLobby: flow(function* (): Flow<boolean> {
+    self.creatingLobby = true
+    const result = yield* ask(self, (api) => api.createLobby())
+    if (result.kind === 'too-late') return false
+    if (result.kind === 'ok') {
+      self.outdated = self.asked
+      self.showLobby(result.lobby)
+      void self.rootStore.directMessageStore.getAllDMContexts()
+    }
+    self.creatingLobby = false
+    return result.kind === 'ok'
+  }),
+
+  joinOpenLobby: flow(function* (lobbyId: string): Flow<boolean> {
+    const result = yield* ask(self, (api) => api.joinOpenLobby(lobbyId))
+    if (result.kind !== 'ok') return false
+    yield self.getCurrentLobby()
+    void self.rootStore.directMessageStore.getAllDMContexts()
+    return true
+  }),
+
+  /** Asks the leader of a private one. */
+  joinLobbyRequest: flow(function* (lobbyId: string): Flow<boolean> {
+    const result = yield* askAsUser(self, (api) => api.joinLobbyRequest(lobbyId))
+    return result.kind === 'ok'
+  }),
+
+  leaveLobby: flow(function* (): Flow<boolean> {
+    const result = yield* askAsUser(self, (api) => api.leaveLobby())
+    if (result.kind === 'ok') self.clearUserData()
+    return result.kind === 'ok'
+  }),
+  /** By the leader, who has told the server already. */
+  handleKickedFromLobby() {
+    self.clearUserData()
+  },
+
+  updateLobby: flow(function* (settings: LobbySettings) {
+    const result = yield* ask(self, (api) => api.updateLobby(withNumbers(settings)))
+    if (result.kind !== 'ok' || self.lobby?.id !== settings.lobbyId) return result
+    const { name, is_private, request_to_join, members_can_invite } = result.lobby
+    Object.assign(self.lobby, { name, is_private, request_to_join, members_can_invite })
+    return result
+  }),
+})
+
+const toNumber = (flag?: boolean | number) => (flag === undefined ? undefined : Number(flag))
+
+const withNumbers = ({ isPrivate, requestToJoin, membersCanInvite, ...settings }: LobbySettings): LobbySettings => ({
+  ...settings,
+  isPrivate: toNumber(isPrivate),
+  requestToJoin: toNumber(requestToJoin),
+  membersCanInvite: toNumber(membersCanInvite),
+})

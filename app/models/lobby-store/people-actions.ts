@@ -1,0 +1,51 @@
+import type { EndorsementType } from 'app/api/records/lobbies'
+import type { Result } from 'app/api/result'
+import { flow } from 'mobx-state-tree'
+import { ask, askAsUser, type Flow, type TooLate } from '../helpers/ask'
+import type { currentLobbyActions } from './current-lobby'
+import type { LobbyState } from './lobby-state'
+
+type Self = LobbyState & ReturnType<typeof currentLobbyActions>
+
+/** What goes on between the people of a lobby. Whoever asked tells the user of a failure. */
+export const peopleActions = (self: Self) => ({
+  /** Invites people to the user's lobby, maybe for one game. */
+  requestLobby: flow(function* (invitation: { userIds: string[]; gameId?: string | null }): Flow<boolean> {
+    const result = yield* ask(self, (api) => api.requestLobby(invitation))
+    if (result.kind === 'ok') void self.rootStore.directMessageStore.getAllDMContexts()
+    return result.kind === 'ok'
+  }),
+
+  acceptLobbyRequest: flow(function* (lobbyRequestId: string): Flow<Result | TooLate> {
+    const result = yield* askAsUser(self, (api) => api.acceptLobbyRequest(lobbyRequestId))
+    if (result.kind !== 'ok') return result
+    void self.getCurrentLobby()
+    void self.rootStore.directMessageStore.getAllDMContexts()
+    return result
+  }),
+
+  declineLobbyRequest: flow(function* (lobbyRequestId: string): Flow<boolean> {
+    const result = yield* askAsUser(self, (api) => api.declineLobbyRequest(lobbyRequestId))
+    return result.kind === 'ok'
+  }),
+
+  cancelLobbyRequest: flow(function* (lobbyRequestId: string): Flow<boolean> {
+    const result = yield* ask(self, (api) => api.cancelLobbyRequest(lobbyRequestId))
+    if (result.kind !== 'ok') return false
+    const request = self.lobbyRequests.find((one) => one.lobby_request_id === lobbyRequestId)
+    if (request) self.lobbyRequests.remove(request)
+    return true
+  }),
+
+  kickUserFromLobby: flow(function* (userId: string): Flow<boolean> {
+    const result = yield* ask(self, (api) => api.kickUserFromLobby(userId))
+    if (result.kind === 'ok' && self.isInVoice) self.rootStore.voiceStore.kickOtherUser(userId)
+    yield self.getCurrentLobby()
+    return result.kind === 'ok'
+  }),
+
+  endorseUser: flow(function* (userId: string, type: EndorsementType): Flow<boolean> {
+    const result = yield* ask(self, (api) => api.endorseUser(userId, type))
+    return result.kind === 'ok'
+  }),
+})
