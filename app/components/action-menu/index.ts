@@ -1,0 +1,1 @@
+export { type Action, ActionMenu, type ActionMenuProps } from './action-menu'

@@ -1,0 +1,21 @@
+import { spacing } from 'app/theme'
+import { StyleSheet } from 'react-native'
+
+/** Long lists find their rows by it. */
+export const ITEM_HEIGHT = 66
+
+export const styles = StyleSheet.create({
+  cell: {
+    height: ITEM_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing[2],
+    paddingHorizontal: spacing[2],
+    overflow: 'hidden',
+  },
+  map: { position: 'absolute', right: 0, height: ITEM_HEIGHT, width: ITEM_HEIGHT * 2.16 },
+  rank: { width: 30, height: 30 },
+  character: { width: 44, height: 44 },
+  result: { position: 'absolute', left: 114, top: 16, width: 80 },
+  info: { flexDirection: 'row' },
+})

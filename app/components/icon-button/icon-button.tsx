@@ -1,0 +1,58 @@
+import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
+import { palette, spacing } from 'app/theme'
+import { moderateScale } from 'app/theme/scale'
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { CountBadge } from '../count-badge'
+import { Icon, type IconProps } from '../icon'
+import { Text, type TextProps } from '../text'
+
+export interface IconButtonProps
+  extends Pick<TextProps, 'text' | 'tx'>,
+    Pick<PressableOpacityProps, 'onPress' | 'disabled' | 'hitSlop' | 'accessibilityLabel'> {
+  icon?: IconProps['icon']
+  iconSize?: number
+  iconColor?: IconProps['color']
+  textStyle?: StyleProp<TextStyle>
+  containerStyle?: StyleProp<ViewStyle>
+  /** A count on the corner, when above 0. */
+  alertNumber?: number
+}
+
+export const IconButton = ({
+  icon,
+  iconSize,
+  iconColor,
+  text,
+  tx,
+  textStyle,
+  containerStyle,
+  alertNumber = 0,
+  disabled,
+  ...pressable
+}: IconButtonProps) => (
+  <PressableOpacity
+    {...pressable}
+    disabled={disabled}
+    style={[styles.button, containerStyle, disabled && styles.disabled]}
+  >
+    <CountBadge count={alertNumber} />
+    {icon ? <Icon icon={icon} size={iconSize} color={iconColor} style={styles.icon} /> : null}
+    {text || tx ? <Text preset="title" text={text} tx={tx} size={14} weight="bold" style={textStyle} /> : null}
+  </PressableOpacity>
+)
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing[2],
+    minHeight: 40,
+    paddingHorizontal: spacing[3],
+    borderWidth: 1,
+    borderRadius: 7,
+    borderColor: palette.silver,
+  },
+  icon: { width: moderateScale(16), height: moderateScale(48) },
+  disabled: { opacity: 0.3 },
+})

@@ -1,0 +1,1 @@
+export { IconPlateButton, type IconPlateButtonProps } from './icon-plate-button'

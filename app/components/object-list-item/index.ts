@@ -1,0 +1,1 @@
+export { type ListObject, ObjectListItem, type ObjectListItemProps } from './object-list-item'

@@ -1,0 +1,113 @@
+import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import type { ImageSource } from 'app/design-system/components/atoms/image'
+import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
+import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
+import type { ReactNode } from 'react'
+import { type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { Button } from '../button'
+import { Icon, type IconName } from '../icon'
+import { Text } from '../text'
+import { styles } from './object-list-item.styles'
+
+export interface ListObject {
+  title?: string | null
+  /** Stands in for a missing title. */
+  name?: string | null
+  subTitle?: string | null
+  iconSource?: ImageSource | null
+  verified?: boolean | null
+  showStatus?: boolean
+  isOnline?: boolean
+}
+
+export type ObjectListItemProps = Omit<PressableOpacityProps, 'children'> & {
+  item: ListObject
+  containerStyle?: StyleProp<ViewStyle>
+  titleTextStyle?: StyleProp<TextStyle>
+  subTitleTextStyle?: StyleProp<TextStyle>
+  /** In place of the avatar. */
+  icon?: IconName
+  iconSize?: number
+  userSelected?: boolean
+  /** Stands over the avatar. */
+  subImage?: ReactNode
+  /** In place of the icon on the right. */
+  rightElement?: ReactNode
+  rightText?: string
+  /** An arrow that leads on, unless another one is named; none when empty. */
+  rightIcon?: IconName | ''
+  iconStyle?: StyleProp<ImageStyle>
+  /** Makes a button of the icon on the right. */
+  itemActionPress?: () => void
+  rightIconTestID?: string
+}
+
+/** The row of a person, a game, a badge: picture, title and subtitle, and something on the right. */
+export function ObjectListItem({
+  item,
+  containerStyle,
+  titleTextStyle,
+  subTitleTextStyle,
+  icon,
+  iconSize = 50,
+  userSelected,
+  subImage,
+  rightElement,
+  rightText,
+  rightIcon = 'back',
+  iconStyle,
+  itemActionPress,
+  rightIconTestID,
+  accessibilityLabel: label,
+  ...pressable
+}: ObjectListItemProps) {
+  const title = item.title || item.name || ''
+  const mark = rightIcon ? <Icon icon={rightIcon} style={[styles.icon, iconStyle]} /> : null
+  const content = (
+    <>
+      {icon ? (
+        <Icon icon={icon} size={iconSize} />
+      ) : (
+        <View>
+          <UserAvatar
+            size={41}
+            source={item.iconSource}
+            username={item.name || title}
+            onlineStatus={item.showStatus ? (item.isOnline ? 'online' : 'away') : undefined}
+          />
+          {userSelected ? <Icon icon="bgCheckMark" size={10} containerStyle={styles.selected} /> : null}
+          {subImage}
+        </View>
+      )}
+      <View style={styles.texts}>
+        <VerifiedText
+          text={title}
+          verified={item.verified}
+          numberOfLines={2}
+          containerStyle={styles.titleRow}
+          textStyle={[styles.title, titleTextStyle]}
+          accessibilityLabel={label && `${label}.TO.${title}`}
+        />
+        {item.subTitle ? <Text text={item.subTitle} style={[styles.subTitle, subTitleTextStyle]} /> : null}
+      </View>
+      <View style={styles.right}>
+        {rightText ? <Text preset="secondary" text={rightText} size={9} /> : null}
+        {rightElement ??
+          (itemActionPress ? (
+            <Button preset="basic" style={styles.action} testID={rightIconTestID} onPress={itemActionPress}>
+              {mark}
+            </Button>
+          ) : (
+            mark
+          ))}
+      </View>
+    </>
+  )
+  const row = { accessibilityLabel: label && `${label}.TO`, style: [styles.row, containerStyle] }
+  if (!pressable.onPress) return <View {...row}>{content}</View>
+  return (
+    <PressableOpacity {...row} {...pressable}>
+      {content}
+    </PressableOpacity>
+  )
+}
