@@ -1,3 +1,3 @@
 export * from './avatar'
 export * from './avatars'
-export type { OnlineStatus } from './presence-dot'
+export { type OnlineStatus, onlineStatusOf } from './presence-dot'

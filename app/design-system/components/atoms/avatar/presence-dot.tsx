@@ -3,6 +3,10 @@ import { View } from 'react-native'
 
 export type OnlineStatus = 'online' | 'away'
 
+/** Nothing where presence isn't known. */
+export const onlineStatusOf = (isOnline?: boolean | null): OnlineStatus | undefined =>
+  isOnline == null ? undefined : isOnline ? 'online' : 'away'
+
 type PresenceDotProps = {
   status: OnlineStatus
   size: number

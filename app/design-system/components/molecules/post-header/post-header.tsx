@@ -1,6 +1,6 @@
 import { spacing } from 'app/theme'
 import { StyleSheet } from 'react-native'
-import { type OnlineStatus, UserAvatar } from '../../atoms/avatar'
+import { onlineStatusOf, UserAvatar } from '../../atoms/avatar'
 import { FlexView } from '../../atoms/flex-view'
 import { Text } from '../../atoms/text'
 
@@ -11,11 +11,6 @@ type PostHeaderProps = {
   isOnline?: boolean
 }
 
-const statusOf = (isOnline?: boolean): OnlineStatus | undefined => {
-  if (isOnline === undefined) return undefined
-  return isOnline ? 'online' : 'away'
-}
-
 export function PostHeader({ username, avatar, isOnline }: PostHeaderProps) {
   return (
     <FlexView alignItems="center" style={styles.header}>
@@ -23,7 +18,7 @@ export function PostHeader({ username, avatar, isOnline }: PostHeaderProps) {
         size={26}
         source={{ uri: avatar ?? undefined }}
         username={username}
-        onlineStatus={statusOf(isOnline)}
+        onlineStatus={onlineStatusOf(isOnline)}
         containerStyle={styles.avatar}
       />
       <Text text={username} fontPreset="BODY_BOLD" numberOfLines={1} style={styles.name} />

@@ -1,2 +1,5 @@
+export { HeaderRow, type HeaderRowProps } from './header-row'
+export { LabelRow, type LabelRowProps } from './label-row'
 export { RadioRow, type RadioRowProps, type RadioSection } from './radio-row'
 export { SwitchRow, type SwitchRowProps } from './switch-row'
+export { UserRow, type UserRowProps } from './user-row'

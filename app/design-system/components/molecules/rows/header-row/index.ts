@@ -1,0 +1,1 @@
+export { HeaderRow, type HeaderRowProps } from './header-row'

@@ -1,0 +1,1 @@
+export { LabelRow, type LabelRowProps } from './label-row'
