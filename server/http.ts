@@ -8,6 +8,7 @@ import { failOnDemand } from './local/failures'
 import { logRequests } from './local/request-log'
 import { localRoutes } from './local/routes'
 import { isLocal } from './origin'
+import { gameIcon } from './pictures/game-icon'
 import { portrait } from './pictures/portrait'
 import { routes } from './routes'
 import { found, type Surroundings } from './routes/family'
@@ -21,6 +22,8 @@ interface Options {
   reset(kind: WorldKind): void
   web?: string
 }
+
+const SVG = { 'content-type': 'image/svg+xml' }
 
 /** Everything that is asked over HTTP. */
 export function createHttp({ currentWorld, reset, web }: Options) {
@@ -46,7 +49,8 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   http.route('/', legalDocuments)
   http.on(['GET', 'POST'], '/google.firestore.v1.Firestore/Listen/channel', serveDocuments)
   http.get('/flags', (c) => c.json(flags(c.var.world)))
-  http.get('/portraits/:name', (c) => c.body(portrait(c.req.param('name')), 200, { 'content-type': 'image/svg+xml' }))
+  http.get('/portraits/:name', (c) => c.body(portrait(c.req.param('name')), 200, SVG))
+  http.get('/game-icons/:id', (c) => c.body(found(gameIcon(c.req.param('id'))), 200, SVG))
   http.get('/uploads/:name', (c) => {
     const file = found(uploads(c.var.world).get(c.req.param('name')))
     return c.body(file.stream(), 200, { 'content-type': file.type })

@@ -1,5 +1,56 @@
-import { family } from './family'
+import type { UserGame } from 'app/api/records/games'
+import { preferencesOf, savePreferences } from '../world/game-preferences'
+import { games as allGames, platforms } from '../world/games'
+import { connectGame, disconnectGame, gamesPlayedBy } from '../world/user-games'
+import type { World } from '../world/world'
+import { family, found } from './family'
 
+const gameWithId = (world: World, id: string) => found(allGames(world).find((game) => game.id === id))
+
+/** Whoever says that an account is theirs is believed at once. */
 export const games = family()
-  .get('/games', (c) => c.json([]))
-  .get('/user-games', (c) => c.json([]))
+  .get('/games', (c) => c.json(allGames(c.var.world)))
+  .get('/platforms', (c) => c.json(platforms(c.var.world)))
+  .get('/games/:id/platforms', (c) => {
+    const { platformIds } = gameWithId(c.var.world, c.req.param('id'))
+    return c.json(platforms(c.var.world).filter(({ id }) => platformIds.includes(id)))
+  })
+
+  .get('/user-games', (c) => c.json(gamesPlayedBy(c.var.world, c.var.me.id)))
+  .post('/user-games', async (c) => {
+    for (const { game_id, platforms } of await c.req.json<UserGame[]>())
+      for (const { platform, gamer_tag } of platforms)
+        connectGame(c.var.world, c.var.me.id, { id: game_id, platform_id: platform, gamer_tag })
+    return c.json({})
+  })
+  .get('/user-games/:id/mutual', (c) => {
+    const { world, me } = c.var
+    const mine = gamesPlayedBy(world, me.id).map(({ id }) => id)
+    const both = gamesPlayedBy(world, c.req.param('id')).filter(({ id }) => mine.includes(id))
+    return c.json(both.map(({ id, platform_id }) => ({ ...gameWithId(world, id), platform_id })))
+  })
+  .delete('/user-platform-game', (c) => {
+    const { game_id = '', platform_id = '' } = c.req.query()
+    disconnectGame(c.var.world, c.var.me.id, game_id, platform_id)
+    return c.json({})
+  })
+
+  .get('/user-game-verifications', (c) => c.json([]))
+  .post('/user-game-verifications', async (c) => {
+    const { game_id, platform_id, gamer_tag } = await c.req.json()
+    connectGame(c.var.world, c.var.me.id, { id: gameWithId(c.var.world, game_id).id, platform_id, gamer_tag })
+    return c.json({ status: 'DONE' })
+  })
+  .delete('/user-game-verifications', (c) => c.json({}))
+  .post('/riot/verify-game/:id', (c) => {
+    const { world, me } = c.var
+    const { id } = gameWithId(world, c.req.param('id'))
+    connectGame(world, me.id, { id, platform_id: 'riot-platform-id', gamer_tag: `${me.username}#TLV` })
+    return c.json({})
+  })
+
+  .get('/game-preferences/:id', (c) => c.json(preferencesOf(c.var.world, c.var.me.id, c.req.param('id'))))
+  .post('/game-preferences/:id', async (c) => {
+    savePreferences(c.var.world, c.var.me.id, c.req.param('id'), await c.req.json())
+    return c.json({})
+  })

@@ -5,6 +5,7 @@ import { appServices, appVersion } from './app-services'
 import { applause } from './applause'
 import { directMessages } from './direct-messages'
 import { family, refuse } from './family'
+import { friends } from './friends'
 import { games } from './games'
 import { lookingForGroup } from './looking-for-group'
 import { mutes } from './mutes'
@@ -23,6 +24,7 @@ const forMembers = [
   applause,
   appServices,
   directMessages,
+  friends,
   games,
   lookingForGroup,
   mutes,

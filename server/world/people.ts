@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { UserRecord } from 'app/api/records/account'
+import { crowdPeople } from './crowd'
 import { part, type World } from './world'
 
 export interface Person extends UserRecord {
@@ -32,6 +33,7 @@ export const people = part(
       }),
     ),
   (all, world) => {
+    for (const known of crowdPeople) all.set(known.id, newPerson(known))
     for (const person of all.values()) person.profilePicUrl = `${world.url}/portraits/${person.username}`
   },
 )

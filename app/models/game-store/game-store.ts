@@ -1,25 +1,101 @@
-import type { Game, UserGame } from 'app/api/records/games'
-import { flow, type Instance, types } from 'mobx-state-tree'
-import { askAsUser, type Flow } from '../helpers/ask'
-import { withEnvironment } from '../helpers/with-environment'
-import { withRootStore } from '../helpers/with-root-store'
+import type { Result } from 'app/api/result'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { applySnapshot, cast, flow, type Instance, type SnapshotIn } from 'mobx-state-tree'
+import { ask, askAsUser, type Flow, type TooLate } from '../helpers/ask'
+import { setters } from '../helpers/setters'
+import type { GameVerificationModel } from './game'
+import { GameCatalogueModel } from './game-catalogue'
+import { preferenceActions } from './preference-actions'
 
-export const GameStoreModel = types
-  .model('GameStore', {
-    games: types.frozen<Game[]>([]),
-    userGames: types.frozen<UserGame[]>([]),
-  })
-  .extend(withEnvironment)
-  .extend(withRootStore)
+export const GameStoreModel = GameCatalogueModel.named('GameStore')
+  .views((self) => ({
+    get currentGameGroupMemberCount() {
+      return self.currentGamePreferences?.selectedRoleSet?.teamSize ?? 0
+    },
+    /** What a search for players asks for. */
+    get currentGamePreferenceChoices() {
+      const {
+        selectedMapKeys = [],
+        selectedRoleKeys = [],
+        selectedMatchTypes,
+        selectedCharacterKeys,
+      } = self.currentGamePreferences ?? {}
+      return {
+        maps: selectedMapKeys,
+        roles: selectedRoleKeys,
+        matchTypes: selectedMatchTypes,
+        characters: selectedCharacterKeys,
+      }
+    },
+  }))
+  .actions(preferenceActions)
   .actions((self) => ({
+    ...setters(self, 'gameConnectSource', 'gameConnectBannerDismissed'),
+
+    /** With the catalogue, which the user's games refer to. A part that fails stays as it was. */
     getUserGames: flow(function* (): Flow {
-      const all = yield* askAsUser(self, (api) => api.getGames())
-      if (all.kind === 'ok') self.games = all.games
-      const own = yield* askAsUser(self, (api) => api.getGamesForUser())
-      if (own.kind === 'ok') self.userGames = own.games
+      self.userGamesState = 'pending'
+      yield self.getPlatforms()
+      yield self.getGames()
+      yield self.getUserGameVerifications()
+      if (self.currentGame && !self.currentGamePreferences) yield self.fetchGamePreferences(self.currentGame.id)
+
+      const result = yield* askAsUser(self, (api) => api.getGamesForUser())
+      if (result.kind === 'too-late') return
+      if (result.kind === 'ok') self.userGames = cast(result.games)
+      self.userGamesState = result.kind === 'ok' ? 'done' : 'error'
+    }),
+  }))
+  .actions((self) => ({
+    setCurrentGameVerification(verification: SnapshotIn<typeof GameVerificationModel>) {
+      self.currentGameVerification = cast(verification)
+    },
+    clearCurrentGameVerification() {
+      self.currentGameVerification = undefined
+    },
+    saveGameVerification: flow(function* (): Flow<Result<{ status?: string; message?: string }> | TooLate> {
+      const { game, platform, gamerTag, additonalAnswers } = self.currentGameVerification ?? {}
+      if (!game) return { kind: 'bad-request' }
+      const answers = Object.fromEntries(additonalAnswers ?? [])
+      const result = yield* askAsUser(self, (api) =>
+        api.saveGameVerification({ game, platform, gamerTag, additonalAnswers: answers }),
+      )
+      if (result.kind === 'ok') yield self.getUserGames()
+      return result
+    }),
+
+    /** Both show by the reload whether the server agreed. */
+    removeUserGame: flow(function* (gameId: string, platformId: string): Flow {
+      yield* ask(self, (api) => api.removeUserGame(gameId, platformId))
+      yield self.getUserGames()
+    }),
+    removeUserGameVerifications: flow(function* (gameId: string): Flow {
+      yield* ask(self, (api) => api.removeUserGameVerifications(gameId))
+      yield self.getUserGames()
+    }),
+
+    /** Takes the token of the game's own sign-on. */
+    verifyRiotGame: flow(function* (token: string, gameId: string): Flow<Result | TooLate> {
+      const result = yield* ask(self, (api) => api.verifyRiotGame(token, gameId))
+      if (result.kind === 'too-late') return result
+      const isVerified = result.kind === 'ok'
+      if (isVerified) self.rootStore.gameVerificationStore.addNewVerifiedGameID(gameId)
+      trackHeapEvent({
+        name: isVerified ? 'game-connect-success' : 'game-connect-fail',
+        payload: { game_id: gameId, source: self.gameConnectSource },
+      })
+      if (isVerified) yield self.getUserGames()
+      return result
+    }),
+
+    afterUserSet: flow(function* (): Flow {
+      self.gameStoreSetupDone = false
+      self.userGames.clear()
+      yield self.getUserGames()
+      self.gameStoreSetupDone = true
     }),
     clearUserData() {
-      self.userGames = []
+      applySnapshot(self, {})
     },
   }))
 

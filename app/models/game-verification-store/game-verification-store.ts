@@ -15,13 +15,19 @@ export const GameVerificationStoreModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .actions((self) => ({
+    /** Home tells of these games when it shows next. */
+    addNewVerifiedGameID(gameId: string) {
+      self.newVerifiedGameIds.push(gameId)
+    },
+  }))
+  .actions((self) => ({
     /** Ends the connection that the sign-on page belongs to; without one the token is nobody's. */
     verifyRiotGame: flow(function* (token: string): Flow {
       const game_id = self.currentGameID
       if (!game_id) return
       const { kind } = yield* ask(self, (api) => api.verifyRiotGame(token, game_id))
       if (kind === 'too-late') return
-      if (kind === 'ok') self.newVerifiedGameIds.push(game_id)
+      if (kind === 'ok') self.addNewVerifiedGameID(game_id)
       trackHeapEvent({ name: kind === 'ok' ? 'game-connect-success' : 'game-connect-fail', payload: { game_id } })
       self.currentGameID = ''
     }),

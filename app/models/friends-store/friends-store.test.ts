@@ -1,0 +1,96 @@
+import { wait } from 'app/utils/wait'
+import { startStores } from '../testing/start-stores'
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+})
+afterEach(() => app.stop())
+
+const until = async (isTrue: () => boolean) => {
+  for (let tries = 0; !isTrue(); tries++) {
+    if (tries > 100) throw new Error('Waited too long')
+    await wait(20)
+  }
+}
+
+const posted = async () =>
+  (await app.local.requests()).flatMap(({ method, path, body }) =>
+    method === 'POST' && path === '/friend-requests' ? [(body as { userIds: string[] }).userIds] : [],
+  )
+
+test('three quick presses for three people lose nobody, and each hears of its own request', async () => {
+  const { friendsStore } = app.stores
+  await app.signIn('root')
+  const add = (name: string) => friendsStore.sendFriendRequests([`user-${name}`], { source: 'add-friends' })
+
+  const ana = add('ana')
+  await wait(100)
+  await app.local.fail({ method: 'POST', path: '/friend-requests', status: 500 })
+  const [ben, again, cara] = [add('ben'), add('ana'), add('cara')]
+
+  expect((await Promise.all([ana, again, ben, cara])).map(({ kind }) => kind)).toEqual(['ok', 'ok', 'server', 'server'])
+  expect(await posted()).toEqual([['user-ana'], ['user-ben', 'user-cara']])
+  await friendsStore.getFriendRequests()
+  expect(friendsStore.alreadySentFriendRequest('user-ana')).toBe(true)
+  expect(friendsStore.alreadySentFriendRequest('user-ben')).toBeUndefined()
+})
+
+test('a request held back at a sign-out is not sent in the next user’s name', async () => {
+  await app.signIn('root')
+  void app.stores.friendsStore.sendFriendRequests(['user-ana'])
+  const late = app.stores.friendsStore.sendFriendRequests(['user-ben'])
+  await app.stores.userStore.logout()
+  await app.signIn('cara')
+  expect(await late).toEqual({ kind: 'too-late' })
+  expect(await posted()).toEqual([['user-ana']])
+})
+
+test('one asks, the other accepts, and both are friends until one ends it', async () => {
+  const { friendsStore, userStore } = app.stores
+  await app.signIn('root')
+  await friendsStore._sendFriendRequests(['user-ana'])
+  await userStore.logout()
+  expect(friendsStore.friendRequests.size).toBe(0)
+
+  await app.signIn('ana')
+  await until(() => friendsStore.hasPendingFriendRequest('user-root'))
+  expect(friendsStore.areFriends('user-root')).toBe(false)
+  await friendsStore.acceptFriendRequest(friendsStore.getFriendRequest('user-root')?.id ?? '')
+  await until(() => friendsStore.areFriends('user-root') && !friendsStore.getFriendRequest('user-root'))
+  expect(app.stores.userStatusStore.usersToTrack).toContain('user-root')
+
+  await friendsStore.deleteFriend('user-root')
+  await until(() => !friendsStore.areFriends('user-root'))
+})
+
+test('a friend without a picture is a friend, a record without an id is none', async () => {
+  const { friendsStore, userStatusStore } = app.stores
+  await app.signIn('ana')
+  await until(() => friendsStore.hasFriends)
+  const body = [
+    { id: '10', username: 'ten', profilePicUrl: null },
+    { id: '', username: 'nobody', profilePicUrl: '' },
+    { id: '9', username: 'nine', profilePicUrl: '', verified: 1 },
+  ]
+  await app.local.fail({ method: 'GET', path: '/friends', status: 200, body })
+  userStatusStore.clearUserData()
+  await friendsStore.getFriends()
+  expect([...friendsStore.friends.keys()]).toEqual(['10', '9'])
+  expect([...userStatusStore.usersToTrack]).toEqual(['10', '9'])
+})
+
+test('friends who play a game; a failed search keeps the last ones', async () => {
+  const { friendsStore } = app.stores
+  await app.signIn('ana')
+  const search = friendsStore.fetchFriendsWithGames(['rocket-league-id'])
+  expect(friendsStore.friendsWithGamesState).toBe('pending')
+  await search
+  const found = friendsStore.friendsWithGames.length
+  expect(found).toBeGreaterThan(0)
+  expect(friendsStore.friendsWithGames.every(({ games }) => games.join() === 'rocket-league-id')).toBe(true)
+
+  await app.local.fail({ method: 'GET', path: '/friends/with-games', status: 500 })
+  await friendsStore.fetchFriendsWithGames(['valorant-id'])
+  expect(friendsStore).toMatchObject({ friendsWithGamesState: 'error', friendsWithGames: { length: found } })
+})

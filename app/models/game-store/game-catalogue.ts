@@ -1,0 +1,78 @@
+import { cast, flow, type Instance, types } from 'mobx-state-tree'
+import { askAsUser, type Flow } from '../helpers/ask'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
+import { LFGPreferencesModel } from '../records/lfg-preferences'
+import {
+  GameModel,
+  GameVerificationModel,
+  gameReference,
+  PlatformModel,
+  platformReference,
+  UserGameModel,
+} from './game'
+
+const RequestState = types.maybe(types.enumeration(['pending', 'done', 'error']))
+
+/** The games that the server knows, and those of the signed-in user. */
+export const GameCatalogueModel = types
+  .model({
+    games: types.array(GameModel),
+    platforms: types.array(PlatformModel),
+    userGames: types.array(UserGameModel),
+    /** The game that the user wants to find others for. */
+    currentGame: gameReference,
+    currentGamePlatform: platformReference,
+    /** The one being written. */
+    currentGameVerification: types.maybe(GameVerificationModel),
+    gameVerifications: types.array(GameVerificationModel),
+    /** As the server keeps them for the current game. */
+    currentGamePreferences: types.maybe(LFGPreferencesModel),
+    draftGamePreferences: types.maybe(LFGPreferencesModel),
+    /** Of each game of the lobby, in the lobby's order. */
+    allGamesPreferences: types.maybe(types.array(LFGPreferencesModel)),
+    getGamesState: RequestState,
+    userGamesState: RequestState,
+    gameConnectBannerDismissed: false,
+    /** What a sign-in loads is there. */
+    gameStoreSetupDone: false,
+  })
+  /** Where in the app the user began to connect a game. */
+  .volatile(() => ({ gameConnectSource: null as string | null }))
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    /** Ids. A game that the catalogue doesn't have can't be shown: it is left out here and below. */
+    get verifiedGameArray() {
+      return self.userGames.flatMap(({ game_id: game }) => (game ? [game.id] : []))
+    },
+    /** Ids. */
+    get pendingVerifiedGameArray() {
+      const pending = self.gameVerifications.filter(({ steps_data }) => steps_data?.userActionStatus === 'PENDING')
+      return pending.flatMap(({ game }) => (game ? [game.id] : []))
+    },
+  }))
+  .views((self) => ({
+    get userGamesArray() {
+      return self.games.filter(({ id }) => self.verifiedGameArray.includes(id))
+    },
+  }))
+  .actions((self) => ({
+    getPlatforms: flow(function* (): Flow {
+      const result = yield* askAsUser(self, (api) => api.getPlatforms())
+      if (result.kind === 'ok') self.platforms = cast(result.platforms)
+    }),
+    getGames: flow(function* (): Flow {
+      self.getGamesState = 'pending'
+      const result = yield* askAsUser(self, (api) => api.getGames())
+      if (result.kind === 'too-late') return
+      if (result.kind === 'ok') self.games = cast(result.games)
+      self.getGamesState = result.kind === 'ok' ? 'done' : 'error'
+    }),
+    getUserGameVerifications: flow(function* (): Flow {
+      const result = yield* askAsUser(self, (api) => api.getGameVerifications())
+      if (result.kind === 'ok') self.gameVerifications = cast(result.gameVerifications)
+    }),
+  }))
+
+export interface GameCatalogue extends Instance<typeof GameCatalogueModel> {}

@@ -1,0 +1,48 @@
+import { startStores } from '../testing/start-stores'
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+  await app.signIn('ana')
+  await app.stores.gameStore.getUserGames()
+})
+afterEach(() => app.stop())
+
+test('the user’s games are shown from the catalogue, once it is there', async () => {
+  const { gameStore } = app.stores
+  const rows = [
+    { id: 'valorant-id', platform_id: 'riot-platform-id', gamer_tag: 'ana' },
+    { id: 'gone-id', platform_id: 'steam-platform-id', gamer_tag: 'ana' },
+  ]
+  gameStore.clearUserData()
+  await app.local.fail({ method: 'GET', path: '/games', status: 500 })
+  await app.local.fail({ method: 'GET', path: '/user-games', status: 200, body: rows })
+  await gameStore.getUserGames()
+  expect(gameStore).toMatchObject({ getGamesState: 'error', userGamesState: 'done', verifiedGameArray: [] })
+
+  await gameStore.getGames()
+  expect(gameStore.userGamesArray.map(({ name }) => name)).toEqual(['VALORANT'])
+  expect(gameStore.userGames[0]?.platforms[0]?.platform?.name).toBe('Riot Games')
+})
+
+test('a game chosen for a search brings its preferences, and the server keeps the choice', async () => {
+  const { gameStore } = app.stores
+  gameStore.setCurrentGame('')
+  expect(gameStore.currentGame).toBeUndefined()
+
+  gameStore.setCurrentGame('valorant-id')
+  expect(gameStore.currentGamePlatform?.id).toBe('riot-platform-id')
+  await gameStore.fetchGamePreferences('valorant-id', 'unrated')
+  expect(gameStore.currentGamePreferenceChoices).toEqual({
+    maps: ['ascent'],
+    roles: ['duelist'],
+    matchTypes: ['unrated'],
+    characters: undefined,
+  })
+  expect(gameStore.currentGameGroupMemberCount).toBe(5)
+
+  await gameStore.saveDraftGamePreferences()
+  gameStore.clearUserData()
+  await gameStore.fetchGamePreferences('valorant-id')
+  expect(gameStore.currentGamePreferences?.selectedMatchTypes).toEqual(['unrated'])
+})

@@ -1,0 +1,76 @@
+import { getRoot, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import { safeArray, safeString, safeTypeDefault } from '../helpers/fields'
+
+export const GameModel = types.model('Game', {
+  id: types.identifier,
+  name: types.string,
+  img_src: types.string,
+  /** Ids. */
+  platforms: types.maybe(types.array(types.string)),
+  /** The answers without which the game's statistics can't be read: each is both key and question. */
+  statsAuthUserFields: types.array(types.string),
+})
+export interface Game extends Instance<typeof GameModel> {}
+
+export const PlatformModel = types.model('Platform', {
+  id: types.identifier,
+  name: types.string,
+  img_src: types.string,
+  /** What the platform calls the name of a player. */
+  gamer_tag_name: safeString(),
+  verifyQuestions: safeArray(
+    types.model('PlatformVerifyQuestion', {
+      storageKey: types.string,
+      question: types.string,
+      options: types.array(types.string),
+    }),
+  ),
+})
+export interface Platform extends Instance<typeof PlatformModel> {}
+
+interface Catalogue {
+  games: Game[]
+  platforms: Platform[]
+}
+const catalogue = (node: IStateTreeNode | null) => node && getRoot<{ gameStore?: Catalogue }>(node).gameStore
+
+/**
+ * They hold an id and read as what the catalogue has under it, or as nothing. The library's own safe references forget
+ * an id that was not there at first.
+ */
+export const gameReference = types.maybe(
+  types.reference(GameModel, {
+    get: (id, parent) => catalogue(parent)?.games.find((game) => game.id === id) as Game,
+    set: (game) => game.id,
+  }),
+)
+export const platformReference = types.maybe(
+  types.reference(PlatformModel, {
+    get: (id, parent) => catalogue(parent)?.platforms.find((platform) => platform.id === id) as Platform,
+    set: (platform) => platform.id,
+  }),
+)
+
+export const UserGameModel = types.model('UserGame', {
+  game_id: gameReference,
+  platforms: types.array(types.model('UserPlatform', { platform: platformReference, gamer_tag: types.string })),
+})
+export interface UserGame extends Instance<typeof UserGameModel> {}
+
+/** The user's word that an account of a game is theirs: being written, or as the server keeps it. */
+export const GameVerificationModel = types.model('GameVerification', {
+  game: gameReference,
+  /** None for games that ask questions of their own. */
+  platform: types.maybeNull(platformReference),
+  gamerTag: types.maybeNull(types.string),
+  additonalAnswers: safeTypeDefault(types.map(types.string), {}),
+  steps_data: safeTypeDefault(
+    types.model('GameVerificationStepsData', {
+      remove: types.maybe(types.boolean),
+      removePlatformId: types.maybe(types.string),
+      userActionStatus: types.maybe(types.string),
+    }),
+    {},
+  ),
+})
+export interface GameVerification extends Instance<typeof GameVerificationModel> {}

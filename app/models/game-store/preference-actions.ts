@@ -1,0 +1,67 @@
+import type { GamePreferencesRecord } from 'app/api/records/lfg'
+import { cast, flow, getSnapshot } from 'mobx-state-tree'
+import { ask, askAsUser, type Flow } from '../helpers/ask'
+import type { Game } from './game'
+import type { GameCatalogue } from './game-catalogue'
+
+const choose = (preferences: GamePreferencesRecord, matchType?: string): GamePreferencesRecord => {
+  if (!matchType) return preferences
+  const options = Object.entries(preferences.matchTypes ?? {})
+  const matchTypes = Object.fromEntries(options.map(([key, option]) => [key, { ...option, value: key === matchType }]))
+  return { ...preferences, matchTypes }
+}
+
+/** What the user wants to play with others: the saved choice, and a draft of it that screens edit. */
+export const preferenceActions = (self: GameCatalogue) => {
+  const fetchGamePreferences = flow(function* (gameId: string, matchType?: string): Flow {
+    const result = yield* askAsUser(self, (api) => api.getMatchupPreferencesForGame(gameId))
+    if (result.kind !== 'ok') return
+    self.currentGamePreferences = cast(choose(result.game_preferences, matchType))
+    self.draftGamePreferences = cast(choose(result.game_preferences, matchType))
+  })
+
+  return {
+    fetchGamePreferences,
+
+    setCurrentGame(gameId: string, matchType?: string) {
+      if (!gameId) return
+      self.currentGame = gameId as unknown as Game // a reference takes an id too
+      const { platforms = [] } = self.userGames.find((one) => one.game_id?.id === gameId) ?? {}
+      if (platforms.length === 1) self.currentGamePlatform = platforms[0]?.platform
+      void fetchGamePreferences(gameId, matchType)
+    },
+
+    discardDraftGamePreferences() {
+      self.draftGamePreferences = cast(self.currentGamePreferences && getSnapshot(self.currentGamePreferences))
+    },
+    saveDraftGamePreferences: flow(function* (): Flow {
+      const { currentGame } = self
+      const draft = self.draftGamePreferences && getSnapshot(self.draftGamePreferences)
+      if (!currentGame || !draft) return
+      const result = yield* askAsUser(self, (api) => api.saveMatchupPreferencesForGame(currentGame.id, draft))
+      if (result.kind === 'ok') self.currentGamePreferences = cast(draft)
+    }),
+    /** For a member of a lobby whose leader looks for players. */
+    saveMemberGamePreferences: flow(function* (eventId: string): Flow<boolean> {
+      const { draftGamePreferences } = self
+      if (!draftGamePreferences) return false
+      const draft = getSnapshot(draftGamePreferences)
+      const { selectedRoleKeys: roles, selectedCharacterKeys: characters, selectedMapKeys: maps } = draftGamePreferences
+      const result = yield* ask(self, (api) => api.saveMemberGamePreferences(eventId, { roles, characters, maps }))
+      if (result.kind === 'ok') self.currentGamePreferences = cast(draft)
+      return result.kind === 'ok'
+    }),
+
+    /** For the games of the lobby. */
+    fetchPreferencesForEachGame: flow(function* (): Flow {
+      const gameIds = [...self.rootStore.lobbyStore.lobbyGames]
+      const answer = yield* ask(self, async (api) => ({
+        kind: 'ok' as const,
+        results: await Promise.all(gameIds.map((id) => api.getMatchupPreferencesForGame(id))),
+      }))
+      if (answer.kind !== 'ok') return
+      const all = answer.results.flatMap((result) => (result.kind === 'ok' ? [result.game_preferences] : []))
+      self.allGamesPreferences = cast(all)
+    }),
+  }
+}

@@ -1,0 +1,37 @@
+import { wait } from 'app/utils/wait'
+import { startStores } from '../testing/start-stores'
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+})
+afterEach(() => app.stop())
+
+test('the server tells who is there, once for many people', async () => {
+  const { userStatusStore } = app.stores
+  await app.signIn('ana')
+  expect(userStatusStore.currentUserStatus).toMatchObject({ isOnline: true, status_message: '' })
+
+  userStatusStore.addUsersToTrack(['user-milo', 'user-tjark'])
+  await userStatusStore.fetchUserStatuses()
+  expect(userStatusStore.getUserStatus('user-milo')).toMatchObject({
+    isOnline: true,
+    status_message: 'Looking for a duo',
+  })
+  expect(userStatusStore.getUserStatus('user-tjark')?.isOnline).toBe(false)
+
+  await app.local.fail({ method: 'GET', path: '/user-statuses', status: 500 })
+  await userStatusStore.fetchUserStatuses()
+  expect(userStatusStore.userStatuses.size).toBeGreaterThan(2)
+})
+
+test('nobody is asked about once the user has left', async () => {
+  const { userStatusStore, userStore } = app.stores
+  await app.signIn('ana')
+  await userStore.logout()
+  await wait(50)
+  const before = await app.askedBy('GET', '/user-statuses')
+  await userStatusStore.fetchUserStatuses()
+  expect(await app.askedBy('GET', '/user-statuses')).toEqual(before)
+  expect(userStatusStore.usersToTrack).toHaveLength(0)
+})

@@ -1,0 +1,124 @@
+import type {
+  ContactMatches,
+  ContactRecord,
+  FriendRecord,
+  FriendRequestRecord,
+  FriendWithGamesRecord,
+} from 'app/api/records/people'
+import type { Context } from 'hono'
+import { follow, followsOf, unfollow } from '../world/follows'
+import { type FriendRequest, friendRequests, requestFriendship, settleRequest } from '../world/friend-requests'
+import { areFriends, endFriendship, friendsOf } from '../world/friendships'
+import { type Person, people, personWithPhone } from '../world/people'
+import { statusOf } from '../world/presence'
+import { gamesPlayedBy } from '../world/user-games'
+import { family, found, refuse, type Surroundings } from './family'
+
+export const friends = family()
+  .get('/friends', (c) => c.json<FriendRecord[]>(friendsOf(c.var.world, c.var.me.id).map(introduce)))
+
+  .get('/friends/with-games', (c) => {
+    const { world, me } = c.var
+    const wanted = list(c.req.query('game_ids'))
+    const all = friendsOf(world, me.id).map((friend): FriendWithGamesRecord => {
+      const played = gamesPlayedBy(world, friend.id)
+      return { ...introduce(friend), games: wanted.filter((id) => played.some((game) => game.id === id)) }
+    })
+    return c.json(all.filter(({ games }) => games.length))
+  })
+
+  .get('/friends/:id/mutual', (c) => {
+    const { world, me } = c.var
+    const theirs = friendsOf(world, c.req.param('id'))
+    return c.json<FriendRecord[]>(theirs.filter(({ id }) => areFriends(world, me.id, id)).map(introduce))
+  })
+
+  .delete('/friends/:id', (c) => {
+    endFriendship(c.var.world, c.var.me.id, c.req.param('id'))
+    return c.json({})
+  })
+
+  .get('/friend-requests', (c) => {
+    const { world, me } = c.var
+    const all = [...friendRequests(world).values()].filter(({ from, to }) => [from, to].includes(me.id))
+    return c.json(
+      all.flatMap(({ id, from, to, createdAt }): FriendRequestRecord[] => {
+        const other = people(world).get(from === me.id ? to : from)
+        if (!other) return []
+        const { id: userId, username, profilePicUrl } = introduce(other)
+        const sentByCurrentUser = from === me.id
+        return [{ id, userId, username, profilePicUrl, sentByCurrentUser, createdAt: createdAt.toISOString() }]
+      }),
+    )
+  })
+
+  .post('/friend-requests', async (c) => {
+    const { userIds } = await c.req.json()
+    if (!userIds?.length) throw refuse(400, 'BadRequest')
+    for (const id of userIds) requestFriendship(c.var.world, c.var.me.id, id)
+    return c.json({})
+  })
+
+  .post('/friend-requests/:id/:answer{accept|decline}', (c) => {
+    settleRequest(c.var.world, requestOf(c, 'to'), c.req.param('answer') === 'accept')
+    return c.json({})
+  })
+
+  .delete('/friend-requests/:id', (c) => {
+    settleRequest(c.var.world, requestOf(c, 'from'), false)
+    return c.json({})
+  })
+
+  .get('/user/:id/follow', (c) => c.json(followsOf(c.var.world, c.req.param('id'))))
+  .post('/user/:id/follow', (c) => {
+    follow(c.var.world, c.var.me.id, found(people(c.var.world).get(c.req.param('id'))).id)
+    return c.json({})
+  })
+  .delete('/user/:id/follow', (c) => {
+    unfollow(c.var.world, c.var.me.id, c.req.param('id'))
+    return c.json({})
+  })
+
+  .post('/upload-contacts', async (c) => {
+    const { contacts } = await c.req.json<{ contacts: ContactRecord[] }>()
+    return c.json(matchContacts(c, contacts))
+  })
+
+  .get('/user-statuses', (c) => {
+    const ids = new Set(list(c.req.query('userIds')))
+    return c.json([...ids].filter((id) => people(c.var.world).has(id)).map((id) => statusOf(c.var.world, id)))
+  })
+
+const list = (query = '') => query.split(',').filter(Boolean)
+
+const introduce = ({ id, username, profilePicUrl, verified }: Person): FriendRecord => ({
+  id,
+  username,
+  profilePicUrl: profilePicUrl ?? '',
+  verified: Number(verified),
+})
+
+/** Only the one who is asked may answer a request, and only the one who asked may withdraw it. */
+function requestOf(c: Context<Surroundings>, mine: 'from' | 'to'): FriendRequest {
+  const request = found(friendRequests(c.var.world).get(c.req.param('id') ?? ''))
+  if (request[mine] !== c.var.me.id) throw refuse(403, 'NotAuthorized')
+  return request
+}
+
+function matchContacts({ var: { world, me } }: Context<Surroundings>, contacts: ContactRecord[]): ContactMatches {
+  const pending = new Set([...friendRequests(world).values()].flatMap(({ from, to }) => (from === me.id ? [to] : [])))
+  const matches: ContactMatches = { possibleFriends: [], existingFriendNumbers: [], pendingFriendNumbers: [] }
+  for (const contact of contacts) {
+    const person = personWithPhone(world, contact)
+    if (!person || person === me) continue
+    if (areFriends(world, me.id, person.id)) matches.existingFriendNumbers.push(contact.phone_number)
+    else if (pending.has(person.id)) matches.pendingFriendNumbers.push(contact.phone_number)
+    else
+      matches.possibleFriends.push({
+        ...introduce(person),
+        first_name: person.first_name ?? '',
+        last_name: person.last_name,
+      })
+  }
+  return matches
+}

@@ -1,0 +1,23 @@
+import type { UserFollowRecord } from 'app/api/records/people'
+import { crowdPeople } from './crowd'
+import { part, type World } from './world'
+
+const follows = part(
+  (): UserFollowRecord[] => [],
+  (_, world) => {
+    for (const { id, verified } of crowdPeople) if (verified) follow(world, 'user-ana', id)
+  },
+)
+
+export const followsOf = (world: World, id: string) => follows(world).filter((one) => one.user_id === id)
+
+export function follow(world: World, user_id: string, to_user_id: string) {
+  unfollow(world, user_id, to_user_id)
+  follows(world).push({ user_id, to_user_id, setting_name: 'follow', created_at: new Date().toISOString() })
+}
+
+export function unfollow(world: World, user_id: string, to_user_id: string) {
+  const all = follows(world)
+  const at = all.findIndex((one) => one.user_id === user_id && one.to_user_id === to_user_id)
+  if (at >= 0) all.splice(at, 1)
+}

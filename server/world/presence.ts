@@ -1,0 +1,36 @@
+import type { UserStatusRecord } from 'app/api/records/people'
+import { type Database, databaseNamed } from '../live/database'
+import { crowdStatuses } from './crowd'
+import { part, type World } from './world'
+
+const MINUTE = 60_000
+
+/** The live database in which each app says that it is there; the crowd's apps never leave. */
+const presence = part(
+  (world): Database => databaseNamed(world, 'status'),
+  (database) => {
+    const states = [...crowdStatuses].map(([id, status], at) =>
+      status
+        ? { path: `online/${id}`, value: true }
+        : { path: `lastOnline/${id}`, value: Date.now() - (at * at * 7 + 3) * MINUTE },
+    )
+    database.change(states)
+  },
+)
+
+export function statusOf(world: World, id: string): UserStatusRecord {
+  const isOnline = presence(world).get(`online/${id}`) === true
+  const lastOnline = presence(world).get(`lastOnline/${id}`)
+  return {
+    user_id: id,
+    status_state: isOnline ? 'online' : 'away',
+    status_message: isOnline ? (crowdStatuses.get(id) ?? 'Surfing Tolva') : describeAbsence(Number(lastOnline)),
+  }
+}
+
+function describeAbsence(since: number) {
+  if (!since) return 'Offline'
+  const minutes = Math.round((Date.now() - since) / MINUTE)
+  if (minutes < 60) return `Online ${Math.max(minutes, 1)}m ago`
+  return minutes < 60 * 24 ? `Online ${Math.round(minutes / 60)}h ago` : `Online ${Math.round(minutes / 60 / 24)}d ago`
+}

@@ -1,0 +1,35 @@
+import type { UserGameRow } from 'app/api/records/games'
+import { games } from './games'
+import { people } from './people'
+import { part, type World } from './world'
+
+/** What each person plays, by their id. */
+const userGames = part(
+  () => new Map<string, UserGameRow[]>(),
+  (all, world) => {
+    for (const [at, { id, username }] of [...people(world).values()].entries()) {
+      const played = games(world).filter(
+        (game, place) => (at + place) % 3 === 0 || (game.id === 'valorant-id' && at < 20),
+      )
+      const rows = played.map((game) => ({
+        id: game.id,
+        platform_id: game.platformIds[at % game.platformIds.length] as string,
+        gamer_tag: `${username}#${1000 + at}`,
+      }))
+      all.set(id, rows)
+    }
+  },
+)
+
+export const gamesPlayedBy = (world: World, person: string) => userGames(world).get(person) ?? []
+
+/** One account for each game and platform. */
+export function connectGame(world: World, person: string, row: UserGameRow) {
+  disconnectGame(world, person, row.id, row.platform_id)
+  userGames(world).set(person, [...gamesPlayedBy(world, person), row])
+}
+
+export function disconnectGame(world: World, person: string, game: string, platform: string) {
+  const others = gamesPlayedBy(world, person).filter((one) => one.id !== game || one.platform_id !== platform)
+  userGames(world).set(person, others)
+}
