@@ -40,7 +40,10 @@ const noSwipeBack = { gestureEnabled: false }
 
 const inviteFriendsByScreen = soon()
 const inviteFriendsScreen = soon<{ isOnboarding?: boolean } | undefined>()
-const pdfViewerScreen = soon<{ HEADER_TX?: string; PDF_URL?: string }>({ presentation: 'modal' })
+const pdfViewerScreen = screen<{ HEADER_TX?: string; PDF_URL?: string }>(
+  () => require('app/screens/pdf-viewer-screen').PdfViewerScreen,
+  { presentation: 'modal' },
+)
 const taggedScreen = soon<{ items: { type: 'game' | 'event' | 'community' | 'user' }[]; mediaId?: string }>()
 const userProfileEditScreen = soon<{ userProfileScreenKey?: string } | undefined>()
 const verifyEmailScreen = soon<EmailVerification>()
@@ -55,10 +58,10 @@ const gamesRoutes = {
 const GamesNavigator = stack(gamesRoutes)
 
 const settingsRoutes = {
-  settingsScreen: soon(),
+  settingsScreen: screen(() => require('app/screens/settings-screen').UserSettingsScreen),
   gamesStack: GamesNavigator,
-  aboutTolvaScreen: soon(),
-  submitFeedbackScreen: soon(),
+  aboutTolvaScreen: screen(() => require('app/screens/about-tolva-screen').AboutTolvaScreen),
+  submitFeedbackScreen: screen(() => require('app/screens/submit-feedback-screen').SubmitFeedbackScreen),
   additionalConnectionsScreen: soon(),
   notificationsSettingsScreen: soon(),
   notificationSettingsCategoryScreen: soon<{ category: string }>(),

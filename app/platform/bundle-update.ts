@@ -2,15 +2,17 @@ import {
   addUpdatesStateChangeListener,
   checkForUpdateAsync,
   fetchUpdateAsync,
+  isEmbeddedLaunch,
   isEnabled,
   reloadAsync,
+  updateId,
 } from 'expo-updates'
 import type { BundleUpdate } from './bundle-update.types'
 
 const forever = new Promise<never>(() => {})
 
 /** The service is set up only together with the certificate that every bundle is checked against. */
-export const { syncBundle }: BundleUpdate = {
+export const { syncBundle, getBundleLabel }: BundleUpdate = {
   async syncBundle({ onStatus, onProgress }) {
     onStatus('CHECKING_FOR_UPDATE')
     const found = isEnabled && !__DEV__ && (await checkForUpdateAsync())
@@ -25,4 +27,6 @@ export const { syncBundle }: BundleUpdate = {
     await reloadAsync()
     return forever
   },
+  // The first of the id's five groups is enough to tell updates apart, and can be read out.
+  getBundleLabel: () => (isEmbeddedLaunch ? '' : (updateId?.split('-')[0] ?? '')),
 }

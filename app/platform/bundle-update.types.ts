@@ -12,4 +12,6 @@ export interface BundleUpdate {
    * app restarts with it, and the call never returns. Fails when the service cannot be reached.
    */
   syncBundle(listener: Listener): Promise<void>
+  /** Names the update that is running; empty while the app runs the code it was installed with. */
+  getBundleLabel(): string
 }

@@ -14,7 +14,7 @@ async function ask(path: string) {
 }
 
 /** A page is renewed by loading it again. What is downloaded before only takes its time, as on a phone. */
-export const { syncBundle }: BundleUpdate = {
+export const { syncBundle, getBundleLabel }: BundleUpdate = {
   async syncBundle({ onStatus, onProgress }) {
     onStatus('CHECKING_FOR_UPDATE')
     const { label }: { label: string } = await (await ask('/bundle')).json()
@@ -36,4 +36,5 @@ export const { syncBundle }: BundleUpdate = {
     location.reload()
     return forever
   },
+  getBundleLabel: () => readText(INSTALLED_KEY) ?? '',
 }

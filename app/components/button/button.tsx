@@ -1,4 +1,5 @@
 import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
+import { txOrTextToText } from 'app/i18n/translate'
 import { palette } from 'app/theme'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
@@ -30,6 +31,7 @@ export function Button({
   disabled = false,
   loading = false,
   children,
+  accessibilityLabel: label,
   ...pressable
 }: ButtonProps) {
   const look = StyleSheet.flatten([viewPresets[preset], style])
@@ -40,6 +42,7 @@ export function Button({
       {...pressable}
       disabled={disabled}
       aria-busy={loading}
+      accessibilityLabel={label ?? (loading ? txOrTextToText({ text, tx, txOptions }) : undefined)}
       style={isFilled ? { ...look, backgroundColor: undefined } : look}
     >
       {isFilled ? (

@@ -1,3 +1,4 @@
+import { aboutTolvaScreen } from './about-tolva-screen'
 import { accountPrivacyScreen } from './account-privacy-screen'
 import { actionButtons } from './action-buttons'
 import { addFriends } from './add-friends'
@@ -103,6 +104,7 @@ import { specialTextInputScreen } from './special-text-input-screen'
 import { spotlight } from './spotlight'
 import { studentCommunityVerifyCode } from './student-community-verify-code'
 import { studentCommunityVerifyEmail } from './student-community-verify-email'
+import { submitFeedbackScreen } from './submit-feedback-screen'
 import { updatedTermsPopUp } from './updated-terms-pop-up'
 import { userEditProfileScreen } from './user-edit-profile-screen'
 import { userMatchHistory } from './user-match-history'
@@ -181,6 +183,8 @@ export const en = {
   valorantPreferencesScreen,
   shareHandler,
   settings,
+  submitFeedbackScreen,
+  aboutTolvaScreen,
   ageVerification,
   additionalConnections,
   actionButtons,

@@ -21,4 +21,9 @@ export const settings = {
   verifyYourAge: 'Verify your age',
   learnMoreAgeExtra: ' about our age verification process here',
   generateEventLink: 'Generate Event Link',
+  appVersion: 'App Version {{version}} - {{update}}',
+  upToDate: 'up to date',
+  logOutOf: 'Logout of {{username}}',
+  sureToLogOut: 'Are you sure you want to log out of this account?',
+  confirmLogOut: 'Logout',
 }

@@ -1,3 +1,6 @@
+import { heapAddEventProperty } from 'app/platform/analytics'
+import { getBundleLabel } from 'app/platform/bundle-update'
+import { setCrashAttribute } from 'app/platform/crash-reports'
 import { type Instance, types } from 'mobx-state-tree'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -9,6 +12,8 @@ export const AdminStoreModel = types
     selectedTestEventId: '',
     /** Home opens the selected test event once. */
     shouldNavigateToTestEvent: false,
+    /** The update of the app's code that is running; empty without one. */
+    codePushLabel: '',
   })
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -20,6 +25,12 @@ export const AdminStoreModel = types
   .actions((self) => ({
     setShouldNavigateToEvent(value: boolean) {
       self.shouldNavigateToTestEvent = value
+    },
+    async afterSetup(): Promise<void> {
+      self.codePushLabel = getBundleLabel()
+      const codePushLabel = self.codePushLabel || 'none'
+      heapAddEventProperty({ codePushLabel })
+      await setCrashAttribute('codePushLabel', codePushLabel)
     },
   }))
 

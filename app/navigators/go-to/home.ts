@@ -1,4 +1,4 @@
-import { type NavigationAction, StackActions } from '@react-navigation/native'
+import { DrawerActions, type NavigationAction, StackActions } from '@react-navigation/native'
 import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
 import { getActiveBottomTabSelected } from '../navigation-state'
 import { RootNavigation } from '../root-navigation'
@@ -44,17 +44,24 @@ export const goToGroupScreen = debounceNav((navigation: Navigation, params: Para
 export const goToHomeScreen = (navigation?: { dispatch: (action: NavigationAction) => void } | null) =>
   navigation?.dispatch(StackActions.popToTop())
 
+type InHome = { screen: 'Home Tabs'; params?: Params<'Home Tabs'> } | { screen: 'LFG Stack' }
+
 /** Returns to the home that was open last, and there to the page given. */
-const showInHome = (navigation: Navigation, screen: 'Home Tabs' | 'LFG Stack') =>
-  show(navigation, 'homeStack', { screen: 'Home Drawer', params: { screen, pop: true } })
+const showInHome = (navigation: Navigation, page: InHome) => {
+  show(navigation, 'homeStack', { screen: 'Home Drawer', params: { ...page, pop: true } })
+  RootNavigation.dispatch(DrawerActions.closeDrawer())
+}
 
 /** Back to the tabs from whatever covers them, to the tab that was open. */
 export const goToLFGScreen = (navigation: Navigation) => {
-  if (navigation) showInHome(navigation, 'Home Tabs')
+  if (navigation) showInHome(navigation, { screen: 'Home Tabs' })
 }
 
+export const goToHomeTab = (navigation: Navigation) =>
+  showInHome(navigation, { screen: 'Home Tabs', params: { screen: 'Home Tab' } })
+
 /** The pages on which the members of a search choose their roles. */
-export const goToLFGStack = (navigation?: Navigation) => showInHome(navigation, 'LFG Stack')
+export const goToLFGStack = (navigation?: Navigation) => showInHome(navigation, { screen: 'LFG Stack' })
 
 export const goToDiscoverScreen = debounceNav((navigation: Navigation, params?: Params<'discoverScreen'>) =>
   push(navigation, 'discoverStack', { screen: 'discoverScreen', params: { inTabNavigator: false, ...params } }),

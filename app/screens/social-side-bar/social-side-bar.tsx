@@ -4,6 +4,7 @@ import { translate } from 'app/i18n/translate'
 import { StyleSheet, View } from 'react-native'
 import { BeingBuilt } from '../being-built-screen'
 import { friends } from '../shared-assets'
+import { OwnStrip } from './own-strip'
 
 /** What the home drawer holds. */
 export const SocialSideBar = ({ navigation }: DrawerContentComponentProps) => (
@@ -14,6 +15,7 @@ export const SocialSideBar = ({ navigation }: DrawerContentComponentProps) => (
       rightAccessibilityLabel={translate('common.close')}
       onRightPress={navigation.closeDrawer}
     />
+    <OwnStrip navigation={navigation} />
     <BeingBuilt titleTx="beingBuilt.peopleTitle" tx="beingBuilt.people" picture={friends} />
   </View>
 )

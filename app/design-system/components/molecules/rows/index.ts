@@ -1,5 +1,7 @@
 export { HeaderRow, type HeaderRowProps } from './header-row'
 export { LabelRow, type LabelRowProps } from './label-row'
 export { RadioRow, type RadioRowProps, type RadioSection } from './radio-row'
+export { SpacerRow } from './spacer-row'
 export { SwitchRow, type SwitchRowProps } from './switch-row'
+export { TextRow, type TextRowProps } from './text-row'
 export { UserRow, type UserRowProps } from './user-row'

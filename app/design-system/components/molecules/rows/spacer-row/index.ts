@@ -1,0 +1,1 @@
+export { SpacerRow } from './spacer-row'

@@ -1,0 +1,1 @@
+export { TextRow, type TextRowProps } from './text-row'

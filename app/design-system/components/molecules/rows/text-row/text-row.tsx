@@ -1,0 +1,93 @@
+import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
+import { moderateScale } from 'app/theme/scale'
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native'
+import { Icon, type IconKey } from '../../../atoms/icon'
+import { Image, type ImageSource } from '../../../atoms/image'
+import { PressableOpacity } from '../../../atoms/pressable-opacity'
+import { Text, type TextProps } from '../../../atoms/text'
+import { styles } from './text-row.styles'
+
+type Words = Pick<TextProps, 'text' | 'tx' | 'txOptions'>
+type Font = Pick<TextProps, 'fontPreset' | 'fontFamily' | 'fontSize' | 'style'>
+type Line = Words & Font & Pick<TextProps, 'numberOfLines' | 'color'>
+
+export type TextRowProps = Prefixed<'title' | 'subTitle', Line> &
+  Prefixed<'right', Words> &
+  Prefixed<'rightText', Font> & {
+    /** Without it the row can't be pressed. */
+    onPress?: () => void
+    disabled?: boolean
+    activeOpacity?: number
+    containerStyle?: StyleProp<ViewStyle>
+    leftImgSource?: ImageSource | null
+    leftImgSize?: number
+    leftImgStyle?: StyleProp<ImageStyle>
+    rightIcon?: IconKey
+    rightIconSize?: number
+    rightIconStyle?: StyleProp<ImageStyle>
+    /** Base of the labels of the row's parts. */
+    accessibilityLabel?: string
+  }
+
+/** A line of a menu. */
+export function TextRow(props: TextRowProps) {
+  const { onPress, disabled, activeOpacity, accessibilityLabel: label } = props
+  const box = [styles.row, props.containerStyle]
+  if (!onPress) {
+    return (
+      <View style={box}>
+        <Content {...props} />
+      </View>
+    )
+  }
+  return (
+    <PressableOpacity
+      {...{ onPress, disabled, activeOpacity }}
+      style={box}
+      accessibilityLabel={label && `${label}.Pressable`}
+    >
+      <Content {...props} />
+    </PressableOpacity>
+  )
+}
+
+function Content(props: TextRowProps) {
+  const { leftImgSource, leftImgSize = 24, rightIcon, rightIconSize = 15, accessibilityLabel: label } = props
+  const side = moderateScale(leftImgSize)
+  return (
+    <>
+      {leftImgSource ? (
+        <Image source={leftImgSource} style={[styles.picture, { width: side, height: side }, props.leftImgStyle]} />
+      ) : null}
+      <View style={styles.texts}>
+        <RowLine
+          fontSize="callOut"
+          {...partProps<Line>(props, 'title')}
+          accessibilityLabel={label && `${label}.Text.Title`}
+        />
+        <RowLine
+          fontSize="subBody"
+          color="lightGrey"
+          {...partProps<Line>(props, 'subTitle')}
+          accessibilityLabel={label && `${label}.Text.SubTitle`}
+        />
+      </View>
+      <RowLine
+        text={props.rightText}
+        tx={props.rightTx}
+        txOptions={props.rightTxOptions}
+        fontPreset={props.rightTextFontPreset}
+        fontFamily={props.rightTextFontFamily ?? 'book'}
+        fontSize={props.rightTextFontSize ?? 'subBody'}
+        style={[styles.rightText, props.rightTextStyle]}
+        accessibilityLabel={label && `${label}.Text.Right`}
+      />
+      {rightIcon ? (
+        <Icon icon={rightIcon} size={rightIconSize} style={props.rightIconStyle} accessibilityLabel={label} />
+      ) : null}
+    </>
+  )
+}
+
+const RowLine = (line: Line & Pick<TextProps, 'accessibilityLabel'>) =>
+  line.text || line.tx ? <Text fontFamily="book" numberOfLines={1} {...line} /> : null

@@ -1,0 +1,1 @@
+export { AboutTolvaScreen } from './about-tolva-screen'

@@ -1,0 +1,26 @@
+import { Header } from 'app/components/header'
+import { Screen } from 'app/components/screen'
+import type { TxKey } from 'app/i18n/translate'
+import type { ScreenProps } from 'app/navigators/routes'
+import { PdfView } from 'app/platform/pdf-view'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+
+/** One document, over whatever led to it. */
+export const PdfViewerScreen = ({ navigation, route }: ScreenProps<'pdfViewerScreen'>) => {
+  const { HEADER_TX, PDF_URL } = route.params ?? {}
+  return (
+    // Where it opens as a card, the card begins below the status bar.
+    <SafeAreaProvider>
+      <Screen>
+        <Header
+          headerTx={HEADER_TX as TxKey}
+          titleStylePreset="title"
+          headerShadow
+          rightTx="common.close"
+          rightOnPress={() => navigation.goBack()}
+        />
+        {PDF_URL ? <PdfView url={PDF_URL} /> : null}
+      </Screen>
+    </SafeAreaProvider>
+  )
+}

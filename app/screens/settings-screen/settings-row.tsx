@@ -1,0 +1,3 @@
+import { TextRow, type TextRowProps } from 'app/design-system/components/molecules/rows'
+
+export const SettingsRow = (props: TextRowProps) => <TextRow rightIcon="grayCarrot" {...props} />

@@ -1,0 +1,71 @@
+import { legalPdfUrls, tolvaSupportUrl } from 'app/config/links'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { SpacerRow } from 'app/design-system/components/molecules/rows'
+import { useStores } from 'app/models/root-store/root-store-context'
+import {
+  goGameVerificationScreen,
+  goToNotificationSettingsScreen,
+  goToPdfViewerScreen,
+  goToUserProfileEditScreen,
+} from 'app/navigators/go-to'
+import { show } from 'app/navigators/go-to/steps'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { openLink } from 'app/utils/open-link'
+import { observer } from 'mobx-react-lite'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { AppVersion } from './app-version'
+import { confirmLogout } from './confirm-logout'
+import { SettingsRow } from './settings-row'
+
+type Page =
+  | 'additionalConnectionsScreen'
+  | 'inviteFriendsByScreen'
+  | 'manualGameConnectScreen'
+  | 'submitFeedbackScreen'
+  | 'manageAccountScreen'
+  | 'adminSettingsScreen'
+
+export const UserSettingsScreen = observer(function UserSettingsScreen({ navigation }: ScreenProps<'settingsScreen'>) {
+  const { adminStore, userStore } = useStores()
+  const open = (page: Page) => () => show(navigation, page, undefined)
+  const openPrivacyPolicy = () =>
+    goToPdfViewerScreen(navigation, { HEADER_TX: 'pdfViewerScreen.privacyPolicy', PDF_URL: legalPdfUrls.privacyPolicy })
+
+  return (
+    <View style={styles.screen}>
+      <NavigationBar leftPreset="back_button" titleTx="settings.settings" />
+      <ScrollView accessibilityLabel="Settings.List">
+        <SpacerRow />
+        <SettingsRow
+          titleText={userStore.username}
+          subTitleTx="settings.editProfile"
+          onPress={() => goToUserProfileEditScreen(navigation)}
+        />
+        <SpacerRow />
+        <SettingsRow titleTx="settings.games" onPress={() => goGameVerificationScreen(navigation, { signUp: false })} />
+        <SettingsRow titleTx="settings.additionalConnections" onPress={open('additionalConnectionsScreen')} />
+        <SettingsRow titleTx="settings.inviteFriends" onPress={open('inviteFriendsByScreen')} />
+        <SpacerRow />
+        <SettingsRow titleTx="settings.notifications" onPress={() => goToNotificationSettingsScreen(navigation)} />
+        <SpacerRow />
+        <SettingsRow titleTx="settings.manualGameConnection" onPress={open('manualGameConnectScreen')} />
+        <SettingsRow titleTx="settings.getHelp" onPress={() => void openLink({ url: tolvaSupportUrl })} />
+        <SettingsRow titleTx="settings.sendFeedback" onPress={open('submitFeedbackScreen')} />
+        <SettingsRow titleTx="settings.privacyPolicy" onPress={openPrivacyPolicy} />
+        <SettingsRow titleTx="settings.manageAccount" onPress={open('manageAccountScreen')} />
+        {userStore.isAdminUser || adminStore.loggedInAsDifferentUser ? (
+          <>
+            <SpacerRow />
+            <SettingsRow titleTx="settings.admin" onPress={open('adminSettingsScreen')} />
+          </>
+        ) : null}
+        <SpacerRow />
+        <SettingsRow titleTx="settings.logOut" onPress={() => confirmLogout(userStore)} />
+        <AppVersion />
+      </ScrollView>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: palette.navBG } })

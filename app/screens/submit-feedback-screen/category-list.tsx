@@ -1,0 +1,28 @@
+import { Text } from 'app/components/text'
+import { TextRow } from 'app/design-system/components/molecules/rows'
+import { ScrollView, View } from 'react-native'
+import { styles } from './submit-feedback-screen.styles'
+
+/** The team knows them by these names, in whatever language the app speaks. */
+const categories = [
+  'Games',
+  'Events',
+  'Profile',
+  'Communities',
+  'Teams',
+  'Lobbies',
+  'Social Sidebar',
+  'Random Cool Idea',
+]
+
+export const CategoryList = ({ onChoose }: { onChoose: (category: string) => void }) => (
+  <ScrollView style={styles.page}>
+    <View style={styles.heading}>
+      <Text preset="header" tx="submitFeedbackScreen.yourInput" accessibilityRole="header" />
+      <Text preset="secondary" tx="submitFeedbackScreen.whichPart" />
+    </View>
+    {categories.map((category) => (
+      <TextRow key={category} titleText={category} rightIcon="grayCarrot" onPress={() => onChoose(category)} />
+    ))}
+  </ScrollView>
+)

@@ -1,0 +1,61 @@
+import { Button } from 'app/components/button'
+import { Text } from 'app/components/text'
+import { TextField } from 'app/components/text-field'
+import { legalPdfUrls } from 'app/config/links'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToHomeTab, goToPdfViewerScreen } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { useState } from 'react'
+import { ScrollView } from 'react-native'
+import { styles } from './submit-feedback-screen.styles'
+
+type Props = Pick<ScreenProps<'submitFeedbackScreen'>, 'navigation'> & { category: string }
+
+export function FeedbackForm({ category, navigation }: Props) {
+  const { userStore } = useStores()
+  const [message, setMessage] = useState('')
+  const [isSending, setIsSending] = useState(false)
+
+  const submit = async () => {
+    setIsSending(true)
+    const isReceived = await userStore.submitFeedback({ category, message })
+    setIsSending(false)
+    if (!isReceived) generalErrorAlert()
+    else if (navigation.isFocused()) goToHomeTab(navigation)
+  }
+  const openPrivacyPolicy = () =>
+    goToPdfViewerScreen(navigation, { HEADER_TX: 'pdfViewerScreen.privacyPolicy', PDF_URL: legalPdfUrls.privacyPolicy })
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <Text preset="header" tx="submitFeedbackScreen.suggestion" txOptions={{ category }} accessibilityRole="header" />
+      <TextField
+        multiline
+        editable={!isSending}
+        autoCorrect={false}
+        placeholderTx="submitFeedbackScreen.placeholder"
+        value={message}
+        onChangeText={setMessage}
+        style={styles.field}
+        inputStyle={styles.text}
+      />
+      <Text preset="footer" tx="submitFeedbackScreen.whatIsSent">
+        <Text
+          preset="footer"
+          tx="common.privacyPolicy"
+          color={palette.tolvaBlue}
+          accessibilityRole="link"
+          onPress={openPrivacyPolicy}
+        />
+      </Text>
+      <Button
+        tx="submitFeedbackScreen.submit"
+        disabled={message.length < 2 || isSending}
+        loading={isSending}
+        onPress={submit}
+      />
+    </ScrollView>
+  )
+}

@@ -1,0 +1,1 @@
+export { SubmitFeedbackScreen } from './submit-feedback-screen'
