@@ -7,6 +7,8 @@ import { directMessages } from './direct-messages'
 import { family, refuse } from './family'
 import { friends } from './friends'
 import { games } from './games'
+import { lobbies } from './lobbies'
+import { lobbyRequests } from './lobby-requests'
 import { lookingForGroup } from './looking-for-group'
 import { mutes } from './mutes'
 import { notifications } from './notifications'
@@ -26,6 +28,8 @@ const forMembers = [
   directMessages,
   friends,
   games,
+  lobbies,
+  lobbyRequests,
   lookingForGroup,
   mutes,
   notifications,

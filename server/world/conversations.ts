@@ -18,3 +18,6 @@ export function openConversation(world: World, members: Iterable<string>): Conve
 
 export const isMember = (world: World, conversation: string, person: string) =>
   conversations(world).get(conversation)?.members.has(person) ?? false
+
+export const conversationsOf = (world: World, person: string) =>
+  [...conversations(world).values()].filter(({ members }) => members.has(person))

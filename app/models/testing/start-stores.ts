@@ -8,8 +8,9 @@ import { type RootStore, RootStoreModel } from '../root-store/root-store'
 /** The stores of a fresh app, with a local server of their own. Stop it after the test. */
 export async function startStores() {
   const server = await startServer()
-  const api = new Api({ url: `${server.url}/api`, timeout: 5000 })
-  const stores: RootStore = RootStoreModel.create({}, new Environment(api))
+  const newApp = (): RootStore =>
+    RootStoreModel.create({}, new Environment(new Api({ url: `${server.url}/api`, timeout: 5000 })))
+  const stores = newApp()
   const local = localServer(server.url)
 
   return {
@@ -17,6 +18,12 @@ export async function startStores() {
     local,
     stop: server.stop,
     signIn: (username: string) => stores.userStore.login(username, CODE),
+    /** Somebody else's app at the same server. */
+    async signInElsewhere(username: string) {
+      const others = newApp()
+      await others.userStore.login(username, CODE)
+      return others
+    },
     /** Who made the requests of this kind so far: `askedBy('GET', '/users/me')`. */
     askedBy: async (method: string, path: string) => {
       const requests = await local.requests()

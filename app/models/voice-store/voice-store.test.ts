@@ -34,6 +34,7 @@ async function open(username: string) {
   const app = await startStores()
   apps.push(app)
   await app.signIn(username)
+  await app.stores.lobbyStore.getCurrentLobby() // its server knows of none
   applySnapshot(app.stores.lobbyStore, { lobby, dmContextId: LOBBY })
   await letIn(app)
   return app

@@ -1,0 +1,138 @@
+import { wait } from 'app/utils/wait'
+import { applySnapshot, getSnapshot } from 'mobx-state-tree'
+import type { RootStore } from '../root-store/root-store'
+import { startStores } from '../testing/start-stores'
+import { resetVoiceService, whoIsIn } from '../testing/voice-service'
+
+jest.mock('app/platform/voice', () => require('../testing/voice-service'))
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+  await app.local.reset('bare')
+  await app.signIn('ana')
+})
+afterEach(async () => {
+  await app.stop()
+  resetVoiceService()
+})
+
+const names = ({ lobbyStore }: RootStore) =>
+  lobbyStore.lobbyMembersRequestsList.map(({ username, isRequest }) => (isRequest ? `${username}?` : username))
+
+/** With everything that is asked for after the lobby itself. */
+async function refresh({ lobbyStore }: RootStore) {
+  await lobbyStore.getCurrentLobby()
+  await lobbyStore.getLobbyDmContextId()
+  await lobbyStore.fetchLobbyRequests()
+}
+
+test('friends are invited, come, and are sent away', async () => {
+  const { lobbyStore } = app.stores
+  await lobbyStore.createLobby()
+  expect(lobbyStore).toMatchObject({ lobbyName: "Ana's Lobby", isLobbyLeader: true, lobbyWidgetExpanded: true })
+
+  const invited = ['ben', 'cara'].map((username) => ({ user_id: `user-${username}`, username, profilePicUrl: '' }))
+  lobbyStore.setTempLobbyRequests(invited.map((one) => ({ ...one, lobby_request_id: '', lobby_id: '' })))
+  expect(names(app.stores)).toEqual(['ana', 'ben?', 'cara?'])
+  await lobbyStore.requestLobby({ userIds: invited.map(({ user_id }) => user_id) })
+  await refresh(app.stores)
+  expect(names(app.stores)).toEqual(['ana', 'ben?', 'cara?'])
+  expect(lobbyStore.tempLobbyRequests).toHaveLength(0)
+
+  const [toBen, toCara] = lobbyStore.lobbyRequests.map((request) => request.lobby_request_id) as [string, string]
+  const ben = await app.signInElsewhere('ben')
+  expect(await ben.lobbyStore.acceptLobbyRequest(toBen)).toMatchObject({ kind: 'ok' })
+  await lobbyStore.cancelLobbyRequest(toCara)
+  await Promise.all([refresh(app.stores), refresh(ben)])
+  expect([names(app.stores), names(ben)]).toEqual([
+    ['ana', 'ben'],
+    ['ana', 'ben'],
+  ])
+
+  expect(await ben.lobbyStore.kickUserFromLobby('user-ana')).toBe(false)
+  expect(await lobbyStore.kickUserFromLobby('user-ben')).toBe(true)
+  expect(names(app.stores)).toEqual(['ana'])
+  await refresh(ben)
+  expect(ben.lobbyStore.isInLobby).toBe(false)
+})
+
+test('a kick reaches the member’s voice only when the server agrees', async () => {
+  const { lobbyStore, voiceStore } = app.stores
+  await lobbyStore.createLobby()
+  const ben = await app.signInElsewhere('ben')
+  expect(await ben.lobbyStore.joinOpenLobby(lobbyStore.lobby?.id ?? '')).toBe(true)
+  await Promise.all([refresh(app.stores), refresh(ben)])
+  const channel = lobbyStore.dmContextId
+  await voiceStore.joinVoice(channel)
+  await ben.voiceStore.joinVoice(channel)
+  await wait(5)
+
+  await app.local.fail({ method: 'POST', path: '/lobby-users/*', status: 500 })
+  expect(await lobbyStore.kickUserFromLobby('user-ben')).toBe(false)
+  expect(whoIsIn(channel)).toEqual(['user-ana', 'user-ben'])
+  await lobbyStore.kickUserFromLobby('user-ben')
+  expect(whoIsIn(channel)).toEqual(['user-ana'])
+})
+
+test('of a former lobby nothing stays, not even its voice channel', async () => {
+  const { lobbyStore, voiceStore } = app.stores
+  await lobbyStore.createLobby()
+  await refresh(app.stores)
+  const channel = lobbyStore.dmContextId
+  await voiceStore.joinVoice(channel)
+  lobbyStore.collapseLobbyWidget()
+  await lobbyStore.getCurrentLobby()
+  expect(lobbyStore.lobbyWidgetExpanded).toBe(false)
+
+  const ben = await app.signInElsewhere('ben')
+  await ben.lobbyStore.createLobby()
+  const elsewhere = await app.signInElsewhere('ana')
+  await elsewhere.lobbyStore.joinOpenLobby(ben.lobbyStore.lobby?.id ?? '')
+  await app.local.fail({ method: 'GET', path: '/lobby/*/dm-context', status: 500, times: 9 })
+  await refresh(app.stores)
+  expect(lobbyStore).toMatchObject({ lobbyName: "Ben's Lobby", dmContextId: '', lobbyWidgetExpanded: true })
+  expect([whoIsIn(channel), voiceStore.inVoice]).toEqual([[], false])
+})
+
+test('answers that were overtaken change nothing', async () => {
+  const { lobbyStore, userStore } = app.stores
+  const isSlow = { method: 'GET', path: '/lobby', delayMs: 300 }
+  await app.local.fail({ ...isSlow, status: 404 })
+  const wasInNone = lobbyStore.getCurrentLobby()
+  await lobbyStore.createLobby()
+  await wasInNone
+  expect(lobbyStore.lobbyName).toBe("Ana's Lobby")
+
+  await app.local.fail({ ...isSlow, status: 200, body: getSnapshot(lobbyStore).lobby })
+  const wasInOne = lobbyStore.getCurrentLobby()
+  await lobbyStore.leaveLobby()
+  await wasInOne
+  expect(lobbyStore.isInLobby).toBe(false)
+  expect(userStore.isLoggedIn).toBe(true)
+})
+
+test('an edited profile and a failing server cost nobody their lobby', async () => {
+  const { lobbyStore, userStore } = app.stores
+  await lobbyStore.createLobby()
+  const matchHistory = [{ matchId: 'm1' }]
+  await app.local.fail({ method: 'GET', path: '/lobby/match-history', status: 200, body: matchHistory })
+  await lobbyStore.fetchLobbyMatchHistory()
+  await app.local.fail({ method: 'GET', path: '/lobby*', status: 500, times: 9 })
+  await userStore.updateUserProfile('ana2')
+  await lobbyStore.fetchLobbyMatchHistory()
+  expect(lobbyStore.lobbyHistoryData).toEqual(matchHistory)
+
+  await userStore.logout()
+  expect(lobbyStore.isInLobby).toBe(false)
+})
+
+test.each([
+  [{ lead_user_id: 'user-ana', is_private: 1, members_can_invite: 0 }, true],
+  [{ lead_user_id: 'user-ben', is_private: 0, members_can_invite: 0 }, true],
+  [{ lead_user_id: 'user-ben', is_private: 1, members_can_invite: 1 }, true],
+  [{ lead_user_id: 'user-ben', is_private: 1, members_can_invite: 0 }, false],
+])('in the lobby %j Ana may invite friends: %s', (lobby, isAllowed) => {
+  applySnapshot(app.stores.lobbyStore, { lobby: { id: 'lobby', ...lobby } })
+  expect(app.stores.lobbyStore.canInviteFriends).toBe(isAllowed)
+})

@@ -1,0 +1,79 @@
+import type { Context } from 'hono'
+import { lobbies as allLobbies, enterLobby, leaveLobby, lobbyOf, openLobby } from '../world/lobbies'
+import { tellMembers, tellOfKick } from '../world/lobby-news'
+import { addLobbyRequest } from '../world/lobby-requests'
+import { people } from '../world/people'
+import { family, found, refuse, type Surroundings } from './family'
+import { lobbyRecord } from './lobby-record'
+
+type Asked = Context<Surroundings>
+
+const ownLobby = ({ var: { world, me } }: Asked) => found(lobbyOf(world, me.id))
+const lobbyInPath = (c: Asked) => found(allLobbies(c.var.world).get(c.req.param('id') ?? ''))
+
+const ledLobby = (c: Asked) => {
+  const lobby = ownLobby(c)
+  if (lobby.leader !== c.var.me.id) throw refuse(403, 'NotAllowed', 'Only the leader may do this.')
+  return lobby
+}
+
+const endorsements = ['good-teammate', 'game-leader', 'positive-person', 'good-teacher']
+const refusedWords = /\b(damn|hell|crap)\b/i
+
+export const lobbies = family()
+  .get('/lobby', (c) => c.json(lobbyRecord(c.var.world, ownLobby(c))))
+  .get('/lobby/games', (c) => c.json([...ownLobby(c).games]))
+  .get('/lobby/match-history', (c) => c.json([]))
+  .get('/lobby/:id/dm-context', (c) => {
+    const lobby = ownLobby(c)
+    if (lobby !== lobbyInPath(c)) throw refuse(403, 'NotAllowed')
+    return c.json({ id: lobby.conversation.id })
+  })
+
+  .post('/lobby', (c) => c.json(lobbyRecord(c.var.world, openLobby(c.var.world, c.var.me.id))))
+  .post('/lobby/leave', (c) => {
+    ownLobby(c)
+    leaveLobby(c.var.world, c.var.me.id)
+    return c.json({})
+  })
+
+  .patch('/lobby/:id', async (c) => {
+    const lobby = ledLobby(c)
+    if (lobby !== lobbyInPath(c)) throw refuse(403, 'NotAllowed')
+    const { name, is_private, request_to_join, members_can_invite } = await c.req.json()
+    if (refusedWords.test(name)) throw refuse(400, 'BadRequest')
+    lobby.name = name ?? lobby.name
+    lobby.isPrivate = Boolean(is_private ?? lobby.isPrivate)
+    lobby.requestToJoin = Boolean(request_to_join ?? lobby.requestToJoin)
+    lobby.membersCanInvite = Boolean(members_can_invite ?? lobby.membersCanInvite)
+    lobby.updatedAt = Date.now()
+    tellMembers(c.var.world, lobby, 'lobby_update')
+    return c.json(lobbyRecord(c.var.world, lobby))
+  })
+
+  .post('/lobby/:id/join', (c) => {
+    const lobby = lobbyInPath(c)
+    if (lobby.isPrivate) throw refuse(403, 'NotAllowed', 'This lobby is private: ask to join it.')
+    enterLobby(c.var.world, lobby, c.var.me.id)
+    return c.json({})
+  })
+  .post('/lobby/:id/join-request', (c) => {
+    const lobby = lobbyInPath(c)
+    if (!lobby.requestToJoin) throw refuse(403, 'NotAllowed')
+    addLobbyRequest(c.var.world, lobby, c.var.me.id, c.var.me.id)
+    return c.json({})
+  })
+
+  .post('/lobby-users/:id/kick', (c) => {
+    const { world, me } = c.var
+    const id = c.req.param('id')
+    if (!ledLobby(c).members.has(id) || id === me.id) throw refuse(403, 'NotAllowed')
+    leaveLobby(world, id)
+    tellOfKick(world, id, me.id)
+    return c.json({})
+  })
+  .post('/user-endorsements/:id/:type', (c) => {
+    const { id, type } = c.req.param()
+    if (!endorsements.includes(type) || found(people(c.var.world).get(id)) === c.var.me) throw refuse(400, 'BadRequest')
+    return c.json({})
+  })

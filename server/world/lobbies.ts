@@ -1,0 +1,85 @@
+import { randomUUID } from 'node:crypto'
+import { type Conversation, conversations, openConversation } from './conversations'
+import { tellMembers, tellOfNewcomer } from './lobby-news'
+import { settleLobbyRequests } from './lobby-requests'
+import { part, type World } from './world'
+
+/** A small party. Nobody is in two at once. People stand here by their ids. */
+export interface Lobby {
+  id: string
+  name: string | null
+  leader: string
+  /** In the order in which they came. */
+  members: Set<string>
+  isPrivate: boolean
+  requestToJoin: boolean
+  membersCanInvite: boolean
+  /** Ids of the games that people were invited for. */
+  games: Set<string>
+  conversation: Conversation
+  createdAt: number
+  updatedAt: number
+}
+
+export const lobbies = part(
+  () => new Map<string, Lobby>(),
+  (_, world) => {
+    const parties: [name: string | null, isPrivate: boolean, ...members: string[]][] = [
+      ['Ranked until we drop', false, 'nova_k', 'milo', 'sunny-side'],
+      [null, false, 'ines_v'],
+      ['Wednesday scrims', true, 'lunapark', 'amara', 'fig', 'rook', 'sana'],
+    ]
+    for (const [name, isPrivate, leader = '', ...others] of parties) {
+      const lobby = openLobby(world, `user-${leader}`)
+      Object.assign(lobby, { name, isPrivate })
+      for (const other of others) enterLobby(world, lobby, `user-${other}`)
+    }
+  },
+)
+
+export const lobbyOf = (world: World, person: string) =>
+  [...lobbies(world).values()].find(({ members }) => members.has(person))
+
+export function openLobby(world: World, leader: string) {
+  leaveLobby(world, leader)
+  const lobby: Lobby = {
+    id: randomUUID(),
+    name: null,
+    leader,
+    members: new Set([leader]),
+    isPrivate: false,
+    requestToJoin: true,
+    membersCanInvite: true,
+    games: new Set(),
+    conversation: openConversation(world, [leader]),
+    createdAt: Date.now(),
+    updatedAt: Date.now(),
+  }
+  lobbies(world).set(lobby.id, lobby)
+  return lobby
+}
+
+/** From whatever lobby the person was in before. */
+export function enterLobby(world: World, lobby: Lobby, person: string) {
+  if (lobby.members.has(person)) return
+  leaveLobby(world, person)
+  lobby.members.add(person)
+  lobby.conversation.members.add(person)
+  settleLobbyRequests(world, lobby, person)
+  tellOfNewcomer(world, lobby, person)
+}
+
+/** The lobby goes on under its oldest member, or ends with its last one. */
+export function leaveLobby(world: World, person: string) {
+  const lobby = lobbyOf(world, person)
+  if (!lobby) return
+  lobby.members.delete(person)
+  lobby.conversation.members.delete(person)
+  const [oldest] = lobby.members
+  if (!oldest) {
+    lobbies(world).delete(lobby.id)
+    settleLobbyRequests(world, lobby)
+    conversations(world).delete(lobby.conversation.id)
+  } else if (lobby.leader === person) lobby.leader = oldest
+  tellMembers(world, lobby, 'lobby_leave')
+}

@@ -1,0 +1,35 @@
+import { randomUUID } from 'node:crypto'
+import type { Lobby } from './lobbies'
+import { tellOfRequest } from './lobby-news'
+import { part, type World } from './world'
+
+/** Links a person to a lobby until somebody answers: an invitation, or that person's own wish to join. */
+export interface LobbyRequest {
+  id: string
+  lobby: Lobby
+  /** Who would join, by id. */
+  person: string
+  /** Who asked: the person themselves, or a member. */
+  sender: string
+}
+
+export const lobbyRequests = part(() => new Map<string, LobbyRequest>())
+
+export const isWish = ({ person, sender }: LobbyRequest) => person === sender
+
+/** Who is invited already is not told again. */
+export function addLobbyRequest(world: World, lobby: Lobby, person: string, sender: string) {
+  const request: LobbyRequest = { id: randomUUID(), lobby, person, sender }
+  const isKnown = [...lobbyRequests(world).values()].some(
+    (one) => one.lobby === lobby && one.person === person && isWish(one) === isWish(request),
+  )
+  if (isKnown || lobby.members.has(person)) return
+  lobbyRequests(world).set(request.id, request)
+  tellOfRequest(world, request)
+}
+
+/** Nobody needs to answer any more: the person has joined or, without a person, the lobby has ended. */
+export function settleLobbyRequests(world: World, lobby: Lobby, person?: string) {
+  for (const [id, request] of lobbyRequests(world))
+    if (request.lobby === lobby && (!person || request.person === person)) lobbyRequests(world).delete(id)
+}
