@@ -1,6 +1,5 @@
 import { onForeground } from 'app/platform/app-state'
 import type { Instance } from 'mobx-state-tree'
-import { setters } from '../helpers/setters'
 import { currentLobbyActions } from './current-lobby'
 import { LobbyStateModel } from './lobby-state'
 import { lobbyViews } from './lobby-views'
@@ -10,7 +9,6 @@ import { sheetActions } from './sheet-actions'
 import { surroundingsActions } from './surroundings-actions'
 
 export const LobbyStoreModel = LobbyStateModel.views(lobbyViews)
-  .actions((self) => setters(self, 'tempLobbyMembers', 'tempLobbyRequests'))
   .actions(sheetActions)
   .actions(surroundingsActions)
   .actions(currentLobbyActions)

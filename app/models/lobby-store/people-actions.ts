@@ -1,14 +1,23 @@
 import type { EndorsementType } from 'app/api/records/lobbies'
 import type { Result } from 'app/api/result'
-import { flow } from 'mobx-state-tree'
+import { cast, flow, type SnapshotIn } from 'mobx-state-tree'
 import { ask, askAsUser, type Flow, type TooLate } from '../helpers/ask'
 import type { currentLobbyActions } from './current-lobby'
+import type { LobbyRequestModel, LobbyUserModel } from './lobby'
 import type { LobbyState } from './lobby-state'
 
 type Self = LobbyState & ReturnType<typeof currentLobbyActions>
 
 /** What goes on between the people of a lobby. Whoever asked tells the user of a failure. */
 export const peopleActions = (self: Self) => ({
+  setTempLobbyMembers(people: SnapshotIn<typeof LobbyUserModel>[]) {
+    self.tempLobbyMembers = cast(people)
+  },
+  /** Those who are being invited stand in the sheet at once. */
+  setTempLobbyRequests(people: SnapshotIn<typeof LobbyRequestModel>[]) {
+    self.tempLobbyRequests = cast(people)
+  },
+
   /** Invites people to the user's lobby, maybe for one game. */
   requestLobby: flow(function* (invitation: { userIds: string[]; gameId?: string | null }): Flow<boolean> {
     const result = yield* ask(self, (api) => api.requestLobby(invitation))
