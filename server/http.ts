@@ -1,6 +1,5 @@
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
-import { legalDocuments } from './legal/documents'
 import { bundle } from './live/bundle'
 import { serveDocuments } from './live/document-channel'
 import { liveSignIn } from './live/sign-in'
@@ -12,6 +11,8 @@ import { gameIcon } from './pictures/game-icon'
 import { portrait } from './pictures/portrait'
 import { routes } from './routes'
 import { found, type Surroundings } from './routes/family'
+import { legalDocuments } from './site/legal-documents'
+import { support } from './site/support'
 import { serveWeb } from './web'
 import { flags } from './world/flags'
 import { uploads } from './world/uploads'
@@ -47,6 +48,7 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   http.route('/', liveSignIn)
   http.route('/', bundle)
   http.route('/', legalDocuments)
+  http.route('/', support)
   http.on(['GET', 'POST'], '/google.firestore.v1.Firestore/Listen/channel', serveDocuments)
   http.get('/flags', (c) => c.json(flags(c.var.world)))
   http.get('/portraits/:name', (c) => c.body(portrait(c.req.param('name')), 200, SVG))

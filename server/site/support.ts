@@ -1,0 +1,59 @@
+import { Hono } from 'hono'
+import { html } from 'hono/html'
+import { found, type Surroundings } from '../routes/family'
+
+/** A title and what it says, by the end of the address. */
+const articles: Record<string, [title: string, text: string] | undefined> = {
+  'adding-games': [
+    'Adding games',
+    'Open Settings, then Games, and choose what you play. Games that report match results ask you to connect your account with them.',
+  ],
+  invitations: [
+    'Invitations',
+    'Some usernames are kept for people we know. If yours is one of them, prove that it is you by the account or the email address that we invited.',
+  ],
+  'community-email': [
+    'Communities that ask for an email address',
+    'Some communities are for members of a school or a company. Enter your address there, and we will send you a code.',
+  ],
+  'safety-and-security': [
+    'Safety and security',
+    'You decide who sees your profile: open it, then Privacy & Visibility. Report whatever should not be in Tolva from the menu beside it.',
+  ],
+  'community-guidelines': [
+    'Community guidelines',
+    'Be the teammate you would like to have. Who harasses, cheats or deceives others is warned, muted or banned.',
+  ],
+  'pga-tour-2k23': [
+    'Connecting PGA TOUR 2K23',
+    'Link your console or Steam account to your 2K account first. Then connect the game from the settings.',
+  ],
+}
+
+const page = (title: string, content: unknown) => html`<!doctype html>
+<html lang="en">
+  <meta charset="utf-8" />
+  <meta name="viewport" content="width=device-width" />
+  <title>${title}</title>
+  <style>
+    body { max-width: 36em; margin: auto; padding: 2em 1.5em; font: 17px/1.5 system-ui, sans-serif; }
+    h1 { font-size: 1.6em; }
+    a { color: #3c68ae; }
+    li { margin: 0.7em 0; }
+  </style>
+  <h1>${title}</h1>
+  ${content}
+</html>`
+
+/** The public web site's support pages. */
+export const support = new Hono<Surroundings>()
+  .get('/support', (c) => {
+    const links = Object.entries(articles).map(
+      ([name, article]) => html`<li><a href="/support/${name}">${article?.[0]}</a></li>`,
+    )
+    return c.html(page('How can we help?', html`<ul>${links}</ul>`))
+  })
+  .get('/support/:name', (c) => {
+    const [title, text] = found(articles[c.req.param('name')])
+    return c.html(page(title, html`<p>${text}</p><p><a href="/support">All articles</a></p>`))
+  })
