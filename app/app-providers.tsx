@@ -3,7 +3,9 @@ import { ApiProvider } from 'app/api/api-context'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import type { ContainerRef } from 'app/navigators/root-navigation'
+import { LobbyDetailsProvider } from 'app/screens/lobby-sheet'
 import { BottomSheetContextProvider } from 'app/services/bottom-sheet-context'
+import { BottomSheetHandler } from 'app/services/bottom-sheet-handler'
 import { ConfirmationModalProvider } from 'app/services/confirmation-modal'
 import { DeviceHandler } from 'app/services/device-handler'
 import { ImageCropperHost } from 'app/services/image-picker'
@@ -26,17 +28,21 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
           <ConfirmationModalProvider>
             <BottomSheetModalProvider>
               <DeviceHandler>
-                <PopupHandler>
-                  <OverlayHandler>
-                    <BottomSheetContextProvider>
-                      <DynamicLinkHandler navigationRef={navigationRef}>
-                        <ShareHandler navigationRef={navigationRef} rootStore={rootStore}>
-                          {children}
-                        </ShareHandler>
-                      </DynamicLinkHandler>
-                    </BottomSheetContextProvider>
-                  </OverlayHandler>
-                </PopupHandler>
+                <BottomSheetHandler>
+                  <PopupHandler>
+                    <OverlayHandler>
+                      <BottomSheetContextProvider>
+                        <LobbyDetailsProvider>
+                          <DynamicLinkHandler navigationRef={navigationRef}>
+                            <ShareHandler navigationRef={navigationRef} rootStore={rootStore}>
+                              {children}
+                            </ShareHandler>
+                          </DynamicLinkHandler>
+                        </LobbyDetailsProvider>
+                      </BottomSheetContextProvider>
+                    </OverlayHandler>
+                  </PopupHandler>
+                </BottomSheetHandler>
               </DeviceHandler>
             </BottomSheetModalProvider>
           </ConfirmationModalProvider>

@@ -5,5 +5,6 @@ const FADE = 30
 
 export const styles = StyleSheet.create({
   footer: { paddingTop: spacing[4], paddingBottom: spacing[5] },
-  fade: { position: 'absolute', top: -FADE, left: 0, right: 0, height: FADE, pointerEvents: 'none' },
+  // One more than it fades, or the list would show through where the two meet between pixels.
+  fade: { position: 'absolute', top: -FADE, left: 0, right: 0, height: FADE + 1, pointerEvents: 'none' },
 })

@@ -1,0 +1,71 @@
+import type { EndorsementType } from 'app/api/records/lobbies'
+import { Icon } from 'app/components/icon'
+import { Text } from 'app/components/text'
+import { PressableOpacity } from 'app/design-system'
+import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { palette } from 'app/theme'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { styles } from './endorse-user.styles'
+
+const ENDORSEMENT_TYPES: EndorsementType[] = ['good-teammate', 'game-leader', 'positive-person', 'good-teacher']
+
+/** For how long the thanks stay. */
+const THANKS = 5000
+
+interface Props {
+  currentLobbyMember: LobbyPerson | null
+  close(): void
+}
+
+export const EndorseUser = ({ currentLobbyMember, close }: Props) => {
+  const { lobbyStore } = useStores()
+  const [state, setState] = useState<'open' | 'sending' | 'sent'>('open')
+
+  const endorse = async (type: EndorsementType) => {
+    if (!currentLobbyMember) return close()
+    setState('sending')
+    const isSent = await lobbyStore.endorseUser(currentLobbyMember.user_id, type)
+    setState(isSent ? 'sent' : 'open')
+    if (!isSent) generalErrorAlert()
+  }
+
+  if (state === 'sent') return <Thanks close={close} />
+  return (
+    <View style={styles.sheet}>
+      <Text preset="title" tx="endorseUser.endorseUserTitle" style={styles.title} />
+      {ENDORSEMENT_TYPES.map((type) => (
+        <PressableOpacity
+          key={type}
+          accessibilityRole="button"
+          disabled={state === 'sending'}
+          onPress={() => void endorse(type)}
+          style={styles.reason}
+        >
+          <Text preset="text" tx={`endorseUser.${type}`} size={16} />
+          <Icon icon="back" size={16} color={palette.black} style={styles.chevron} />
+        </PressableOpacity>
+      ))}
+    </View>
+  )
+}
+
+const Thanks = ({ close }: Pick<Props, 'close'>) => {
+  const { bottom } = useSafeAreaInsets()
+  useEffect(() => {
+    const timer = setTimeout(close, THANKS)
+    return () => clearTimeout(timer)
+  }, [close])
+  return (
+    <View role="status" style={[styles.thanks, { paddingBottom: bottom + styles.thanks.padding }]}>
+      <Icon icon="circleCheckmark" size={40} color={palette.tolvaBlue} />
+      <Text preset="title" tx="endorseUser.commendReceivedTitle" />
+      <Text preset="text" tx="endorseUser.commendReceivedDescription" align="center" />
+      <View style={styles.space} />
+      <Text preset="text" tx="endorseUser.commendReceivedFooter" size={11} color={palette.grey3} />
+    </View>
+  )
+}

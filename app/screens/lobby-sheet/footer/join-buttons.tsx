@@ -1,0 +1,59 @@
+import { Button } from 'app/components/button'
+import { Icon } from 'app/components/icon'
+import { Text } from 'app/components/text'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { navigate } from 'app/navigators/navigate'
+import { palette } from 'app/theme'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { styles } from './footer.styles'
+
+/** How long the sheet takes to leave. */
+const SHEET = 300
+
+export const JoinButtons = observer(({ close }: { close(): void }) => {
+  const { lfgStore, lobbyStore, voiceStore } = useStores()
+  const leave = async () => {
+    close()
+    if (!(await lobbyStore.leaveLobby())) generalErrorAlert()
+  }
+  const join = () => {
+    if (lobbyStore.dmContextId) void voiceStore.joinVoice(lobbyStore.dmContextId)
+  }
+  const addInGame = () => {
+    close()
+    setTimeout(() => navigate('LFG Stack', { screen: 'addInGameScreen' }), SHEET)
+  }
+
+  return (
+    <>
+      <Button
+        preset="transparent"
+        tx="common.leave"
+        onPress={() => void leave()}
+        style={styles.leave}
+        textStyle={styles.leaveText}
+      />
+      <Button
+        onPress={join}
+        disabled={voiceStore.isVoiceLoading}
+        loading={voiceStore.isVoiceLoading}
+        style={styles.join}
+      >
+        <View style={styles.joinContent}>
+          <Icon icon="phone" size={20} color={palette.white} />
+          <Text tx="lobbyDetails.joinVoiceChat" preset="button" />
+        </View>
+      </Button>
+      {lfgStore.currentLFGEvent?.status === 'accepted' ? (
+        <Button
+          tx="lobbyDetails.addInGame"
+          disabled={!lobbyStore.isInLobby}
+          onPress={addInGame}
+          style={styles.inGame}
+        />
+      ) : null}
+    </>
+  )
+})

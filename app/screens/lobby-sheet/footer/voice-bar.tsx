@@ -1,0 +1,63 @@
+import { IconButton } from 'app/components/icon-button'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { IS_WEB } from 'app/platform/constants'
+import { palette } from 'app/theme'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { observer } from 'mobx-react-lite'
+import { styles } from './footer.styles'
+
+/** One's own part of the call. What the leader switched off stays off. */
+export const VoiceBar = observer(() => {
+  const { voiceStore } = useStores()
+  const { deafened, isSpeakerPhoneEnabled, leaderDeafened, leaderMuted, muted } = voiceStore
+
+  const press = (isHeld: boolean, held: 'muted' | 'deafened', change: () => void) => () => {
+    if (!isHeld) return change()
+    const isBoth = leaderMuted && leaderDeafened
+    showGeneralAlert({
+      titleTx: isBoth ? 'lobbyDetails.mutedAndDeafened' : `lobbyDetails.${held}`,
+      messageTx: isBoth
+        ? 'lobbyDetails.leaderHasMutedAndDeafened'
+        : held === 'muted'
+          ? 'lobbyDetails.leaderHasMuted'
+          : 'lobbyDetails.leaderHasDeafened',
+    })
+  }
+
+  return (
+    <>
+      {IS_WEB ? null : (
+        <IconButton
+          icon="speakerBlack"
+          iconSize={20}
+          iconColor={isSpeakerPhoneEnabled ? palette.black : palette.grey14}
+          accessibilityLabel="Speaker"
+          containerStyle={styles.control}
+          onPress={() => voiceStore.enableSpeakerphone(!isSpeakerPhoneEnabled)}
+        />
+      )}
+      <IconButton
+        icon={leaderDeafened ? 'headsetRedSlash' : deafened ? 'headsetBlackSlash' : 'headsetGrey'}
+        iconSize={20}
+        accessibilityLabel={translate(deafened || leaderDeafened ? 'lobbyDetails.undeafen' : 'lobbyDetails.deafen')}
+        containerStyle={styles.control}
+        onPress={press(leaderDeafened, 'deafened', () => voiceStore.deafenVoice(!deafened))}
+      />
+      <IconButton
+        icon={leaderMuted ? 'micRedSlash' : muted ? 'micBlackSlash' : 'micGrey'}
+        iconSize={20}
+        accessibilityLabel={translate(muted || leaderMuted ? 'lobbyDetails.unmute' : 'lobbyDetails.mute')}
+        containerStyle={styles.control}
+        onPress={press(leaderMuted, 'muted', () => voiceStore.muteVoice(!muted))}
+      />
+      <IconButton
+        icon="leaveCall"
+        iconSize={20}
+        accessibilityLabel={translate('lobbyDetails.leaveVoiceBtn')}
+        containerStyle={styles.control}
+        onPress={voiceStore.leaveVoice}
+      />
+    </>
+  )
+})

@@ -1,0 +1,1 @@
+export { LobbyDetailsProvider, type WithLobbyDetails, withLobbyDetails } from './lobby-details-provider'

@@ -1,0 +1,67 @@
+import { ActionMenu } from 'app/components/action-menu'
+import { Icon } from 'app/components/icon'
+import { translate } from 'app/i18n/translate'
+import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToProfileScreen } from 'app/navigators/go-to'
+import { palette } from 'app/theme'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { observer } from 'mobx-react-lite'
+import { PersonHead } from './person-head'
+
+interface Props {
+  member: LobbyPerson
+  close(): void
+  goBack(): void
+}
+
+/** How long the sheet, or this part of it, takes to leave. */
+const LEAVES = 300
+
+export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Props) => {
+  const { lobbyStore } = useStores()
+  const findRequest = () => lobbyStore.lobbyRequests.find(({ user_id }) => user_id === member.user_id)
+  const cancel = async () => {
+    // The server has not told yet under which id it keeps an invitation just sent.
+    if (!findRequest()) await lobbyStore.fetchLobbyRequests()
+    const request = findRequest()
+    if (!request || !(await lobbyStore.cancelLobbyRequest(request.lobby_request_id))) generalErrorAlert()
+  }
+  const isLeader = lobbyStore.leadUser?.user_id === member.user_id
+  return (
+    <>
+      <PersonHead
+        person={member}
+        subTitle={translate('createLobby.inviteSent')}
+        mark={isLeader ? <Icon icon="crown" size={18} /> : undefined}
+        style={{ opacity: 0.6 }}
+        goBack={goBack}
+      />
+      <ActionMenu
+        actions={[
+          {
+            id: 'profile',
+            title: translate('lobbyDetails.viewProfile'),
+            icon: 'profile',
+            iconSize: 20,
+            action() {
+              close()
+              setTimeout(() => goToProfileScreen(null, { userId: member.user_id }), LEAVES)
+            },
+          },
+          {
+            id: 'cancel',
+            title: translate('lobbyDetails.cancelInvite'),
+            icon: 'cancel',
+            iconSize: 20,
+            overrideColor: palette.tomato,
+            action() {
+              goBack()
+              setTimeout(() => void cancel(), LEAVES)
+            },
+          },
+        ]}
+      />
+    </>
+  )
+})

@@ -1,0 +1,82 @@
+import { BottomSheet, type BottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
+import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { reaction } from 'mobx'
+import {
+  type ComponentType,
+  createContext,
+  type PropsWithChildren,
+  use,
+  useCallback,
+  useEffect,
+  useRef,
+  useState,
+} from 'react'
+import { EndorseUser } from './endorse-user'
+import { LobbyDetails } from './lobby-details'
+
+export interface WithLobbyDetails {
+  /** Opens the sheet of the lobby that the user is in. */
+  showLobbyDetails(ignored?: unknown): void
+}
+
+const LobbyDetailsContext = createContext<WithLobbyDetails['showLobbyDetails']>(() => {})
+
+/** Hands the component `showLobbyDetails`. */
+export const withLobbyDetails =
+  <Props extends object>(Component: ComponentType<Props & WithLobbyDetails>) =>
+  (props: Props) => <Component {...props} showLobbyDetails={use(LobbyDetailsContext)} />
+
+/** The lobby's sheet, and the one for praising a member of it. Each gives way to the other. */
+export const LobbyDetailsProvider = ({ children }: PropsWithChildren) => {
+  const { lobbyStore } = useStores()
+  const lobbySheet = useRef<BottomSheetModal>(null)
+  const endorseSheet = useRef<BottomSheetModal>(null)
+  /** Whose details are open; still known when the lobby's sheet comes back. */
+  const [currentLobbyMember, setCurrentLobbyMember] = useState<LobbyPerson | null>(null)
+  const isEndorsing = useRef(false)
+  const open = useCallback(() => lobbySheet.current?.present(), [])
+  const close = useCallback(() => lobbySheet.current?.close(), [])
+
+  useEffect(
+    () =>
+      reaction(
+        () => lobbyStore.shouldOpenLobby,
+        (isAsked) => {
+          if (!isAsked) return
+          open()
+          lobbyStore.clearShouldOpenLobby()
+        },
+        { fireImmediately: true },
+      ),
+    [lobbyStore, open],
+  )
+
+  const showEndorse = (member: LobbyPerson) => {
+    isEndorsing.current = true
+    setCurrentLobbyMember(member)
+    close()
+    endorseSheet.current?.present()
+  }
+  const returnToLobby = () => {
+    isEndorsing.current = false
+    open()
+  }
+
+  return (
+    <LobbyDetailsContext value={open}>
+      {children}
+      <BottomSheet
+        sheetRef={lobbySheet}
+        snapPoints={['80%']}
+        android_keyboardInputMode="adjustResize"
+        onDismiss={() => isEndorsing.current || setCurrentLobbyMember(null)}
+      >
+        <LobbyDetails {...{ open, close, currentLobbyMember, setCurrentLobbyMember, showEndorse }} />
+      </BottomSheet>
+      <BottomSheet sheetRef={endorseSheet} snapPoints={['50%']} onDismiss={returnToLobby}>
+        <EndorseUser currentLobbyMember={currentLobbyMember} close={() => endorseSheet.current?.close()} />
+      </BottomSheet>
+    </LobbyDetailsContext>
+  )
+}

@@ -1,0 +1,71 @@
+import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { BeingBuilt } from '../being-built-screen'
+import { Footer } from './footer'
+import { Header } from './header'
+import { InvitedLobbyMemberDetails } from './invited-lobby-member-details'
+import { styles } from './lobby-details.styles'
+import { LobbyMemberDetails } from './lobby-member-details'
+import { LobbyRows } from './lobby-rows'
+import { SlidePanel } from './slide-panel'
+
+interface Props {
+  open(): void
+  close(): void
+  currentLobbyMember: LobbyPerson | null
+  setCurrentLobbyMember(member: LobbyPerson | null): void
+  showEndorse(member: LobbyPerson): void
+}
+
+/** The sheet's content; it lives for one opening. What concerns one person slides over it. */
+export const LobbyDetails = observer(
+  ({ open, close, currentLobbyMember, setCurrentLobbyMember, showEndorse }: Props) => {
+    const { lobbyStore } = useStores()
+    const { isInLobby, slideToLobbyDetailsScreen } = lobbyStore
+    const [screen, setScreen] = useState(currentLobbyMember ? 'member-details' : 'main')
+    const [invitedLobbyMember, setInvitedLobbyMember] = useState<LobbyPerson | null>(null)
+    const goBack = () => setScreen('main')
+
+    useEffect(() => {
+      if (!isInLobby) close()
+    }, [isInLobby, close])
+
+    useEffect(() => {
+      if (!slideToLobbyDetailsScreen) return
+      setScreen(slideToLobbyDetailsScreen)
+      lobbyStore.clearSlideToLobbyDetailsScreen()
+    }, [slideToLobbyDetailsScreen, lobbyStore])
+
+    const showPerson = (person: LobbyPerson) => {
+      if (person.isRequest) setInvitedLobbyMember(person)
+      else setCurrentLobbyMember(person)
+      setScreen(person.isRequest ? 'invited-member-details' : 'member-details')
+    }
+
+    return (
+      <View style={styles.sheet}>
+        <Header open={open} close={close} onPressInvite={() => setScreen('invite-friends')} />
+        <LobbyRows close={close} onPressPerson={showPerson} />
+        <Footer close={close} />
+        {screen === 'invite-friends' ? (
+          <SlidePanel goBack={goBack}>
+            <BeingBuilt tx="beingBuilt.page" />
+          </SlidePanel>
+        ) : null}
+        {screen === 'member-details' && currentLobbyMember ? (
+          <SlidePanel goBack={goBack}>
+            <LobbyMemberDetails member={currentLobbyMember} {...{ close, goBack, showEndorse }} />
+          </SlidePanel>
+        ) : null}
+        {screen === 'invited-member-details' && invitedLobbyMember ? (
+          <SlidePanel goBack={goBack}>
+            <InvitedLobbyMemberDetails member={invitedLobbyMember} {...{ close, goBack }} />
+          </SlidePanel>
+        ) : null}
+      </View>
+    )
+  },
+)

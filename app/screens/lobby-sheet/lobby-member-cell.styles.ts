@@ -1,0 +1,15 @@
+import { palette } from 'app/theme'
+import { StyleSheet } from 'react-native'
+
+export const styles = StyleSheet.create({
+  voice: {
+    position: 'absolute',
+    right: -5,
+    bottom: -3,
+    padding: 2,
+    borderRadius: 11,
+    backgroundColor: palette.white,
+  },
+  marks: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  invited: { opacity: 0.6 },
+})

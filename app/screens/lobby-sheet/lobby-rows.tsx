@@ -1,0 +1,61 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
+import type { UserMatchRecord } from 'app/api/records/match-stats'
+import { Text } from 'app/components/text'
+import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useState } from 'react'
+import { InvitedMemberCell, LobbyMemberCell } from './lobby-member-cell'
+import { styles } from './lobby-rows.styles'
+import { MatchHistoryCell } from './match-history-cell'
+
+interface Props {
+  close(): void
+  onPressPerson(person: LobbyPerson): void
+}
+
+/** The people of the lobby, and below them what they played together. */
+export const LobbyRows = observer(({ close, onPressPerson }: Props) => {
+  const { lobbyStore, userStore } = useStores()
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  const refresh = useCallback(async () => {
+    setIsRefreshing(true)
+    await lobbyStore.getCurrentLobby()
+    setIsRefreshing(false)
+  }, [lobbyStore])
+  useEffect(() => {
+    if (lobbyStore.isInLobby) void refresh()
+  }, [lobbyStore, refresh])
+
+  const people = lobbyStore.lobbyMembersRequestsList.map((person) => {
+    const show = () => onPressPerson(person)
+    return person.isRequest ? (
+      <InvitedMemberCell key={`invited ${person.user_id}`} member={person} disabled={isRefreshing} onPress={show} />
+    ) : (
+      <LobbyMemberCell
+        key={person.user_id}
+        member={person}
+        onPress={person.user_id === userStore.id ? undefined : show}
+      />
+    )
+  })
+  return (
+    <BottomSheetFlatList
+      data={lobbyStore.lobbyHistoryData}
+      keyExtractor={({ matchId }: UserMatchRecord) => String(matchId)}
+      renderItem={({ item }) => <MatchHistoryCell item={item} close={close} />}
+      ListHeaderComponent={
+        <>
+          {people}
+          {lobbyStore.hasLobbyHistory ? (
+            <Text tx="common.history" preset="text" weight="bold" style={styles.history} />
+          ) : null}
+        </>
+      }
+      refreshing={isRefreshing}
+      onRefresh={refresh}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    />
+  )
+})

@@ -1,0 +1,27 @@
+import type { UserMatchRecord } from 'app/api/records/match-stats'
+import { GenericMatch } from 'app/components/generic-match'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToMatchDetailsScreen } from 'app/navigators/go-to'
+import { Pressable } from 'app/platform/pressable'
+
+interface Props {
+  item: UserMatchRecord
+  close(): void
+}
+
+export const MatchHistoryCell = ({ item, close }: Props) => {
+  const { userStore } = useStores()
+  const showDetails = () => {
+    close()
+    goToMatchDetailsScreen(null, {
+      userId: userStore.id ?? '',
+      matchId: String(item.matchId),
+      gameId: item.game_id ?? '',
+    })
+  }
+  return (
+    <Pressable role="button" onPress={showDetails} style={{ marginBottom: 1 }}>
+      <GenericMatch item={item} />
+    </Pressable>
+  )
+}

@@ -1,0 +1,96 @@
+import type { Action } from 'app/components/action-menu'
+import type { RootStore } from 'app/models/root-store/root-store'
+import { goToProfileScreen } from 'app/navigators/go-to'
+import { palette } from 'app/theme'
+import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
+import type { MemberDetailsProps } from './lobby-member-details'
+
+/** What the user may do to or for another member, in the order of the menu. */
+export const getMemberActions = (stores: RootStore, props: MemberDetailsProps): Action[] => {
+  const { member, close, showEndorse } = props
+  const { user_id, username } = member
+  return [
+    {
+      id: 'profile',
+      title: 'View Profile',
+      icon: 'profile',
+      action() {
+        close()
+        goToProfileScreen(null, { userId: user_id })
+      },
+    },
+    {
+      id: 'endorse',
+      title: 'Endorse',
+      icon: 'thumbUp',
+      overrideColor: palette.green3,
+      action: () => showEndorse(member),
+    },
+    {
+      id: 'report',
+      title: 'Report',
+      icon: 'thumbDown',
+      overrideColor: palette.tomato,
+      action: () => stores.reportStore.openReportMenu({ user: { user_id, username } }),
+    },
+    ...getLeaderActions(stores, props),
+    ...getFriendActions(stores, user_id),
+  ]
+}
+
+function getLeaderActions({ lobbyStore, voiceStore }: RootStore, { member, goBack }: MemberDetailsProps): Action[] {
+  if (!lobbyStore.isLobbyLeader) return []
+  const { user_id, username } = member
+  const kick = async () => {
+    goBack()
+    if (!(await lobbyStore.kickUserFromLobby(user_id))) generalErrorAlert()
+  }
+  const askToKick = () =>
+    showGeneralAlert({
+      titleText: `Kick ${username} from lobby?`,
+      buttons: [
+        { text: 'Kick', onPress: () => void kick() },
+        { tx: 'common.cancel', style: 'cancel' },
+      ],
+    })
+  const leaves: Action = {
+    id: 'kick',
+    title: 'Kick From Lobby',
+    icon: 'removeFriend',
+    overrideColor: palette.tomato,
+    action: askToKick,
+  }
+
+  const voice = voiceStore.audioStateForUser(user_id)
+  if (!voice) return [leaves]
+  const { leaderMuted, leaderDeafened } = voice
+  return [
+    {
+      id: 'mute',
+      title: leaderMuted ? 'Unmute' : 'Mute',
+      icon: leaderMuted ? 'micBlackSlash' : 'micBlack',
+      action: () => voiceStore.muteOtherUser(user_id, !leaderMuted),
+    },
+    {
+      id: 'deafen',
+      title: leaderDeafened ? 'Undeafen' : 'Deafen',
+      icon: leaderDeafened ? 'headsetBlackSlash' : 'headsetBlack',
+      action: () => voiceStore.deafenOtherUser(user_id, !leaderDeafened),
+    },
+    leaves,
+  ]
+}
+
+function getFriendActions({ friendsStore, userStore }: RootStore, userId: string): Action[] {
+  if (userId === userStore.id || friendsStore.areFriends(userId)) return []
+  if (friendsStore.alreadySentFriendRequest(userId))
+    return [{ id: 'friend', title: 'Friend Request Pending', icon: 'friendPending', overrideColor: palette.yellow2 }]
+  return [
+    {
+      id: 'friend',
+      title: friendsStore.hasPendingFriendRequest(userId) ? 'Accept Friend Request' : 'Add Friend',
+      icon: 'friendPlus',
+      action: () => void friendsStore.sendFriendRequests([userId], { source: 'lobby' }),
+    },
+  ]
+}

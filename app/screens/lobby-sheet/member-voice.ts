@@ -1,0 +1,25 @@
+import type { IconName } from 'app/components/icon/icons'
+import type { RootStore } from 'app/models/root-store/root-store'
+
+export interface MemberVoice {
+  isInVoice: boolean
+  isTalking: boolean
+  /** What is switched off, and by whom: red is the leader's hand. */
+  marks: IconName[]
+}
+
+/** Inside the lobby's channel the members' own apps tell; from outside, only the server knows who is in it. */
+export function getMemberVoice({ lobbyStore, userStore, voiceStore }: RootStore, userId: string): MemberVoice {
+  const state = lobbyStore.isInVoice && voiceStore.audioStateForUser(userId)
+  if (!state) {
+    const isOutside = !lobbyStore.isInVoice && userId !== userStore.id
+    return { isInVoice: isOutside && lobbyStore.voiceUsers.has(userId), isTalking: false, marks: [] }
+  }
+
+  const marks: IconName[] = []
+  if (state.leaderDeafened) marks.push('headsetRedSlash')
+  else if (state.deafened) marks.push('headsetGreySlash')
+  if (state.leaderMuted) marks.push('micRedSlash')
+  else if (state.muted) marks.push('micGreySlash')
+  return { isInVoice: true, isTalking: state.talking && voiceStore.showTalkingIndicatorForUser(userId), marks }
+}

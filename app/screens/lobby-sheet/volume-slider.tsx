@@ -1,0 +1,23 @@
+import { useStores } from 'app/models/root-store/root-store-context'
+import { Slider } from 'app/platform/slider'
+import { palette } from 'app/theme'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+
+/** How loud one other member is, on this device only. */
+export const VolumeSlider = ({ userId }: { userId: string }) => {
+  const { voiceStore } = useStores()
+  const [volume] = useState(() => voiceStore.volumeForUser(userId) / 100)
+  return (
+    <Slider
+      accessibilityLabel="Volume"
+      value={volume}
+      onValueChange={(value) => voiceStore.changeUserVolume(userId, value * 100)}
+      minimumTrackTintColor={palette.tolvaBlue}
+      thumbTintColor={palette.tolvaBlue}
+      style={styles.slider}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ slider: { width: '90%', height: 40, alignSelf: 'center' } })

@@ -1,0 +1,1 @@
+export { BottomSheetHandler } from './bottom-sheet-handler'
