@@ -3,7 +3,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { EdgeFade } from '../edge-gradient'
 import { List, type ListHandle, type ListProps } from '../list'
-import { StickyTabViewScreenContext } from '../sticky-tab-view-screen/sticky-tab-view-screen-context'
+import {
+  StickyTabViewScreenContext,
+  useContentUnderTabs,
+} from '../sticky-tab-view-screen/sticky-tab-view-screen-context'
 import { useEndFade } from './use-end-fade'
 import { useInitialItem } from './use-initial-item'
 
@@ -50,6 +53,7 @@ export function FlatList<Item>({
 }: FlatListProps<Item>) {
   const list = useRef<ListHandle>(null)
   const { scroll, flatlistOffset } = use(StickyTabViewScreenContext)
+  const underTabs = useContentUnderTabs()
   const end = useEndFade()
   useInitialItem(list, data, scrollToInitialItem, scrollToViewOffset)
 
@@ -66,7 +70,7 @@ export function FlatList<Item>({
         refreshOffset={flatlistOffset}
         onRefresh={refreshable ? () => onRefresh?.() : undefined}
         contentContainerStyle={StyleSheet.flatten([
-          inStickyTabViewScreen && { paddingTop: flatlistOffset },
+          inStickyTabViewScreen && underTabs,
           styles.content,
           contentContainerStyle,
         ])}

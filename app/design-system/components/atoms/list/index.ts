@@ -1,4 +1,4 @@
 export { List } from './list'
 export type { ListHandle, ListProps, ListRenderItem } from './list.types'
 export { ScrollsList } from './scrolls-list'
-export { listsThatMove, useScrollOfTab } from './shared-scroll'
+export { closeGaps, useScrollOfTab, useSharedScroll } from './shared-scroll'

@@ -11,7 +11,7 @@ interface Link {
 /** The lists that move a shared value. Several tabs have one in common, and what lies over them moves with it. */
 const links = new WeakMap<SharedValue<number>, Set<Link>>()
 
-export const listsThatMove = (scroll: SharedValue<number>) => [...(links.get(scroll) ?? [])]
+const listsThatMove = (scroll: SharedValue<number>) => [...(links.get(scroll) ?? [])]
 
 export const findShownList = (scroll: SharedValue<number>) => listsThatMove(scroll).find((list) => list.isOnScreen)
 
@@ -43,4 +43,15 @@ export const useScrollOfTab = (scroll: SharedValue<number>, tab: string | number
   useEffect(() => {
     scroll.value = withTiming(findShownList(scroll)?.offset.value ?? 0, { duration: 300 })
   }, [tab])
+}
+
+/** Scrolls the lists of the other tabs as far as a header of that height has gone, or a gap would open under it. */
+export const closeGaps = (scroll: SharedValue<number>, headerHeight: number) => {
+  const gone = Math.min(findShownList(scroll)?.offset.value ?? 0, headerHeight)
+  for (const { isOnScreen, offset, scrollTo } of listsThatMove(scroll)) {
+    if (isOnScreen || offset.value >= gone) continue
+    scrollTo(gone)
+    // The list itself tells it only in the next frame.
+    offset.value = gone
+  }
 }

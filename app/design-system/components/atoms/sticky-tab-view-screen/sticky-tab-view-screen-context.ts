@@ -1,4 +1,4 @@
-import { createContext, type RefObject } from 'react'
+import { createContext, type RefObject, use } from 'react'
 import { makeMutable, type SharedValue } from 'react-native-reanimated'
 
 interface StickyTabViewScreenContextValue {
@@ -7,6 +7,8 @@ interface StickyTabViewScreenContextValue {
   /** How far down the lists begin. */
   flatlistOffset: number
   setFlatlistOffset?: (offset: number) => void
+  /** Of the lists' contents, so that short ones too can be scrolled until the header has gone. */
+  minContentHeight?: number
 }
 
 /** Provided by the screen that uses `StickyTabViewScreen`, for that and for the lists in its tabs. */
@@ -14,3 +16,9 @@ export const StickyTabViewScreenContext = createContext<StickyTabViewScreenConte
   scroll: { current: makeMutable(0) },
   flatlistOffset: 0,
 })
+
+/** For the content of whatever scrolls in a tab. */
+export const useContentUnderTabs = () => {
+  const { flatlistOffset, minContentHeight } = use(StickyTabViewScreenContext)
+  return { paddingTop: flatlistOffset, minHeight: minContentHeight }
+}

@@ -1,0 +1,122 @@
+import type { TxKey } from 'app/i18n/translate'
+import { palette } from 'app/theme/design-system'
+import {
+  Fragment,
+  type ReactNode,
+  type Ref,
+  use,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react'
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { closeGaps, ScrollsList, useScrollOfTab } from '../../atoms/list'
+import { Pager } from '../../atoms/pager'
+import { StickyTabViewScreenContext } from '../../atoms/sticky-tab-view-screen'
+import { CollapsibleTabBar } from './collapsible-tab-bar'
+import { CollapsibleTabViewContext } from './collapsible-tab-view-context'
+
+export interface CollapsibleTab {
+  /** Unique among the tabs. */
+  name: string
+  titleTx: TxKey
+  /** Its list is a `FlatList` with `inStickyTabViewScreen`; anything else stands in a `TabScrollView`. */
+  element: ReactNode
+}
+
+export interface CollapsibleTabViewHandle {
+  jumpToTab(name: string): void
+  getFocusedTab(): string
+}
+
+interface CollapsibleTabViewProps {
+  tabs: readonly CollapsibleTab[]
+  initialTabName?: string
+  containerRef?: Ref<CollapsibleTabViewHandle>
+  tabsContainerProps?: {
+    renderHeader?: () => ReactNode
+    containerStyle?: StyleProp<ViewStyle>
+    onTabChange?: (change: { tabName: string }) => void
+  }
+  tabBarContainerStyle?: StyleProp<ViewStyle>
+}
+
+/** Tabs under a header that scrolls away with the content of the one that shows. */
+export function CollapsibleTabView({
+  tabs,
+  initialTabName,
+  containerRef,
+  tabsContainerProps: { renderHeader, containerStyle, onTabChange } = {},
+  tabBarContainerStyle,
+}: CollapsibleTabViewProps) {
+  const scrollY = useSharedValue(0)
+  const scroll = useRef(scrollY)
+  const [headerHeight, setHeaderHeight] = useState(0)
+  const [flatlistOffset, setFlatlistOffset] = useState(0)
+  const [height, setHeight] = useState(0)
+  const context = useMemo(
+    () => ({ scroll, flatlistOffset, minContentHeight: height + headerHeight }),
+    [flatlistOffset, height, headerHeight],
+  )
+
+  const [focused, setFocused] = useState(initialTabName)
+  const index = Math.max(
+    tabs.findIndex(({ name }) => name === focused),
+    0,
+  )
+  const focusedTab = tabs[index]?.name ?? ''
+  useScrollOfTab(scrollY, focusedTab)
+
+  const prepare = () => closeGaps(scrollY, headerHeight)
+  const show = (name?: string) => {
+    if (name === undefined || name === focusedTab || !tabs.some((tab) => tab.name === name)) return
+    prepare()
+    setFocused(name)
+    onTabChange?.({ tabName: name })
+  }
+  useImperativeHandle(containerRef, () => ({ jumpToTab: show, getFocusedTab: () => focusedTab }))
+
+  const { setCurrentTabScrollY } = use(CollapsibleTabViewContext)
+  useEffect(() => {
+    setCurrentTabScrollY(scrollY)
+    return () => setCurrentTabScrollY(null)
+  }, [setCurrentTabScrollY, scrollY])
+
+  const collapse = useAnimatedStyle(
+    () => ({ transform: [{ translateY: -Math.min(Math.max(scrollY.value, 0), headerHeight) }] }),
+    [headerHeight],
+  )
+  return (
+    <View style={[styles.view, containerStyle]} onLayout={(event) => setHeight(heightOf(event))}>
+      <StickyTabViewScreenContext value={context}>
+        {/* A neighbour comes into view as soon as a finger or the mouse moves. */}
+        <View style={styles.view} onTouchStart={prepare} onPointerDown={prepare}>
+          <Pager
+            style={styles.view}
+            index={index}
+            onIndexChange={(page) => show(tabs[page]?.name)}
+            pages={tabs.map(({ name, element }) => <Fragment key={name}>{element}</Fragment>)}
+          />
+        </View>
+      </StickyTabViewScreenContext>
+      <ScrollsList
+        scroll={scrollY}
+        style={[styles.top, collapse]}
+        onLayout={(event) => setFlatlistOffset(heightOf(event))}
+      >
+        <View onLayout={(event) => setHeaderHeight(heightOf(event))}>{renderHeader?.()}</View>
+        {tabs.length > 0 ? <CollapsibleTabBar {...{ tabs, index, tabBarContainerStyle }} onTabPress={show} /> : null}
+      </ScrollsList>
+    </View>
+  )
+}
+
+const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height
+
+const styles = StyleSheet.create({
+  view: { flex: 1, overflow: 'hidden' },
+  top: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: palette.white },
+})
