@@ -9,6 +9,7 @@ import { BottomSheetHandler } from 'app/services/bottom-sheet-handler'
 import { ConfirmationModalProvider } from 'app/services/confirmation-modal'
 import { DeviceHandler } from 'app/services/device-handler'
 import { ImageCropperHost } from 'app/services/image-picker'
+import { InAppNotificationProvider } from 'app/services/in-app-notification'
 import { DynamicLinkHandler } from 'app/services/links'
 import { NetworkProvider } from 'app/services/network'
 import { OverlayHandler } from 'app/services/overlay-handler'
@@ -25,27 +26,29 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
     <RootStoreProvider value={rootStore}>
       <ApiProvider value={rootStore.environment.api}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <ConfirmationModalProvider>
-            <BottomSheetModalProvider>
-              <DeviceHandler>
-                <BottomSheetHandler>
-                  <PopupHandler>
-                    <OverlayHandler>
-                      <BottomSheetContextProvider>
-                        <LobbyDetailsProvider>
-                          <DynamicLinkHandler navigationRef={navigationRef}>
-                            <ShareHandler navigationRef={navigationRef} rootStore={rootStore}>
-                              {children}
-                            </ShareHandler>
-                          </DynamicLinkHandler>
-                        </LobbyDetailsProvider>
-                      </BottomSheetContextProvider>
-                    </OverlayHandler>
-                  </PopupHandler>
-                </BottomSheetHandler>
-              </DeviceHandler>
-            </BottomSheetModalProvider>
-          </ConfirmationModalProvider>
+          <InAppNotificationProvider>
+            <ConfirmationModalProvider>
+              <BottomSheetModalProvider>
+                <DeviceHandler>
+                  <BottomSheetHandler>
+                    <PopupHandler>
+                      <OverlayHandler>
+                        <BottomSheetContextProvider>
+                          <LobbyDetailsProvider>
+                            <DynamicLinkHandler navigationRef={navigationRef}>
+                              <ShareHandler navigationRef={navigationRef} rootStore={rootStore}>
+                                {children}
+                              </ShareHandler>
+                            </DynamicLinkHandler>
+                          </LobbyDetailsProvider>
+                        </BottomSheetContextProvider>
+                      </OverlayHandler>
+                    </PopupHandler>
+                  </BottomSheetHandler>
+                </DeviceHandler>
+              </BottomSheetModalProvider>
+            </ConfirmationModalProvider>
+          </InAppNotificationProvider>
           <ImageCropperHost />
         </SafeAreaProvider>
       </ApiProvider>

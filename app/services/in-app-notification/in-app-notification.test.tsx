@@ -1,0 +1,49 @@
+import { act, render } from '@testing-library/react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { InAppNotificationProvider, withInAppNotification } from '.'
+import type { InAppNotificationOptions } from './in-app-notification'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const insets = { top: 0, right: 0, bottom: 0, left: 0 }
+
+function mount() {
+  let show = (_: InAppNotificationOptions) => {}
+  const Screen = withInAppNotification(({ showInAppNotification }) => {
+    show = showInAppNotification
+    return null
+  })
+  const page = render(
+    <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets }}>
+      <InAppNotificationProvider>
+        <Screen />
+      </InAppNotificationProvider>
+    </SafeAreaProvider>,
+  )
+  return { page, show: (options: InAppNotificationOptions) => act(() => show(options)) }
+}
+
+const invite = () => {
+  const send = jest.fn()
+  return { send, notice: { message: 'Invited', buttonText: 'Undo', autoHide: 5, onNotificationHide: send } }
+}
+
+test('what waits for a notice to go is done once, unless it is undone', () => {
+  const { page, show } = mount()
+  const [first, second, third] = [invite(), invite(), invite()]
+
+  show(first.notice)
+  act(() => void jest.advanceTimersByTime(4000))
+  expect(first.send).not.toHaveBeenCalled()
+  show(second.notice) // takes the place of the first
+  expect(first.send).toHaveBeenCalledTimes(1)
+  act(() => void jest.advanceTimersByTime(5000))
+  expect(second.send).toHaveBeenCalledTimes(1)
+  expect(page.queryByRole('status')).toBeNull()
+
+  show(third.notice)
+  act(() => page.getByRole('button', { name: 'Undo' }).click())
+  act(() => void jest.advanceTimersByTime(9000))
+  expect([first.send, second.send, third.send].map((send) => send.mock.calls.length)).toEqual([1, 1, 0])
+})

@@ -1,0 +1,89 @@
+import { Button } from 'app/components/button'
+import { Icon, type IconName } from 'app/components/icon'
+import { Text } from 'app/components/text'
+import type { TxKey } from 'app/i18n/translate'
+import { useState } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { styles } from './in-app-notification.styles'
+
+const TIMING = { duration: 200 }
+const GAP = 10
+
+export interface InAppNotificationOptions {
+  icon?: IconName
+  iconSize?: number
+  message?: string
+  /** Wins over `message`. */
+  messageTx?: TxKey
+  /** In percent. While there is one, the button rests. */
+  progress?: number
+  buttonText?: string
+  /** Wins over `buttonText`. */
+  buttonTextTx?: TxKey
+  onButtonPress?: () => void
+  /** When the notice goes by itself. What happens only here can be undone by the button. */
+  onNotificationHide?: () => void
+  style?: StyleProp<ViewStyle>
+  /** After that many seconds. */
+  autoHide?: number
+}
+
+type InAppNotificationProps = InAppNotificationOptions & { isVisible: boolean }
+
+/** The card that slides down from the top of the screen. */
+export function InAppNotification({
+  isVisible,
+  icon,
+  iconSize = 24,
+  message,
+  messageTx,
+  progress,
+  buttonText,
+  buttonTextTx,
+  onButtonPress,
+  style,
+}: InAppNotificationProps) {
+  const { top } = useSafeAreaInsets()
+  const [height, setHeight] = useState(100)
+  const slid = useAnimatedStyle(
+    () => ({
+      top: withTiming(isVisible ? top + GAP : -height, TIMING),
+      opacity: withTiming(isVisible ? 1 : 0, TIMING),
+    }),
+    [isVisible, top, height],
+  )
+
+  return (
+    <Animated.View
+      role="status"
+      aria-hidden={!isVisible}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.card, !isVisible && styles.hidden, style, slid]}
+    >
+      {icon ? <Icon icon={icon} size={iconSize} /> : null}
+      <View style={styles.middle}>
+        <Text preset="text" tx={messageTx} text={message} />
+        {progress ? (
+          <View
+            accessibilityRole="progressbar"
+            accessibilityValue={{ min: 0, max: 100, now: progress }}
+            style={styles.track}
+          >
+            <View style={[styles.fill, { width: `${progress}%` }]} />
+          </View>
+        ) : null}
+      </View>
+      {buttonText || buttonTextTx ? (
+        <Button
+          preset="transparent"
+          tx={buttonTextTx}
+          text={buttonText}
+          disabled={Boolean(progress)}
+          onPress={onButtonPress}
+        />
+      ) : null}
+    </Animated.View>
+  )
+}
