@@ -1,4 +1,6 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { observer } from 'mobx-react-lite'
 import { type ReactNode, useMemo } from 'react'
 import {
   KeyboardAvoidingView,
@@ -10,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { GlobalVoiceIndicator } from '../global-voice-indicator'
 import { DismissKeyboard } from './dismiss-keyboard'
 import { offsets, styles } from './screen.styles'
 import { ScreenContext } from './screen-context'
@@ -37,7 +40,7 @@ export interface ScreenProps {
 }
 
 /** The frame of every screen. */
-export function Screen({
+export const Screen = observer(function Screen({
   children,
   preset = 'fixed',
   style,
@@ -56,13 +59,15 @@ export function Screen({
   const context = useMemo(() => ({ key }), [key])
   const isFocused = useIsFocused()
   const { top } = useSafeAreaInsets()
-  const inset = { paddingTop: unsafe ? 0 : top }
+  const { shouldShowVoiceIndicator } = useStores().voiceStore
+  const inset = { paddingTop: unsafe || shouldShowVoiceIndicator ? 0 : top }
   const background = backgroundColor ? { backgroundColor } : null
   const Box = keyboardDismissOnTapOutside ? DismissKeyboard : View
 
   return (
     <ScreenContext value={context}>
       {statusBarColor ? <View style={[styles.statusBar, { height: top, backgroundColor: statusBarColor }]} /> : null}
+      <GlobalVoiceIndicator />
       <KeyboardAvoidingView
         behavior="padding"
         // A screen that others cover keeps its layout while they are typed in.
@@ -90,4 +95,4 @@ export function Screen({
       ) : null}
     </ScreenContext>
   )
-}
+})

@@ -1,0 +1,1 @@
+export { GlobalVoiceIndicator } from './global-voice-indicator'
