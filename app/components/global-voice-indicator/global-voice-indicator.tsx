@@ -1,4 +1,4 @@
-import type { TxKey } from 'app/i18n/translate'
+import type { TxKey, TxOptions } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette, spacing } from 'app/theme'
@@ -10,7 +10,7 @@ import { Text } from '../text'
 import { styles } from './global-voice-indicator.styles'
 
 /** Where the user talks or, out of voice, could talk with others. */
-function describe({ voiceStore, lobbyStore, groupStore }: RootStore): [tx: TxKey, txOptions?: object] {
+function describe({ voiceStore, lobbyStore, groupStore }: RootStore): [tx: TxKey, txOptions?: TxOptions] {
   const { lobbyName } = lobbyStore
   const group = voiceStore.groupID && groupStore.getGroup(voiceStore.groupID)
   if (group) return ['globalVoice.voiceConnectGroup', { groupName: group.name }]

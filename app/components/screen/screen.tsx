@@ -1,5 +1,4 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
-import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useMemo } from 'react'
 import {
@@ -17,6 +16,7 @@ import { DismissKeyboard } from './dismiss-keyboard'
 import { offsets, styles } from './screen.styles'
 import { ScreenContext } from './screen-context'
 import { ScreenOverlay, type ScreenOverlayOptions } from './screen-overlay'
+import { useTopInset } from './use-top-inset'
 
 export interface ScreenProps {
   children?: ReactNode
@@ -59,8 +59,8 @@ export const Screen = observer(function Screen({
   const context = useMemo(() => ({ key }), [key])
   const isFocused = useIsFocused()
   const { top } = useSafeAreaInsets()
-  const { shouldShowVoiceIndicator } = useStores().voiceStore
-  const inset = { paddingTop: unsafe || shouldShowVoiceIndicator ? 0 : top }
+  const topInset = useTopInset()
+  const inset = { paddingTop: unsafe ? 0 : topInset }
   const background = backgroundColor ? { backgroundColor } : null
   const Box = keyboardDismissOnTapOutside ? DismissKeyboard : View
 

@@ -1,8 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native'
+import { Screen } from 'app/components/screen'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { type TxKey, translate } from 'app/i18n/translate'
-import { palette } from 'app/theme/design-system'
-import { StyleSheet, View } from 'react-native'
 import { BeingBuilt } from './being-built'
 import { useNextJoiningStep } from './use-next-joining-step'
 
@@ -29,7 +28,7 @@ export const BeingBuiltScreen = () => {
   const { name, params } = useRoute()
   const skip = useNextJoiningStep(navigation, params)
   return (
-    <View style={styles.page}>
+    <Screen>
       {skip ? (
         <NavigationBar titleText={titleOf(name)} rightTx="common.skip" onRightPress={skip} />
       ) : (
@@ -40,8 +39,6 @@ export const BeingBuiltScreen = () => {
         />
       )}
       <BeingBuilt tx="beingBuilt.page" />
-    </View>
+    </Screen>
   )
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: palette.white } })

@@ -1,9 +1,10 @@
+import { Screen } from 'app/components/screen'
 import { Image } from 'app/design-system/components/atoms/image'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import type { ScreenProps } from 'app/navigators/routes'
 import { tolvaLogo } from 'app/screens/shared-assets'
+import { color } from 'app/theme'
 import { palette } from 'app/theme/design-system'
-import { View } from 'react-native'
 import { styles } from './home-screen.styles'
 import { HomeWelcome } from './home-welcome'
 import { useArrival } from './use-arrival'
@@ -13,7 +14,7 @@ export const HomeScreen = ({ navigation }: ScreenProps<'homeScreen'>) => {
   useArrival()
   useReturn(navigation)
   return (
-    <View style={styles.screen} accessibilityLabel="Home.Screen">
+    <Screen statusBarColor={color.homeHeader} accessibilityLabel="Home.Screen">
       <NavigationBar
         accessibilityLabel="Home.NavBar"
         leftPreset="social_side_bar"
@@ -31,6 +32,6 @@ export const HomeScreen = ({ navigation }: ScreenProps<'homeScreen'>) => {
         }
       />
       <HomeWelcome navigation={navigation} />
-    </View>
+    </Screen>
   )
 }

@@ -1,10 +1,10 @@
-import { Screen } from 'app/components/screen'
+import { Screen, useTopInset } from 'app/components/screen'
 import { type Tab, TabView } from 'app/components/tab-view'
 import { palette } from 'app/theme'
+import { observer } from 'mobx-react-lite'
 import { type ReactNode, use, useEffect, useState } from 'react'
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { useAnimatedStyle } from 'react-native-reanimated'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LoadingView } from '../../screen-layout/loading-view'
 import { ScrollsList, useScrollOfTab } from '../list'
 import { StickyTabViewScreenContext } from './sticky-tab-view-screen-context'
@@ -23,7 +23,7 @@ type StickyTabViewScreenProps = {
 }
 
 /** A screen whose tabs come up with the content and then stay under the header. */
-export function StickyTabViewScreen({
+export const StickyTabViewScreen = observer(function StickyTabViewScreen({
   header,
   topContent,
   tabs = [],
@@ -34,7 +34,7 @@ export function StickyTabViewScreen({
   unsafe = true,
 }: StickyTabViewScreenProps) {
   const { scroll, setFlatlistOffset } = use(StickyTabViewScreenContext)
-  const insets = useSafeAreaInsets()
+  const topInset = useTopInset()
   const [headerHeight, setHeaderHeight] = useState(0)
   const [topHeight, setTopHeight] = useState(0)
   const [tab, setTab] = useState(initialRouteName)
@@ -68,7 +68,7 @@ export function StickyTabViewScreen({
         <ScrollsList
           scroll={current}
           onLayout={(event) => setHeaderHeight(heightOf(event))}
-          style={[styles.header, { backgroundColor: statusBarColor, paddingTop: insets.top }]}
+          style={[styles.header, { backgroundColor: statusBarColor, paddingTop: topInset }]}
         >
           {header}
         </ScrollsList>
@@ -82,7 +82,7 @@ export function StickyTabViewScreen({
       </LoadingView>
     </Screen>
   )
-}
+})
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height
 
