@@ -17,8 +17,10 @@ test('the app renews itself and returns to the same page; the next start opens H
   local,
 }) => {
   await signedIn(page, 'ana')
-  await page.goto('/open?linkType=userMedia&userId=user-ben&mediaId=p1')
-  const deep = ['homeScreen', 'userProfileScreen', 'commentsScreen']
+  await page.goto('/')
+  for (const name of ['Friends', 'Settings', 'Send Feedback'])
+    await page.getByRole('button', { name, exact: true }).click()
+  const deep = ['homeScreen', 'submitFeedbackScreen']
   await expect.poll(() => openPages(page)).toEqual(deep)
 
   await local.versions({ bundle: '2' })
@@ -30,7 +32,7 @@ test('the app renews itself and returns to the same page; the next start opens H
   await expect.poll(progress).toBeGreaterThan(60)
   await Promise.all([page.waitForEvent('load'), expect(page.getByText('Installing Update')).toBeVisible()])
 
-  await expect(page.getByText('Comments')).toBeVisible()
+  await expect(page.getByText('Random Cool Idea')).toBeVisible()
   expect(await openPages(page)).toEqual(deep)
   await page.reload()
   await expect(home(page)).toBeVisible()
