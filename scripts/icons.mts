@@ -33,6 +33,8 @@ const placed = ({ d, fill }: Picture, { scale = 1, turn = 0 }): Picture => ({
 
 const SQUARE = 'M5 2H19A3 3 0 0 1 22 5V19A3 3 0 0 1 19 22H5A3 3 0 0 1 2 19V5A3 3 0 0 1 5 2Z'
 const DISC = 'M12 1A11 11 0 0 1 12 23A11 11 0 0 1 12 1Z'
+/** With round ends. */
+const PLUS = 'M11 1A1 1 0 0 1 13 1V11H23A1 1 0 0 1 23 13H13V23A1 1 0 0 1 11 23V13H1A1 1 0 0 1 1 11H11Z'
 const CARD = 'M4 4H20A2 2 0 0 1 22 6V18A2 2 0 0 1 20 20H4A2 2 0 0 1 2 18V6A2 2 0 0 1 4 4Z'
 
 /** The picture cut out of a plate. */
@@ -153,7 +155,7 @@ const sets: Record<string, Record<string, Picture>> = {
     blueRing: general('CircleOutline', BLUE),
     bookmarkFill: general('Bookmark'),
     bookmarkOutline: general('BookmarkOutline'),
-    check: general('CheckBold'),
+    check: general('CheckCircle'),
     checkLine: general('Check'),
     checkOutline: general('CheckCircleOutline'),
     controller: general('ControllerClassicOutline'),
@@ -211,7 +213,7 @@ const sets: Record<string, Record<string, Picture>> = {
     verified: general('CheckDecagram', BLUE),
     viewProfile: general('CardAccountDetailsOutline'),
     visibility: general('Eye'),
-    x: placed(general('Close', GREY), { scale: 1.25 }),
+    x: placed({ d: PLUS, fill: '#C4C4C4' }, { turn: 45 }),
   },
   iconPayment: {
     amazonPay: cutFrom(CARD, amazon, 0.66),

@@ -13,7 +13,7 @@ export default () => {
         <Checkbox />
         <Checkbox checked disabled />
         <Checkbox checked handleTouches={false} />
-        <Checkbox checked checkedColor="#5798FF" checkedBorderColor="#5798FF" checkIcon="check" />
+        <Checkbox checked checkedColor="#5798FF" checkedBorderColor="#5798FF" checkIcon="minus" />
       </Sample>
       <Sample name="With a label">
         <TextCheckbox checked={checked} onChange={setChecked} text="I agree to the rules of this event" />

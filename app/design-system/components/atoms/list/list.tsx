@@ -11,6 +11,7 @@ import { useRowsInView } from './use-rows-in-view'
 export function List<Item>({
   ref,
   scroll,
+  initialNumToRender,
   refreshing = false,
   onRefresh,
   refreshOffset = 0,
@@ -46,6 +47,7 @@ export function List<Item>({
       ref={list}
       style={StyleSheet.flatten([styles.list, style])}
       maintainVisibleContentPosition={{ disabled: atTop }}
+      overrideProps={initialNumToRender ? { initialDrawBatchSize: initialNumToRender } : undefined}
       refreshing={refreshing}
       onRefresh={onRefresh}
       progressViewOffset={refreshOffset}

@@ -40,6 +40,8 @@ export interface ListProps<Item> extends Platform<Item> {
   getItemType?: (item: Item, index: number) => string
   /** Follows the offset at frame rate. */
   scroll?: SharedValue<number>
+  /** Rows drawn at once at first; the others follow until the screen is full. */
+  initialNumToRender?: number
   refreshing?: boolean
   onRefresh?: () => void
   /** How far down the refresh indicator stands. */

@@ -22,6 +22,7 @@ export type PanelProps = Prefixed<'title' | 'subTitle', PanelText> &
     textContainerStyle?: StyleProp<ViewStyle>
     footerComponent?: ReactNode
     accessibilityLabel?: string
+    'aria-selected'?: boolean
   }
 
 /** The standard row: something on the left, a title with a subtitle, something on the right. */
@@ -45,7 +46,7 @@ export function Panel(props: PanelProps) {
   )
   if (!onPress) return <View {...row}>{content}</View>
   return (
-    <Pressable {...row} accessibilityRole="button" onPress={onPress}>
+    <Pressable {...row} accessibilityRole="button" aria-selected={props['aria-selected']} onPress={onPress}>
       {content}
     </Pressable>
   )

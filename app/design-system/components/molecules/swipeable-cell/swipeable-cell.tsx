@@ -75,6 +75,8 @@ export function SwipeableCell(props: SwipeableCellProps) {
     }
   }, [fadesToLeft, fadesToRight])
   const foregroundStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }))
+  // Where a row ends between two pixels, the items would shine through under its edge.
+  const hiddenStyle = useAnimatedStyle(() => ({ opacity: offset.value === 0 ? 0 : 1 }))
 
   return (
     <Animated.View
@@ -83,13 +85,13 @@ export function SwipeableCell(props: SwipeableCellProps) {
     >
       <View style={props.containerStyle}>
         {(['left', 'right'] as const).map((side) => (
-          <View
+          <Animated.View
             key={side}
-            style={[styles.hidden, { [side]: 0 }]}
+            style={[styles.hidden, { [side]: 0 }, hiddenStyle]}
             onLayout={({ nativeEvent }) => row.measureItem(side, nativeEvent.layout.width)}
           >
             {side === 'left' ? props.leftHiddenItem : props.rightHiddenItem}
-          </View>
+          </Animated.View>
         ))}
         <GestureDetector gesture={Gesture.Exclusive(tap, longPress, drag)} touchAction="pan-y">
           <Animated.View style={[foregroundStyle, { backgroundColor: foregroundBgColor }]}>

@@ -3,7 +3,7 @@ import { moderateScale } from 'app/theme/scale'
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native'
 import { Icon, type IconKey } from '../../../atoms/icon'
 import { Image, type ImageSource } from '../../../atoms/image'
-import { PressableOpacity } from '../../../atoms/pressable-opacity'
+import { PressableOpacity, type PressableOpacityProps } from '../../../atoms/pressable-opacity'
 import { Text, type TextProps } from '../../../atoms/text'
 import { styles } from './text-row.styles'
 
@@ -13,11 +13,11 @@ type Line = Words & Font & Pick<TextProps, 'numberOfLines' | 'color'>
 
 export type TextRowProps = Prefixed<'title' | 'subTitle', Line> &
   Prefixed<'right', Words> &
-  Prefixed<'rightText', Font> & {
+  Prefixed<'rightText', Font> &
+  Pick<PressableOpacityProps, 'activeOpacity' | 'accessibilityRole' | 'aria-checked'> & {
     /** Without it the row can't be pressed. */
     onPress?: () => void
     disabled?: boolean
-    activeOpacity?: number
     containerStyle?: StyleProp<ViewStyle>
     leftImgSource?: ImageSource | null
     leftImgSize?: number
@@ -31,7 +31,7 @@ export type TextRowProps = Prefixed<'title' | 'subTitle', Line> &
 
 /** A line of a menu. */
 export function TextRow(props: TextRowProps) {
-  const { onPress, disabled, activeOpacity, accessibilityLabel: label } = props
+  const { onPress, disabled, activeOpacity, accessibilityRole = 'button', accessibilityLabel: label } = props
   const box = [styles.row, props.containerStyle]
   if (!onPress) {
     return (
@@ -42,7 +42,8 @@ export function TextRow(props: TextRowProps) {
   }
   return (
     <PressableOpacity
-      {...{ onPress, disabled, activeOpacity }}
+      {...{ onPress, disabled, activeOpacity, accessibilityRole }}
+      aria-checked={props['aria-checked']}
       style={box}
       accessibilityLabel={label && `${label}.Pressable`}
     >

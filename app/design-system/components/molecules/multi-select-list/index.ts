@@ -1,0 +1,1 @@
+export { MultiSelectList, type MultiSelectListProps } from './multi-select-list'

@@ -1,0 +1,1 @@
+export { ObjectListScreen } from './object-list-screen'

@@ -1,0 +1,93 @@
+import { Screen } from 'app/components/screen'
+import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
+import type { TextOrTx } from 'app/i18n/translate'
+import type { ReactElement } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { FlexView } from '../../atoms/flex-view'
+import type { ImageSource } from '../../atoms/image'
+import { List } from '../../atoms/list'
+import { Text } from '../../atoms/text'
+import { GeneralInput } from '../../molecules/inputs'
+import { NavigationBar, type NavigationBarProps } from '../../molecules/navigation-bar'
+import { statusBarColor, styles } from './object-list-screen.styles'
+import { ObjectRow, type ObjectRowLook } from './object-row'
+
+export type ObjectListItem = {
+  id: string
+  imageSource?: ImageSource | null
+  titleText?: string
+  titleTx?: TextOrTx['tx']
+  titleTxOptions?: TextOrTx['txOptions']
+}
+
+/** The bar's own props behind the word "header", as in `headerLeftPreset`. */
+type Header = TextOrTx &
+  Pick<
+    NavigationBarProps,
+    `${'left' | 'right'}${'Preset' | 'Text' | 'Tx' | 'TxOptions' | 'TextStyle' | 'Icon' | 'Component' | 'Disabled'}`
+  >
+
+export type ObjectListScreenProps<Item extends ObjectListItem> = ObjectRowLook &
+  Prefixed<'header', Header> &
+  Prefixed<'emptyList', TextOrTx> & {
+    onPressHeaderLeft?: () => void
+    onPressHeaderRight?: () => void
+    data?: readonly Item[]
+    /** The ids of what is picked. */
+    selected?: readonly string[]
+    onPressItem?: (item: Item) => void
+    /** Receives every change of the search text. */
+    onSearch?: (text: string) => void
+    /** Draws the rows in place of the screen's own. */
+    customRenderItem?: (item: Item) => ReactElement | null
+    initialNumToRender?: number
+  }
+
+/** A whole screen to pick from. It only reports: its owner keeps the choice and narrows the list. */
+export function ObjectListScreen<Item extends ObjectListItem>(props: ObjectListScreenProps<Item>) {
+  const { data, selected, onPressItem, onSearch, customRenderItem } = props
+  const { text, tx, txOptions, ...sides } = partProps<Header>(props, 'header')
+  const { bottom } = useSafeAreaInsets()
+
+  return (
+    <Screen statusBarColor={statusBarColor}>
+      <NavigationBar
+        {...sides}
+        titleText={text}
+        titleTx={tx}
+        titleTxOptions={txOptions}
+        onLeftPress={props.onPressHeaderLeft}
+        onRightPress={props.onPressHeaderRight}
+      />
+      <View style={styles.search}>
+        <GeneralInput placeholderTx="common.search" showFocusedBorder={false} onChangeText={onSearch} />
+      </View>
+      <List
+        data={data}
+        extraData={selected}
+        keyExtractor={({ id }) => id}
+        initialNumToRender={props.initialNumToRender}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ ...styles.content, paddingBottom: bottom }}
+        ListEmptyComponent={
+          <FlexView flex={1} centerAll>
+            <Text {...partProps<TextOrTx>(props, 'emptyList')} fontPreset="SUBBODY_BOOK" color="lightGrey" />
+          </FlexView>
+        }
+        renderItem={({ item }) =>
+          customRenderItem ? (
+            customRenderItem(item)
+          ) : (
+            <ObjectRow
+              {...props}
+              item={item}
+              isSelected={!!selected?.includes(item.id)}
+              onPress={onPressItem && (() => onPressItem(item))}
+            />
+          )
+        }
+      />
+    </Screen>
+  )
+}
