@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { setPagesToClose } from 'app/platform/back-press'
 import { freezeCovered, setFreezing } from 'app/platform/covered-screens'
+import { usePenaltyNotice } from 'app/services/community-penalty'
 import { observer } from 'mobx-react-lite'
 import { countPagesToClose } from './navigation-state'
 import type { ContainerRef } from './root-navigation'
@@ -30,6 +31,7 @@ type Props = Omit<NavigationContainerProps, 'children'> & { ref: ContainerRef }
 
 export const RootNavigator = ({ ref, onStateChange, ...container }: Props) => {
   const { navigationStore } = useStores()
+  usePenaltyNotice()
   return (
     <NavigationContainer
       {...container}

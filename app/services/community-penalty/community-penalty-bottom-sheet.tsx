@@ -1,0 +1,54 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
+import { Button } from 'app/design-system/components/atoms/button'
+import { Text } from 'app/design-system/components/atoms/text'
+import type { TxKey, TxOptions } from 'app/i18n/translate'
+import { palette } from 'app/theme/design-system'
+import { formatDate } from 'app/utils/dates'
+import { LinearGradient } from 'expo-linear-gradient'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { styles } from './community-penalty-bottom-sheet.styles'
+import { InfoContent } from './info-content'
+
+interface CommunityPenaltyProps {
+  communityName?: string
+  /** "banned", "kicked", "timed out" or "warned" */
+  type?: string
+  reason?: string
+  /** When a time-out ends. */
+  until?: string
+  onHide: () => void
+}
+
+interface Penalty {
+  titleTx?: TxKey
+  titleOptions?: TxOptions
+}
+
+const getPenalty = ({ type, until }: CommunityPenaltyProps): Penalty | undefined => {
+  if (type === 'banned') return { titleTx: 'common.banned' }
+  if (type === 'kicked') return { titleTx: 'common.kicked' }
+  if (type === 'warned') return {}
+  if (type !== 'timed out') return
+  return until
+    ? { titleTx: 'reportReview.timedOutUntil', titleOptions: { until: formatDate(until, 'MM/DD/YY h:mma') } }
+    : { titleTx: 'reportReview.timedOut' }
+}
+
+/** Tells a member what the staff of a community decided about them. */
+export function CommunityPenaltyBottomSheet(props: CommunityPenaltyProps) {
+  const { communityName, reason, onHide } = props
+  const { bottom } = useSafeAreaInsets()
+  const penalty = getPenalty(props)
+  return (
+    <View style={[styles.sheet, { paddingBottom: styles.sheet.padding + bottom }]}>
+      <Text tx="common.attention" fontPreset="HEADING_BOLD" accessibilityRole="header" />
+      <Text tx="common.fromCommunity" txOptions={{ communityName: communityName ?? '' }} textAlign="center" />
+      <LinearGradient colors={palette.primaryGradient} start={[0, 0]} end={[1, 0]} style={styles.separator} />
+      <BottomSheetScrollView style={styles.text}>
+        {penalty ? <InfoContent {...penalty} reason={reason} /> : null}
+      </BottomSheetScrollView>
+      <Button tx="common.iUnderstand" preset="round_large" onPress={onHide} />
+    </View>
+  )
+}

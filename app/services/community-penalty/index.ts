@@ -1,0 +1,1 @@
+export { usePenaltyNotice } from './use-penalty-notice'

@@ -1,0 +1,21 @@
+import { onPushOpened } from 'app/platform/push'
+import { useBottomSheetContext } from 'app/services/bottom-sheet-context'
+import { useEffect } from 'react'
+import { CommunityPenaltyBottomSheet } from './community-penalty-bottom-sheet'
+
+/** Whoever comes to the app by the notification of a penalty reads first what it is about. */
+export const usePenaltyNotice = () => {
+  const { openSheet, closeSheet } = useBottomSheetContext()
+  useEffect(
+    () =>
+      onPushOpened(({ data }) => {
+        if (data.notification_type !== 'community_user_penalty') return
+        const { communityName, penaltyText: type, reason, timeoutExpiresAt: until } = data
+        openSheet({
+          content: CommunityPenaltyBottomSheet,
+          props: { communityName, type, reason, until, onHide: closeSheet },
+        })
+      }),
+    [openSheet, closeSheet],
+  )
+}
