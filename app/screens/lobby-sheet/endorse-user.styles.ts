@@ -6,6 +6,6 @@ export const styles = StyleSheet.create({
   title: { marginBottom: spacing[3] },
   reason: { height: 60, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   chevron: { opacity: 0.3, transform: [{ rotate: '180deg' }] },
-  thanks: { flex: 1, alignItems: 'center', gap: spacing[3], padding: spacing[4] },
+  thanks: { flexGrow: 1, alignItems: 'center', gap: spacing[3], padding: spacing[4] },
   space: { flex: 1 },
 })

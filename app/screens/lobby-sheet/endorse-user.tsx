@@ -1,5 +1,7 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import type { EndorsementType } from 'app/api/records/lobbies'
 import { Icon } from 'app/components/icon'
+import { Loader } from 'app/components/loader'
 import { Text } from 'app/components/text'
 import { PressableOpacity } from 'app/design-system'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
@@ -23,33 +25,39 @@ interface Props {
 
 export const EndorseUser = ({ currentLobbyMember, close }: Props) => {
   const { lobbyStore } = useStores()
-  const [state, setState] = useState<'open' | 'sending' | 'sent'>('open')
+  const [sending, setSending] = useState<EndorsementType>()
+  const [isSent, setIsSent] = useState(false)
 
   const endorse = async (type: EndorsementType) => {
     if (!currentLobbyMember) return close()
-    setState('sending')
-    const isSent = await lobbyStore.endorseUser(currentLobbyMember.user_id, type)
-    setState(isSent ? 'sent' : 'open')
-    if (!isSent) generalErrorAlert()
+    setSending(type)
+    const isAccepted = await lobbyStore.endorseUser(currentLobbyMember.user_id, type)
+    setSending(undefined)
+    setIsSent(isAccepted)
+    if (!isAccepted) generalErrorAlert()
   }
 
-  if (state === 'sent') return <Thanks close={close} />
+  if (isSent) return <Thanks close={close} />
   return (
-    <View style={styles.sheet}>
+    <BottomSheetScrollView contentContainerStyle={styles.sheet}>
       <Text preset="title" tx="endorseUser.endorseUserTitle" style={styles.title} />
       {ENDORSEMENT_TYPES.map((type) => (
         <PressableOpacity
           key={type}
           accessibilityRole="button"
-          disabled={state === 'sending'}
+          disabled={!!sending}
           onPress={() => void endorse(type)}
           style={styles.reason}
         >
           <Text preset="text" tx={`endorseUser.${type}`} size={16} />
-          <Icon icon="back" size={16} color={palette.black} style={styles.chevron} />
+          {sending === type ? (
+            <Loader size="small" />
+          ) : (
+            <Icon icon="back" size={16} color={palette.black} style={styles.chevron} />
+          )}
         </PressableOpacity>
       ))}
-    </View>
+    </BottomSheetScrollView>
   )
 }
 
@@ -60,12 +68,15 @@ const Thanks = ({ close }: Pick<Props, 'close'>) => {
     return () => clearTimeout(timer)
   }, [close])
   return (
-    <View role="status" style={[styles.thanks, { paddingBottom: bottom + styles.thanks.padding }]}>
+    <BottomSheetScrollView
+      role="status"
+      contentContainerStyle={[styles.thanks, { paddingBottom: bottom + styles.thanks.padding }]}
+    >
       <Icon icon="circleCheckmark" size={40} color={palette.tolvaBlue} />
       <Text preset="title" tx="endorseUser.commendReceivedTitle" />
       <Text preset="text" tx="endorseUser.commendReceivedDescription" align="center" />
       <View style={styles.space} />
       <Text preset="text" tx="endorseUser.commendReceivedFooter" size={11} color={palette.grey3} />
-    </View>
+    </BottomSheetScrollView>
   )
 }

@@ -1,3 +1,4 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { ActionMenu } from 'app/components/action-menu'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -17,10 +18,10 @@ export const LobbyMemberDetails = observer((props: MemberDetailsProps) => {
   const stores = useStores()
   const { member, goBack } = props
   return (
-    <>
+    <BottomSheetScrollView>
       <PersonHead person={member} goBack={goBack} />
       {stores.voiceStore.audioStateForUser(member.user_id) ? <VolumeSlider userId={member.user_id} /> : null}
       <ActionMenu actions={getMemberActions(stores, props)} />
-    </>
+    </BottomSheetScrollView>
   )
 })
