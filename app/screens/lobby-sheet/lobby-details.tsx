@@ -1,16 +1,16 @@
+import { SlidePanel } from 'app/components/slide-panel'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
-import { BeingBuilt } from '../being-built-screen'
+import { InviteLobbyFriends } from '../create-lobby'
 import { Footer } from './footer'
 import { Header } from './header'
 import { InvitedLobbyMemberDetails } from './invited-lobby-member-details'
 import { styles } from './lobby-details.styles'
 import { LobbyMemberDetails } from './lobby-member-details'
 import { LobbyRows } from './lobby-rows'
-import { SlidePanel } from './slide-panel'
 
 interface Props {
   open(): void
@@ -52,7 +52,7 @@ export const LobbyDetails = observer(
         <Footer close={close} />
         {screen === 'invite-friends' ? (
           <SlidePanel goBack={goBack}>
-            <BeingBuilt tx="beingBuilt.page" />
+            <InviteLobbyFriends onPressBack={goBack} onPressDone={goBack} />
           </SlidePanel>
         ) : null}
         {screen === 'member-details' && currentLobbyMember ? (

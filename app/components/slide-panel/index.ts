@@ -1,0 +1,1 @@
+export { SlidePanel } from './slide-panel'

@@ -1,0 +1,1 @@
+export { UserItem } from './user-item'

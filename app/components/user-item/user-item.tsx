@@ -1,0 +1,72 @@
+import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
+import type { TextOrTx } from 'app/i18n/translate'
+import { palette } from 'app/theme'
+import { View } from 'react-native'
+import { Button } from '../button'
+import { Text } from '../text'
+import { styles } from './user-item.styles'
+
+interface Person {
+  username: string
+  profilePicUrl?: string | null
+}
+
+interface UserItemProps<T extends Person> {
+  item: T
+  onPressButton: (item: T) => void
+  buttonTx?: TextOrTx['tx']
+  buttonTxOptions?: TextOrTx['txOptions']
+  buttonText?: string
+  isDisabled?: boolean
+  isActive?: boolean
+  secondaryText?: string
+  /** A dot before the row. */
+  badge?: boolean
+  showStatus?: boolean
+  isOnline?: boolean
+  verified?: boolean | null
+}
+
+/** A person with something to do for them. */
+export const UserItem = <T extends Person>({
+  item,
+  onPressButton,
+  buttonTx,
+  buttonTxOptions,
+  buttonText,
+  isDisabled = false,
+  isActive = false,
+  secondaryText,
+  badge,
+  showStatus,
+  isOnline,
+  verified,
+}: UserItemProps<T>) => (
+  <View style={styles.row}>
+    {badge ? <View style={styles.badge} /> : null}
+    <UserAvatar
+      size={41}
+      source={item.profilePicUrl ? { uri: item.profilePicUrl } : undefined}
+      username={item.username}
+      onlineStatus={showStatus ? (isOnline ? 'online' : 'away') : undefined}
+      containerStyle={styles.avatar}
+    />
+    <View style={styles.texts}>
+      <VerifiedText text={item.username} verified={verified} fontPreset="SMALL_BOOK" />
+      {secondaryText ? <Text preset="text" text={secondaryText} numberOfLines={2} style={styles.secondary} /> : null}
+    </View>
+    <Button
+      preset="transparent"
+      tx={buttonTx}
+      txOptions={buttonTxOptions}
+      text={buttonText}
+      disabled={isDisabled}
+      aria-pressed={isActive}
+      testID={`item-${item.username}`}
+      onPress={() => onPressButton(item)}
+      style={[styles.button, isActive && styles.active, isDisabled && styles.disabled]}
+      textStyle={isActive && { color: palette.tolvaBlue }}
+    />
+  </View>
+)

@@ -1,0 +1,52 @@
+import { SlidePanel } from 'app/components/slide-panel'
+import type { TxKey } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { waitForNavAnim } from 'app/navigators/go-to'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { ChooseLobbyGame } from './choose-lobby-game'
+import { InviteLobbyFriends } from './invite-lobby-friends'
+import { JUST_CHATTING_ITEM, type LobbyType } from './lobby-type'
+import type { Invitee } from './send-invites'
+
+interface CreateLobbyProps {
+  /** The sheet in which all this happens. */
+  close: () => void
+  skipGameStep?: boolean
+  inviteFriendsScreenTitle?: TxKey
+  /** In place of the friends. */
+  people?: Invitee[]
+}
+
+const justChat = [JUST_CHATTING_ITEM]
+
+/** From what to play, over whom to invite, to the open lobby. */
+export const CreateLobby = observer(
+  ({ close, skipGameStep = false, inviteFriendsScreenTitle, people }: CreateLobbyProps) => {
+    const { gameStore, lobbyStore, userStore } = useStores()
+    const [chosen, setChosen] = useState<LobbyType[]>()
+    useEffect(() => void gameStore.getUserGames(), [gameStore])
+
+    const invite = (selectedGames: LobbyType[], goBack: () => void) => (
+      <InviteLobbyFriends
+        selectedGames={selectedGames}
+        inviteFriendsScreenTitle={inviteFriendsScreenTitle}
+        people={people?.filter(({ id }) => id !== userStore.id)}
+        onPressBack={goBack}
+        onPressDone={() => {
+          close()
+          waitForNavAnim(lobbyStore.openLobbyFromStore)
+        }}
+      />
+    )
+    if (skipGameStep) return invite(justChat, close)
+
+    const chooseAgain = () => setChosen(undefined)
+    return (
+      <>
+        <ChooseLobbyGame onPressNext={setChosen} onPressBack={close} />
+        {chosen ? <SlidePanel goBack={chooseAgain}>{invite(chosen, chooseAgain)}</SlidePanel> : null}
+      </>
+    )
+  },
+)

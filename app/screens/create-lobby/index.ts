@@ -1,0 +1,2 @@
+export { CreateLobby } from './create-lobby'
+export { InviteLobbyFriends } from './invite-lobby-friends'
