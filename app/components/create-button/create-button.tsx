@@ -1,13 +1,19 @@
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { BottomSheet, type BottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { CreateLobby } from 'app/screens/create-lobby'
 import { moderateScale } from 'app/theme/scale'
-import { useEffect, useState } from 'react'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState } from 'react'
 import Animated, { useAnimatedStyle, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated'
+import { LOBBY_DETAIL_WIDGET_HEIGHT } from '../lobby-detail-widget'
 import { styles } from './create-button.styles'
 import { FannedButton } from './fanned-button'
 
 const TIMING = { duration: 250 }
 const BOTTOM = moderateScale(24)
+const ABOVE_WIDGET = moderateScale(30) + LOBBY_DETAIL_WIDGET_HEIGHT
 
 interface CreateButtonProps {
   createPostOnPress?: () => void
@@ -15,7 +21,13 @@ interface CreateButtonProps {
 }
 
 /** Floats over a screen and fans out what can be created there. */
-export function CreateButton({ createPostOnPress, accessibilityLabel: label = 'Create' }: CreateButtonProps) {
+export const CreateButton = observer(function CreateButton({
+  createPostOnPress,
+  accessibilityLabel: label = 'Create',
+}: CreateButtonProps) {
+  const { lobbyStore } = useStores()
+  const { lobbyWidgetExpanded } = lobbyStore
+  const sheet = useRef<BottomSheetModal>(null)
   const [isOpen, setIsOpen] = useState(false)
   const fan = useDerivedValue<number>(() => withTiming(isOpen ? 1 : 0, TIMING), [isOpen])
   const bottom = useSharedValue(0)
@@ -24,8 +36,9 @@ export function CreateButton({ createPostOnPress, accessibilityLabel: label = 'C
   const greyed = useAnimatedStyle(() => ({ opacity: fan.value }))
 
   useEffect(() => {
-    bottom.value = withTiming(BOTTOM, TIMING)
-  }, [bottom])
+    bottom.value = withTiming(lobbyWidgetExpanded ? ABOVE_WIDGET : BOTTOM, TIMING)
+    setIsOpen(false)
+  }, [bottom, lobbyWidgetExpanded])
 
   return (
     <Animated.View style={[styles.container, risen]}>
@@ -38,6 +51,18 @@ export function CreateButton({ createPostOnPress, accessibilityLabel: label = 'C
         onPress={() => {
           setIsOpen(false)
           createPostOnPress?.()
+        }}
+      />
+      <FannedButton
+        position={1}
+        fan={fan}
+        isOpen={isOpen}
+        icon="people"
+        accessibilityLabel={`${label}.LobbyButton`}
+        onPress={() => {
+          setIsOpen(false)
+          if (lobbyStore.isInLobby) lobbyStore.openLobbyFromStore()
+          else sheet.current?.present()
         }}
       />
       <Animated.View style={turned}>
@@ -53,6 +78,9 @@ export function CreateButton({ createPostOnPress, accessibilityLabel: label = 'C
           <Icon icon="lonePlus" size={20} color="white" />
         </PressableOpacity>
       </Animated.View>
+      <BottomSheet sheetRef={sheet} snapPoints={['80%']}>
+        <CreateLobby close={() => sheet.current?.close()} />
+      </BottomSheet>
     </Animated.View>
   )
-}
+})

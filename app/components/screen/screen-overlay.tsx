@@ -1,4 +1,7 @@
+import { useStores } from 'app/models/root-store/root-store-context'
+import { observer } from 'mobx-react-lite'
 import { CreateButton } from '../create-button'
+import { LobbyDetailWidget } from '../lobby-detail-widget'
 
 export interface ScreenOverlayOptions {
   showCreateButton?: boolean
@@ -13,7 +16,17 @@ interface ScreenOverlayProps {
 }
 
 /** What floats over the content of a screen. */
-export const ScreenOverlay = ({ options, accessibilityLabel }: ScreenOverlayProps) =>
-  options.showCreateButton ? (
-    <CreateButton createPostOnPress={options.createPostOnPress} accessibilityLabel={`${accessibilityLabel}.Create`} />
-  ) : null
+export const ScreenOverlay = observer(({ options, accessibilityLabel }: ScreenOverlayProps) => {
+  const { lobbyStore } = useStores()
+  const { showCreateButton, createPostOnPress, showLobbyDetailWidget } = options
+  return (
+    <>
+      {showCreateButton ? (
+        <CreateButton createPostOnPress={createPostOnPress} accessibilityLabel={`${accessibilityLabel}.Create`} />
+      ) : null}
+      {showLobbyDetailWidget && lobbyStore.isInLobby ? (
+        <LobbyDetailWidget accessibilityLabel={`${accessibilityLabel}.LobbyDetailWidget`} />
+      ) : null}
+    </>
+  )
+})

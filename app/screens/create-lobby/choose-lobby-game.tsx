@@ -27,8 +27,8 @@ export const ChooseLobbyGame = observer(({ onPressNext, onPressBack }: ChooseLob
   return (
     <View style={styles.step}>
       <View style={styles.head}>
-        <Text tx="createLobby.chooseGame" size={17} />
-        <Text tx="createLobby.selectLobbyType" size={12} />
+        <Text preset="text" tx="createLobby.chooseGame" size={17} weight="600" />
+        <Text preset="text" tx="createLobby.selectLobbyType" size={12} />
       </View>
       <BottomSheetFlatList
         data={[...games, JUST_CHATTING_ITEM]}

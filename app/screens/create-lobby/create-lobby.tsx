@@ -4,7 +4,9 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForNavAnim } from 'app/navigators/go-to'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
+import { View } from 'react-native'
 import { ChooseLobbyGame } from './choose-lobby-game'
+import { styles } from './create-lobby.styles'
 import { InviteLobbyFriends } from './invite-lobby-friends'
 import { JUST_CHATTING_ITEM, type LobbyType } from './lobby-type'
 import type { Invitee } from './send-invites'
@@ -43,10 +45,10 @@ export const CreateLobby = observer(
 
     const chooseAgain = () => setChosen(undefined)
     return (
-      <>
+      <View style={styles.step}>
         <ChooseLobbyGame onPressNext={setChosen} onPressBack={close} />
         {chosen ? <SlidePanel goBack={chooseAgain}>{invite(chosen, chooseAgain)}</SlidePanel> : null}
-      </>
+      </View>
     )
   },
 )

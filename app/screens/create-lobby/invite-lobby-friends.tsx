@@ -58,9 +58,10 @@ export const InviteLobbyFriends = withInAppNotification(
       return (
         <View style={styles.step}>
           <View style={styles.head}>
-            <Text tx={inviteFriendsScreenTitle} size={17} />
+            <Text preset="text" tx={inviteFriendsScreenTitle} size={17} weight="600" />
             {isJustChat ? null : (
               <Text
+                preset="text"
                 tx="createLobby.inviteDescription"
                 appendText={` ${selectedGames.map(({ name }) => name).join(', ')}`}
                 size={12}
@@ -82,7 +83,9 @@ export const InviteLobbyFriends = withInAppNotification(
                   onPress={() => setChosen(toggle(chosen, item))}
                 />
               )}
-              ListEmptyComponent={<Text tx="createLobby.noFriendsToShow" align="center" style={styles.empty} />}
+              ListEmptyComponent={
+                <Text preset="text" tx="createLobby.noFriendsToShow" align="center" style={styles.empty} />
+              }
               refreshing={false}
               onRefresh={refresh}
               contentContainerStyle={styles.list}

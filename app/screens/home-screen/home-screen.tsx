@@ -1,6 +1,7 @@
 import { Screen } from 'app/components/screen'
 import { Image } from 'app/design-system/components/atoms/image'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { goToCreatePostScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { tolvaLogo } from 'app/screens/shared-assets'
 import { color } from 'app/theme'
@@ -14,7 +15,15 @@ export const HomeScreen = ({ navigation }: ScreenProps<'homeScreen'>) => {
   useArrival()
   useReturn(navigation)
   return (
-    <Screen statusBarColor={color.homeHeader} accessibilityLabel="Home.Screen">
+    <Screen
+      statusBarColor={color.homeHeader}
+      accessibilityLabel="Home.Screen"
+      screenOverlayOptions={{
+        showCreateButton: true,
+        createPostOnPress: () => goToCreatePostScreen(navigation, { entryPoint: 'home' }),
+        showLobbyDetailWidget: true,
+      }}
+    >
       <NavigationBar
         accessibilityLabel="Home.NavBar"
         leftPreset="social_side_bar"

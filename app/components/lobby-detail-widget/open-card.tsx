@@ -1,0 +1,54 @@
+import { BadgedView } from 'app/design-system/components/atoms/badged-view'
+import { Icon } from 'app/design-system/components/atoms/icon'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { Text } from 'app/design-system/components/atoms/text'
+import { translate } from 'app/i18n/translate'
+import type { LobbyUser } from 'app/models/lobby-store/lobby'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToDMScreen } from 'app/navigators/go-to'
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { styles } from './lobby-detail-widget.styles'
+import { VoiceButton } from './voice-button'
+
+interface OpenCardProps {
+  unreadCount: number
+  accessibilityLabel: string
+}
+
+export const OpenCard = observer(({ unreadCount, accessibilityLabel: label }: OpenCardProps) => {
+  const { lobbyStore } = useStores()
+  const { lobby, dmContextId, openLobbyFromStore } = lobbyStore
+  return (
+    <>
+      <PressableOpacity onPress={openLobbyFromStore} accessibilityLabel={`${label}.Widget`} style={styles.whole} />
+      <View style={styles.texts}>
+        <Text text={lobby?.displayName} fontPreset="BODY_MEDIUM" numberOfLines={1} />
+        <Text text={nameMembers(lobby?.lobbyUsers)} fontPreset="TINY_BOOK" color="grey" numberOfLines={1} />
+      </View>
+      <View style={styles.buttons}>
+        <VoiceButton accessibilityLabel={`${label}.VoiceIcon`} />
+        <BadgedView count={unreadCount}>
+          <PressableOpacity
+            hitSlop={{ top: 10, bottom: 10 }}
+            onPress={() => goToDMScreen(undefined, { dmContextId })}
+            accessibilityLabel={`${label}.DMIcon`}
+            style={[styles.circle, styles.messages]}
+          >
+            <Icon icon="speechFill" size={18} color="white" />
+          </PressableOpacity>
+        </BadgedView>
+      </View>
+    </>
+  )
+})
+
+/** "ana, ben & 3 Others" */
+function nameMembers(members: LobbyUser[] = []) {
+  const users = members
+    .slice(0, 2)
+    .map(({ username }) => username)
+    .join(', ')
+  const count = members.length - 2
+  return count > 0 ? translate('lobbyDetails.usersAndOthers', { users, count }) : users
+}

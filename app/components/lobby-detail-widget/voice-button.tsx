@@ -1,0 +1,32 @@
+import { IconButton } from 'app/design-system/components/atoms/icon-button'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { palette } from 'app/theme/design-system'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { observer } from 'mobx-react-lite'
+import { styles } from './lobby-detail-widget.styles'
+
+/** Into the lobby's voice channel; there, the microphone. */
+export const VoiceButton = observer(({ accessibilityLabel }: { accessibilityLabel: string }) => {
+  const { lobbyStore, voiceStore } = useStores()
+  const { dmContextId, isInVoice } = lobbyStore
+  const { muted, isVoiceLoading } = voiceStore
+  const join = () => (dmContextId ? void voiceStore.joinVoice(dmContextId) : generalErrorAlert())
+  const [icon, backgroundColor] = isInVoice
+    ? muted
+      ? (['micMuted', palette.alertRed] as const)
+      : (['mic', palette.darkGrey] as const)
+    : (['phoneArrow', palette.onlineGreen] as const)
+
+  return (
+    <IconButton
+      icon={icon}
+      size={15}
+      color="white"
+      hitSlop={25}
+      loading={isVoiceLoading}
+      onPress={() => (isInVoice ? void voiceStore.muteVoice(!muted) : join())}
+      accessibilityLabel={accessibilityLabel}
+      containerStyle={[styles.circle, { backgroundColor }]}
+    />
+  )
+})
