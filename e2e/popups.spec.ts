@@ -1,4 +1,4 @@
-import { home, landingPage } from './places'
+import { home, landingPage, openPages } from './places'
 import { expect, test } from './test'
 
 test.beforeEach(({ page, signedIn }) => signedIn(page, 'ana'))
@@ -66,4 +66,37 @@ test('maintenance covers every phone at once, signed in or not, and ends by itse
   await local.maintenance({ undergoingMaintenance: false })
   for (const notice of notices) await expect(notice).toBeHidden()
   await expect(terms).toBeVisible()
+})
+
+test('a verified person is asked for a name until the server has it', async ({ page, local }) => {
+  const ana = { id: 'user-ana', username: 'ana', verified: 1, first_name: null, last_name: null }
+  await local.fail({ method: 'GET', path: '/users/me', status: 200, body: ana, times: 9 })
+  await local.fail({ method: 'PATCH', path: '/users/me', status: 500 })
+  const give = async (...names: [string, string]) => {
+    const submit = page.getByRole('button', { name: 'Become Verified' })
+    await page.getByPlaceholder('First Name').fill(names[0])
+    await expect(submit).toBeDisabled()
+    await page.getByPlaceholder('Last Name').fill(names[1])
+    await submit.click()
+  }
+  await page.goto('/')
+  await give('Ana', 'Moreno')
+  await page.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button').click()
+  await expect(page.getByText('Look at you!!')).toBeHidden()
+
+  await page.reload()
+  await give('Ana Lucía', 'Moreno')
+  await expect(page.getByText('Look at you!!')).toBeHidden()
+  const names = expect.objectContaining({ first_name: 'Ana Lucía', last_name: 'Moreno' })
+  expect(await local.requests()).toContainEqual(expect.objectContaining({ method: 'PATCH', body: names }))
+})
+
+test('the news of public profiles leads to the choice, and comes once', async ({ page, local }) => {
+  const news = 'should-show-public-profile-popup'
+  await local.fail({ method: 'GET', path: '/user-settings/ui-flags', status: 200, body: { [news]: true } })
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Check it out' }).click()
+  await expect.poll(() => openPages(page)).toEqual(['homeScreen', 'privacyVisibilityScreen'])
+  const seen = { path: '/user-settings/ui-flags', body: { settings: { [news]: false } } }
+  await expect.poll(local.requests).toContainEqual(expect.objectContaining(seen))
 })
