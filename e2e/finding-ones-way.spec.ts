@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import { home, openPages } from './places'
+import { answerByPhone, phones } from './phone'
+import { home, landingPage, openPages } from './places'
 import { expect, test } from './test'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
@@ -58,6 +59,19 @@ test('a link that lacks a value changes nothing', async ({ page, local }) => {
   await expect(home(page)).toBeVisible()
   await tab(page, 'Events').click()
   await expect.poll(() => openPages(page)).toEqual(['eventsScreen'])
+})
+
+test('a link that comes before the sign-in is followed after it', async ({ person }) => {
+  const page = await person()
+  await page.goto('/open?linkType=userProfile&userId=user-ben')
+  await expect(landingPage(page)).toBeVisible()
+  await page.reload()
+  await answerByPhone(page, 'Login', phones.ana)
+  await expect.poll(() => openPages(page)).toEqual(['homeScreen', 'userProfileScreen'])
+  await page.goBack()
+  await expect(home(page)).toBeVisible()
+  await page.waitForTimeout(1000)
+  expect(await openPages(page)).toEqual(['homeScreen'])
 })
 
 test('a clip shared into the app opens in the composer', async ({ page, local }) => {
