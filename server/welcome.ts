@@ -4,7 +4,7 @@ import { World } from './world/world'
 
 /** What somebody who has just started the server needs to know. */
 export function welcome(address: string) {
-  const seeded = [...people(new World(address)).values()]
+  const seeded = [...people(new World(address, 'bare')).values()]
   const numbers = seeded.map((one) => `    ${one.username.padEnd(8)}${readPhone(one)?.formatInternational()}`)
   return `\n  Tolva is at ${address}\n\n  Sign in as one of these, with the code ${CODE}:\n${numbers.join('\n')}\n`
 }

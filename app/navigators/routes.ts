@@ -1,4 +1,5 @@
 import type { ObjectType } from 'app/api/records/object-types'
+import type { TxKey } from 'app/i18n/translate'
 import { drawer } from './home-drawer'
 import { tabs } from './home-tabs'
 import { type ParamsOf, type PropsOfScreen, screen, soon, withOptions } from './route'
@@ -196,16 +197,17 @@ export const signedInRoutes = {
   privacyVisibilityScreen: soon(),
   accountPrivacyScreen: soon(),
   gameStatCardsSettingsScreen: soon(),
-  specialTextInputScreen: soon<{
-    headerTx?: string
+  specialTextInputScreen: screen<{
+    headerTx?: TxKey
     initialValue?: string
-    placeholderTx?: string
+    placeholderTx?: TxKey
     autoCorrect?: boolean
     multiline?: boolean
     maxLength?: number
-    descriptionTx?: string
-    handleDone?: (value: string) => void
-  }>(),
+    descriptionTx?: TxKey
+    /** Saves the text, closes the page or tells why not. Lost when the app restarts on this page. */
+    handleDone?: (value: string, setLoading: (isLoading: boolean) => void, setErrorTx: (tx?: TxKey) => void) => void
+  }>(() => require('app/screens/special-text-input-screen').SpecialTextInputScreen),
   communitySettingsStack: withOptions(CommunitySettingsNavigator, noSwipeBack),
   communityInviteScreen: soon<{ communityScreenKey: string }>(),
   eventInviteScreen: soon<{ eventId: string; onFriendsInvited?: () => void }>(),
@@ -261,7 +263,9 @@ export const signedInRoutes = {
   }>(),
   dmInboxScreen,
   dmRequestsScreen: soon(),
-  lobbyLeaderSettingsScreen: soon<{ reopenLobbySheet?: () => void }>(),
+  lobbyLeaderSettingsScreen: screen<{ reopenLobbySheet?: () => void } | undefined>(
+    () => require('app/screens/lobby-leader-settings-screen').LobbyLeaderSettingsScreen,
+  ),
   dmUsersScreen: soon<{ dmContextId?: string | null; newDMUsers?: ConversationMember[] }>(),
   eventDetailsScreen: soon<{
     eventId: string

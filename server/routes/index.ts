@@ -7,6 +7,7 @@ import { directMessages } from './direct-messages'
 import { family, refuse } from './family'
 import { friends } from './friends'
 import { games } from './games'
+import { homeFeed } from './home-feed'
 import { lobbies } from './lobbies'
 import { lobbyRequests } from './lobby-requests'
 import { lookingForGroup } from './looking-for-group'
@@ -28,6 +29,7 @@ const forMembers = [
   directMessages,
   friends,
   games,
+  homeFeed,
   lobbies,
   lobbyRequests,
   lookingForGroup,

@@ -1,13 +1,21 @@
 import type { HomeTileRecord } from 'app/api/records/home-feed'
 import type { UserMediaRecord } from 'app/api/records/posts'
 import { convertTextWithEntitiesLinks, type TextAndEntities } from 'app/utils/text-entities/links'
-import { type Instance, types } from 'mobx-state-tree'
+import { cast, flow, type Instance, types } from 'mobx-state-tree'
+import { askAsUser, type Flow } from '../helpers/ask'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { LobbyModel } from '../lobby-store/lobby'
+
+const HomeFeedModel = types.model('HomeFeed', {
+  /** The lobbies in which friends are. */
+  friendActivity: types.array(LobbyModel),
+})
 
 export const ContentStoreModel = types
   .model('ContentStore', {
+    homeFeed: types.optional(HomeFeedModel, {}),
     /** Asks the home feed to return to its top. */
     homeFeedScrollTop: false,
     /** The tile of the home feed whose page is open. */
@@ -25,6 +33,13 @@ export const ContentStoreModel = types
   .actions((self) => ({
     ...setters(self, 'homeFeedScrollTop'),
     clearRecentActiveMedia: () => self.recentActiveMedia.clear(),
+    fetchHomeFeed: flow(function* (): Flow {
+      const result = yield* askAsUser(self, (api) => api.fetchHomeFeed())
+      if (result.kind === 'ok') self.homeFeed = cast({ friendActivity: result.feed.friendActivity })
+    }),
+    clearUserData() {
+      self.homeFeed = cast({})
+    },
   }))
 
 export interface ContentStore extends Instance<typeof ContentStoreModel> {}

@@ -11,6 +11,7 @@ export const styles = StyleSheet.create({
   card: { ...raised, alignItems: 'center', paddingVertical: moderateScale(24), paddingHorizontal: space, gap: 8 },
   picture: { width: '100%', maxWidth: 420, marginBottom: 8 },
   button: { marginTop: space },
+  lobbies: { gap: moderateScale(12) },
   tiles: { flexDirection: 'row', gap: space },
   tile: { ...raised, flex: 1, padding: space, gap: 4 },
   badge: {

@@ -10,6 +10,7 @@ import { goToAddFriendsScreen } from 'app/navigators/go-to'
 import { lobbyChatting } from 'app/screens/shared-assets'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, View } from 'react-native'
+import { ActiveLobbies } from './active-lobbies'
 import { styles } from './home-welcome.styles'
 
 /** Where to go from here, for as long as there is nothing to read. */
@@ -37,6 +38,7 @@ export const HomeWelcome = observer(function HomeWelcome({
           onPress={() => navigation.navigate('Discover Tab')}
         />
       </View>
+      <ActiveLobbies />
       <View style={styles.tiles}>
         <Tile
           icon="people"

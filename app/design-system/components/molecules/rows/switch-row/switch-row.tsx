@@ -8,6 +8,7 @@ import { styles } from './switch-row.styles'
 export type SwitchRowProps = PanelProps & {
   value?: boolean
   onChange?: (value: boolean) => void
+  disabled?: boolean
   /** The switch only shows its value; a press on it is a press on the row. */
   disableTouches?: boolean
   switchStyle?: StyleProp<ViewStyle>
@@ -19,6 +20,7 @@ const browserOnly: object = { activeThumbColor: palette.white }
 export const SwitchRow = ({
   value,
   onChange,
+  disabled,
   disableTouches = false,
   switchStyle,
   containerStyle,
@@ -37,6 +39,7 @@ export const SwitchRow = ({
             txOptions: panel.titleTxOptions,
           })}
           onValueChange={onChange}
+          disabled={disabled}
           style={switchStyle}
           trackColor={{ true: palette.toggleGreen, false: palette.lightGreyV2 }}
           thumbColor={palette.white}

@@ -1,0 +1,23 @@
+import { palette, spacing } from 'app/theme'
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet } from 'react-native'
+
+const line = StyleSheet.hairlineWidth
+
+export const styles = StyleSheet.create({
+  cell: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing[2],
+    minHeight: moderateScale(52),
+    marginTop: -line, // cells that follow each other share a line
+    paddingHorizontal: spacing[4],
+    paddingVertical: spacing[2],
+    backgroundColor: palette.white,
+    borderColor: palette.transparentBlack,
+    borderTopWidth: line,
+    borderBottomWidth: line,
+  },
+  text: { flex: 1 },
+  label: { paddingHorizontal: spacing[4], paddingVertical: spacing[2] },
+})

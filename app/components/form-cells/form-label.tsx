@@ -1,0 +1,13 @@
+import { color } from 'app/theme'
+import { type StyleProp, type TextStyle, View } from 'react-native'
+import { Text, type TextProps } from '../text'
+import { styles } from './form-cells.styles'
+
+type FormLabelProps = Pick<TextProps, 'text' | 'tx' | 'txOptions'> & { textStyle?: StyleProp<TextStyle> }
+
+/** Explains the cell above it. */
+export const FormLabel = ({ textStyle, ...label }: FormLabelProps) => (
+  <View style={styles.label}>
+    <Text preset="text" color={color.labelText} {...label} style={textStyle} />
+  </View>
+)

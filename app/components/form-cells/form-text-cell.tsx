@@ -1,0 +1,28 @@
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import type { StyleProp, TextStyle } from 'react-native'
+import { Icon, type IconName, type IconProps } from '../icon'
+import { Text, type TextProps } from '../text'
+import { styles } from './form-cells.styles'
+
+type FormTextCellProps = Pick<TextProps, 'text' | 'tx' | 'txOptions'> & {
+  textStyle?: StyleProp<TextStyle>
+  rightIcon?: IconName
+  rightIconStyle?: IconProps['style']
+  onPress?: () => void
+  disabled?: boolean
+}
+
+/** A value that is changed elsewhere. */
+export const FormTextCell = ({
+  textStyle,
+  rightIcon,
+  rightIconStyle,
+  onPress,
+  disabled,
+  ...label
+}: FormTextCellProps) => (
+  <PressableOpacity onPress={onPress} disabled={disabled} style={styles.cell}>
+    <Text preset="text" size={20} numberOfLines={1} {...label} style={[styles.text, textStyle]} />
+    {rightIcon ? <Icon icon={rightIcon} size={17} style={rightIconStyle} /> : null}
+  </PressableOpacity>
+)

@@ -1,0 +1,72 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
+import { ActionMenu } from 'app/components/action-menu'
+import { Button } from 'app/components/button'
+import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import { FooterGradient } from 'app/design-system/components/atoms/footer-gradient'
+import { translate } from 'app/i18n/translate'
+import type { Lobby } from 'app/models/lobby-store/lobby'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToProfileScreen } from 'app/navigators/go-to'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { styles } from './friend-activity.styles'
+
+interface Props {
+  lobby: Lobby
+  /** Closes the sheet that this stands in. */
+  hideMenu(): void
+}
+
+/** The menu's sheet leaves first. */
+const SHEET_LEAVES = 300
+
+/** The people of a friend's lobby, and the way in. */
+export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
+  const { lobbyStore } = useStores()
+  const { bottom } = useSafeAreaInsets()
+  const [isLoading, setIsLoading] = useState(false)
+
+  const join = async () => {
+    setIsLoading(true)
+    const isDone = await (lobby.is_private ? lobbyStore.joinLobbyRequest(lobby.id) : lobbyStore.joinOpenLobby(lobby.id))
+    setIsLoading(false)
+    if (!isDone) return generalErrorAlert()
+    if (!lobby.is_private) setTimeout(lobbyStore.openLobbyFromStore, SHEET_LEAVES)
+    hideMenu()
+  }
+
+  return (
+    <View style={styles.menu}>
+      <BottomSheetScrollView contentContainerStyle={styles.people}>
+        <ActionMenu
+          headerTx="friendActivity.lobby"
+          actions={lobby.lobbyUsers.map(({ user_id, username, profilePicUrl, userInDiscordChannel }) => ({
+            id: user_id,
+            title: username,
+            description: userInDiscordChannel ? translate('friendActivity.inVoiceChat') : undefined,
+            rightIcon: user_id === lobby.lead_user_id ? 'crown' : undefined,
+            renderPicture: () => (
+              <UserAvatar size={41} source={{ uri: profilePicUrl ?? undefined }} username={username} />
+            ),
+            action() {
+              hideMenu()
+              goToProfileScreen(null, { userId: user_id })
+            },
+          }))}
+        />
+      </BottomSheetScrollView>
+      <FooterGradient style={[styles.footer, { paddingBottom: bottom + styles.footer.padding }]}>
+        <Button
+          tx={lobby.is_private ? 'friendActivity.requestToJoin' : 'friendActivity.joinLobby'}
+          loading={isLoading}
+          disabled={isLoading}
+          onPress={join}
+          style={styles.join}
+        />
+      </FooterGradient>
+    </View>
+  )
+})

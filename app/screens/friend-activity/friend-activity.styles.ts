@@ -1,0 +1,23 @@
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet } from 'react-native'
+
+const space = moderateScale(16)
+
+export const styles = StyleSheet.create({
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space,
+    height: 62,
+    paddingHorizontal: space,
+    borderRadius: 13,
+    backgroundColor: palette.passiveGrey,
+  },
+  name: { flex: 1, fontSize: moderateScale(15) },
+  menu: { flex: 1 },
+  /** The last row can be scrolled clear of the footer. */
+  people: { paddingHorizontal: space, paddingBottom: moderateScale(100) },
+  footer: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center', padding: space },
+  join: { width: 200, height: 50 },
+})

@@ -1,0 +1,2 @@
+export { FriendActivityItem } from './friend-activity-item'
+export { FriendActivityMenu } from './friend-activity-menu'

@@ -1,0 +1,50 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { Text } from 'app/design-system/components/atoms/text'
+import { BottomSheet, type BottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
+import type { Lobby } from 'app/models/lobby-store/lobby'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { FriendActivityItem, FriendActivityMenu } from 'app/screens/friend-activity'
+import { observer } from 'mobx-react-lite'
+import { clone } from 'mobx-state-tree'
+import { useCallback, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { styles } from './home-welcome.styles'
+
+/** Where friends are together right now. */
+export const ActiveLobbies = observer(() => {
+  const { contentStore, lobbyStore } = useStores()
+  const ownLobbyId = lobbyStore.lobby?.id
+  const { friendActivity } = contentStore.homeFeed
+  const sheet = useRef<BottomSheetModal>(null)
+  /** A copy: the sheet still shows it when it has left the list. */
+  const [lobby, setLobby] = useState<Lobby>()
+  const hideMenu = () => sheet.current?.dismiss()
+
+  useFocusEffect(
+    // Whoever enters or leaves a lobby changes the list
+    useCallback(() => void contentStore.fetchHomeFeed(), [contentStore, ownLobbyId, lobby]),
+  )
+
+  return (
+    <>
+      {friendActivity.length ? (
+        <View style={styles.lobbies}>
+          <Text tx="homeScreen.friendActivity" fontPreset="SMALL_BOOK" color="darkGrey" textAlign="center" />
+          {friendActivity.map((one) => (
+            <FriendActivityItem
+              key={one.id}
+              item={one}
+              onPress={() => {
+                setLobby(clone(one))
+                sheet.current?.present()
+              }}
+            />
+          ))}
+        </View>
+      ) : null}
+      <BottomSheet sheetRef={sheet} snapPoints={['50%']}>
+        {lobby ? <FriendActivityMenu lobby={lobby} hideMenu={hideMenu} /> : null}
+      </BottomSheet>
+    </>
+  )
+})

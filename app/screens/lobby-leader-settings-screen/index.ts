@@ -1,0 +1,1 @@
+export { LobbyLeaderSettingsScreen } from './lobby-leader-settings-screen'

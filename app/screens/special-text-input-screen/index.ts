@@ -1,0 +1,1 @@
+export { SpecialTextInputScreen } from './special-text-input-screen'

@@ -1,0 +1,94 @@
+import { Header } from 'app/components/header'
+import { HeaderControlButton } from 'app/components/header-control-button'
+import { Loader } from 'app/components/loader'
+import { Screen } from 'app/components/screen'
+import { Text } from 'app/components/text'
+import { TextField } from 'app/components/text-field'
+import { type TxKey, translate } from 'app/i18n/translate'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { styles } from './special-text-input-screen.styles'
+
+/** One text to write, for whoever opened the page. */
+export function SpecialTextInputScreen({ navigation, route }: ScreenProps<'specialTextInputScreen'>) {
+  const {
+    headerTx,
+    initialValue = '',
+    placeholderTx,
+    autoCorrect = false,
+    multiline = false,
+    maxLength = 120,
+    descriptionTx,
+    handleDone,
+  } = route.params ?? {}
+  const [value, setValue] = useState(initialValue)
+  const [isLoading, setIsLoading] = useState(false)
+  const [errorTx, setErrorTx] = useState<TxKey>()
+
+  const done = () => {
+    if (!value || value === initialValue || !handleDone) navigation.goBack()
+    else handleDone(value, setIsLoading, setErrorTx)
+  }
+  const change = (text: string) => {
+    setValue(text)
+    setErrorTx(undefined)
+  }
+
+  return (
+    <Screen>
+      <Header
+        headerTx={headerTx}
+        titleStylePreset="title"
+        leftComponent={
+          <HeaderControlButton
+            type="defaultControl"
+            icon="back"
+            iconColor={palette.black}
+            accessibilityLabel={translate('common.back')}
+            onPress={navigation.goBack}
+          />
+        }
+        rightComponent={
+          isLoading ? (
+            <Loader size="small" style={styles.done} />
+          ) : (
+            <Text
+              tx="common.done"
+              color={palette.tolvaBlue}
+              weight="600"
+              size={16}
+              align="right"
+              accessibilityRole="button"
+              onPress={done}
+              style={styles.done}
+            />
+          )
+        }
+      />
+      <TextField
+        autoFocus
+        value={value}
+        onChangeText={change}
+        editable={!isLoading}
+        accessibilityLabel={translate(placeholderTx ?? headerTx) ?? undefined}
+        {...{ placeholderTx, autoCorrect, multiline, maxLength }}
+        submitBehavior="blurAndSubmit"
+        style={[styles.field, multiline && styles.multiline]}
+        inputStyle={[styles.text, multiline && styles.multilineText]}
+      />
+      <View style={styles.notes}>
+        {multiline ? (
+          <Text
+            preset="text"
+            tx="specialTextInputScreen.charactersLeft"
+            txOptions={{ charactersLeft: maxLength - value.length }}
+          />
+        ) : null}
+        {descriptionTx ? <Text preset="text" tx={descriptionTx} /> : null}
+        {errorTx ? <Text preset="error" tx={errorTx} align="center" role="alert" /> : null}
+      </View>
+    </Screen>
+  )
+}
