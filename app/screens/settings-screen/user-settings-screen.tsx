@@ -1,3 +1,4 @@
+import { Screen } from 'app/components/screen'
 import { legalPdfUrls, tolvaSupportUrl } from 'app/config/links'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { SpacerRow } from 'app/design-system/components/molecules/rows'
@@ -13,7 +14,7 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { openLink } from 'app/utils/open-link'
 import { observer } from 'mobx-react-lite'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView } from 'react-native'
 import { AppVersion } from './app-version'
 import { confirmLogout } from './confirm-logout'
 import { SettingsRow } from './settings-row'
@@ -33,7 +34,7 @@ export const UserSettingsScreen = observer(function UserSettingsScreen({ navigat
     goToPdfViewerScreen(navigation, { HEADER_TX: 'pdfViewerScreen.privacyPolicy', PDF_URL: legalPdfUrls.privacyPolicy })
 
   return (
-    <View style={styles.screen}>
+    <Screen backgroundColor={palette.navBG}>
       <NavigationBar leftPreset="back_button" titleTx="settings.settings" />
       <ScrollView accessibilityLabel="Settings.List">
         <SpacerRow />
@@ -64,8 +65,6 @@ export const UserSettingsScreen = observer(function UserSettingsScreen({ navigat
         <SettingsRow titleTx="settings.logOut" onPress={() => confirmLogout(userStore)} />
         <AppVersion />
       </ScrollView>
-    </View>
+    </Screen>
   )
 })
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: palette.navBG } })

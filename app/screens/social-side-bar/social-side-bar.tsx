@@ -1,14 +1,15 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { translate } from 'app/i18n/translate'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
 import { BeingBuilt } from '../being-built-screen'
 import { friends } from '../shared-assets'
 import { OwnStrip } from './own-strip'
 
 /** What the home drawer holds. */
 export const SocialSideBar = ({ navigation }: DrawerContentComponentProps) => (
-  <View style={styles.fill}>
+  <SafeAreaView edges={['top']} style={styles.fill}>
     <NavigationBar
       titleTx="common.friends"
       rightIcon="loneX"
@@ -17,7 +18,7 @@ export const SocialSideBar = ({ navigation }: DrawerContentComponentProps) => (
     />
     <OwnStrip navigation={navigation} />
     <BeingBuilt titleTx="beingBuilt.peopleTitle" tx="beingBuilt.people" picture={friends} />
-  </View>
+  </SafeAreaView>
 )
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })
