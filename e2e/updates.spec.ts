@@ -1,15 +1,6 @@
-import type { Page } from '@playwright/test'
+import { leaveAndReturn } from './leave-and-return'
 import { home, openPages } from './places'
 import { expect, test } from './test'
-
-/** Puts the app away and takes it out again, as one does with a phone. */
-const leaveAndReturn = (page: Page) =>
-  page.evaluate(() => {
-    for (const state of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }
-  })
 
 test('the app renews itself and returns to the same page; the next start opens Home', async ({
   page,

@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test'
+import { gather } from './gather'
+import { leaveAndReturn } from './leave-and-return'
+import { expect, test } from './test'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const card = (page: Page) => page.getByLabel(/LobbyDetailWidget.Widget/)
+const rowOf = (page: Page, username: string) => page.getByRole('button', { name: username })
+
+/** Ana leads a lobby with ben and rowan in it; its sheet is open. */
+test.beforeEach(async ({ page, signedIn, baseURL }) => {
+  await gather(baseURL ?? '', 'ana', 'ben', 'rowan')
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await card(page).click()
+  await expect(rowOf(page, 'rowan')).toBeVisible()
+})
+
+test('a member who is kicked is gone for everybody; a refused kick says so', async ({
+  page,
+  person,
+  signedIn,
+  local,
+}) => {
+  const ben = await person()
+  await signedIn(ben, 'ben')
+  await ben.goto('/')
+  await card(ben).click()
+
+  const kick = async () => {
+    await rowOf(page, 'ben').click()
+    await button(page, 'Kick From Lobby').click()
+    await page.getByRole('alertdialog', { name: 'Kick ben from lobby?' }).getByText('Kick', { exact: true }).click()
+  }
+  await local.fail({ method: 'POST', path: '/lobby-users/user-ben/kick', status: 500 })
+  await kick()
+  await page.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button').click()
+  await expect(rowOf(page, 'ben')).toBeVisible()
+
+  await kick()
+  await expect(rowOf(page, 'ben')).toBeHidden()
+  await leaveAndReturn(ben)
+  await expect(button(ben, 'Leave')).toBeHidden()
+  await expect(card(ben)).toBeHidden()
+})
+
+test('praise is thanked for once it has arrived, and leads back to the member', async ({ page, local }) => {
+  await rowOf(page, 'rowan').click()
+  await button(page, 'Endorse').click()
+  await local.fail({ method: 'POST', path: '/user-endorsements/*', status: 500 })
+  await button(page, 'Good Teacher').click()
+  await page.getByRole('alertdialog').getByRole('button').click()
+  await button(page, 'Good Teacher').click()
+  await expect(page.getByText('Commend Received')).toBeVisible()
+  await expect(button(page, 'Kick From Lobby')).toBeVisible({ timeout: 8000 })
+  await button(page, 'Back').click()
+  await expect(rowOf(page, 'ben')).toBeVisible()
+  const sent = (await local.requests()).filter(({ path }) => path.startsWith('/user-endorsements'))
+  expect(sent.map(({ path }) => path)).toEqual(Array(2).fill('/user-endorsements/user-rowan/good-teacher'))
+})
+
+test('an invitation just sent can be taken back at once', async ({ page, local }) => {
+  await local.fail({ method: 'GET', path: '/lobby-request-sent', status: 500, times: 2 })
+  await button(page, 'Invite Friend(s)').click()
+  await page.getByTestId('item-cara').click()
+  await button(page, 'Send Invite').click()
+  await rowOf(page, 'cara').click()
+  await button(page, 'Cancel Invite').click()
+  await expect(rowOf(page, 'cara')).toBeHidden()
+  expect(await local.requests()).toContainEqual(
+    expect.objectContaining({ method: 'DELETE', path: expect.stringMatching(/^\/lobby-request\/.+/) }),
+  )
+})
