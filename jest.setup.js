@@ -9,6 +9,10 @@ jest.mock('app/platform/live/database', () => ({
 jest.mock('app/platform/push', () => ({
   askPushPermission: async () => ({ pushNotificationsEnabled: true, permissionsCheckFailed: false }),
   getPushToken: async () => 'this-device',
+  onPushMessage: () => () => {},
+  onPushOpened: () => () => {},
+  getInitialPush: async () => null,
+  setBackgroundPushHandler() {},
 }))
 jest.mock('app/platform/remote-flags', () => ({ fetchRemoteFlags: async () => ({}) }))
 jest.mock('app/platform/live/document', () => ({ watchDocument: () => () => {} }))

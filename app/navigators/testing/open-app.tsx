@@ -1,3 +1,4 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
 import { act, render } from '@testing-library/react'
 import { Environment } from 'app/models/environment'
@@ -21,7 +22,9 @@ export const openApp = (state: SnapshotIn<typeof RootStoreModel> = signedIn) => 
   setRootNavigation(ref)
   const { unmount } = render(
     <RootStoreProvider value={rootStore}>
-      <RootNavigator ref={ref} />
+      <BottomSheetModalProvider>
+        <RootNavigator ref={ref} />
+      </BottomSheetModalProvider>
     </RootStoreProvider>,
   )
   const getPages = () =>
