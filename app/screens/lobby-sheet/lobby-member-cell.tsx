@@ -1,4 +1,4 @@
-import { Icon } from 'app/components/icon'
+import { Icon, type IconName } from 'app/components/icon'
 import { ObjectListItem } from 'app/components/object-list-item'
 import { translate } from 'app/i18n/translate'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
@@ -9,6 +9,8 @@ import { View } from 'react-native'
 import { styles } from './lobby-member-cell.styles'
 import { getMemberVoice } from './member-voice'
 import { personRow } from './person-row'
+
+const nameOf = (mark: IconName) => (mark.startsWith('mic') ? 'lobbyDetails.muted' : 'lobbyDetails.deafened')
 
 interface Props {
   member: LobbyPerson
@@ -28,7 +30,7 @@ export const LobbyMemberCell = observer(({ member, disabled, onPress }: Props) =
       rightElement={
         <View style={styles.marks}>
           {marks.map((mark) => (
-            <Icon key={mark} icon={mark} size={24} />
+            <Icon key={mark} icon={mark} size={24} role="img" accessibilityLabel={translate(nameOf(mark))} />
           ))}
           {isLeader ? <Icon icon="crown" size={18} /> : null}
         </View>

@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './test'
+import { countVoices, gather, isMicrophoneOpen, listenIn, talk } from './voice'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const rowOf = (page: Page, username: string) => page.getByRole('button', { name: new RegExp(username) })
+const mutedMark = (page: Page) => page.getByRole('img', { name: 'Muted' })
+const RED = '#f23451'
+const GREEN = '#3aa35b'
+
+interface Fixtures {
+  /** People of one lobby, led by the first, each with its sheet before them. */
+  lobby(...usernames: [string, ...string[]]): Promise<[Page, Page, Page]>
+}
+
+const inLobby = test.extend<Fixtures>({
+  lobby: ({ person, signedIn, baseURL }, use) =>
+    use(async (...usernames) => {
+      await gather(baseURL ?? '', ...usernames)
+      const pages = usernames.map(async (username) => {
+        const page = await person()
+        await listenIn(page)
+        await signedIn(page, username)
+        await page.goto('/')
+        await page.getByLabel(/LobbyDetailWidget.Widget$/).click()
+        return page
+      })
+      return (await Promise.all(pages)) as [Page, Page, Page]
+    }),
+})
+
+async function join(page: Page) {
+  await button(page, 'Join with Voice').click()
+  await expect(button(page, 'Leave Voice')).toBeVisible()
+}
+
+inLobby('three talk: each hears the others, sees who speaks, and who mutes or leaves', async ({ lobby }) => {
+  const [ana, ben, cara] = await lobby('ana', 'ben', 'cara')
+  await talk(cara)
+  for (const page of [ana, ben, cara]) await join(page)
+  for (const page of [ana, ben, cara]) {
+    await expect.poll(() => countVoices(page)).toBe(2)
+    await expect(page.getByText("Voice Connect: Ana's Lobby")).toBeAttached()
+  }
+  await expect(rowOf(ben, 'cara').locator(`path[fill="${GREEN}"]`)).toBeVisible()
+  await expect(rowOf(ben, 'ana').locator(`path[fill="${GREEN}"]`)).toBeHidden()
+
+  await button(cara, 'Mute').click()
+  await expect(mutedMark(ana)).toBeVisible()
+  await expect.poll(() => countVoices(ana)).toBe(1)
+
+  await button(cara, 'Leave Voice').click()
+  await expect(rowOf(ana, 'cara').getByText('in voice chat')).toBeHidden({ timeout: 1000 })
+  expect(await isMicrophoneOpen(cara)).toBe(false)
+  await expect(rowOf(cara, 'ana').getByText('in voice chat')).toBeVisible()
+})
+
+inLobby('the leader’s mute holds, also after leaving and coming back; nobody else’s does', async ({ lobby }) => {
+  const [ana, ben] = await lobby('ana', 'ben')
+  await join(ana)
+  await join(ben)
+  await rowOf(ana, 'ben').click()
+  await expect(button(ana, 'View Profile')).toBeVisible()
+  await button(ana, 'Mute').last().click()
+  await expect(mutedMark(ben).locator(`path[fill="${RED}"]`)).toBeVisible()
+  await button(ben, 'Unmute').click()
+  await expect(ben.getByText('Leader has muted you. Only they can undo this in the lobby.')).toBeVisible()
+  await button(ben, 'OK').click()
+  await expect.poll(() => countVoices(ana)).toBe(0)
+
+  await button(ben, 'Leave Voice').click()
+  await join(ben)
+  await expect(mutedMark(ben).locator(`path[fill="${RED}"]`)).toBeVisible()
+  await expect.poll(() => countVoices(ana)).toBe(0)
+
+  await rowOf(ben, 'ana').click()
+  await expect(button(ben, 'View Profile')).toBeVisible()
+  await expect(button(ben, 'Kick From Lobby')).toBeHidden()
+})
+
+inLobby('signing out during a call frees the microphone at once', async ({ lobby, local }) => {
+  const [ana, ben] = await lobby('ana', 'ben')
+  await join(ana)
+  await join(ben)
+  await expect(rowOf(ben, 'ana').getByText('in voice chat')).toBeVisible()
+  await local.fail({ method: 'DELETE', path: '/users-fcm-token', delayMs: 5000 })
+  await ana.mouse.click(195, 40)
+  await button(ana, 'Friends').click()
+  await button(ana, 'Settings').click()
+  await button(ana, 'Log Out').click()
+  await ana.getByRole('alertdialog').getByRole('button', { name: 'Log' }).click()
+  await expect(rowOf(ben, 'ana').getByText('in voice chat')).toBeHidden({ timeout: 2000 })
+  expect(await isMicrophoneOpen(ana)).toBe(false)
+})

@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test'
+
+interface Heard {
+  connections: RTCPeerConnection[]
+  microphones: MediaStreamTrack[]
+}
+
+/** Before the page opens: keeps what the browser itself knows of the sound, whatever the app says of it. */
+export const listenIn = (page: Page) =>
+  page.addInitScript(() => {
+    const heard: Heard = { connections: [], microphones: [] }
+    const { RTCPeerConnection } = globalThis
+    const { mediaDevices } = navigator
+    const open = mediaDevices.getUserMedia.bind(mediaDevices)
+    mediaDevices.getUserMedia = async (wanted) => {
+      const stream = await open(wanted)
+      heard.microphones.push(...stream.getTracks())
+      return stream
+    }
+    class Connection extends RTCPeerConnection {
+      constructor(options?: RTCConfiguration) {
+        super(options)
+        heard.connections.push(this)
+      }
+    }
+    Object.assign(globalThis, { heard, RTCPeerConnection: Connection })
+  })
+
+/** How many of the others sounded in the last moment. The fake microphone beeps once a second. */
+export const countVoices = (page: Page): Promise<number> =>
+  page.evaluate(async () => {
+    const { connections } = (globalThis as unknown as { heard: Heard }).heard
+    const measure = async (connection: RTCPeerConnection) => {
+      const reports = [...(await connection.getStats()).values()]
+      return reports.find(({ type }) => type === 'inbound-rtp')?.totalAudioEnergy ?? 0
+    }
+    const before = await Promise.all(connections.map(measure))
+    await new Promise((resolve) => setTimeout(resolve, 1500))
+    const after = await Promise.all(connections.map(measure))
+    return after.filter((energy, index) => energy - (before[index] ?? 0) > 0.001).length
+  })
+
+export const isMicrophoneOpen = (page: Page) =>
+  page.evaluate(() =>
+    (globalThis as unknown as { heard: Heard }).heard.microphones.some(({ readyState }) => readyState === 'live'),
+  )
+
+/** Puts people into one lobby, which the first of them leads. */
+export async function gather(url: string, leader: string, ...others: string[]) {
+  const ask = async (username: string, path: string) => {
+    const signIn = await fetch(`${url}/api/login`, {
+      method: 'POST',
+      body: JSON.stringify({ username, password: '123456' }),
+    })
+    const { token } = await signIn.json()
+    const answer = await fetch(`${url}/api${path}`, { method: 'POST', headers: { 'tolva-token': token } })
+    return answer.json()
+  }
+  const { id } = await ask(leader, '/lobby')
+  for (const other of others) await ask(other, `/lobby/${id}/join`)
+}
+
+/** In place of the fake microphone, whose beeps are too short for talking, one that never pauses. */
+export const talk = (page: Page) =>
+  page.evaluate(() => {
+    const { mediaDevices } = navigator
+    const open = mediaDevices.getUserMedia.bind(mediaDevices)
+    mediaDevices.getUserMedia = async (wanted) => {
+      const [track] = (await open(wanted)).getTracks()
+      const context = new AudioContext()
+      const voice = context.createOscillator()
+      const outlet = context.createMediaStreamDestination()
+      voice.connect(outlet)
+      voice.start()
+      const [sound] = outlet.stream.getTracks()
+      // What becomes of the sound becomes of the microphone.
+      if (sound && track) sound.stop = () => track.stop()
+      return outlet.stream
+    }
+  })
