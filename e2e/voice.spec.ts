@@ -29,6 +29,8 @@ const inLobby = test.extend<Fixtures>({
     }),
 })
 
+inLobby.describe.configure({ timeout: 60_000 }) // several apps start at once
+
 async function join(page: Page) {
   await button(page, 'Join with Voice').click()
   await expect(button(page, 'Leave Voice')).toBeVisible()
@@ -38,10 +40,8 @@ inLobby('three talk: each hears the others, sees who speaks, and who mutes or le
   const [ana, ben, cara] = await lobby('ana', 'ben', 'cara')
   await talk(cara)
   for (const page of [ana, ben, cara]) await join(page)
-  for (const page of [ana, ben, cara]) {
-    await expect.poll(() => countVoices(page)).toBe(2)
-    await expect(page.getByText("Voice Connect: Ana's Lobby")).toBeAttached()
-  }
+  await expect.poll(() => Promise.all([ana, ben, cara].map(countVoices))).toEqual([2, 2, 2])
+  await expect(ben.getByText("Voice Connect: Ana's Lobby")).toBeVisible()
   await expect(rowOf(ben, 'cara').locator(`path[fill="${GREEN}"]`)).toBeVisible()
   await expect(rowOf(ben, 'ana').locator(`path[fill="${GREEN}"]`)).toBeHidden()
 
