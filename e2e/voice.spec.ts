@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './test'
-import { countVoices, gather, isMicrophoneOpen, listenIn, talk } from './voice'
+import { countVoices, gather, isMicrophoneOpen, listenIn, lobbyCard, talk } from './voice'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const rowOf = (page: Page, username: string) => page.getByRole('button', { name: new RegExp(username) })
@@ -22,7 +22,7 @@ const inLobby = test.extend<Fixtures>({
         await listenIn(page)
         await signedIn(page, username)
         await page.goto('/')
-        await page.getByLabel(/LobbyDetailWidget.Widget$/).click()
+        await lobbyCard(page).click()
         return page
       })
       return (await Promise.all(pages)) as [Page, Page, Page]

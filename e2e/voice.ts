@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 
-interface Heard {
+export interface Heard {
   connections: RTCPeerConnection[]
   microphones: MediaStreamTrack[]
 }
@@ -9,7 +9,6 @@ interface Heard {
 export const listenIn = (page: Page) =>
   page.addInitScript(() => {
     const heard: Heard = { connections: [], microphones: [] }
-    const { RTCPeerConnection } = globalThis
     const { mediaDevices } = navigator
     const open = mediaDevices.getUserMedia.bind(mediaDevices)
     mediaDevices.getUserMedia = async (wanted) => {
@@ -17,13 +16,14 @@ export const listenIn = (page: Page) =>
       heard.microphones.push(...stream.getTracks())
       return stream
     }
-    class Connection extends RTCPeerConnection {
-      constructor(options?: RTCConfiguration) {
-        super(options)
-        heard.connections.push(this)
-      }
-    }
-    Object.assign(globalThis, { heard, RTCPeerConnection: Connection })
+    globalThis.RTCPeerConnection = new Proxy(RTCPeerConnection, {
+      construct(Connection, options) {
+        const connection = new Connection(...options)
+        heard.connections.push(connection)
+        return connection
+      },
+    })
+    Object.assign(globalThis, { heard })
   })
 
 /** How many of the others sounded in the last moment. The fake microphone beeps once a second. */
@@ -78,3 +78,6 @@ export const talk = (page: Page) =>
       return outlet.stream
     }
   })
+
+/** Opens the lobby's sheet. */
+export const lobbyCard = (page: Page) => page.getByLabel(/LobbyDetailWidget.Widget$/)

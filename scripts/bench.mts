@@ -2,6 +2,7 @@ import { execSync } from 'node:child_process'
 import { readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { events, home, landingPage } from '../e2e/places'
+import { measureCalls } from './calls'
 import { openVisits } from './visits'
 
 const bundles = [
@@ -25,6 +26,7 @@ const toHome = await visits.measure({ until: home, user: 'ana' })
 const again = await visits.measure({ until: home, user: 'ana', isReturn: true })
 const toTab = await visits.measure({ until: events, user: 'ana', tab: 'Events' })
 await visits.close()
+const calls = await measureCalls()
 
 /** One line of the table each. */
 const rows: [what: string, value: string][] = [
@@ -35,6 +37,8 @@ const rows: [what: string, value: string][] = [
   ['From the address to Home, CPU 4x slower', milliseconds(toHome.time)],
   ['Coming back signed in, CPU 4x slower', milliseconds(again.time)],
   ['From pressing a tab to its first row, CPU 4x slower', milliseconds(toTab.time)],
+  ['From “Join with Voice” to the first sound', milliseconds(calls.toSound)],
+  ['From a friend’s press on mute to the mark', milliseconds(calls.toMark)],
 ]
 const width = Math.max(...rows.map(([what]) => what.length))
 for (const [what, value] of rows) console.log(`${what.padEnd(width)}  ${value.padStart(9)}`)

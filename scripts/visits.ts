@@ -2,6 +2,7 @@ import { chromium, type Locator, type Page } from '@playwright/test'
 import { prepareSignedInStart } from '../e2e/signed-in-start'
 import { startServer } from '../server/app'
 import { findBrowser } from './browser'
+import { median } from './median'
 
 interface Visit {
   until(page: Page): Locator
@@ -13,7 +14,6 @@ interface Visit {
 }
 
 const VISITS = 5
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0
 
 /** Measures how the web build arrives on a slow phone. */
 export async function openVisits() {

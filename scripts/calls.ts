@@ -1,0 +1,63 @@
+import { chromium, type Page } from '@playwright/test'
+import { prepareSignedInStart } from '../e2e/signed-in-start'
+import { gather, type Heard, listenIn, lobbyCard, talk } from '../e2e/voice'
+import config from '../playwright.config'
+import { startServer } from '../server/app'
+import { median } from './median'
+
+const CALLS = 5
+
+/** Presses, and tells when by the machine's clock. */
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).evaluate((button: HTMLElement) => {
+    button.click()
+    return Date.now()
+  })
+
+const whenMarked = (page: Page) =>
+  page.evaluate(async () => {
+    while (!document.querySelector('[aria-label="Muted"]')) await new Promise((resolve) => setTimeout(resolve, 1))
+    return Date.now()
+  })
+
+const whenHeard = (page: Page) =>
+  page.evaluate(async () => {
+    const { connections } = (globalThis as unknown as { heard: Heard }).heard
+    for (;;) {
+      const reports = [...((await connections.at(-1)?.getStats())?.values() ?? [])]
+      if (reports.some(({ totalAudioEnergy }) => totalAudioEnergy > 0)) return Date.now()
+      await new Promise((resolve) => setTimeout(resolve, 1))
+    }
+  })
+
+/** How long two friends wait for each other in a call, both on this machine. */
+export async function measureCalls() {
+  const server = await startServer({ web: 'dist-web' })
+  const browser = await chromium.launch(config.use?.launchOptions)
+  const open = async (username: string) => {
+    const page = await (await browser.newContext({ viewport: { width: 390, height: 844 } })).newPage()
+    await listenIn(page)
+    await prepareSignedInStart(page, server.url, username)
+    await page.goto(server.url)
+    await lobbyCard(page).click()
+    await talk(page)
+    return page
+  }
+  await gather(server.url, 'ana', 'ben')
+  const ana = await open('ana')
+  const ben = await open('ben')
+  await press(ana, 'Join with Voice')
+
+  const toSound: number[] = []
+  const toMark: number[] = []
+  for (let count = 0; count < CALLS; count++) {
+    const joined = await press(ben, 'Join with Voice')
+    toSound.push((await whenHeard(ben)) - joined)
+    const marked = whenMarked(ana)
+    toMark.push(-(await press(ben, 'Mute')) + (await marked))
+    await press(ben, 'Leave Voice')
+  }
+  await browser.close()
+  await server.stop()
+  return { toSound: median(toSound), toMark: median(toMark) }
+}
