@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { setPagesToClose } from 'app/platform/back-press'
 import { freezeCovered, setFreezing } from 'app/platform/covered-screens'
+import { NotificationHandler } from 'app/push'
 import { usePenaltyNotice } from 'app/services/community-penalty'
 import { observer } from 'mobx-react-lite'
 import { countPagesToClose } from './navigation-state'
@@ -44,6 +45,7 @@ export const RootNavigator = ({ ref, onStateChange, ...container }: Props) => {
       }}
     >
       <RootStack />
+      <NotificationHandler />
     </NavigationContainer>
   )
 }

@@ -1,4 +1,5 @@
 import notifee, { AndroidForegroundServiceType, AndroidImportance, EventType } from 'react-native-notify-kit'
+import { onNotificationEvent } from './notification-events'
 
 export interface CallNotification {
   title: string
@@ -12,11 +13,9 @@ const CHANNEL = 'tolva_voice_notification_channel'
 /** Once for the app's life, or every press would count as often as there were calls. */
 export async function prepareCallNotification(onPress: (id?: string) => void) {
   notifee.registerForegroundService(() => new Promise(() => {})) // runs until it is stopped
-  const listener = (event: Parameters<Parameters<typeof notifee.onForegroundEvent>[0]>[0]) => {
+  onNotificationEvent((event) => {
     if (event.type === EventType.ACTION_PRESS) onPress(event.detail.pressAction?.id)
-  }
-  notifee.onForegroundEvent(listener)
-  notifee.onBackgroundEvent(async (event) => listener(event))
+  })
   await notifee.createChannel({
     id: CHANNEL,
     name: 'Tolva',

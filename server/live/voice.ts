@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { WebSocket } from 'ws'
 import type { Socket } from '../sockets'
 import { isMember } from '../world/conversations'
+import { tellLobbyOfVoice } from '../world/lobbies'
 import { part, type World } from '../world/world'
 
 const REFUSED = 4003
@@ -26,6 +27,8 @@ export const getVoiceMembers = (world: World, channel: string) => [...(rooms(wor
 export const serveVoice: Socket = (world, socket) => {
   let room: Map<string, WebSocket> | undefined
   let user = ''
+  /** Others who could talk should know. */
+  let tellOutside = () => {}
 
   const tell = (message: object, to?: string) => {
     for (const [name, member] of room ?? [])
@@ -47,6 +50,8 @@ export const serveVoice: Socket = (world, socket) => {
     room.set(user, socket)
     socket.send(JSON.stringify({ members: [...room.keys()].filter((member) => member !== user) }))
     tell({ joined: user })
+    tellOutside = () => tellLobbyOfVoice(world, channel)
+    tellOutside()
   }
 
   socket.on('message', (data) => {
@@ -59,5 +64,6 @@ export const serveVoice: Socket = (world, socket) => {
     if (room?.get(user) !== socket) return
     room.delete(user)
     tell({ left: user })
+    tellOutside()
   })
 }

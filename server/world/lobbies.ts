@@ -83,3 +83,9 @@ export function leaveLobby(world: World, person: string) {
   } else if (lobby.leader === person) lobby.leader = oldest
   tellMembers(world, lobby, 'lobby_leave')
 }
+
+/** Somebody has come to the voice channel of a conversation, or left it. */
+export function tellLobbyOfVoice(world: World, conversation: string) {
+  const lobby = [...lobbies(world).values()].find((one) => one.conversation.id === conversation)
+  if (lobby) tellMembers(world, lobby, 'lobby_update')
+}

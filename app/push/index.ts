@@ -1,0 +1,1 @@
+export { NotificationHandler } from './notification-handler'

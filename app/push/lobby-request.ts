@@ -1,0 +1,36 @@
+import type { RootStore } from 'app/models/root-store/root-store'
+import type { PushMessage } from 'app/platform/push.types'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { userJoinRequestedAlert } from 'app/utils/situation-alerts'
+
+/** Somebody wants to join the user's lobby, or wants the user in theirs. */
+export async function answerLobbyRequest(
+  { username = '', lobby_request_id: id = '', is_join_request }: PushMessage['data'],
+  { lobbyStore }: RootStore,
+) {
+  const wasInLobby = lobbyStore.isInLobby
+  await lobbyStore.getCurrentLobby()
+  if (is_join_request === 'true') {
+    lobbyStore.openLobbyFromStore()
+    return userJoinRequestedAlert(username, id, lobbyStore)
+  }
+
+  const accept = async () => {
+    const result = await lobbyStore.acceptLobbyRequest(id)
+    if (result.kind !== 'ok') {
+      const messageText = 'message' in result ? String(result.message ?? '') : ''
+      return showGeneralAlert({ titleText: 'Lobby Accept Error', messageText })
+    }
+    await lobbyStore.getCurrentLobby()
+    lobbyStore.openLobbyFromStore()
+  }
+  showGeneralAlert({
+    titleText: `${username || 'Tolva User'}\ninvited you to a lobby`,
+    messageText: wasInLobby ? 'Accepting this invite will remove you from your current lobby.' : '',
+    buttons: [
+      { tx: 'common.accept', onPress: () => void accept() },
+      { tx: 'common.decline', style: 'destructive', onPress: () => void lobbyStore.declineLobbyRequest(id) },
+      { tx: 'common.cancel', style: 'cancel' },
+    ],
+  })
+}
