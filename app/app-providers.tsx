@@ -1,5 +1,6 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { ApiProvider } from 'app/api/api-context'
+import { late } from 'app/late/late'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import type { ContainerRef } from 'app/navigators/root-navigation'
@@ -8,7 +9,6 @@ import { BottomSheetContextProvider } from 'app/services/bottom-sheet-context'
 import { BottomSheetHandler } from 'app/services/bottom-sheet-handler'
 import { ConfirmationModalProvider } from 'app/services/confirmation-modal'
 import { DeviceHandler } from 'app/services/device-handler'
-import { ImageCropperHost } from 'app/services/image-picker'
 import { InAppNotificationProvider } from 'app/services/in-app-notification'
 import { DynamicLinkHandler } from 'app/services/links'
 import { NetworkProvider } from 'app/services/network'
@@ -17,6 +17,8 @@ import { PopupHandler } from 'app/services/popup-handler'
 import { ShareHandler } from 'app/services/share-handler'
 import type { PropsWithChildren } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+
+const ImageCropperHost = late(({ getImageCropperHost }) => getImageCropperHost(), null)
 
 type AppProvidersProps = PropsWithChildren<{ rootStore: RootStore; navigationRef: ContainerRef }>
 

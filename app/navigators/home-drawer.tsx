@@ -23,7 +23,7 @@ export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>
       }}
     >
       {Object.entries(routes).map(([name, { getComponent }]) => (
-        <Screen key={name} name={name} getComponent={getComponent} />
+        <Screen key={name} name={name} getComponent={() => getComponent(name)} />
       ))}
     </Navigator>
   )

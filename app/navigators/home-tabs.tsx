@@ -20,7 +20,7 @@ export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> 
         <Screen
           key={name}
           name={name}
-          getComponent={getComponent}
+          getComponent={() => getComponent(name)}
           options={{
             tabBarButton: ({ onPress, 'aria-selected': isSelected }) => (
               <BottomTabButton tab={keyOf(name)} isSelected={isSelected} onPress={onPress} />

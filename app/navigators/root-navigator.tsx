@@ -1,5 +1,6 @@
 import { NavigationContainer, type NavigationContainerProps } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { fetchLateParts } from 'app/late/late'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { setPagesToClose } from 'app/platform/back-press'
 import { freezeCovered, setFreezing } from 'app/platform/covered-screens'
@@ -22,7 +23,7 @@ const RootStack = observer(() => {
   return (
     <Stack.Navigator screenLayout={freezeCovered} screenOptions={{ headerShown: false }}>
       {Object.entries(getStack(navigationStore.showAuthFlow)).map(([name, route]) => (
-        <Stack.Screen key={name} name={name} getComponent={route.getComponent} options={route.options} />
+        <Stack.Screen key={name} name={name} getComponent={() => route.getComponent(name)} options={route.options} />
       ))}
     </Stack.Navigator>
   )
@@ -38,7 +39,10 @@ export const RootNavigator = ({ ref, onStateChange, ...container }: Props) => {
       {...container}
       ref={ref}
       documentTitle={{ enabled: false }}
-      onReady={() => navigationStore.setIsNavigationReady(true)}
+      onReady={() => {
+        navigationStore.setIsNavigationReady(true)
+        fetchLateParts()
+      }}
       onStateChange={(state) => {
         setPagesToClose(countPagesToClose(state))
         onStateChange?.(state)

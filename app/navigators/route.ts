@@ -1,10 +1,11 @@
 import type { NavigationProp, NavigatorScreenParams, ParamListBase, RouteProp } from '@react-navigation/native'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { late } from 'app/late/late'
 import type { ComponentType } from 'react'
 
 export interface Route<Params> {
-  /** Called when the route is first shown, so that a page's code costs nothing before. */
-  getComponent: () => ComponentType
+  /** Called when the route of that name is first shown, so that a page's code costs nothing before. */
+  getComponent: (name: string) => ComponentType
   options?: NativeStackNavigationOptions
   /** Holds nothing; it gives the helpers and screens the type of what the route is opened with. */
   params?: Params
@@ -24,9 +25,16 @@ export const screen = <Params extends object | undefined = undefined>(
   options?: NativeStackNavigationOptions,
 ): Route<Params> => ({ getComponent, options })
 
-/** A page whose feature is not there yet. */
-export const soon = <Params extends object | undefined = undefined>(options?: NativeStackNavigationOptions) =>
-  screen<Params>(() => require('app/screens/being-built-screen').BeingBuiltScreen, options)
+/** A page that is not the first. Its screen stands in `app/late/pages`. */
+export const soon = <Params extends object | undefined = undefined>(
+  options?: NativeStackNavigationOptions,
+): Route<Params> => {
+  let Page: ComponentType | undefined
+  return screen<Params>((name) => {
+    Page ??= late(({ getPage }) => getPage(name))
+    return Page
+  }, options)
+}
 
 /** The same route where another navigator opens it in its own way. */
 export const withOptions = <Params>(route: Route<Params>, options: NativeStackNavigationOptions): Route<Params> => ({

@@ -20,7 +20,7 @@ export const stack = <Table extends Routes>(
       screenOptions={{ headerShown: false, ...options }}
     >
       {Object.entries(routes).map(([name, route]) => (
-        <Screen key={name} name={name} getComponent={route.getComponent} options={route.options} />
+        <Screen key={name} name={name} getComponent={() => route.getComponent(name)} options={route.options} />
       ))}
     </Navigator>
   )

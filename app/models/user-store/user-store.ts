@@ -1,5 +1,4 @@
 import tempProfilePic from 'app/assets/temp-profile-pic.png'
-import { parsePhoneNumberFromString } from 'libphonenumber-js'
 import { getSnapshot, type Instance } from 'mobx-state-tree'
 import { accountActions } from './account-actions'
 import { noticeActions } from './notice-actions'
@@ -17,21 +16,11 @@ export const UserStoreModel = UserSessionModel.views((self) => ({
   get isAdminUser() {
     return self.admin
   },
-  get parsedPhoneNumber() {
-    return parsePhoneNumberFromString(`+${self.phone_country_code}${self.phone_number}`)
-  },
   get snapshotForStorage() {
     const { checkPhoneError, ...kept } = getSnapshot(self)
     return kept
   },
 }))
-  .views((self) => ({
-    /** "+1 (***) ***-**23"; empty when the number cannot be read. */
-    get censoredPhoneNumber() {
-      const national = self.parsedPhoneNumber?.formatNational()
-      return national ? `+${self.phone_country_code} ${national.replace(/\d(?=.{2})/g, '*')}` : ''
-    },
-  }))
   .actions(profileActions)
   .actions(accountActions)
   .actions(noticeActions)

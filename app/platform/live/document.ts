@@ -1,4 +1,5 @@
 import { recordError } from '../crash-reports'
+import { loadSdk } from './sign-in'
 
 type Stop = () => void
 
@@ -6,9 +7,9 @@ type Stop = () => void
 export function watchDocument(path: string, listener: (fields: Record<string, unknown> | undefined) => void): Stop {
   let isWanted = true
   let stop: Stop = () => {}
-  void import('./documents-sdk')
-    .then(({ watch }) => {
-      if (isWanted) stop = watch(path, listener)
+  void Promise.all([loadSdk(), import('./documents-sdk')])
+    .then(([sdk, { watch }]) => {
+      if (isWanted) stop = watch(sdk, path, listener)
     })
     .catch(recordError)
   return () => {

@@ -1,15 +1,27 @@
-import { connectFirestoreEmulator, doc, getFirestore, onSnapshot } from 'firebase/firestore'
-import { app, LOCAL } from './sdk'
+import type { FirebaseApp } from 'firebase/app'
+import { connectFirestoreEmulator, doc, type Firestore, getFirestore, onSnapshot } from 'firebase/firestore'
 
-const documents = getFirestore(app)
-if (LOCAL) {
-  const { hostname, port } = new URL(LOCAL)
-  connectFirestoreEmulator(documents, hostname, Number(port) || 80)
+let documents: Firestore | undefined
+
+function open(app: FirebaseApp, localServer: string) {
+  const opened = getFirestore(app)
+  if (localServer) {
+    const { hostname, port } = new URL(localServer)
+    connectFirestoreEmulator(opened, hostname, Number(port) || 80)
+  }
+  return opened
 }
 
-export const watch = (path: string, listener: (fields: Record<string, unknown> | undefined) => void) =>
-  onSnapshot(
+/** The app is an argument because importing it would put its whole file before the browser's first page. */
+export const watch = (
+  { app, LOCAL }: { app: FirebaseApp; LOCAL: string },
+  path: string,
+  listener: (fields: Record<string, unknown> | undefined) => void,
+) => {
+  documents ??= open(app, LOCAL)
+  return onSnapshot(
     doc(documents, path),
     (snapshot) => listener(snapshot.data()),
     () => {},
   )
+}

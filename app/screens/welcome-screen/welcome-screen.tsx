@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { Screen } from 'app/components/screen'
+import { late } from 'app/late/late'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { push } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -9,9 +10,11 @@ import { palette } from 'app/theme/design-system'
 import { useCallback, useState } from 'react'
 import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { Login } from './login'
-import { type OnboardingStep, PhoneOnboarding } from './phone-onboarding'
+import type { OnboardingStep } from './phone-onboarding'
 import { DEFAULT_GET_STARTED_CONTAINER_HEIGHT, Welcome } from './welcome'
+
+const Login = late(({ getLogin }) => getLogin())
+const PhoneOnboarding = late(({ getPhoneOnboarding }) => getPhoneOnboarding())
 
 /** The way into the app. Whoever comes here is signed out. */
 export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {

@@ -1,2 +1,1 @@
-export { ImageCropperHost } from './image-cropper-host'
 export { showImagePicker } from './show-image-picker'

@@ -1,0 +1,26 @@
+import type { PopupId } from 'app/models/popup-store/popup-store'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { observer } from 'mobx-react-lite'
+import type { ComponentType } from 'react'
+import { AppUpdateNoticeModal } from './modals/app-update-notice-modal'
+import { PublicProfilesModal } from './modals/public-profiles-modal'
+import { UndergoingMaintenanceModal } from './modals/undergoing-maintenance-modal'
+import { UpdatedTermsModal } from './modals/updated-terms-modal'
+import { VerifiedNameModal } from './modals/verified-name-modal'
+import type { PopupProps } from './popup-window'
+
+/** A popup's code runs when it is first shown. */
+const modals: Partial<Record<PopupId, () => ComponentType<PopupProps>>> = {
+  APP_UPDATE_POPUP: () => AppUpdateNoticeModal,
+  NEW_POLICY_UPDATE_POPUP: () => UpdatedTermsModal,
+  PUBLIC_PROFILES_POPUP: () => PublicProfilesModal,
+  UNDERGOING_MAINTENANCE_POPUP: () => UndergoingMaintenanceModal,
+  VERIFY_NAME_POPUP: () => VerifiedNameModal,
+}
+
+export const CurrentPopup = observer(() => {
+  const { popupStore } = useStores()
+  const { currentPopup, shouldClosePopup } = popupStore
+  const Modal = currentPopup && modals[currentPopup]?.()
+  return Modal ? <Modal isVisible={!shouldClosePopup} close={() => popupStore.closePopup(currentPopup)} /> : null
+})
