@@ -34,9 +34,11 @@ test('a user whom the server has forgotten is signed out, once', async ({ page, 
   await local.reset()
   await page.reload()
   await expect(landingPage(page)).toBeVisible()
-  await page.getByRole('button', { name: 'Login' }).click()
-  await expect(phoneField(page)).toBeVisible() // time enough for a second one
-  expect((await local.requests()).filter(({ method }) => method === 'DELETE')).toHaveLength(1)
+  const signOuts = async () => (await local.requests()).filter(({ method }) => method === 'DELETE').length
+  await expect.poll(signOuts).toBe(1)
+  await answerByPhone(page, 'Login', phones.ben)
+  await expect(page.getByText('Good to see you, Ben!')).toBeVisible()
+  expect(await signOuts()).toBe(1)
 })
 
 test('without a connection the number stays, and goes through later', async ({ page, local }) => {

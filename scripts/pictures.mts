@@ -4,12 +4,13 @@
  */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { dirname } from 'node:path'
-import { chromium } from '@playwright/test'
+import { chromium, type Page } from '@playwright/test'
 import gifenc from 'gifenc'
 import { findBrowser } from './browser'
 import { construction } from './pictures/construction'
 import { marks } from './pictures/marks'
 import { type Scene, scenes } from './pictures/scenes'
+import { smallPng } from './pictures/small-png'
 
 const DESIGN = 'app/design-system/assets'
 const MASCOT = `${DESIGN}/verification-mascot`
@@ -60,18 +61,22 @@ for (const [file, scene, width] of pictures) {
     `<style>@font-face{font-family:Drawn;src:url(data:font/ttf;base64,${font})}body{margin:0}svg{display:block}</style>${svg(scene)}`,
   )
   await page.evaluate(() => document.fonts.ready)
+  const drawn = await page.screenshot({ omitBackground: true })
   mkdirSync(dirname(file), { recursive: true })
-  await page.screenshot({ path: file, omitBackground: true })
+  // The icons are read by the phones' own tools; small pictures have little to lose.
+  const isLarge = file.startsWith('app/') && drawn.length > 16_000
+  writeFileSync(file, isLarge ? smallPng({ ...viewport, rgba: await readPixels(page, drawn) }) : drawn)
   await page.close()
 }
 
 if (isWanted(ANIMATION)) {
-  const page = await browser.newPage()
   const side = 420
+  const page = await browser.newPage({ viewport: { width: side, height: side } })
   const gif = gifenc.GIFEncoder()
   for (const frame of construction) {
-    const pixels = await page.evaluate(readPixels, { source: svg(frame), side })
-    const rgba = new Uint8Array(Buffer.from(pixels, 'base64'))
+    // The popup that shows the animation is white, and so is its ground.
+    await page.setContent(`<style>body{margin:0}svg{display:block}</style>${svg(frame)}`)
+    const rgba = await readPixels(page, await page.screenshot())
     const colors = gifenc.quantize(rgba, 128)
     gif.writeFrame(gifenc.applyPalette(rgba, colors), side, side, { palette: colors, delay: 70 })
   }
@@ -80,19 +85,22 @@ if (isWanted(ANIMATION)) {
 }
 await browser.close()
 
-/** Runs in the page. The popup that shows the animation is white, and so is its ground. */
-async function readPixels({ source, side }: { source: string; side: number }) {
-  const image = new Image(side, side)
-  image.src = `data:image/svg+xml,${encodeURIComponent(source)}`
-  await image.decode()
-  const canvas = document.createElement('canvas')
-  canvas.width = canvas.height = side
-  const context = canvas.getContext('2d') as CanvasRenderingContext2D
-  context.fillStyle = '#fff'
-  context.fillRect(0, 0, side, side)
-  context.drawImage(image, 0, 0, side, side)
-  const { data } = context.getImageData(0, 0, side, side)
-  let text = ''
-  for (let at = 0; at < data.length; at += 8192) text += String.fromCharCode(...data.subarray(at, at + 8192))
-  return btoa(text)
+/** Four bytes for each pixel of a PNG. */
+async function readPixels(page: Page, png: Buffer) {
+  const pixels = await page.evaluate(
+    async (address) => {
+      const image = new Image()
+      image.src = address
+      await image.decode()
+      const { width, height } = image
+      const context = new OffscreenCanvas(width, height).getContext('2d') as OffscreenCanvasRenderingContext2D
+      context.drawImage(image, 0, 0)
+      const { data } = context.getImageData(0, 0, width, height)
+      let text = ''
+      for (let at = 0; at < data.length; at += 8192) text += String.fromCharCode(...data.subarray(at, at + 8192))
+      return btoa(text)
+    },
+    `data:image/png;base64,${png.toString('base64')}`,
+  )
+  return new Uint8Array(Buffer.from(pixels, 'base64'))
 }

@@ -1,11 +1,9 @@
 import type { Late } from './late.types'
-import { lateParts } from './late-parts'
+
+const getParts = (): typeof import('./late-parts').lateParts => require('./late-parts').lateParts
 
 /** Phones have everything at hand. */
-export const { late, fetchLateParts }: Late = {
-  late: (find) => (props) => {
-    const Part = find(lateParts)
-    return <Part {...props} />
-  },
-  fetchLateParts() {},
+export const late: Late = (find) => (props) => {
+  const Part = find(getParts())
+  return <Part {...props} />
 }

@@ -2,6 +2,7 @@ import { Loader } from 'app/design-system/components/atoms/loader'
 import { wait } from 'app/utils/wait'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { firstPage } from './first-page'
 import type { Late } from './late.types'
 
 type Parts = typeof import('./late-parts').lateParts
@@ -19,6 +20,7 @@ async function fetchParts() {
   }
   return parts
 }
+void firstPage.then(fetchParts)
 
 const styles = StyleSheet.create({ waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' } })
 const loader = (
@@ -27,14 +29,15 @@ const loader = (
   </View>
 )
 
-export const { late, fetchLateParts }: Late = {
-  late: (find, standIn = loader) =>
-    function LatePart(props) {
-      const [Part, setPart] = useState(() => parts && find(parts))
-      useEffect(() => {
-        if (!Part) void fetchParts().then((fetched) => setPart(() => find(fetched)))
-      }, [Part])
-      return Part ? <Part {...props} /> : standIn
-    },
-  fetchLateParts: () => void fetchParts(),
-}
+export const late: Late = (find, standIn = loader) =>
+  function LatePart(props) {
+    const [Part, setPart] = useState(() => parts && find(parts))
+    useEffect(() => {
+      if (Part) return
+      const needed = standIn === null ? firstPage : undefined // nobody misses what shows nothing meanwhile
+      void Promise.resolve(needed)
+        .then(fetchParts)
+        .then((fetched) => setPart(() => find(fetched)))
+    }, [Part])
+    return Part ? <Part {...props} /> : standIn
+  }

@@ -1,4 +1,9 @@
 import type { ComponentType } from 'react'
 
 /** The screens by their routes' names. A route that is missing here says that it is being built. */
-export const pages: Record<string, (() => ComponentType) | undefined> = {}
+export const pages: Record<string, (() => ComponentType) | undefined> = {
+  pdfViewerScreen: () => require('app/screens/pdf-viewer-screen').PdfViewerScreen,
+  settingsScreen: () => require('app/screens/settings-screen').UserSettingsScreen,
+  aboutTolvaScreen: () => require('app/screens/about-tolva-screen').AboutTolvaScreen,
+  submitFeedbackScreen: () => require('app/screens/submit-feedback-screen').SubmitFeedbackScreen,
+}

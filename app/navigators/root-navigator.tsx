@@ -1,6 +1,6 @@
 import { NavigationContainer, type NavigationContainerProps } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { fetchLateParts } from 'app/late/late'
+import { setFirstPageShown } from 'app/late/first-page'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { setPagesToClose } from 'app/platform/back-press'
 import { freezeCovered, setFreezing } from 'app/platform/covered-screens'
@@ -41,7 +41,7 @@ export const RootNavigator = ({ ref, onStateChange, ...container }: Props) => {
       documentTitle={{ enabled: false }}
       onReady={() => {
         navigationStore.setIsNavigationReady(true)
-        fetchLateParts()
+        setFirstPageShown()
       }}
       onStateChange={(state) => {
         setPagesToClose(countPagesToClose(state))

@@ -25,7 +25,7 @@ export const screen = <Params extends object | undefined = undefined>(
   options?: NativeStackNavigationOptions,
 ): Route<Params> => ({ getComponent, options })
 
-/** A page that is not the first. Its screen stands in `app/late/pages`. */
+/** A page that comes soon after the first one. Its screen stands in `app/late/pages`. */
 export const soon = <Params extends object | undefined = undefined>(
   options?: NativeStackNavigationOptions,
 ): Route<Params> => {

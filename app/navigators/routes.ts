@@ -7,7 +7,7 @@ import { stack } from './stack'
 
 /*
  * Every page of the app, under its route name, with what it is opened with.
- * A page gets its screen by one line: screen<Params>(() => require('app/screens/its-folder').ItsScreen)
+ * The first page of each side stands here; the screens of all others, which come soon after it, in `app/late/pages`.
  */
 
 interface Person {
@@ -41,10 +41,7 @@ const noSwipeBack = { gestureEnabled: false }
 
 const inviteFriendsByScreen = soon()
 const inviteFriendsScreen = soon<{ isOnboarding?: boolean } | undefined>()
-const pdfViewerScreen = screen<{ HEADER_TX?: string; PDF_URL?: string }>(
-  () => require('app/screens/pdf-viewer-screen').PdfViewerScreen,
-  { presentation: 'modal' },
-)
+const pdfViewerScreen = soon<{ HEADER_TX?: string; PDF_URL?: string }>({ presentation: 'modal' })
 const taggedScreen = soon<{ items: { type: 'game' | 'event' | 'community' | 'user' }[]; mediaId?: string }>()
 const userProfileEditScreen = soon<{ userProfileScreenKey?: string } | undefined>()
 const verifyEmailScreen = soon<EmailVerification>()
@@ -59,10 +56,10 @@ const gamesRoutes = {
 const GamesNavigator = stack(gamesRoutes)
 
 const settingsRoutes = {
-  settingsScreen: screen(() => require('app/screens/settings-screen').UserSettingsScreen),
+  settingsScreen: soon(),
   gamesStack: GamesNavigator,
-  aboutTolvaScreen: screen(() => require('app/screens/about-tolva-screen').AboutTolvaScreen),
-  submitFeedbackScreen: screen(() => require('app/screens/submit-feedback-screen').SubmitFeedbackScreen),
+  aboutTolvaScreen: soon(),
+  submitFeedbackScreen: soon(),
   additionalConnectionsScreen: soon(),
   notificationsSettingsScreen: soon(),
   notificationSettingsCategoryScreen: soon<{ category: string }>(),

@@ -1,3 +1,4 @@
+import { firstPage } from 'app/late/first-page'
 import { recordError } from '../crash-reports'
 import { loadSdk } from './sign-in'
 
@@ -7,7 +8,8 @@ type Stop = () => void
 export function watchDocument(path: string, listener: (fields: Record<string, unknown> | undefined) => void): Stop {
   let isWanted = true
   let stop: Stop = () => {}
-  void Promise.all([loadSdk(), import('./documents-sdk')])
+  void firstPage
+    .then(() => Promise.all([loadSdk(), import('./documents-sdk')]))
     .then(([sdk, { watch }]) => {
       if (isWanted) stop = watch(sdk, path, listener)
     })

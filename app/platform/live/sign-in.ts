@@ -1,5 +1,6 @@
-/** Half a megabyte that the first screens do without. */
-export const loadSdk = () => import('./sdk')
+import { firstPage } from 'app/late/first-page'
+
+export const loadSdk = () => firstPage.then(() => import('./sdk'))
 
 /** Signs in to the live databases with the token that our own server hands out. */
 export async function signInLive(customToken: string) {

@@ -1,4 +1,5 @@
 import { BottomSheet, type BottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
+import { late } from 'app/late/late'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { reaction } from 'mobx'
@@ -12,8 +13,9 @@ import {
   useRef,
   useState,
 } from 'react'
-import { EndorseUser } from './endorse-user'
-import { LobbyDetails } from './lobby-details'
+
+const LobbyDetails = late(({ getLobbyDetails }) => getLobbyDetails())
+const EndorseUser = late(({ getEndorseUser }) => getEndorseUser())
 
 export interface WithLobbyDetails {
   /** Opens the sheet of the lobby that the user is in. */
