@@ -6,4 +6,5 @@ export const pages: Record<string, (() => ComponentType) | undefined> = {
   settingsScreen: () => require('app/screens/settings-screen').UserSettingsScreen,
   aboutTolvaScreen: () => require('app/screens/about-tolva-screen').AboutTolvaScreen,
   submitFeedbackScreen: () => require('app/screens/submit-feedback-screen').SubmitFeedbackScreen,
+  lobbyLeaderSettingsScreen: () => require('app/screens/lobby-leader-settings-screen').LobbyLeaderSettingsScreen,
 }

@@ -260,9 +260,7 @@ export const signedInRoutes = {
   }>(),
   dmInboxScreen,
   dmRequestsScreen: soon(),
-  lobbyLeaderSettingsScreen: screen<{ reopenLobbySheet?: () => void } | undefined>(
-    () => require('app/screens/lobby-leader-settings-screen').LobbyLeaderSettingsScreen,
-  ),
+  lobbyLeaderSettingsScreen: soon<{ reopenLobbySheet?: () => void } | undefined>(),
   dmUsersScreen: soon<{ dmContextId?: string | null; newDMUsers?: ConversationMember[] }>(),
   eventDetailsScreen: soon<{
     eventId: string
