@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
+import { gather } from './gather'
 import { expect, test } from './test'
-import { countVoices, gather, isMicrophoneOpen, listenIn, lobbyCard, talk } from './voice'
+import { countVoices, isMicrophoneOpen, listenIn, lobbyCard, talk } from './voice'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const rowOf = (page: Page, username: string) => page.getByRole('button', { name: new RegExp(username) })

@@ -45,21 +45,6 @@ export const isMicrophoneOpen = (page: Page) =>
     (globalThis as unknown as { heard: Heard }).heard.microphones.some(({ readyState }) => readyState === 'live'),
   )
 
-/** Puts people into one lobby, which the first of them leads. */
-export async function gather(url: string, leader: string, ...others: string[]) {
-  const ask = async (username: string, path: string) => {
-    const signIn = await fetch(`${url}/api/login`, {
-      method: 'POST',
-      body: JSON.stringify({ username, password: '123456' }),
-    })
-    const { token } = await signIn.json()
-    const answer = await fetch(`${url}/api${path}`, { method: 'POST', headers: { 'tolva-token': token } })
-    return answer.json()
-  }
-  const { id } = await ask(leader, '/lobby')
-  for (const other of others) await ask(other, `/lobby/${id}/join`)
-}
-
 /** In place of the fake microphone, whose beeps are too short for talking, one that never pauses. */
 export const talk = (page: Page) =>
   page.evaluate(() => {
