@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test'
 import { gather } from './gather'
-import { leaveAndReturn } from './leave-and-return'
 import { expect, test } from './test'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -39,7 +38,6 @@ test('a member who is kicked is gone for everybody; a refused kick says so', asy
 
   await kick()
   await expect(rowOf(page, 'ben')).toBeHidden()
-  await leaveAndReturn(ben)
   await expect(button(ben, 'Leave')).toBeHidden()
   await expect(card(ben)).toBeHidden()
 })

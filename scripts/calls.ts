@@ -1,6 +1,7 @@
 import { chromium, type Page } from '@playwright/test'
+import { gather } from '../e2e/gather'
 import { prepareSignedInStart } from '../e2e/signed-in-start'
-import { gather, type Heard, listenIn, lobbyCard, talk } from '../e2e/voice'
+import { type Heard, listenIn, lobbyCard, talk } from '../e2e/voice'
 import config from '../playwright.config'
 import { startServer } from '../server/app'
 import { median } from './median'
