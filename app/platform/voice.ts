@@ -16,11 +16,6 @@ import type { Voice } from './voice.types'
 /** The service takes a moment to leave a channel and refuses to join one before; at most so long, in milliseconds. */
 const LONGEST_LEAVE = 2000
 
-const check = (code: number, what: string) => {
-  if (code < 0) throw new Error(`${what} failed: ${code}`)
-  return code
-}
-
 export const { createVoiceEngine }: Voice = {
   createVoiceEngine(events) {
     const engine = createAgoraRtcEngine()
@@ -28,13 +23,13 @@ export const { createVoiceEngine }: Voice = {
     /** Settles the join under way: with one's own number, or with what went wrong. */
     let settle: ((outcome: number | Error) => void) | undefined
     let isBusy = false
+    /** Changes with every leaving: whoever leaves while a join still waits must not get in afterwards. */
+    let visit = 0
     let leaving = Promise.resolve()
     let hasLeft = () => {}
 
-    check(
-      engine.initialize({ appId: AGORA_APP_ID, channelProfile: ChannelProfileType.ChannelProfileGame }),
-      'Starting the voice service',
-    )
+    const code = engine.initialize({ appId: AGORA_APP_ID, channelProfile: ChannelProfileType.ChannelProfileGame })
+    if (code < 0) throw new Error(`The voice service does not start: ${code}`)
     engine.registerEventHandler({
       onError(code) {
         if (code === ErrorCodeType.ErrJoinChannelRejected) events.rejected()
@@ -48,7 +43,7 @@ export const { createVoiceEngine }: Voice = {
       onConnectionStateChanged(_, state, reason) {
         if (state !== ConnectionStateType.ConnectionStateFailed) return
         if (settle) settle(new Error(`Joining failed: ${reason}`))
-        else if (reason === ConnectionChangedReasonType.ConnectionChangedLost) events.rejected()
+        else if (reason === ConnectionChangedReasonType.ConnectionChangedLost) events.lost()
         else events.removed()
       },
       onUserInfoUpdated: (uid) => events.userJoined(uid),
@@ -70,7 +65,9 @@ export const { createVoiceEngine }: Voice = {
         return (await PermissionsAndroid.request(RECORD_AUDIO)) === PermissionsAndroid.RESULTS.GRANTED
       },
       async join(token, channel, account) {
+        const asked = visit
         await promiseTimeout(leaving, LONGEST_LEAVE)
+        if (asked !== visit) throw new Error('Left before joining began')
         return new Promise((resolve, reject) => {
           settle = (outcome) => {
             settle = undefined
@@ -88,6 +85,7 @@ export const { createVoiceEngine }: Voice = {
         })
       },
       leave() {
+        visit++
         settle?.(new Error('Left before joining was done'))
         if (!isBusy) return
         isBusy = false

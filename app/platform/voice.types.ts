@@ -14,13 +14,16 @@ export interface VoiceEvents {
   volumes(speakers: Speaker[]): void
   speakerphoneChanged(isOn: boolean): void
   tokenExpiring(): void
-  /** No way into the channel, or back to it, before `leave`. */
+  /** The service thinks that the user is in a channel already: no way into another before `leave`. */
   rejected(): void
+  /** The connection to the channel broke for good. */
+  lost(): void
   /** Put out of the channel for good. `leave` does not call it. */
   removed(): void
 }
 
 export interface VoiceEngine {
+  /** Whether the user allows it; fails where there is none. */
   askMicrophone(): Promise<boolean>
   /** Resolves with one's own number when in the channel; `leave` also ends a join under way. */
   join(token: string, channel: string, account: string): Promise<number>

@@ -66,8 +66,9 @@ export const { createVoiceEngine }: Voice = {
           if (asked === visit) microphone = opened
           else for (const track of opened.getTracks()) track.stop()
           return asked === visit
-        } catch {
-          return false
+        } catch (error) {
+          if ((error as Error).name === 'NotAllowedError') return false
+          throw error // there is none
         }
       },
 
@@ -88,7 +89,7 @@ export const { createVoiceEngine }: Voice = {
           socket.onmessage = ({ data }) => {
             const { members, joined, left, from, text, ...signal }: ServerMessage = JSON.parse(data)
             if (members && socket) {
-              socket.onclose = ({ code }) => (code === JOINED_ELSEWHERE ? events.removed() : events.rejected())
+              socket.onclose = ({ code }) => (code === JOINED_ELSEWHERE ? events.removed() : events.lost())
               resolve(uidOf(account))
               for (const member of members) {
                 events.userJoined(remember(member))

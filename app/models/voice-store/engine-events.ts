@@ -10,5 +10,6 @@ export const engineEvents = (store: VoiceStore): VoiceEvents => ({
   speakerphoneChanged: store.setIsSpeakerPhoneEnabled,
   tokenExpiring: () => void store.renewToken(),
   rejected: store.debounceLeaveAndRejoin,
+  lost: store.leaveAndRejoin,
   removed: store.leaveVoice,
 })

@@ -14,6 +14,8 @@ const MOST_REJOINS = 3
 
 /** Into a conversation's voice channel, out of it, and back when the connection breaks. */
 export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) => {
+  let asked = ''
+
   const initEngine = flow(function* (): Flow {
     const { createVoiceEngine }: typeof import('app/platform/voice') = yield import('app/platform/voice')
     self.agoraEngine ??= createVoiceEngine(engineEvents(self.rootStore.voiceStore))
@@ -48,8 +50,9 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
   }
 
   /** Each of the two steps that others must answer has its time; the user may think about the microphone for as long. */
-  const joinVoice = flow(function* (dmContextId: string): Flow {
+  const join = flow(function* (dmContextId: string): Flow {
     const attempt = ++self.attempt
+    asked = dmContextId
     const isOver = () => attempt !== self.attempt
     self.isLoading = true
     try {
@@ -81,13 +84,22 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
     self.retryJoinCount++
     self.agoraEngine?.leave()
     // What others made of it stays behind; the leader's app imposes it anew.
-    Object.assign(self, { heldContextId: null, leaderMuted: false, leaderDeafened: false, uIdMap: {} })
+    Object.assign(self, {
+      heldContextId: null,
+      leaderMuted: false,
+      leaderDeafened: false,
+      uIdMap: {},
+      earlyMessages: {},
+    })
     self.userAudioStates.clear()
-    void joinVoice(self.dmContextId)
+    void join(self.dmContextId)
   }
 
   return {
-    joinVoice,
+    /** A second press while the first is under way is the same wish. */
+    joinVoice: async (dmContextId: string): Promise<void> => {
+      if (!self.isLoading || dmContextId !== asked) await join(dmContextId)
+    },
     leaveAndRejoin,
     debounceLeaveAndRejoin: debounce(leaveAndRejoin, { wait: REJOIN_PAUSE }),
     leaveVoice(): void {

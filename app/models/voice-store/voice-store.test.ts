@@ -116,6 +116,17 @@ test('who comes back after leaving is muted and as loud as before', async () => 
   expect([ana.volumeForUser('user-ben'), engines['user-ana']?.volumes]).toEqual([0, { 'user-ben': 0 }])
 })
 
+test('a broken connection is made anew, however soon it breaks again', async () => {
+  const [ana, ben] = await call('ana', 'ben')
+  ben.muteVoice()
+  for (let breaks = 0; breaks < 2; breaks++) {
+    engines['user-ben']?.events.lost()
+    await wait(100)
+    expect([ben.inVoice, ben.isLoading, whoIsIn(LOBBY)]).toEqual([true, false, ['user-ana', 'user-ben']])
+    expect(ana.audioStateForUser('user-ben')).toMatchObject({ muted: true })
+  }
+})
+
 test.each([
   [[1, 1, 0, 1, 1], true],
   [[1, 1, 1, 0, 0], false],
