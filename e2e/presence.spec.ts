@@ -1,39 +1,48 @@
 import type { Page } from '@playwright/test'
-import type { UserStatusRecord } from 'app/api/records/people'
-import { home } from './places'
+import { landingPage } from './places'
 import { expect, test } from './test'
 
-/** What the page's app was last told about somebody; it asks anew every 30 seconds. */
-function watchStatus(page: Page, userId: string) {
-  let state: string | undefined
-  page.on('response', async (response) => {
-    if (!response.url().includes('/user-statuses')) return
-    const statuses: UserStatusRecord[] = await response.json()
-    state = statuses.find(({ user_id }) => user_id === userId)?.status_state
-  })
-  return async () => {
-    await page.clock.fastForward(30_000)
-    return state
-  }
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+
+/** The friends whom one could invite, each with a mark that shows whether they are there. */
+async function openInvitations(page: Page) {
+  await button(page, /Create.MainButton$/).click()
+  await button(page, /Create.LobbyButton$/).click()
+  await button(page, 'Just chatting Lobby Type').click()
+  await button(page, 'Next').click()
 }
 
-test('cara is offline for ana once her connection drops, online when it is back, and offline when she signs out', async ({
+test('cara is away for ana once her connection drops, back when it returns, and away when she signs out', async ({
   page: ana,
   person,
   signedIn,
 }) => {
+  test.setTimeout(90_000)
   const cara = await person()
   await signedIn(cara, 'cara')
   await cara.goto('/')
   await signedIn(ana, 'ana')
   await ana.clock.install()
-  const caraForAna = watchStatus(ana, 'user-cara')
   await ana.goto('/')
-  await expect(home(ana)).toBeVisible()
-  await expect.poll(caraForAna).toBe('online')
+  await openInvitations(ana)
 
+  const row = ana.locator('div').filter({ has: ana.getByTestId('item-cara') })
+  const expectCaraToBe = (state: 'Online' | 'Away') =>
+    expect(async () => {
+      await ana.clock.fastForward(30_000) // as often as ana's app asks
+      await expect(row.last().getByRole('img', { name: state })).toBeVisible({ timeout: 1000 })
+    }).toPass({ timeout: 20_000 })
+
+  await expectCaraToBe('Online')
   await cara.context().setOffline(true)
-  await expect.poll(caraForAna, { timeout: 15000 }).toBe('away')
+  await expectCaraToBe('Away')
   await cara.context().setOffline(false)
-  await expect.poll(caraForAna, { timeout: 30000 }).toBe('online')
+  await expectCaraToBe('Online')
+
+  await button(cara, 'Friends').click()
+  await button(cara, 'Settings').click()
+  await button(cara, 'Log Out').click()
+  await button(cara, 'Log Out').last().click()
+  await expect(landingPage(cara)).toBeVisible()
+  await expectCaraToBe('Away')
 })

@@ -1,3 +1,4 @@
+import { translate } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
 import { View } from 'react-native'
 
@@ -26,7 +27,11 @@ export function PresenceDot({ status, size, backgroundColor, avatarSize }: Prese
     : [backgroundColor, palette.lightGrey, backgroundColor]
 
   return (
-    <View style={{ position: 'absolute', top: offset, right: offset }}>
+    <View
+      role="img"
+      accessibilityLabel={translate(`common.${status}`)}
+      style={{ position: 'absolute', top: offset, right: offset }}
+    >
       <Circles size={size} colors={colors} />
     </View>
   )

@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test'
+import type { SignedIn } from 'app/api/records/account'
+import { CODE } from 'server/world/people'
+import { expect, test } from './test'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const done = (page: Page) => page.getByRole('button', { name: 'Done', exact: true }).last()
+
+/** Opens a lobby of the person's own without the app. */
+async function openLobby(url: string, username: string) {
+  const post = (path: string, body: object, token = '') =>
+    fetch(`${url}/api${path}`, { method: 'POST', body: JSON.stringify(body), headers: { 'tolva-token': token } })
+  const { token }: SignedIn = await (await post('/login', { username, password: CODE })).json()
+  await post('/lobby', {}, token)
+}
+
+test('the leader renames the lobby and makes it private; a friend then has to ask', async ({
+  page: ana,
+  person,
+  signedIn,
+  server,
+}) => {
+  await openLobby(server.url, 'ana')
+  await signedIn(ana, 'ana')
+  await ana.goto('/')
+  await ana.getByLabel(/LobbyDetailWidget.Widget$/).click()
+  await button(ana, 'Lobby Settings').click()
+
+  await button(ana, "Ana's Lobby").click()
+  await ana.getByLabel('Lobby Name').fill('Damn good')
+  await done(ana).click()
+  await expect(ana.getByRole('alert')).toHaveText("Now now, let's not use that word")
+  await expect(ana.getByLabel('Lobby Name')).toHaveValue('Damn good')
+  await ana.getByLabel('Lobby Name').fill('Good company')
+  await done(ana).click()
+
+  await ana.getByText('Make Lobby Private').click()
+  await expect(ana.getByText('Lobby is currently: Private')).toBeVisible()
+  await done(ana).click()
+  await expect(ana.getByRole('heading', { name: 'Good company' })).toBeVisible()
+
+  const ben = await person()
+  await signedIn(ben, 'ben')
+  await ben.goto('/')
+  await ben.getByText('Good company', { exact: true }).click()
+  await button(ben, 'Request to Join').click()
+  await expect(button(ben, 'Request to Join')).toBeHidden()
+})
