@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test'
 import { landingPage } from './places'
 import { expect, test } from './test'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' })
 
 /** The friends whom one could invite, each with a mark that shows whether they are there. */
 async function openInvitations(page: Page) {
@@ -42,7 +43,7 @@ test('cara is away for ana once her connection drops, back when it returns, and 
   await button(cara, 'Friends').click()
   await button(cara, 'Settings').click()
   await button(cara, 'Log Out').click()
-  await button(cara, 'Log Out').last().click()
+  await button(cara, 'Logout').click()
   await expect(landingPage(cara)).toBeVisible()
   await expectCaraToBe('Away')
 })
