@@ -1,15 +1,17 @@
 import type { LobbyRecord, LobbyUserRecord } from 'app/api/records/lobbies'
+import { games } from '../world/games'
 import type { Lobby } from '../world/lobbies'
 import { people } from '../world/people'
 import type { World } from '../world/world'
 
 export function lobbyRecord(world: World, lobby: Lobby): LobbyRecord {
   const { id, name, leader, isPrivate, requestToJoin, membersCanInvite, createdAt, updatedAt } = lobby
+  const played = games(world).filter((game) => lobby.games.has(game.id))
   return {
     id,
     name,
     displayName: `${people(world).get(leader)?.first_name ?? people(world).get(leader)?.username}'s Lobby`,
-    purpose: 'Just chatting',
+    purpose: played.map((game) => game.name).join(', ') || 'Just chatting',
     lead_user_id: leader,
     is_private: Number(isPrivate),
     request_to_join: Number(requestToJoin),

@@ -38,7 +38,7 @@ const crowd: [username: string, firstName: string, lastName: string, status?: st
   ['mossy', 'Moss', 'Abernathy', 'Building a castle'],
 ]
 
-const crowdId = (username: string) => `user-${username.toLowerCase()}`
+export const crowdId = (username: string) => `user-${username.toLowerCase()}`
 
 export const crowdPeople = crowd.map(([username, first_name, last_name], at) => ({
   id: crowdId(username),

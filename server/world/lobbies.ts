@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { type Conversation, conversations, openConversation } from './conversations'
+import { crowdId } from './crowd'
 import { tellMembers, tellOfNewcomer } from './lobby-news'
 import { settleLobbyRequests } from './lobby-requests'
 import { part, type World } from './world'
@@ -24,16 +25,16 @@ export interface Lobby {
 export const lobbies = part(
   () => new Map<string, Lobby>(),
   (_, world) => {
-    const parties: [name: string | null, isPrivate: boolean, ...members: string[]][] = [
-      ['Ranked until we drop', false, 'nova_k', 'milo', 'sunny-side'],
-      [null, false, 'ines_v'],
-      ['Wednesday scrims', true, 'lunapark', 'amara', 'fig', 'rook', 'sana'],
-    ]
-    for (const [name, isPrivate, leader = '', ...others] of parties) {
-      const lobby = openLobby(world, `user-${leader}`)
-      Object.assign(lobby, { name, isPrivate })
-      for (const other of others) enterLobby(world, lobby, `user-${other}`)
+    const gather = (name: string | null, game: string, leader: string, ...others: string[]) => {
+      const lobby = openLobby(world, crowdId(leader))
+      lobby.name = name
+      if (game) lobby.games.add(game)
+      for (const other of others) enterLobby(world, lobby, crowdId(other))
+      return lobby
     }
+    gather('Ranked until we drop', 'valorant-id', 'nova_k', 'milo', 'sunny-side')
+    gather(null, '', 'ines_v')
+    gather('Wednesday scrims', 'overwatch-2-id', 'LunaPark', 'amara', 'fig', 'rook', 'sana').isPrivate = true
   },
 )
 

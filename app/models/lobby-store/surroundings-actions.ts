@@ -41,7 +41,9 @@ export const surroundingsActions = (self: LobbyState) => {
 
     fetchLobbyGames: flow(function* (): Flow {
       const result = yield* askHere((api) => api.fetchLobbyGames())
-      if (result.kind === 'ok') self.lobbyGames = cast(result.games)
+      if (result.kind !== 'ok') return
+      self.lobbyGames = cast(result.games)
+      void self.rootStore.gameStore.fetchPreferencesForEachGame()
     }),
 
     fetchLobbyMatchHistory: flow(function* (): Flow {

@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './test'
+
+const create = (page: Page) => page.getByRole('button', { name: 'Home.Screen.ScreenOverlay.Create.MainButton' })
+const widget = (page: Page) => page.getByRole('button', { name: /LobbyDetailWidget.Widget$/ })
+const select = (page: Page, username: string) => page.getByTestId(`item-${username}`)
+const send = (page: Page) => page.getByRole('button', { name: 'Send Invite' })
+
+/** From Home to the friends who may be invited for a chat. */
+async function chooseFriends(page: Page) {
+  await create(page).click()
+  await page.getByRole('button', { name: 'Home.Screen.ScreenOverlay.Create.LobbyButton' }).click()
+  await page.getByRole('button', { name: 'Just chatting Lobby Type' }).click()
+  await page.getByRole('button', { name: 'Next' }).click()
+}
+
+test.beforeEach(async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+})
+
+test('ana opens a lobby, and her friends follow the invitation', async ({ page: ana, person, signedIn }) => {
+  const ben = await person()
+  await signedIn(ben, 'ben')
+  await ben.goto('/')
+  await expect(create(ben)).toBeVisible()
+
+  await chooseFriends(ana)
+  await expect(send(ana)).toBeDisabled()
+  await select(ana, 'cara').click()
+  await select(ana, 'ben').click()
+  await send(ana).click()
+  await expect(ana.getByText('2 Friends was invited')).toBeVisible()
+  await expect(ana.getByText("Ana's Lobby").last()).toBeVisible()
+  await expect(ana.getByText('Invite Sent...')).toHaveCount(2)
+
+  await ben.getByText('ana invited you to a lobby').click()
+  await ben.getByRole('button', { name: 'Accept' }).click()
+  await expect(ben.getByText("Ana's Lobby").last()).toBeVisible()
+  await expect(ana.getByText('Invite Sent...')).toHaveCount(1) // only cara's is open still
+})
+
+test('an invitation that fails is neither shown nor lost', async ({ page, local }) => {
+  await chooseFriends(page)
+  await select(page, 'ben').click()
+  const alert = page.getByRole('alertdialog', { name: 'Something went wrong' })
+
+  await local.fail({ method: 'POST', path: '/lobby', status: 500 })
+  await send(page).click()
+  await alert.getByRole('button').click()
+  const asked = async () => (await local.requests()).filter(({ method }) => method === 'POST').map(({ path }) => path)
+  expect(await asked()).not.toContain('/lobby-request')
+
+  await local.fail({ method: 'POST', path: '/lobby-request', status: 500 })
+  await send(page).click()
+  await alert.getByRole('button').click()
+  await expect(select(page, 'ben')).toHaveText('Selected')
+  await expect(page.getByText('1 Friend was invited')).toBeHidden()
+
+  await send(page).click()
+  await expect(page.getByText('1 Friend was invited')).toBeVisible()
+  await expect(page.getByText('Invite Sent...')).toHaveCount(1)
+  expect((await asked()).filter((path) => path === '/lobby')).toHaveLength(2)
+})
+
+test('the lobby’s card is put aside by a swipe and taken back by a press', async ({ page }) => {
+  await chooseFriends(page)
+  await select(page, 'ben').click()
+  await send(page).click()
+  await expect(page.getByText('Invite Sent...')).toHaveCount(1)
+  await page.mouse.click(195, 130) // beside the sheet
+  await expect(page.getByText('Invite Sent...')).toBeHidden()
+
+  const swipe = async (distance: number) => {
+    const { x = 0, y = 0 } = (await widget(page).boundingBox()) ?? {}
+    await page.mouse.move(x + 250, y + 30)
+    await page.mouse.down()
+    await page.mouse.move(x + 250 + distance, y + 30, { steps: 12 })
+    await page.waitForTimeout(100) // comes to rest, so that only the way counts
+    await page.mouse.up()
+  }
+  await swipe(-60)
+  await page.waitForTimeout(400)
+  await expect(widget(page)).toBeVisible()
+  await expect(page.getByText('Invite Sent...')).toBeHidden()
+  await swipe(-160)
+  await expect(widget(page)).toBeHidden()
+  await page.getByRole('button', { name: /LobbyDetailWidget.ExpandIcon$/ }).click()
+  await widget(page).click()
+  await expect(page.getByText('Invite Sent...')).toHaveCount(1)
+})
