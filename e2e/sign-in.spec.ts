@@ -25,6 +25,28 @@ test('the last digit of the code signs ana in', async ({ page, local }) => {
   expect(loads.filter(({ user }) => user !== 'ana')).toEqual([])
 })
 
+test('when ana has signed out, nothing of hers is left for ben', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  const saved = () => page.evaluate(() => JSON.stringify(localStorage))
+  await expect.poll(saved).toContain(phones.ana)
+  const token = await page.evaluate(() => localStorage.getItem('credential.user-token') ?? '')
+
+  await page.getByRole('button', { name: 'Friends', exact: true }).click()
+  await page.getByRole('button', { name: 'Settings', exact: true }).click()
+  await page.getByRole('button', { name: 'Log Out' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click()
+  await answerByPhone(page, 'Login', phones.ben)
+  await expect(page.getByText('Good to see you, Ben!')).toBeVisible()
+
+  await expect.poll(saved).toContain(phones.ben)
+  expect(await saved()).not.toContain(phones.ana)
+  expect(await saved()).not.toContain(token)
+  const requests = await local.requests()
+  const signIn = requests.findIndex(({ path }) => path.endsWith('/code'))
+  expect(requests.slice(signIn + 1).filter(({ user }) => user !== 'ben')).toEqual([])
+})
+
 test('a user whom the server has forgotten is signed out, once', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await page.goto('/')

@@ -35,9 +35,13 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: moderateScale(16),
     paddingHorizontal: moderateScale(24),
-    paddingTop: moderateScale(24),
-    paddingBottom: moderateScale(24),
+    paddingVertical: moderateScale(20),
   },
   content: { width: '100%', maxWidth: 420, alignItems: 'stretch' },
-  text: { marginTop: moderateScale(8), marginBottom: moderateScale(28) },
+  text: {
+    alignSelf: 'center',
+    maxWidth: moderateScale(310),
+    marginTop: moderateScale(8),
+    marginBottom: moderateScale(24),
+  },
 })

@@ -19,7 +19,7 @@ export function Login({ backToWelcomePage, goToRegisterFlowAfterVerifyCode }: Lo
   const handlePasswordlessLogin = async (phone_number: string, phone_country_code: string) => {
     const sent = await authStore.passwordlessLogin(phone_number, phone_country_code)
     if (!sent) return false
-    setPhoneNumber(sent.phone)
+    setPhoneNumber(sent.phone.replaceAll(' ', '\u00a0')) // stays on one line
     setStep('CODE_VALIDATE')
     return true
   }
