@@ -1,16 +1,23 @@
 /** Takes the README's picture of the app as it is now: `npm run build && npx tsx scripts/readme-picture.mts`. */
 import { mkdirSync } from 'node:fs'
 import { chromium, type Page } from '@playwright/test'
-import { home } from '../e2e/places'
+import { gather } from '../e2e/gather'
+import { home, landingPage } from '../e2e/places'
 import { prepareSignedInStart } from '../e2e/signed-in-start'
 import { startServer } from '../server/app'
 import { findBrowser } from './browser'
 
 const screens: ((page: Page) => Promise<unknown>)[] = [
+  (page) => landingPage(page).waitFor(),
   async (page) => {
     await prepareSignedInStart(page, server.url, 'ana')
     await page.reload()
     await home(page).waitFor()
+  },
+  async (page) => {
+    await gather(server.url, 'ana', 'ben', 'rowan', 'cara')
+    await page.reload()
+    await page.getByLabel(/LobbyDetailWidget.Widget/).click()
   },
 ]
 
