@@ -17,6 +17,8 @@ export function createMesh(microphone: MediaStream, tell: (name: string, signal:
   const context = new AudioContext()
   const peers = new Map<string, Peer>()
   const getOwnLevel = createMeter(context, microphone)
+  /** Of people too who are about to call. */
+  const volumes = new Map<string, number>()
   let isDeaf = false
 
   const drop = (name: string) => {
@@ -32,6 +34,7 @@ export function createMesh(microphone: MediaStream, tell: (name: string, signal:
     const connection = new RTCPeerConnection()
     const peer: Peer = { connection, audio: new Audio(), getLevel: () => 0 }
     peer.audio.muted = isDeaf
+    peer.audio.volume = volumes.get(name) ?? 1
     peers.set(name, peer)
     for (const track of microphone.getTracks()) connection.addTrack(track, microphone)
     connection.onicecandidate = ({ candidate }) => candidate && tell(name, { ice: candidate })
@@ -66,6 +69,7 @@ export function createMesh(microphone: MediaStream, tell: (name: string, signal:
       for (const { audio } of peers.values()) audio.muted = isMuted
     },
     setVolume(name: string, volume: number) {
+      volumes.set(name, volume)
       const peer = peers.get(name)
       if (peer) peer.audio.volume = volume
     },
