@@ -1,18 +1,9 @@
 import type { Page } from '@playwright/test'
-import type { SignedIn } from 'app/api/records/account'
-import { CODE } from 'server/world/people'
+import { gather } from './gather'
 import { expect, test } from './test'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const done = (page: Page) => page.getByRole('button', { name: 'Done', exact: true }).last()
-
-/** Opens a lobby of the person's own without the app. */
-async function openLobby(url: string, username: string) {
-  const post = (path: string, body: object, token = '') =>
-    fetch(`${url}/api${path}`, { method: 'POST', body: JSON.stringify(body), headers: { 'tolva-token': token } })
-  const { token }: SignedIn = await (await post('/login', { username, password: CODE })).json()
-  await post('/lobby', {}, token)
-}
 
 test('the leader renames the lobby and makes it private; a friend then has to ask', async ({
   page: ana,
@@ -20,7 +11,7 @@ test('the leader renames the lobby and makes it private; a friend then has to as
   signedIn,
   server,
 }) => {
-  await openLobby(server.url, 'ana')
+  await gather(server.url, 'ana')
   await signedIn(ana, 'ana')
   await ana.goto('/')
   await ana.getByLabel(/LobbyDetailWidget.Widget$/).click()

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { askAs } from './gather'
 import { expect, test } from './test'
 
 const create = (page: Page) => page.getByRole('button', { name: 'Home.Screen.ScreenOverlay.Create.MainButton' })
@@ -88,4 +89,29 @@ test('the lobby’s card is put aside by a swipe and taken back by a press', asy
   await page.getByRole('button', { name: /LobbyDetailWidget.ExpandIcon$/ }).click()
   await widget(page).click()
   await expect(page.getByText('Invite Sent...')).toHaveCount(1)
+})
+
+test('friends come in by the open door, or knock', async ({ page: ana, person, signedIn, server }) => {
+  const askAsAna = await askAs(server.url, 'ana')
+  const { id } = await askAsAna('POST', '/lobby')
+  const change = (settings: object) => askAsAna('PATCH', `/lobby/${id}`, settings)
+  await change({ name: 'Good company' })
+  const sheet = (page: Page) => page.getByRole('heading', { name: 'Good company' })
+
+  const [ben, cara] = [await person(), await person()]
+  await signedIn(ben, 'ben')
+  await ben.goto('/')
+  await ben.getByText('Good company', { exact: true }).click()
+  await ben.getByRole('button', { name: 'Join Lobby' }).click()
+  await expect(sheet(ben)).toBeVisible()
+
+  await change({ is_private: 1 })
+  await signedIn(cara, 'cara')
+  await cara.goto('/')
+  await cara.getByText('Good company', { exact: true }).click()
+  await cara.getByRole('button', { name: 'Request to Join' }).click()
+  await ana.getByText('cara wants to join your lobby').click()
+  await ana.getByRole('alertdialog').getByRole('button', { name: 'Accept' }).click()
+  await expect(sheet(cara)).toBeVisible()
+  for (const page of [ana, ben, cara]) await expect(page.getByText('cara', { exact: true }).last()).toBeVisible()
 })

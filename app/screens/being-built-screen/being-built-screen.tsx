@@ -23,12 +23,15 @@ const coversAnother = (navigation?: NavigationProp<ParamListBase>): boolean => {
   return (type === 'stack' && index > 0) || coversAnother(navigation.getParent())
 }
 
+/** They float the lobby's card. */
+const withLobby = ['discoverScreen', 'eventsScreen', 'Messages Tab']
+
 export const BeingBuiltScreen = () => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const { name, params } = useRoute()
   const skip = useNextJoiningStep(navigation, params)
   return (
-    <Screen>
+    <Screen screenOverlayOptions={{ showLobbyDetailWidget: withLobby.includes(name) }}>
       {skip ? (
         <NavigationBar titleText={titleOf(name)} rightTx="common.skip" onRightPress={skip} />
       ) : (
