@@ -3,6 +3,7 @@ import { readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { events, home, landingPage } from '../e2e/places'
 import { measureCalls } from './calls'
+import { measureScrolling } from './scrolling'
 import { openVisits } from './visits'
 
 const bundles = [
@@ -10,7 +11,10 @@ const bundles = [
   { name: 'iOS', folder: 'dist-ios', build: 'expo export --platform ios --output-dir dist-ios' },
 ]
 console.log('Building…')
-for (const build of ['npm run build', ...bundles.map((bundle) => bundle.build)]) execSync(build, { stdio: 'ignore' })
+const gallery = 'cd gallery && expo export --platform web --output-dir ../dist-gallery-bench'
+for (const build of ['npm run build', gallery, ...bundles.map((bundle) => bundle.build)]) {
+  execSync(build, { stdio: 'ignore' })
+}
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} kB`
 const milliseconds = (time: number) => `${Math.round(time)} ms`
@@ -27,6 +31,7 @@ const again = await visits.measure({ until: home, user: 'ana', isReturn: true })
 const toTab = await visits.measure({ until: events, user: 'ana', tab: 'Events' })
 await visits.close()
 const calls = await measureCalls()
+const framesPerSecond = await measureScrolling()
 
 /** One line of the table each. */
 const rows: [what: string, value: string][] = [
@@ -39,6 +44,7 @@ const rows: [what: string, value: string][] = [
   ['From pressing a tab to its first row, CPU 4x slower', milliseconds(toTab.time)],
   ['From “Join with Voice” to the first sound', milliseconds(calls.toSound)],
   ['From a friend’s press on mute to the mark', milliseconds(calls.toMark)],
+  ['Scrolling through a feed, CPU 4x slower', `${Math.round(framesPerSecond)} frames/s`],
 ]
 const width = Math.max(...rows.map(([what]) => what.length))
-for (const [what, value] of rows) console.log(`${what.padEnd(width)}  ${value.padStart(9)}`)
+for (const [what, value] of rows) console.log(`${what.padEnd(width)}  ${value.padStart(11)}`)

@@ -213,7 +213,7 @@ const sets: Record<string, Record<string, Picture>> = {
     verified: general('CheckDecagram', BLUE),
     viewProfile: general('CardAccountDetailsOutline'),
     visibility: general('Eye'),
-    x: placed({ d: PLUS, fill: '#C4C4C4' }, { turn: 45 }),
+    x: placed({ d: PLUS, fill: GREY }, { turn: 45 }),
   },
   iconPayment: {
     amazonPay: cutFrom(CARD, amazon, 0.66),

@@ -1,5 +1,5 @@
 import { type ComponentProps, useCallback } from 'react'
-import { type Insets, Pressable as RNPressable, StyleSheet, View } from 'react-native'
+import { type Insets, Pressable as RNPressable, type View } from 'react-native'
 
 /**
  * A <button> must not hold another one, and cards hold buttons: so a button is a plain box that says what it is.
@@ -29,7 +29,7 @@ export function Pressable({
     <RNPressable ref={setNode} {...props} {...(!isButton && { accessibilityRole, role })}>
       {(state) => (
         <>
-          {reach ? <View aria-hidden style={[styles.reach, outwards(reach)]} /> : null}
+          {reach ? <div aria-hidden style={outwards(reach)} /> : null}
           {content(state)}
         </>
       )}
@@ -38,10 +38,9 @@ export function Pressable({
 }
 
 const outwards = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) => ({
+  position: 'absolute' as const,
   top: -top,
   right: -right,
   bottom: -bottom,
   left: -left,
 })
-
-const styles = StyleSheet.create({ reach: { position: 'absolute' } })

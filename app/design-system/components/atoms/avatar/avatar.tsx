@@ -1,5 +1,6 @@
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { sharedStyle } from 'app/theme/shared-style'
 import { altLetter } from 'app/utils/alt-letter'
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Icon, type IconKey } from '../icon'
@@ -41,12 +42,12 @@ export function Avatar({
   backgroundColor = palette.white,
 }: AvatarProps) {
   const diameter = useModerateScale ? moderateScale(size) : size
-  const box = { width: diameter, height: diameter }
+  const box = sharedStyle({ width: diameter, height: diameter })
   const half = diameter * 0.5
 
   return (
     <View style={[box, containerStyle]}>
-      <View style={[styles.circle, box, { borderRadius: half, borderWidth, borderColor }]}>
+      <View style={[styles.circle, box, sharedStyle({ borderRadius: half, borderWidth, borderColor })]}>
         {altString ? (
           <Text
             text={altLetter(altString, 2)}
@@ -54,7 +55,7 @@ export function Avatar({
             color="white"
             numberOfLines={1}
             allowFontScaling={false}
-            style={[styles.initials, { fontSize: half, lineHeight: half }]}
+            style={[styles.initials, sharedStyle({ fontSize: half, lineHeight: half })]}
           />
         ) : (
           <Icon icon={altIcon} color="white" size={half} moderateScale={false} />

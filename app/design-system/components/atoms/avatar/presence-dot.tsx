@@ -1,5 +1,6 @@
 import { translate } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
+import { sharedStyle } from 'app/theme/shared-style'
 import { View } from 'react-native'
 
 export type OnlineStatus = 'online' | 'away'
@@ -30,7 +31,7 @@ export function PresenceDot({ status, size, backgroundColor, avatarSize }: Prese
     <View
       role="img"
       accessibilityLabel={translate(`common.${status}`)}
-      style={{ position: 'absolute', top: offset, right: offset }}
+      style={sharedStyle({ position: 'absolute', top: offset, right: offset })}
     >
       <Circles size={size} colors={colors} />
     </View>
@@ -40,14 +41,14 @@ export function PresenceDot({ status, size, backgroundColor, avatarSize }: Prese
 /** Circles inside each other, each two points smaller all round. */
 const Circles = ({ size, colors: [color, ...inner] }: { size: number; colors: string[] }) => (
   <View
-    style={{
+    style={sharedStyle({
       width: size,
       height: size,
       borderRadius: size / 2,
       backgroundColor: color,
       alignItems: 'center',
       justifyContent: 'center',
-    }}
+    })}
   >
     {inner.length > 0 ? <Circles size={size - 4} colors={inner} /> : null}
   </View>

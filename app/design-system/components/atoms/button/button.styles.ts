@@ -1,5 +1,6 @@
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { sharedStyle } from 'app/theme/shared-style'
 import type { ViewStyle } from 'react-native'
 
 const round = { height: 46, radius: 23, loader: 30 }
@@ -48,7 +49,7 @@ export const getButtonStyle = (
 ): ViewStyle => {
   const { width, height, radius } = presets[preset] ?? {}
   const { fill, border }: Look = themes[theme]
-  return {
+  return sharedStyle({
     minWidth: moderateScale(width),
     height: moderateScale(height),
     borderRadius: radius,
@@ -58,7 +59,7 @@ export const getButtonStyle = (
     justifyContent: 'center',
     overflow: 'hidden',
     ...(disabled && dimWhenDisabled && { opacity: 0.3 }),
-  }
+  })
 }
 
 export const getTextStyle = (_preset: ButtonPreset, theme: ButtonTheme) => ({ color: themes[theme].label })

@@ -1,4 +1,5 @@
 import { type ColorKey, TolvaColorFromKey } from 'app/theme/design-system'
+import { sharedStyle } from 'app/theme/shared-style'
 import type { ComponentProps } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 
@@ -42,5 +43,5 @@ export function FlexView({
     alignSelf,
     backgroundColor: backgroundColor && TolvaColorFromKey(backgroundColor),
   }
-  return <View {...props} style={[layout, absoluteFill && StyleSheet.absoluteFill, style]} />
+  return <View {...props} style={[sharedStyle(layout), absoluteFill && StyleSheet.absoluteFill, style]} />
 }

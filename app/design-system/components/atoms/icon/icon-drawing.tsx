@@ -1,15 +1,6 @@
 import { palette } from 'app/theme/design-system'
-import type { ColorValue, StyleProp, ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
-import type { IconPicture } from './icon.types'
-
-interface IconDrawingProps {
-  picture?: IconPicture
-  /** Without it the picture has its own colour. */
-  color?: ColorValue
-  style: StyleProp<ViewStyle>
-  accessibilityLabel?: string
-}
+import type { IconDrawingProps } from './icon.types'
 
 /** A picture in the size of its style. Without one it takes the space and shows nothing. */
 export const IconDrawing = ({ picture, color, style, accessibilityLabel }: IconDrawingProps) => {

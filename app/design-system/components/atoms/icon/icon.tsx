@@ -1,5 +1,6 @@
 import { type ColorKeyOrValue, colorFromKeyOrValue } from 'app/theme/design-system'
 import { moderateScale as scaled } from 'app/theme/scale'
+import { sharedStyle } from 'app/theme/shared-style'
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { IconDrawing } from './icon-drawing'
 import { type IconKey, icons } from './icons'
@@ -33,7 +34,7 @@ export function Icon({
       <IconDrawing
         picture={icon && icons[icon]}
         color={(color && colorFromKeyOrValue(color)) ?? tintColor}
-        style={box as ViewStyle}
+        style={sharedStyle(box as ViewStyle)}
         accessibilityLabel={accessibilityLabel && `${accessibilityLabel}.Icon`}
       />
     </View>

@@ -1,1 +1,2 @@
-export * from './pressable-opacity'
+export { PressableOpacity } from './pressable-opacity'
+export type { PressableOpacityProps } from './pressable-opacity.types'

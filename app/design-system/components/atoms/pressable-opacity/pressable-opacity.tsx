@@ -1,20 +1,9 @@
 import { Pressable } from 'app/platform/pressable'
-import type { ComponentProps } from 'react'
-import { type GestureResponderEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type GestureResponderEvent, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
+import type { PressableOpacityProps } from './pressable-opacity.types'
 
 const Surface = Animated.createAnimatedComponent(Pressable)
-
-export type PressableOpacityProps = Omit<ComponentProps<typeof Pressable>, 'style'> & {
-  /** Opacity while pressed. */
-  activeOpacity?: number
-  /** Milliseconds. */
-  pressInDelay?: number
-  pressInAnimationDuration?: number
-  pressOutAnimationDuration?: number
-  /** Its opacity is the one at rest. */
-  style?: StyleProp<ViewStyle>
-}
 
 /** What every control is built on: it dims under the finger and comes back when released. */
 export function PressableOpacity({

@@ -1,6 +1,7 @@
 import { type TextOrTx, txOrTextToText } from 'app/i18n/translate'
 import { followTextSize } from 'app/platform/text-scale'
 import { type ColorKeyOrValue, colorFromKeyOrValue, palette } from 'app/theme/design-system'
+import { sharedStyle } from 'app/theme/shared-style'
 import {
   FONT_FAMILIES,
   FONT_PRESETS,
@@ -40,14 +41,16 @@ export function Text({
   ...props
 }: TextProps) {
   const inside = use(InsideText)
-  const own: TextStyle = {
+  const { lineHeight, ...own }: TextStyle = {
     ...(!inside && styles.paragraph),
     ...(fontPreset ? presetFont(fontPreset) : { ...familyFont(fontFamily), ...sizeFont(fontSize) }),
     ...(color && { color: colorFromKeyOrValue(color) }),
     ...(textAlign && { textAlign }),
   }
+  // A style that sets a size of its own doesn't keep the line height of the old size.
+  const isResized = StyleSheet.flatten(style)?.fontSize !== undefined
   return (
-    <RNText {...props} style={followTextSize(withStyle(own, StyleSheet.flatten(style)), props)}>
+    <RNText {...props} style={followTextSize([sharedStyle(isResized ? own : { ...own, lineHeight }), style], props)}>
       {txOrTextToText({ text, tx, txOptions })}
       {children ? <InsideText value={true}>{children}</InsideText> : null}
     </RNText>
@@ -61,13 +64,6 @@ const sizeFont = (size?: FontSize) => size && { fontSize: FONT_SIZES[size], line
 const presetFont = (preset: FontPreset) => {
   const { family, size, lineHeight } = FONT_PRESETS[preset]
   return { fontFamily: family, fontSize: size, lineHeight }
-}
-
-/** A style that sets a size of its own doesn't keep the line height of the old size. */
-const withStyle = (own: TextStyle, style?: TextStyle): TextStyle => {
-  if (!style) return own
-  const { lineHeight, ...rest } = own
-  return style.fontSize === undefined ? { ...own, ...style } : { ...rest, ...style }
 }
 
 const styles = {

@@ -40,7 +40,7 @@ const Notifications = () => {
         <Hidden icon="trash" color={palette.cherryRed} onPress={() => setLeaving({ [name]: 'swipedAwayRight' })} />
       }
       onRightSwipeAway={() => setTimeout(() => setNames((all) => all.filter((one) => one !== name)), 1000)}
-      foregroundBgColor={palette.cherryRed}
+      foregroundBgColor={palette.white}
       closeCellOnTap
     >
       <Row name={`${name} invited you`} note="Swipe left for the bin, or all the way to delete" />

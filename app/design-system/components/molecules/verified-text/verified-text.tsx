@@ -1,5 +1,6 @@
 import type { ColorKeyOrValue } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { sharedStyle } from 'app/theme/shared-style'
 import { FONT_PRESETS } from 'app/theme/typography'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Icon } from '../../atoms/icon'
@@ -46,7 +47,7 @@ export function VerifiedText({
           color={verifiedIconColor}
           size={badge}
           moderateScale={false}
-          containerStyle={{ marginLeft: GAP, marginRight: -badge - GAP }}
+          containerStyle={sharedStyle({ marginLeft: GAP, marginRight: -badge - GAP })}
         />
       ) : null}
     </>
@@ -57,7 +58,7 @@ export function VerifiedText({
         styles.row,
         centered && styles.centered,
         containerStyle,
-        { paddingRight: room, paddingLeft: centered ? room : 0 },
+        sharedStyle({ paddingRight: room, paddingLeft: centered ? room : 0 }),
       ]}
     >
       {onPress ? (

@@ -1,0 +1,18 @@
+import { palette } from 'app/theme/design-system'
+import { unstable_createElement as createElement } from 'react-native-web'
+import type { IconDrawingProps } from './icon.types'
+
+/** As the phone's, without what it takes to be drawn there: lists show hundreds of them. */
+export const IconDrawing = ({ picture, color, style, accessibilityLabel }: IconDrawingProps) => {
+  const ink = String(color ?? picture?.fill ?? palette.black)
+  return createElement('svg', {
+    viewBox: '0 0 24 24',
+    style,
+    'aria-label': accessibilityLabel,
+    children: picture?.outline ? (
+      <path d={picture.d} fill="none" stroke={ink} strokeWidth={0.8} strokeLinejoin="round" />
+    ) : (
+      <path d={picture?.d} fill={ink} fillRule="evenodd" />
+    ),
+  })
+}
