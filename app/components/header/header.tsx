@@ -15,7 +15,9 @@ import { Text, type TextPreset } from '../text'
 import { styles } from './header.styles'
 import { HeaderControl, type HeaderControlProps } from './header-control'
 
-export type HeaderProps = Prefixed<'left' | 'right', HeaderControlProps> & {
+export type HeaderProps = Prefixed<'left' | 'right', Omit<HeaderControlProps, 'onPress'>> & {
+  onLeftPress?: () => void
+  onRightPress?: () => void
   /** A picture as the left control, and the letters that stand in for it. */
   profilePicUri?: string | null
   altLetter?: string
@@ -46,7 +48,7 @@ export function Header(props: HeaderProps) {
   const { titleOpacity, accessibilityLabel: label, profilePicUri, altLetter } = props
   const faded = useAnimatedStyle(() => (titleOpacity ? { opacity: titleOpacity.value } : {}))
 
-  const drawControl = (side: 'left' | 'right') => {
+  const drawControl = (side: 'left' | 'right', onPress?: () => void) => {
     const control = partProps<HeaderControlProps>(props, side)
     const labels = [label, control.buttonAccessibilityLabel].filter(Boolean)
     return (
@@ -54,7 +56,7 @@ export function Header(props: HeaderProps) {
         style={[styles[side], props.controlWrapperStyle]}
         accessibilityLabel={labels.length > 0 ? [...labels, !control.disabled].join('.') : undefined}
       >
-        <HeaderControl {...control} {...(side === 'left' && { profilePicUri, altLetter })} />
+        <HeaderControl {...control} onPress={onPress} {...(side === 'left' && { profilePicUri, altLetter })} />
       </View>
     )
   }
@@ -62,11 +64,11 @@ export function Header(props: HeaderProps) {
   return (
     <View onLayout={props.onLayout} style={[styles.header, props.headerShadow && styles.shadow, props.style]}>
       <View style={styles.row} accessibilityLabel={label}>
-        {drawControl('left')}
+        {drawControl('left', props.onLeftPress)}
         <Animated.View style={[styles.title, props.titleContainerStyle, faded]}>
           <Title {...props} />
         </Animated.View>
-        {drawControl('right')}
+        {drawControl('right', props.onRightPress)}
       </View>
       <View style={styles.below}>{props.children}</View>
     </View>

@@ -9,7 +9,7 @@ export const styles = StyleSheet.create({
   icon: { width: 48, height: 48 },
   texts: { flexShrink: 1 },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: spacing[1] },
-  title: { fontSize: moderateScale(17), fontWeight: 'normal', color: palette.black, flexShrink: 1 },
+  title: { fontSize: moderateScale(17), fontWeight: 'normal', color: palette.black, flexShrink: 1, minWidth: 0 },
   subText: { fontSize: moderateScale(15), color: 'rgba(0, 0, 0, 0.6)' },
   right: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: spacing[2] },
   next: { height: moderateScale(12), transform: [{ rotate: '180deg' }] },

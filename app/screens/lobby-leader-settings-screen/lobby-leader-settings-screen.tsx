@@ -74,11 +74,11 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
         titleStyle={{ fontWeight: 'bold', fontSize: 18 }}
         leftTx="common.cancel"
         leftTextStyle={{ color: palette.black }}
-        leftOnPress={navigation.goBack}
+        onLeftPress={navigation.goBack}
         rightTx={isSaving ? undefined : 'common.done'}
         rightTextStyle={{ color: palette.tolvaBlue }}
         rightComponent={<Loader size="small" />}
-        rightOnPress={done}
+        onRightPress={done}
       />
       <View style={{ height: spacing[3] }} />
       <FormTextCell

@@ -17,7 +17,7 @@ export const PdfViewerScreen = ({ navigation, route }: ScreenProps<'pdfViewerScr
           titleStylePreset="title"
           headerShadow
           rightTx="common.close"
-          rightOnPress={() => navigation.goBack()}
+          onRightPress={() => navigation.goBack()}
         />
         {PDF_URL ? <PdfView url={PDF_URL} /> : null}
       </Screen>

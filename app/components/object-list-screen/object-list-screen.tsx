@@ -1,0 +1,116 @@
+import { List } from 'app/design-system/components/atoms/list'
+import { partProps } from 'app/design-system/prefixed-props'
+import type { TxKey } from 'app/i18n/translate'
+import { color } from 'app/theme'
+import type { ReactElement, ReactNode } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Header, type HeaderProps } from '../header'
+import { Loader } from '../loader'
+import { Screen } from '../screen'
+import { SearchBar } from '../search-bar'
+import { Text } from '../text'
+import { styles } from './object-list-screen.styles'
+import { type ObjectListType, type ObjectRecord, PersonRow, PlateRow } from './object-row'
+
+type Sides = Pick<HeaderProps, `${'left' | 'right'}${'Text' | 'Tx' | 'Icon' | 'Component'}`>
+
+export type ObjectListScreenProps<Item extends ObjectRecord> = Pick<
+  HeaderProps,
+  'headerText' | 'headerTx' | 'headerTxOptions'
+> & { [Name in keyof Sides as `header${Capitalize<Name>}`]: Sides[Name] } & {
+  data?: readonly Item[]
+  isPeopleList?: boolean
+  /** Gets every change of the search text; without it there is nothing to search in. */
+  onSearch?: (text: string) => void
+  /** By the left control: the arrow back, unless another one is given. */
+  goBack?: () => void
+  onHeaderRightPress?: () => void
+  emptyListText?: string
+  emptyListTx?: TxKey
+  onItemPress?: (item: Item) => void
+  listType?: ObjectListType
+  /** The ids of what is picked. */
+  selected?: readonly string[]
+  /** A spinner in place of the list. */
+  loading?: boolean
+  /** Draws the rows in place of the screen's own. */
+  customRenderItem?: (item: Item) => ReactElement | null
+  /** Stands under the search bar. */
+  subheaderComponent?: ReactNode
+  initialNumToRender?: number
+}
+
+/** A whole screen that lists people or things. It only reports: its owner narrows the list and keeps the choice. */
+export function ObjectListScreen<Item extends ObjectRecord>({
+  data,
+  isPeopleList = false,
+  onSearch,
+  goBack,
+  headerText,
+  headerTx,
+  headerTxOptions,
+  onHeaderRightPress,
+  emptyListText,
+  emptyListTx,
+  onItemPress,
+  listType = 'simple',
+  selected = [],
+  loading = false,
+  customRenderItem,
+  subheaderComponent,
+  initialNumToRender = 10,
+  ...props
+}: ObjectListScreenProps<Item>) {
+  const sides = partProps<Sides>(props, 'header')
+  const hasLeft = sides.leftText || sides.leftTx || sides.leftIcon || sides.leftComponent
+  const { bottom } = useSafeAreaInsets()
+  const Row = isPeopleList ? PersonRow : PlateRow
+
+  return (
+    <Screen statusBarColor={color.homeHeader}>
+      <Header
+        {...{ headerText, headerTx, headerTxOptions }}
+        {...sides}
+        leftIcon={hasLeft ? sides.leftIcon : 'back'}
+        onLeftPress={goBack}
+        onRightPress={onHeaderRightPress}
+        titleStylePreset="title"
+        headerShadow
+        style={styles.screenHeader}
+      >
+        {onSearch ? <SearchBar onChangeText={onSearch} containerStyle={styles.search} /> : null}
+        {subheaderComponent}
+      </Header>
+      {loading ? (
+        <Loader containerStyle={styles.loader} />
+      ) : (
+        <List
+          data={data}
+          extraData={selected}
+          keyExtractor={({ key, id }, index) => key ?? id ?? String(index)}
+          initialNumToRender={initialNumToRender}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ ...styles.content, paddingBottom: bottom }}
+          ListEmptyComponent={
+            <View style={styles.emptyFlatListText}>
+              <Text preset="fieldLabel" text={emptyListText} tx={emptyListTx} align="center" />
+            </View>
+          }
+          renderItem={({ item }) =>
+            customRenderItem ? (
+              customRenderItem(item)
+            ) : (
+              <Row
+                item={item}
+                listType={listType}
+                isSelected={!!item.id && selected.includes(item.id)}
+                onPress={onItemPress && (() => onItemPress(item))}
+              />
+            )
+          }
+        />
+      )}
+    </Screen>
+  )
+}

@@ -1,0 +1,68 @@
+import { useStores } from 'app/models/root-store/root-store-context'
+import { observer } from 'mobx-react-lite'
+import type { IconName } from '../icon'
+import { IconPlateButton } from '../icon-plate-button'
+import { ObjectListItem } from '../object-list-item'
+import { styles } from './object-list-screen.styles'
+
+export interface ObjectRecord {
+  id?: string
+  title?: string | null
+  /** The address of a picture. */
+  image?: string | null
+  /** Tells rows apart where `id` doesn't. */
+  key?: string
+  /** A person who can't be pressed. */
+  disabled?: boolean
+  verified?: boolean | null
+}
+
+/** What a press on a row does: nothing to see, lead on, or pick. */
+export type ObjectListType = 'simple' | 'goNext' | 'select'
+
+interface ObjectRowProps {
+  item: ObjectRecord
+  listType: ObjectListType
+  isSelected: boolean
+  onPress?: () => void
+}
+
+const marks: Record<ObjectListType, (isSelected: boolean) => IconName | ''> = {
+  simple: () => '',
+  goNext: () => 'back',
+  select: (isSelected) => (isSelected ? 'checkMarkSmall' : 'plus'),
+}
+
+const forward = { transform: [{ rotate: '180deg' }] }
+const asDrawn = { transform: [] }
+
+export const PersonRow = observer(function PersonRow({ item, listType, isSelected, onPress }: ObjectRowProps) {
+  const { userStatusStore } = useStores()
+  const status = item.id ? userStatusStore.getUserStatus(item.id) : undefined
+  return (
+    <ObjectListItem
+      item={{
+        ...item,
+        iconSource: item.image ? { uri: item.image } : undefined,
+        isOnline: status?.isOnline ?? false,
+        showStatus: true,
+      }}
+      disabled={item.disabled}
+      rightIcon={marks[listType](isSelected)}
+      iconStyle={listType === 'goNext' ? forward : asDrawn}
+      aria-selected={listType === 'select' ? isSelected : undefined}
+      onPress={onPress}
+    />
+  )
+})
+
+export const PlateRow = ({ item, listType, isSelected, onPress }: ObjectRowProps) => (
+  <IconPlateButton
+    text={item.title}
+    image={item.image}
+    pictureStyle={styles.picture}
+    rightIcon={marks[listType](isSelected) || undefined}
+    rightIconStyle={[styles.mark, listType === 'goNext' && forward]}
+    onPress={onPress}
+  />
+)

@@ -1,0 +1,88 @@
+import { Pressable } from 'app/platform/pressable'
+import { color } from 'app/theme'
+import { observer } from 'mobx-react-lite'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { Icon } from '../icon'
+import { Text } from '../text'
+import { BadgePicture } from './badge-picture'
+import { styles, textColors } from './user-info-bar.styles'
+
+export interface InfoBarBadge {
+  id: string | number
+  img_url: string
+}
+
+export interface UserInfoBarProps {
+  userName?: string | null
+  /** The person's own words. */
+  userStatus?: string | null
+  isOnline?: boolean
+  showOnlineStatus?: boolean
+  /** Of the ground: dark texts for a light one are "dark". */
+  theme?: keyof typeof textColors
+  verified?: boolean | null
+  /** One row of them; what doesn't fit is cut off. */
+  badges?: readonly InfoBarBadge[]
+  onBadgesPress?: () => void
+  /** Of badge pictures that are on their way. */
+  displayLoadingState?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+export const UserInfoBar = observer(function UserInfoBar({
+  userName,
+  userStatus,
+  isOnline = false,
+  showOnlineStatus = false,
+  theme = 'light',
+  verified,
+  badges,
+  onBadgesPress,
+  displayLoadingState = false,
+  style,
+}: UserInfoBarProps) {
+  const textColor = textColors[theme]
+  return (
+    <View accessibilityLabel="UserInfoBar.View" style={style}>
+      <View accessibilityLabel="UserInfoBar.View.userNameWrapper" style={styles.line}>
+        <Text
+          text={userName}
+          size={16}
+          weight="bold"
+          color={textColor}
+          numberOfLines={1}
+          style={styles.name}
+          testID="UserInfoBar.UserNameText"
+        />
+        {verified ? <Icon icon="verifiedProfile" size={14} /> : null}
+      </View>
+      {showOnlineStatus ? (
+        <View accessibilityLabel="UserInfoBar.View.userInfoStatus" style={styles.line}>
+          <Text
+            text={isOnline ? 'Online' : 'Offline'}
+            size={13}
+            color={isOnline ? color.statusOnline : color.errorMessage}
+            testID="UserInfoBar.View.userInfoStatus.Text"
+          />
+          {userStatus ? (
+            <Text
+              text={userStatus}
+              size={13}
+              color={textColor}
+              numberOfLines={1}
+              style={styles.message}
+              testID="UserInfoBar.View.userInfoStatus.OnlineStatusText"
+            />
+          ) : null}
+        </View>
+      ) : null}
+      {badges ? (
+        <Pressable accessibilityRole="button" onPress={onBadgesPress} style={styles.badges}>
+          {badges.map(({ id, img_url }) => (
+            <BadgePicture key={id} uri={img_url} showsPlaceholder={displayLoadingState} />
+          ))}
+        </Pressable>
+      ) : null}
+    </View>
+  )
+})
