@@ -1,24 +1,37 @@
 import notifee, { AndroidImportance, EventType } from 'react-native-notify-kit'
 import { recordError } from './crash-reports'
-import type { LocalNotifications } from './local-notifications.types'
+import type { LocalNotification, LocalNotifications } from './local-notifications.types'
 import { onNotificationEvent } from './notification-events'
 
-const channel = {
-  id: 'tolva_notification_channel',
-  name: 'Tolva',
-  importance: AndroidImportance.DEFAULT,
-  vibration: true,
-  lights: false,
-}
+const CHANNEL = 'tolva_notification_channel'
 
-const show: LocalNotifications['showLocalNotification'] = async ({ title, body, imageUrl, data }) => {
-  const channelId = await notifee.createChannel(channel)
-  const android = { channelId, smallIcon: 'notification_icon', largeIcon: imageUrl, pressAction: { id: 'default' } }
+/** At once: the system uses it too, for messages that come while the app is away. */
+const channelReady = notifee
+  .createChannel({
+    id: CHANNEL,
+    name: 'Tolva',
+    importance: AndroidImportance.DEFAULT,
+    vibration: true,
+    lights: false,
+  })
+  .catch(recordError)
+
+// Otherwise presses on push messages would go to the local notifications' library, which nobody asks for them.
+notifee.setNotificationConfig({ ios: { handleRemoteNotifications: false } }).catch(recordError)
+
+async function show({ title, body, imageUrl, data }: LocalNotification) {
+  await channelReady
+  const android = {
+    channelId: CHANNEL,
+    smallIcon: 'notification_icon',
+    ...(imageUrl && { largeIcon: imageUrl }), // even an undefined one is refused
+    pressAction: { id: 'default' },
+  }
   await notifee.displayNotification({ title, body, data, android })
 }
 
 export const { showLocalNotification, onLocalNotificationPress }: LocalNotifications = {
-  showLocalNotification: (notification) => void Promise.resolve(show(notification)).catch(recordError),
+  showLocalNotification: (notification) => void show(notification).catch(recordError),
   onLocalNotificationPress: (listener) =>
     onNotificationEvent(({ type, detail }) => {
       if (type === EventType.PRESS && detail.notification?.data)

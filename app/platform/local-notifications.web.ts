@@ -2,6 +2,7 @@ import { FONT_FAMILIES } from 'app/theme/typography'
 import type { LocalNotifications } from './local-notifications.types'
 
 const STAYS = 10_000
+const MOST = 3
 const { book, medium } = FONT_FAMILIES
 const style = `
 .tolva-notices { position: fixed; z-index: 1000; top: 10px; left: 50%; width: min(370px, 100% - 20px);
@@ -41,6 +42,7 @@ export const { showLocalNotification, onLocalNotificationPress }: LocalNotificat
       press(data)
     }
     shelf.append(card)
+    if (shelf.getElementsByTagName('button').length > MOST) shelf.querySelector('button')?.remove()
     setTimeout(() => card.remove(), STAYS)
   },
   onLocalNotificationPress(listener) {

@@ -1,4 +1,5 @@
 import { useStores } from 'app/models/root-store/root-store-context'
+import { generalErrorAlert } from 'app/utils/alerts'
 import { useCallback, useEffect, useState } from 'react'
 import { JUST_CHATTING_ITEM, type LobbyType } from './lobby-type'
 import type { Invitee } from './send-invites'
@@ -14,7 +15,10 @@ export function useInvitees(selectedGames: LobbyType[], people?: Invitee[]) {
   const refresh = useCallback(async () => {
     setIsRefreshing(true)
     if (offersEverybody) await friendsStore.getFriends()
-    else await friendsStore.fetchFriendsWithGames(gameIds.split(','))
+    else {
+      await friendsStore.fetchFriendsWithGames(gameIds.split(','))
+      if (friendsStore.friendsWithGamesState === 'error') generalErrorAlert()
+    }
     setIsRefreshing(false)
   }, [friendsStore, offersEverybody, gameIds])
   useEffect(() => {

@@ -7,7 +7,13 @@ const raised = { ...DROP_SHADOW_STYLE, backgroundColor: palette.white, borderRad
 const BADGE = moderateScale(40)
 
 export const styles = StyleSheet.create({
-  page: { flexGrow: 1, padding: space, gap: space, backgroundColor: palette.navBG },
+  page: {
+    flexGrow: 1,
+    padding: space,
+    paddingBottom: moderateScale(150), // the end stays in reach under what floats over the page
+    gap: space,
+    backgroundColor: palette.navBG,
+  },
   card: { ...raised, alignItems: 'center', paddingVertical: moderateScale(24), paddingHorizontal: space, gap: 8 },
   picture: { width: '100%', maxWidth: 420, marginBottom: 8 },
   button: { marginTop: space },
