@@ -40,7 +40,10 @@ async function join(page: Page) {
 inLobby('three talk: each hears the others, sees who speaks, and who mutes or leaves', async ({ lobby }) => {
   const [ana, ben, cara] = await lobby('ana', 'ben', 'cara')
   await talk(cara)
-  for (const page of [ana, ben, cara]) await join(page)
+  await join(ana)
+  await expect(ben.getByText("Others Chatting: Ana's Lobby")).toBeVisible()
+  await join(ben)
+  await join(cara)
   await expect.poll(() => Promise.all([ana, ben, cara].map(countVoices))).toEqual([2, 2, 2])
   await expect(ben.getByText("Voice Connect: Ana's Lobby")).toBeVisible()
   await expect(rowOf(ben, 'cara').locator(`path[fill="${GREEN}"]`)).toBeVisible()
