@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { answerByPhone, next, phones } from './phone'
-import { home } from './places'
+import { home, landingPage } from './places'
 import { expect, test } from './test'
 
 /** How far the bar at the top has come, in percent of the screen. */
@@ -66,4 +66,15 @@ test('signing in with an unknown number leads into joining, with a picture at on
   await skipToHome(page)
   const picture = page.getByRole('tab', { name: 'Profile' }).locator('img')
   await expect.poll(() => picture.evaluate((img: HTMLImageElement) => img.naturalWidth)).toBeGreaterThan(0)
+})
+
+test('joining starts again when the server no longer knows of it', async ({ page, local }) => {
+  await page.goto('/')
+  await answerByPhone(page, 'Join Tolva', phones.nobody)
+  await page.getByRole('button', { name: 'Skip' }).click()
+  await local.reset()
+  await nameField(page).fill('newcomer')
+  await next(page).click()
+  await page.getByRole('alertdialog', { name: 'Session Expired' }).getByRole('button').click()
+  await expect(landingPage(page)).toBeVisible()
 })

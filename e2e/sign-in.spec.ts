@@ -1,5 +1,5 @@
 import { answerByPhone, next, phoneField, phones } from './phone'
-import { home, landingPage } from './places'
+import { home, landingPage, openPages } from './places'
 import { expect, test } from './test'
 
 test('the first start shows a loader, then what Tolva is and the two ways in', async ({ page }) => {
@@ -9,6 +9,21 @@ test('the first start shows a loader, then what Tolva is and the two ways in', a
   await expect(page.getByRole('button', { name: 'Login' })).toBeVisible()
   for (const text of ['Continue if you agree to', 'our terms', 'and', 'Privacy Policy'])
     await expect(page.getByText(text, { exact: true })).toBeVisible()
+
+  await page.getByRole('link', { name: 'Privacy Policy' }).click()
+  await expect.poll(() => openPages(page)).toEqual(['pdfViewerScreen'])
+  await page.goBack()
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible()
+})
+
+test('five quick taps on the logo open the sign-in by password, four do not', async ({ page }) => {
+  await page.goto('/')
+  const logo = page.getByRole('img', { name: 'Tolva' })
+  await logo.click({ clickCount: 4, delay: 10 })
+  await page.waitForTimeout(500)
+  expect(await openPages(page)).not.toContain('loginPasswordScreen')
+  await logo.click({ clickCount: 5, delay: 10 })
+  await expect.poll(() => openPages(page)).toEqual(['loginPasswordScreen'])
 })
 
 test('the last digit of the code signs ana in', async ({ page, local }) => {
