@@ -27,6 +27,15 @@ export const { createVoiceEngine }: Voice = {
     let visit = 0
     let leaving = Promise.resolve()
     let hasLeft = () => {}
+    const present = new Set<number>()
+
+    const getAccount = (uid: number) => engine.getUserInfoByUid(uid)?.userAccount
+    /** The service tells in two steps who has come, and leaves out the second for people it has met before. */
+    const meet = (uid: number) => {
+      if (present.has(uid) || !getAccount(uid)) return
+      present.add(uid)
+      events.userJoined(uid)
+    }
 
     const code = engine.initialize({ appId: AGORA_APP_ID, channelProfile: ChannelProfileType.ChannelProfileGame })
     if (code < 0) throw new Error(`The voice service does not start: ${code}`)
@@ -46,8 +55,11 @@ export const { createVoiceEngine }: Voice = {
         else if (reason === ConnectionChangedReasonType.ConnectionChangedLost) events.lost()
         else events.removed()
       },
-      onUserInfoUpdated: (uid) => events.userJoined(uid),
-      onUserOffline: (_, uid) => events.userLeft(uid),
+      onUserJoined: (_, uid) => meet(uid),
+      onUserInfoUpdated: meet,
+      onUserOffline(_, uid) {
+        if (present.delete(uid)) events.userLeft(uid)
+      },
       onStreamMessage: (_, uid, _stream, data) => events.message(uid, new TextDecoder().decode(data)),
       onAudioVolumeIndication: (_, speakers) =>
         events.volumes(speakers.map(({ uid = 0, volume = 0 }) => ({ uid, volume }))),
@@ -89,6 +101,7 @@ export const { createVoiceEngine }: Voice = {
         settle?.(new Error('Left before joining was done'))
         if (!isBusy) return
         isBusy = false
+        present.clear()
         leaving = new Promise((resolve) => {
           hasLeft = resolve
         })
@@ -103,7 +116,7 @@ export const { createVoiceEngine }: Voice = {
         engine.sendStreamMessage(stream, data, data.length)
       },
       renewToken: (token) => void engine.renewToken(token),
-      getAccount: (uid) => engine.getUserInfoByUid(uid)?.userAccount,
+      getAccount,
       destroy: () => engine.release(),
     }
   },
