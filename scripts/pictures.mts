@@ -16,6 +16,7 @@ const DESIGN = 'app/design-system/assets'
 const MASCOT = `${DESIGN}/verification-mascot`
 const SHARED = 'app/screens/shared-assets'
 const WELCOME = 'app/screens/welcome-screen/assets'
+const GAMES = 'app/components/game-select-icon/assets'
 const POPUPS = 'app/services/popup-handler/modals'
 
 const pictures: [file: string, scene: Scene, width: number][] = [
@@ -37,6 +38,11 @@ const pictures: [file: string, scene: Scene, width: number][] = [
   [`${WELCOME}/pushNotification.png`, scenes.pushNotification, 850],
   [`${POPUPS}/updated-terms-modal/assets/updatedTermsImage.png`, scenes.updatedTermsImage, 400],
   [`${POPUPS}/public-profiles-modal/assets/publicProfilesMock.png`, scenes.publicProfilesMock, 728],
+  [`${GAMES}/checkMark.png`, marks.checkMark, 80],
+  [`${GAMES}/pendingMark.png`, marks.pendingMark, 80],
+  [`${GAMES}/remove.png`, marks.removeMark, 80],
+  [`${GAMES}/tempGameIcon.png`, marks.tempGameIcon, 280],
+  ['app/components/wallpaper/wallpaper.png', scenes.wallpaper, 780],
   ['app/assets/temp-profile-pic.png', marks.profile, 240],
   ['assets/icon.png', marks.icon, 1024],
   ['assets/adaptive-icon.png', marks['adaptive-icon'], 1024],

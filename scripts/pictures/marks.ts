@@ -1,6 +1,6 @@
 import { ink } from './ink'
 import { coats, owl } from './owl'
-import { at } from './props'
+import { at, controller } from './props'
 import type { Scene } from './scenes'
 
 const face = owl({ coat: coats.light })
@@ -26,6 +26,14 @@ const centred = (side: number, share: number) => {
 const sky = `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="#4E7FCB"/><stop offset="1" stop-color="#27478A"/></linearGradient></defs>
   <path fill="url(#sky)" d="M0 0H1024V1024H0Z"/>`
 
+/** On the corner of a picture, from which a white ring parts it. */
+const corner = (color: string, sign: string) => ({
+  width: 40,
+  height: 40,
+  drawing: `<circle cx="20" cy="20" r="20" fill="#fff"/><circle cx="20" cy="20" r="17" fill="${color}"/>
+    <path d="${sign}" fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>`,
+})
+
 export const marks = {
   tolvaLogo: { width: 342, height: 104, drawing: at(1, 0, wordmark) },
   nextButton: {
@@ -45,6 +53,14 @@ export const marks = {
     width: 240,
     height: 240,
     drawing: `<path fill="${ink.paleBlue}" d="M0 0H240V240H0Z"/>${at(50, 56, `<g fill="${ink.blue}">${head}</g>`, { scale: 1.4 })}`,
+  },
+  checkMark: corner(ink.blue, 'M12 20.500L17.500 26L28 14.500'),
+  pendingMark: corner('#F7B500', 'M20 11V20.500L26 24'),
+  removeMark: corner('#F23451', 'M12.500 20H27.500'),
+  tempGameIcon: {
+    width: 186,
+    height: 186,
+    drawing: `<path fill="${ink.paleBlue}" d="M0 0H186V186H0Z"/>${at(93, 93, controller(ink.blue, ink.lightBlue))}`,
   },
   icon: { width: 1024, height: 1024, drawing: `${sky}${at(-18, 60, face, { scale: 5.3 })}` },
   'adaptive-icon': { width: 1024, height: 1024, drawing: centred(1024, 0.5) },

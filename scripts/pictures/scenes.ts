@@ -128,6 +128,15 @@ export const scenes = {
       ${at(92, 164, bubble(at(0, 0, controller(ink.blue, ink.orange), { scale: 0.42 }), ink.white, true), { scale: 1.05 })}
       ${at(300, 168, bubble(heart()), { scale: 0.9 })}`,
   },
+  /** Bears being stretched. */
+  wallpaper: {
+    width: 390,
+    height: 844,
+    drawing: `<defs><linearGradient id="dusk" x2="0" y2="1"><stop stop-color="${ink.night}"/><stop offset=".6" stop-color="${ink.blue}"/><stop offset="1" stop-color="#7FA6E2"/></linearGradient></defs>
+      <path fill="url(#dusk)" d="M0 0H390V844H0Z"/>${nightSky}${at(398, 200, nightSky, { flip: true })}
+      <path fill="${ink.deepBlue}" opacity=".55" d="M0 690Q110 600 210 668T390 640V844H0Z"/>
+      <path fill="${ink.night}" opacity=".6" d="M0 762Q90 700 190 744T390 716V844H0Z"/>`,
+  },
 } satisfies Record<string, Scene>
 
 function note(y: number, color: string) {

@@ -4,6 +4,7 @@ import { palette } from 'app/theme'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { enhance } from '../enhance'
 import { Loader } from '../loader'
 import { Text, type TextProps } from '../text'
 import { type ButtonPreset, textPresets, viewPresets } from './button.presets'
@@ -34,7 +35,7 @@ export function Button({
   accessibilityLabel: label,
   ...pressable
 }: ButtonProps) {
-  const look = StyleSheet.flatten([viewPresets[preset], style])
+  const look = enhance(viewPresets[preset], style)
   const isFilled = preset === 'primary'
   const caption = <Text {...{ text, tx, txOptions }} {...textProps} style={[textPresets[preset], textStyle]} />
   return (

@@ -19,5 +19,6 @@ export const styles = StyleSheet.create({
     borderBottomWidth: line,
   },
   text: { flex: 1 },
+  input: { color: palette.black, textAlign: 'left' },
   label: { paddingHorizontal: spacing[4], paddingVertical: spacing[2] },
 })

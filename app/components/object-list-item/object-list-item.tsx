@@ -1,10 +1,11 @@
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
-import type { ImageSource } from 'app/design-system/components/atoms/image'
+import { Image, type ImageSource } from 'app/design-system/components/atoms/image'
 import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
 import type { ReactNode } from 'react'
 import { type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Button } from '../button'
+import { checkMark } from '../game-select-icon/assets'
 import { Icon, type IconName } from '../icon'
 import { Text } from '../text'
 import { styles } from './object-list-item.styles'
@@ -75,7 +76,7 @@ export function ObjectListItem({
             username={item.name || title}
             onlineStatus={item.showStatus ? (item.isOnline ? 'online' : 'away') : undefined}
           />
-          {userSelected ? <Icon icon="bgCheckMark" size={10} containerStyle={styles.selected} /> : null}
+          {userSelected ? <Image source={checkMark} style={styles.selected} /> : null}
           {subImage}
         </View>
       )}

@@ -1,0 +1,1 @@
+export { BlurModal, type BlurModalProps } from './blur-modal'

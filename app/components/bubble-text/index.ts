@@ -1,0 +1,1 @@
+export { BubbleText, type BubbleTextProps } from './bubble-text'

@@ -1,0 +1,1 @@
+export { ConfirmationOverlay, type ConfirmationOverlayProps } from './confirmation-overlay'

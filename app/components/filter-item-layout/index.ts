@@ -1,0 +1,1 @@
+export { FilterItemLayout } from './filter-item-layout'

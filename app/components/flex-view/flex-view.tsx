@@ -1,0 +1,8 @@
+import { FlexView as Box, type FlexViewProps as BoxProps } from 'app/design-system/components/atoms/flex-view'
+
+export type FlexViewProps = Omit<BoxProps, 'flexGrow' | 'flexShrink' | 'backgroundColor' | 'absoluteFill' | 'centerAll'>
+
+/** Stacks its children unless told otherwise. */
+export const FlexView = ({ flexDirection = 'column', ...props }: FlexViewProps) => (
+  <Box flexDirection={flexDirection} {...props} />
+)

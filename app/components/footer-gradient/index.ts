@@ -1,0 +1,1 @@
+export { FooterGradient, type FooterGradientProps } from 'app/design-system/components/atoms/footer-gradient'

@@ -1,0 +1,21 @@
+import type { RefObject } from 'react'
+import type { TextInput } from 'react-native'
+import { TextField, type TextFieldProps } from '../text-field'
+import { styles } from './form-cells.styles'
+
+type FormTextFieldProps = TextFieldProps & {
+  /** Goes on there when this one is done. */
+  nextField?: RefObject<TextInput | null>
+}
+
+export const FormTextField = ({ nextField, style, inputStyle, ...props }: FormTextFieldProps) => (
+  <TextField
+    returnKeyType="next"
+    submitBehavior={nextField ? 'submit' : undefined}
+    autoCorrect={false}
+    onSubmitEditing={() => nextField?.current?.focus()}
+    {...props}
+    style={[styles.cell, style]}
+    inputStyle={[styles.input, inputStyle]}
+  />
+)

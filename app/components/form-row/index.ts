@@ -1,0 +1,1 @@
+export { FormRow, PRESETS } from './form-row'

@@ -1,0 +1,97 @@
+import { Image, type ImageSource } from 'app/design-system/components/atoms/image'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { type TxKey, txOrTextToText } from 'app/i18n/translate'
+import { observer } from 'mobx-react-lite'
+import { type ComponentProps, useState } from 'react'
+import { type ImageStyle, type StyleProp, type TextStyle, View } from 'react-native'
+import { Text } from '../text'
+import { checkMark, removeMark } from './assets'
+import { circle, styles } from './game-select-icon.styles'
+
+export interface GameSelectIconProps extends ComponentProps<typeof View> {
+  gameId?: string
+  onSelectChange?: (gameId: string | undefined, isSelected: boolean) => void
+  iconSource?: ImageSource | null
+  /** In place of a picture that is missing or doesn't load. */
+  fallbackIconSource?: ImageSource
+  /** Diameter. */
+  iconSize?: number
+  iconStyle?: StyleProp<ImageStyle>
+  text?: string | null
+  tx?: TxKey
+  /** While selected. */
+  selectedText?: string
+  selectedTx?: TxKey
+  textStyle?: StyleProp<TextStyle>
+  textNumberLines?: number
+  secondText?: string
+  secondTextStyle?: StyleProp<TextStyle>
+  /** Whether it shows as selected, when its owner decides that. */
+  selectedOverride?: boolean
+  selectedCheckMarkSource?: ImageSource
+  /** What is selected can be removed; the rest is out of reach. */
+  removeMode?: boolean
+  /** Never marked. */
+  isButton?: boolean
+  disabled?: boolean
+  disabledButton?: boolean
+}
+
+/** A round picture with its caption, to select: a game, or somebody of a group. */
+export const GameSelectIcon = observer(function GameSelectIcon({
+  gameId,
+  onSelectChange,
+  iconSource,
+  fallbackIconSource,
+  iconSize,
+  iconStyle,
+  text,
+  tx,
+  selectedText,
+  selectedTx,
+  textStyle,
+  textNumberLines,
+  secondText,
+  secondTextStyle,
+  selectedOverride,
+  selectedCheckMarkSource = checkMark,
+  removeMode = false,
+  isButton = false,
+  disabled = false,
+  disabledButton = false,
+  style,
+  ...box
+}: GameSelectIconProps) {
+  const [isHeldSelected, setIsHeldSelected] = useState(false)
+  const [source, setSource] = useState(iconSource ?? fallbackIconSource)
+  const isSelected = selectedOverride ?? isHeldSelected
+  const ownCaption = isSelected && txOrTextToText({ tx: selectedTx, text: selectedText })
+  const caption = ownCaption || txOrTextToText({ tx, text })
+
+  const press = () => {
+    setIsHeldSelected(!isHeldSelected)
+    onSelectChange?.(gameId, !isHeldSelected)
+  }
+  return (
+    <View {...box} style={[styles.icon, (disabledButton || (removeMode && !isSelected)) && styles.dimmed, style]}>
+      <PressableOpacity disabled={disabled} onPress={press} aria-selected={isSelected} accessibilityLabel={caption}>
+        <Image
+          source={source}
+          onError={() => fallbackIconSource && setSource(fallbackIconSource)}
+          style={[
+            styles.picture,
+            isSelected && styles.selected,
+            iconStyle,
+            iconSize ? circle(iconSize) : null,
+            removeMode && styles.removable,
+          ]}
+        />
+        {isSelected && !isButton ? (
+          <Image source={removeMode ? removeMark : selectedCheckMarkSource} style={styles.mark} />
+        ) : null}
+      </PressableOpacity>
+      <Text text={caption} numberOfLines={textNumberLines} style={[styles.caption, textStyle]} />
+      {secondText ? <Text preset="label" text={secondText} align="center" style={secondTextStyle} /> : null}
+    </View>
+  )
+})

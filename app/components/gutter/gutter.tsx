@@ -1,0 +1,7 @@
+import { spacing } from 'app/theme'
+import { View } from 'react-native'
+
+/** A gap between neighbours; `vertical` between those that stand above each other. */
+export const Gutter = ({ amount = spacing[3], vertical = false }: { amount?: number; vertical?: boolean }) => (
+  <View style={vertical ? { height: amount } : { width: amount }} />
+)

@@ -1,0 +1,1 @@
+export { Gutter } from './gutter'

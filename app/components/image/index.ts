@@ -1,0 +1,1 @@
+export { Image, type ImageProps } from 'app/design-system/components/atoms/image'

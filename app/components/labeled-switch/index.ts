@@ -1,0 +1,1 @@
+export { LabeledSwitch } from './labeled-switch'

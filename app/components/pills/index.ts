@@ -1,0 +1,1 @@
+export { type Pill, Pills, type PillsProps } from './pills'

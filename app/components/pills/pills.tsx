@@ -1,0 +1,79 @@
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { Icon, type IconName } from '../icon'
+import { Text } from '../text'
+import { styles } from './pills.styles'
+
+export interface Pill {
+  key: string
+  text: string
+}
+
+export interface PillsProps {
+  pills: readonly Pill[]
+  selectedPillIndex?: number
+  onPillSelected?: (index: number) => void
+  containerStyle?: StyleProp<ViewStyle>
+  pillStyle?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  /** In every pill. */
+  rightIcon?: IconName
+  /** Onto further rows, in place of one line that scrolls. */
+  wrapPills?: boolean
+  accessibilityLabel?: string
+}
+
+/** At most one of them is selected; their owner keeps which. */
+export function Pills({
+  pills,
+  selectedPillIndex,
+  onPillSelected,
+  containerStyle,
+  pillStyle,
+  textStyle,
+  rightIcon,
+  wrapPills = false,
+  accessibilityLabel: label,
+}: PillsProps) {
+  const drawn = pills.map(({ key, text }, index) => {
+    const isSelected = index === selectedPillIndex
+    return (
+      <PressableOpacity
+        key={key}
+        onPress={() => onPillSelected?.(index)}
+        aria-selected={isSelected}
+        accessibilityLabel={label && `${label}.TO`}
+        style={[styles.pill, isSelected && styles.selectedPill, pillStyle]}
+      >
+        <Text
+          text={text}
+          size={14}
+          weight="500"
+          align="center"
+          numberOfLines={1}
+          accessibilityLabel={label && `${label}.TO.${text}`}
+          style={[styles.text, isSelected && styles.selectedText, textStyle]}
+        />
+        {rightIcon ? <Icon icon={rightIcon} size={12} /> : null}
+      </PressableOpacity>
+    )
+  })
+  if (wrapPills) {
+    return (
+      <View accessibilityLabel={label && `${label}.WrapPills.FV`} style={[styles.wrapped, containerStyle]}>
+        {drawn}
+      </View>
+    )
+  }
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.line}
+      contentContainerStyle={[styles.lineContent, containerStyle]}
+    >
+      {drawn}
+    </ScrollView>
+  )
+}

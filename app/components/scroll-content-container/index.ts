@@ -1,0 +1,1 @@
+export { ScrollContentContainer, type ScrollContentContainerProps } from './scroll-content-container'

@@ -1,0 +1,1 @@
+export { VirtualizedList } from './virtualized-list'

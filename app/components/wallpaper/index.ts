@@ -1,0 +1,1 @@
+export { Wallpaper } from './wallpaper'
