@@ -6,5 +6,6 @@ export const pages: Record<string, (() => ComponentType) | undefined> = {
   settingsScreen: () => require('app/screens/settings-screen').UserSettingsScreen,
   aboutTolvaScreen: () => require('app/screens/about-tolva-screen').AboutTolvaScreen,
   submitFeedbackScreen: () => require('app/screens/submit-feedback-screen').SubmitFeedbackScreen,
+  specialTextInputScreen: () => require('app/screens/special-text-input-screen').SpecialTextInputScreen,
   lobbyLeaderSettingsScreen: () => require('app/screens/lobby-leader-settings-screen').LobbyLeaderSettingsScreen,
 }

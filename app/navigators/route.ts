@@ -20,7 +20,8 @@ export type ParamsOf<Table extends Routes> = {
 /** What opens a navigator: nothing, or one of its pages with that page's params. */
 export type Inside<Table extends Routes> = NavigatorScreenParams<ParamsOf<Table>> | undefined
 
-export const screen = <Params extends object | undefined = undefined>(
+/** A page that the app opens with. Of all others browsers fetch the code later: those are `soon()`. */
+export const firstScreen = <Params extends object | undefined = undefined>(
   getComponent: Route<Params>['getComponent'],
   options?: NativeStackNavigationOptions,
 ): Route<Params> => ({ getComponent, options })
@@ -30,10 +31,13 @@ export const soon = <Params extends object | undefined = undefined>(
   options?: NativeStackNavigationOptions,
 ): Route<Params> => {
   let Page: ComponentType | undefined
-  return screen<Params>((name) => {
-    Page ??= late(({ getPage }) => getPage(name))
-    return Page
-  }, options)
+  return {
+    getComponent: (name) => {
+      Page ??= late(({ getPage }) => getPage(name))
+      return Page
+    },
+    options,
+  }
 }
 
 /** The same route where another navigator opens it in its own way. */

@@ -2,7 +2,7 @@ import type { ObjectType } from 'app/api/records/object-types'
 import type { TxKey } from 'app/i18n/translate'
 import { drawer } from './home-drawer'
 import { tabs } from './home-tabs'
-import { type ParamsOf, type PropsOfScreen, screen, soon, withOptions } from './route'
+import { firstScreen, type ParamsOf, type PropsOfScreen, soon, withOptions } from './route'
 import { stack } from './stack'
 
 /*
@@ -150,7 +150,7 @@ const lfgRoutes = {
 const LFGNavigator = stack(lfgRoutes, noSwipeBack)
 
 const homeTabRoutes = {
-  homeScreen: screen(() => require('app/screens/home-screen').HomeScreen, noSwipeBack),
+  homeScreen: firstScreen(() => require('app/screens/home-screen').HomeScreen, noSwipeBack),
   userProfileNavigator: UserProfileNavigator,
   // Covers the tab's content while the tab bar stays.
   homeContentScreen: soon({ presentation: 'containedModal' }),
@@ -194,7 +194,7 @@ export const signedInRoutes = {
   privacyVisibilityScreen: soon(),
   accountPrivacyScreen: soon(),
   gameStatCardsSettingsScreen: soon(),
-  specialTextInputScreen: screen<{
+  specialTextInputScreen: soon<{
     headerTx?: TxKey
     initialValue?: string
     placeholderTx?: TxKey
@@ -204,7 +204,7 @@ export const signedInRoutes = {
     descriptionTx?: TxKey
     /** Saves the text, closes the page or tells why not. Lost when the app restarts on this page. */
     handleDone?: (value: string, setLoading: (isLoading: boolean) => void, setErrorTx: (tx?: TxKey) => void) => void
-  }>(() => require('app/screens/special-text-input-screen').SpecialTextInputScreen),
+  }>(),
   communitySettingsStack: withOptions(CommunitySettingsNavigator, noSwipeBack),
   communityInviteScreen: soon<{ communityScreenKey: string }>(),
   eventInviteScreen: soon<{ eventId: string; onFriendsInvited?: () => void }>(),
@@ -303,7 +303,7 @@ export const signedInRoutes = {
 }
 
 const loginRoutes = {
-  welcomeScreen: screen(() => require('app/screens/welcome-screen').WelcomeScreen),
+  welcomeScreen: firstScreen(() => require('app/screens/welcome-screen').WelcomeScreen),
   loginPasswordScreen: soon(),
   confirmUsernameScreen: soon(),
   userProfileEditScreen,
