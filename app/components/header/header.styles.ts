@@ -7,10 +7,9 @@ export const styles = StyleSheet.create({
   header: { width: '100%', alignItems: 'center', paddingHorizontal: spacing[4], paddingVertical: spacing[2] },
   shadow: { borderBottomWidth: 0.5, borderBottomColor: palette.transparentBlack },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: '100%' },
-  left: { flex: 1, alignItems: 'flex-start' },
-  right: { flex: 1, alignItems: 'flex-end' },
-  /** A long title leaves the controls their room. */
-  title: { flexShrink: 1, maxWidth: '60%', marginHorizontal: spacing[2] },
+  left: { maxWidth: '40%', alignItems: 'flex-start' },
+  right: { maxWidth: '40%', alignItems: 'flex-end' },
+  title: { flex: 1, marginHorizontal: spacing[2] },
   titleText: { textAlign: 'center' },
   titleImage: { width: '100%', height: IMAGE_SIZE },
   below: { width: '100%' },

@@ -1,4 +1,5 @@
 import { Image, type ImageSource } from 'app/design-system/components/atoms/image'
+import { useEqualSides } from 'app/design-system/components/molecules/navigation-bar/use-equal-sides'
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
 import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
 import type { ReactNode } from 'react'
@@ -48,12 +49,16 @@ export function Header(props: HeaderProps) {
   const { titleOpacity, accessibilityLabel: label, profilePicUri, altLetter } = props
   const faded = useAnimatedStyle(() => (titleOpacity ? { opacity: titleOpacity.value } : {}))
 
+  const equalSide = useEqualSides()
+
   const drawControl = (side: 'left' | 'right', onPress?: () => void) => {
     const control = partProps<HeaderControlProps>(props, side)
+    const { onLayout, minWidth } = equalSide(side)
     const labels = [label, control.buttonAccessibilityLabel].filter(Boolean)
     return (
       <View
-        style={[styles[side], props.controlWrapperStyle]}
+        onLayout={onLayout}
+        style={[styles[side], { minWidth }, props.controlWrapperStyle]}
         accessibilityLabel={labels.length > 0 ? [...labels, !control.disabled].join('.') : undefined}
       >
         <HeaderControl {...control} onPress={onPress} {...(side === 'left' && { profilePicUri, altLetter })} />

@@ -1,7 +1,6 @@
 import { Sample } from 'gallery/sample'
 import { View } from 'react-native'
 import { Icon } from '../icon'
-import { UserItem } from '../user-item'
 import { ObjectListItem } from './object-list-item'
 
 const open = () => {}
@@ -29,18 +28,6 @@ export default () => (
     <Sample name="Something else: an icon, a button of its own">
       <ObjectListItem item={{ name: 'Just chatting', subTitle: 'Lobby Type' }} icon="justChatting" iconSize={44} />
       <ObjectListItem item={{ name: 'Valorant' }} rightIcon="trashcan" itemActionPress={open} />
-    </Sample>
-    <Sample name="With something to do: at rest, done, disabled" style={{ paddingLeft: 12 }}>
-      <UserItem item={{ username: 'nightowl' }} badge showStatus isOnline buttonText="Follow" onPressButton={open} />
-      <UserItem
-        item={{ username: 'TheLongestNameThatAnybodyEverTook' }}
-        verified
-        secondaryText="Plays Valorant and League of Legends in the evening, chess on Sundays, and whatever you like"
-        isActive
-        buttonText="Following"
-        onPressButton={open}
-      />
-      <UserItem item={{ username: 'Mira' }} showStatus isDisabled buttonText="Invited" onPressButton={open} />
     </Sample>
   </>
 )

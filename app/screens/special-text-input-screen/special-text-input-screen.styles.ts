@@ -2,7 +2,8 @@ import { palette, spacing } from 'app/theme'
 import { StyleSheet } from 'react-native'
 
 export const styles = StyleSheet.create({
-  done: { width: 50 },
+  done: { minWidth: 50 },
+  loader: { width: 50, alignItems: 'center' },
   field: {
     height: 50,
     marginTop: spacing[4],

@@ -52,7 +52,7 @@ export function SpecialTextInputScreen({ navigation, route }: ScreenProps<'speci
         }
         rightComponent={
           isLoading ? (
-            <Loader size="small" style={styles.done} />
+            <Loader size="small" containerStyle={styles.loader} />
           ) : (
             <Text
               tx="common.done"
@@ -60,6 +60,7 @@ export function SpecialTextInputScreen({ navigation, route }: ScreenProps<'speci
               weight="600"
               size={16}
               align="right"
+              numberOfLines={1}
               accessibilityRole="button"
               onPress={done}
               style={styles.done}

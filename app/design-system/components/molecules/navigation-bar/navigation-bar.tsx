@@ -2,7 +2,7 @@ import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
 import type { TextOrTx } from 'app/i18n/translate'
 import { type ColorKey, TolvaColorFromKey } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { Text } from '../../atoms/text'
@@ -13,6 +13,7 @@ import {
   TOTAL_NAVIGATION_BAR_HEIGHT,
 } from './constants'
 import { Slot, type SlotProps } from './slot'
+import { useEqualSides } from './use-equal-sides'
 
 type Side = 'left' | 'right'
 
@@ -39,16 +40,17 @@ export type NavigationBarProps = Prefixed<'left' | 'right', SlotProps> & {
 /** The bar at the top of a screen, whose title stays in the middle whatever stands beside it. */
 export function NavigationBar(props: NavigationBarProps) {
   const { titleOpacity, accessibilityLabel: label, promptBeforeGoingBack } = props
-  const [widths, setWidths] = useState({ left: 0, right: 0 })
+  const equalSide = useEqualSides()
   const faded = useAnimatedStyle(() => (titleOpacity ? { opacity: titleOpacity.value } : {}))
 
   const drawSlot = (side: Side, onPress?: () => void) => {
     const slot = partProps<SlotProps>(props, side)
+    const { onLayout, minWidth } = equalSide(side)
     return (
       <View
         accessibilityLabel={label && `${label}.${slot.accessibilityLabel ?? side}`}
-        onLayout={({ nativeEvent }) => setWidths((before) => ({ ...before, [side]: nativeEvent.layout.width }))}
-        style={[styles[side], { minWidth: Math.max(widths.left, widths.right) }]}
+        onLayout={onLayout}
+        style={[styles[side], { minWidth }]}
       >
         <Slot {...slot} {...{ side, onPress, promptBeforeGoingBack }} />
       </View>
