@@ -53,13 +53,55 @@ test('one row of a list is open at a time, and a row swiped away stays away', as
   const left = (name: string) => row(name).evaluate((node) => node.getBoundingClientRect().left)
   const closed = await left('Mira')
 
-  await drag(page, row('Mira'), { x: -70 })
+  await drag(page, row('Mira'), { x: -90 })
   await expect.poll(() => left('Mira')).toBe(closed - 60)
-  await drag(page, row('Jonas'), { x: -70 })
+  await drag(page, row('Jonas'), { x: -90 })
   await expect.poll(() => left('Jonas')).toBe(closed - 60)
   await expect.poll(() => left('Mira')).toBe(closed)
 
   await drag(page, row('Jonas'), { x: -250 })
   await expect(row('Jonas')).toHaveCount(0)
   expect(await left('Kai')).toBe(closed)
+})
+
+test('a feed knows what was seen, and is where it was after a look at a post', async ({ page, gallery }) => {
+  await gallery(page, 'feed')
+  const seen = async () => Number.parseInt((await page.getByText(/^\d+ seen$/).textContent()) ?? '', 10)
+  await expect.poll(seen).toBeGreaterThan(2)
+  const atFirst = await seen()
+
+  await page.mouse.move(195, 500)
+  await page.mouse.wheel(0, 20_000)
+  const post = page.getByText('Anyone up for a round?').and(page.locator(':visible')).last()
+  await expect(post).toBeInViewport()
+  // What rushed past was not seen.
+  await expect.poll(seen).toBeGreaterThan(atFirst)
+  expect(await seen()).toBeLessThan(atFirst + 10)
+
+  const place = await post.boundingBox()
+  await post.click()
+  await page.getByRole('button', { name: 'Back' }).click()
+  await expect(post).toBeInViewport()
+  expect(await post.boundingBox()).toEqual(place)
+})
+
+test('the header over tabs stays away when the next tab comes', async ({ page, gallery }) => {
+  await gallery(page, 'collapsible-tab-view')
+  const header = page.getByText('Add friend')
+  await expect(header).toBeInViewport()
+  await page.getByText('Post 2', { exact: true }).hover()
+  await page.mouse.wheel(0, 900)
+  await expect(header).not.toBeInViewport()
+
+  // One tab is long, the other has hardly anything in it.
+  for (const [tab, row] of [
+    ['About', 'Plays in the evening'],
+    ['Events', 'Event 1'],
+  ] as const) {
+    await page.getByRole('tab', { name: tab }).click()
+    await expect(page.getByText(row).first()).toBeInViewport()
+    await expect(header).not.toBeInViewport()
+  }
+  await page.getByRole('tab', { name: 'Posts' }).click()
+  await expect(page.getByText('Post 20', { exact: true })).toBeInViewport()
 })
