@@ -102,8 +102,7 @@ test('a wrong code is told, and a mended one goes through without a press', asyn
   await next(page).click()
   const code = page.getByRole('textbox', { name: "What's the code?" })
   await code.fill('123455')
-  const refusal = page.getByText('Incorrect Code. Please try again.')
-  await expect(refusal).toBeVisible()
+  await expect(page.getByText('Incorrect Code. Please try again.')).toBeVisible()
 
   await local.fail({ method: 'POST', path: '*/resend-phone-code', status: 503 })
   await page.getByText('Didn’t receive code?').click()
@@ -115,4 +114,17 @@ test('a wrong code is told, and a mended one goes through without a press', asyn
   await code.fill('12345')
   await code.press('6')
   await expect(home(page)).toBeVisible()
+})
+
+test("the browser's back button goes back step by step and keeps the number", async ({ page }) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Login' }).click()
+  await phoneField(page).fill(phones.ana)
+  await next(page).click()
+  await expect(page.getByText("What's the code?")).toBeInViewport()
+  await page.goBack()
+  await expect(phoneField(page)).toHaveValue('(201) 555-0123')
+  await expect(next(page)).toBeEnabled()
+  await page.goBack()
+  await expect(page.getByRole('button', { name: 'Join Tolva' })).toBeVisible()
 })

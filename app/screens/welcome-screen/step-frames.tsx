@@ -27,9 +27,19 @@ export function StepFrames<Step extends string>({ frames, step, onBack, onSkip, 
     opacity.value = withSpring(1)
   }, [opacity])
   useEffect(() => authStore.clearErrorMessage(), [step])
-  useFocusEffect(useCallback(() => onBackPress(() => goBack()), []))
 
   const names = Object.keys(frames) as Step[]
+  const index = names.indexOf(step)
+  useFocusEffect(
+    useCallback(() => {
+      // One for each step that can be gone back: a browser counts them.
+      const stops = names.slice(0, index + 1).map(() => onBackPress(() => goBack()))
+      return () => {
+        for (const stop of stops) stop()
+      }
+    }, [index]),
+  )
+
   return (
     <Animated.View style={fadingIn}>
       <NavigationBar
@@ -43,7 +53,7 @@ export function StepFrames<Step extends string>({ frames, step, onBack, onSkip, 
       {children}
       <Pager
         pages={names.map((name) => <Fragment key={name}>{frames[name]}</Fragment>)}
-        index={names.indexOf(step)}
+        index={index}
         swipeEnabled={false}
       />
     </Animated.View>
