@@ -35,7 +35,7 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#3c68ae' },
     permissions: ['RECORD_AUDIO', 'MODIFY_AUDIO_SETTINGS', 'BLUETOOTH_CONNECT', 'POST_NOTIFICATIONS'],
     // Packages ask for these on their own account.
-    blockedPermissions: ['android.permission.READ_PHONE_STATE', 'android.permission.WRITE_CONTACTS'],
+    blockedPermissions: ['READ_PHONE_STATE', 'WRITE_CONTACTS', 'ACTIVITY_RECOGNITION'],
     intentFilters: linkHosts?.map((host) => ({
       action: 'VIEW',
       autoVerify: true,

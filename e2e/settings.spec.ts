@@ -53,6 +53,14 @@ test('a legal document opens over the settings and closes again', async ({ page,
   await expect.poll(() => openPages(page)).toEqual(['homeScreen', 'settingsScreen'])
 })
 
+test('a legal document that is gone says so', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await openSettings(page)
+  await page.route(/privacy-policy\.pdf/, (route) => route.fulfill({ status: 404 }))
+  await button(page, 'Privacy Policy').click()
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
+})
+
 test('feedback that fails keeps its words; sent again, it arrives once and is thanked for once', async ({
   page,
   signedIn,

@@ -42,6 +42,7 @@ const fits = (body: unknown, expected: RequestOptions['expects']) =>
 /** The one way to the app's own server. */
 export class Http {
   private readonly client: AxiosInstance
+  private token?: string
 
   constructor(private readonly config: ApiConfig) {
     this.client = axios.create({
@@ -57,12 +58,12 @@ export class Http {
   }
 
   setToken = (token: string, source: TokenSource) => {
-    this.client.defaults.headers.common[TOKEN_HEADER] = token
+    this.token = token
     trackHeapEvent({ name: 'tolva-token-set', payload: { source } })
   }
 
   deleteToken = () => {
-    delete this.client.defaults.headers.common[TOKEN_HEADER]
+    this.token = undefined
   }
 
   get = <Payload = unknown>(path: string, read?: Read<Payload>, options?: RequestOptions) =>
@@ -83,8 +84,9 @@ export class Http {
     { elsewhere, expects, ...options }: RequestOptions = {},
   ): Promise<Result<Payload>> => {
     const started = Date.now()
+    const headers = { [TOKEN_HEADER]: this.token } // whoever asks now, however long a form takes to be put together
     try {
-      const sent = { ...request, ...options, ...(elsewhere && this.away(elsewhere)) }
+      const sent = { ...request, headers, ...options, ...(elsewhere && this.away(elsewhere)) }
       const { data } = await this.client.request({ ...sent, data: await sent.data })
       if (!fits(data, expects)) return { kind: 'bad-data' }
       try {
@@ -103,7 +105,7 @@ export class Http {
   /** The token goes along only to our own host. */
   private away(address: string): AxiosRequestConfig {
     const isOurs = new URL(address).origin === new URL(this.config.url).origin
-    return { baseURL: '', url: address, allowAbsoluteUrls: true, ...(!isOurs && { headers: { [TOKEN_HEADER]: null } }) }
+    return { baseURL: '', url: address, allowAbsoluteUrls: true, ...(!isOurs && { headers: {} }) }
   }
 
   private report(

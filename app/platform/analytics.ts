@@ -25,7 +25,7 @@ export const {
   trackHeapEvent: track,
   trackScreenView(path) {
     logScreenView(getAnalytics(), { screen_name: path, screen_class: path }).catch(() => {})
-    track({ name: 'screen-view', payload: { screen_path: path } })
+    track({ name: 'screen_view', payload: { screen_path: path } })
   },
   heapSetUser({ id, username }) {
     if (!started) return

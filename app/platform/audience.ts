@@ -1,10 +1,9 @@
-import { getAnalytics, logScreenView as log, setUserId, setUserProperties } from '@react-native-firebase/analytics'
+import { getAnalytics, setUserId, setUserProperties } from '@react-native-firebase/analytics'
 import type { Audience } from './audience.types'
 
-export const { setAudienceUser, logScreenView }: Audience = {
+export const { setAudienceUser }: Audience = {
   async setAudienceUser(user) {
     await setUserId(getAnalytics(), user?.id ?? null)
     if (user) await setUserProperties(getAnalytics(), { username: user.username, admin: String(user.admin) })
   },
-  logScreenView: (screen) => log(getAnalytics(), { screen_name: screen, screen_class: screen }),
 }

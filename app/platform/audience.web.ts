@@ -1,7 +1,6 @@
 import type { Audience } from './audience.types'
 
 /** Counts phones only. */
-export const { setAudienceUser, logScreenView }: Audience = {
+export const { setAudienceUser }: Audience = {
   setAudienceUser: async () => {},
-  logScreenView: async () => {},
 }

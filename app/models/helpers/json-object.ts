@@ -2,8 +2,7 @@ import { types } from 'mobx-state-tree'
 
 const isJson = (value: unknown) => {
   try {
-    JSON.parse(String(value))
-    return true
+    return typeof value === 'string' && JSON.parse(value) !== undefined
   } catch {
     return false
   }

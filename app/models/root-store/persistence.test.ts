@@ -24,6 +24,12 @@ const signedIn = { userStore: ana, navigationStore: { showAuthFlow: false } }
 
 test.each([
   ['a signed-in user', signedIn, 'token', { isLoggedIn: true, showAuthFlow: false, left: 'token' }],
+  [
+    'somebody’s account in which an administrator is, whose own token is lost',
+    { ...signedIn, adminStore: { loginAsUserOriginalUserId: 'user-root' } },
+    'token',
+    { isLoggedIn: true, showAuthFlow: false, left: 'token' },
+  ],
   ['a new install that finds an old token', {}, 'token', { isLoggedIn: false, showAuthFlow: true, left: null }],
   ['a record that came to another phone', signedIn, '', { isLoggedIn: false, showAuthFlow: true, left: null }],
   [

@@ -22,8 +22,9 @@ export async function restoreState(): Promise<StoredState> {
     const token = await readCredential(name)
     const kept = state[store]
     // The protected storage may outlive the app: a token without its owner is a stranger's.
+    if (!token) continue
     if (kept?.[owner]) kept[field] ??= token
-    else if (token) await writeCredential(name, '')
+    else await writeCredential(name, '')
   }
   // A record moved to another phone comes without its tokens: nobody is signed in there.
   if (!state.userStore?.token) delete state.navigationStore?.showAuthFlow

@@ -68,9 +68,10 @@ export const UserSessionModel = types
       rootStore.voiceStore.leaveVoice() // nobody is heard while the servers are still being told
       yield whateverComes(signOutLive())
 
-      // The server takes the device off the user's list only while the user's token goes along.
-      if (self.fcmToken) yield environment.api.deleteUserFCMToken(self.fcmToken)
+      // The last request with the user's token. However long it takes, whoever signs in next doesn't send that along.
+      const farewell = self.fcmToken && environment.api.deleteUserFCMToken(self.fcmToken)
       environment.api.deleteUserToken('user-store-logout')
+      if (farewell) yield farewell
       yield whateverComes(setCrashUser(''), setAudienceUser(null))
       heapResetUser()
       self.session++ // the pages that were still open may have asked for something since

@@ -1,3 +1,4 @@
+import { wait } from 'app/utils/wait'
 import { startStores } from '../testing/start-stores'
 import { keepHash } from './picture-address'
 
@@ -23,6 +24,20 @@ test('several sign-outs at once are one, and the next user waits for its end', a
   expect(userStore).toMatchObject({ username: 'ben', isLoggedIn: true })
   await userStore.getUser()
   expect(await app.askedBy('GET', '/users/me')).toEqual(['ben'])
+})
+
+test('while a slow server still hears of ana’s sign-out, nobody asks in her name', async () => {
+  const { authStore, userStore } = app.stores
+  await app.signIn('ana')
+  await userStore.checkPushNotificationPermission()
+  await app.local.fail({ method: 'DELETE', path: '/users-fcm-token', delayMs: 200 })
+
+  const leaving = userStore.logout()
+  await wait(50)
+  await authStore.passwordlessLogin('2015550124', '1')
+  await leaving
+  expect(await app.askedBy('DELETE', '/users-fcm-token')).toEqual(['ana'])
+  expect(await app.askedBy('POST', '/login-passwordless')).toEqual([null])
 })
 
 test('what ana asked for before she left does not reach ben', async () => {
