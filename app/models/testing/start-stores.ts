@@ -5,11 +5,18 @@ import { CODE } from 'server/world/people'
 import { Environment } from '../environment'
 import { type RootStore, RootStoreModel } from '../root-store/root-store'
 
-/** The stores of a fresh app, with a local server of their own. Stop it after the test. */
-export async function startStores() {
+interface RootModel<Root> {
+  create(snapshot: object, environment: Environment): Root
+}
+
+/**
+ * The stores of a fresh app, with a local server of their own. Stop it after the test. A model of the test's own may
+ * add to the root store what has its place elsewhere in the app.
+ */
+export async function startStores<Root extends RootStore = RootStore>(model?: RootModel<Root>) {
   const server = await startServer()
-  const newApp = (): RootStore =>
-    RootStoreModel.create({}, new Environment(new Api({ url: `${server.url}/api`, timeout: 5000 })))
+  const rootModel = model ?? (RootStoreModel as unknown as RootModel<Root>)
+  const newApp = () => rootModel.create({}, new Environment(new Api({ url: `${server.url}/api`, timeout: 5000 })))
   const stores = newApp()
   const local = localServer(server.url)
 

@@ -1,0 +1,36 @@
+import { generalErrorAlert } from 'app/utils/alerts'
+import { type Instance, types } from 'mobx-state-tree'
+import { RootStoreModel } from '../root-store/root-store'
+import { startStores } from '../testing/start-stores'
+import { UserWithSocialInfoModel } from './user-with-social-info'
+
+jest.mock('app/utils/alerts')
+
+const cara = { id: 'user-cara', username: 'cara', verified: null }
+const Root = RootStoreModel.props({ cara: types.optional(UserWithSocialInfoModel, cara) })
+
+let app: Awaited<ReturnType<typeof startStores<Instance<typeof Root>>>>
+beforeEach(async () => {
+  app = await startStores(Root)
+})
+afterEach(() => app.stop())
+
+test('a relation changes when the server has agreed; a refusal is told and changes nothing', async () => {
+  const { cara, friendsStore } = app.stores
+  await app.signIn('root')
+
+  const adding = cara.addUser('add-friends')
+  expect(cara.loading).toBe(true)
+  await adding
+  expect(cara).toMatchObject({ friendRequestSent: true, loading: false })
+  await friendsStore.getFriendRequests()
+  await cara.cancelFriendRequest()
+  expect(cara.friendRequestSent).toBe(false)
+
+  await cara.followUser('add-friends')
+  await app.local.fail({ method: 'DELETE', path: '/user/*/follow', status: 500 })
+  await cara.unfollowUser()
+  expect(cara).toMatchObject({ isFollowing: true, loading: false })
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+  expect(friendsStore.doesFollowUser('user-cara')).toBe(true)
+})
