@@ -5,11 +5,11 @@ import { expect, test } from './test'
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const done = (page: Page) => page.getByRole('button', { name: 'Done', exact: true }).last()
 
-test('the leader renames the lobby and makes it private; a friend then has to ask', async ({
+test('the leader renames the lobby and makes it private; what is refused can be mended', async ({
   page: ana,
-  person,
   signedIn,
   server,
+  local,
 }) => {
   await gather(server.url, 'ana')
   await signedIn(ana, 'ana')
@@ -26,14 +26,10 @@ test('the leader renames the lobby and makes it private; a friend then has to as
   await done(ana).click()
 
   await ana.getByText('Make Lobby Private').click()
+  await local.fail({ method: 'PATCH', path: '/lobby/*', status: 500 })
+  await done(ana).click()
+  await ana.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button').click()
   await expect(ana.getByText('Lobby is currently: Private')).toBeVisible()
   await done(ana).click()
   await expect(ana.getByRole('heading', { name: 'Good company' })).toBeVisible()
-
-  const ben = await person()
-  await signedIn(ben, 'ben')
-  await ben.goto('/')
-  await ben.getByText('Good company', { exact: true }).click()
-  await button(ben, 'Request to Join').click()
-  await expect(button(ben, 'Request to Join')).toBeHidden()
 })

@@ -115,3 +115,13 @@ test('friends come in by the open door, or knock', async ({ page: ana, person, s
   await expect(sheet(cara)).toBeVisible()
   for (const page of [ana, ben, cara]) await expect(page.getByText('cara', { exact: true }).last()).toBeVisible()
 })
+
+test('a lobby that can’t be entered says so and leaves its door in reach', async ({ page, local }) => {
+  await local.fail({ method: 'POST', path: '/lobby/*/join', status: 500 })
+  await page.getByText('Ranked until we drop').click()
+  const join = page.getByRole('button', { name: 'Join Lobby' })
+  await join.click()
+  await page.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button').click()
+  await join.click()
+  await expect(page.getByRole('heading', { name: 'Ranked until we drop' })).toBeVisible()
+})
