@@ -22,13 +22,12 @@ const posted = async () =>
 test('three quick presses for three people lose nobody, and each hears of its own request', async () => {
   const { friendsStore } = app.stores
   await app.signIn('root')
+  const posts = { method: 'POST', path: '/friend-requests' }
+  await app.local.fail({ ...posts, delayMs: 0 }) // the first arrives, the second doesn't
+  await app.local.fail({ ...posts, status: 500 })
+
   const add = (name: string) => friendsStore.sendFriendRequests([`user-${name}`], { source: 'add-friends' })
-
-  const ana = add('ana')
-  await wait(100)
-  await app.local.fail({ method: 'POST', path: '/friend-requests', status: 500 })
-  const [ben, again, cara] = [add('ben'), add('ana'), add('cara')]
-
+  const [ana, ben, again, cara] = [add('ana'), add('ben'), add('ana'), add('cara')]
   expect((await Promise.all([ana, again, ben, cara])).map(({ kind }) => kind)).toEqual(['ok', 'ok', 'server', 'server'])
   expect(await posted()).toEqual([['user-ana'], ['user-ben', 'user-cara']])
   await friendsStore.getFriendRequests()
