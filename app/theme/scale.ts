@@ -1,17 +1,14 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from 'app/platform/constants'
 
-/** The phone the designs are drawn for. */
+/** Of the phone that the designs are drawn for. */
 const DESIGN_WIDTH = 375
-const DESIGN_HEIGHT = 812
 
 /** Tablets and browser windows show more, not everything larger. */
 const within = (ratio: number) => Math.min(Math.max(ratio, 0.85), 1.3)
 
 const widthRatio = within(Math.min(SCREEN_WIDTH, SCREEN_HEIGHT) / DESIGN_WIDTH)
-const heightRatio = within(Math.max(SCREEN_WIDTH, SCREEN_HEIGHT) / DESIGN_HEIGHT)
 
 export const horizontalScale = (size: number) => size * widthRatio
-export const verticalScale = (size: number) => size * heightRatio
 
 /** Follows the screen's width by `factor` of the way: the scaling of nearly every size. */
 export const moderateScale = (size: number, factor = 0.5) => size + (horizontalScale(size) - size) * factor

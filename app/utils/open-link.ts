@@ -10,7 +10,7 @@ const TWITCH = 'https://www.twitch.tv/'
 const hostsWithApps = ['twitch.tv', 'youtube.com', 'youtu.be']
 
 /** Links stand in other people's posts: only web addresses are opened, whatever else the text may say. */
-export function webAddress(text: string): URL | null {
+function webAddress(text: string): URL | null {
   const hasScheme = /^\s*[a-z][a-z\d+.-]*:(?!\d)/i.test(text) // digits after the colon are a port
   try {
     const address = new URL(hasScheme ? text : `http://${text.trim()}`)

@@ -16,14 +16,24 @@ beforeEach(() => {
   jest.mocked(onForeground).mockReturnValue(() => {})
 })
 
-const search = { id: 's1', status: 'pending-role', lead_user_id: 'user-ben' } as LFGEventRecord
+const search = {
+  id: 's1',
+  status: 'pending-role',
+  lead_user_id: 'user-ben',
+  game_preferences: { matchTypes: ['unrated'] },
+} as LFGEventRecord
+const currentGamePreferences = { matchTypes: { unrated: { label: 'Unrated', value: true } } }
 
 test.each([
   ['a member', 'user-ben', 'pending-role', ['homeScreen.leaderWantsToPlay']],
   ['the leader', 'user-ana', 'pending-role', []],
   ['a member who has chosen already', 'user-ben', 'pending', []],
 ] as const)('%s of a searching lobby is asked once at each return to the app', async (_, leader, status, asked) => {
-  const app = openApp({ ...signedIn, lobbyStore: { lobby: { id: 'lobby', lead_user_id: leader } } })
+  const app = openApp({
+    ...signedIn,
+    lobbyStore: { lobby: { id: 'lobby', lead_user_id: leader } },
+    gameStore: { currentGamePreferences },
+  })
   const { api } = app.rootStore.environment
   jest.spyOn(api, 'getPendingLFGEventForUser').mockResolvedValue({ kind: 'ok', lfgEvent: { ...search, status } })
   await app.do(() => navigationPush('homeStack'))
@@ -32,6 +42,8 @@ test.each([
   })
   await app.do(() => wait(50))
   expect(alerts()).toEqual(asked)
+  for (const [{ titleTxOptions }] of jest.mocked(showGeneralAlert).mock.calls)
+    expect(titleTxOptions).toMatchObject({ matchTypes: 'Unrated' })
 })
 
 test('feedback is thanked for once, and a link kept from before the sign-in is followed once', async () => {

@@ -6,12 +6,13 @@ import { showGeneralAlert } from 'app/utils/alerts'
 /** The leader of the user's lobby looks for players: the user goes along or leaves. */
 export const lfgLobbyMemberAlert = (lfgStore: LFGStore, gameStore: GameStore) => {
   const { lead_user, game_id, game_preferences } = lfgStore.currentLFGEvent ?? {}
+  const options = gameStore.currentGamePreferences?.matchTypes
   showGeneralAlert({
     titleTx: 'homeScreen.leaderWantsToPlay',
     titleTxOptions: {
       leader: lead_user?.username ?? '',
       game: gameStore.games.find(({ id }) => id === game_id)?.name ?? '',
-      matchTypes: (game_preferences?.matchTypes ?? []).join(', '),
+      matchTypes: (game_preferences?.matchTypes ?? []).flatMap((id) => options?.get(id)?.label ?? []).join(', '),
     },
     messageTx: 'homeScreen.joinOrLeave',
     buttons: [
