@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test'
-import { askAs } from './gather'
+import { askAs, gather } from './gather'
 import { expect, test } from './test'
 
 const create = (page: Page) => page.getByRole('button', { name: 'Home.Screen.ScreenOverlay.Create.MainButton' })
 const widget = (page: Page) => page.getByRole('button', { name: /LobbyDetailWidget.Widget$/ })
+const voiceButton = (page: Page) => page.getByRole('button', { name: /LobbyDetailWidget.VoiceIcon$/ })
 const select = (page: Page, username: string) => page.getByTestId(`item-${username}`)
 const send = (page: Page) => page.getByRole('button', { name: 'Send Invite' })
 
@@ -64,34 +65,34 @@ test('an invitation that fails is neither shown nor lost', async ({ page, local 
   expect((await asked()).filter((path) => path === '/lobby')).toHaveLength(2)
 })
 
-test('the lobby’s card is put aside by a swipe and taken back by a press', async ({ page }) => {
-  await chooseFriends(page)
-  await select(page, 'ben').click()
-  await send(page).click()
-  await expect(page.getByText('Invite Sent...')).toHaveCount(1)
-  await page.mouse.click(195, 130) // beside the sheet
-  await expect(page.getByText('Invite Sent...')).toBeHidden()
+test('the lobby’s card is put aside by a swipe and taken back by a press', async ({ page, server }) => {
+  await gather(server.url, 'ana', 'ben', 'cara')
+  await page.reload()
+  await expect(page.getByText('ana, ben & 1 Others')).toBeVisible()
+  const sheet = page.getByRole('button', { name: 'Join with Voice' })
 
+  /** From the voice button, and back on it in the end. */
   const swipe = async (distance: number) => {
-    const { x = 0, y = 0 } = (await widget(page).boundingBox()) ?? {}
-    await page.mouse.move(x + 250, y + 30)
+    const { x = 0, y = 0, width = 0 } = (await voiceButton(page).boundingBox()) ?? {}
+    await page.mouse.move(x + width / 2, y + 10)
     await page.mouse.down()
-    await page.mouse.move(x + 250 + distance, y + 30, { steps: 12 })
+    await page.mouse.move(x + width / 2 + distance, y + 10, { steps: 12 })
     await page.waitForTimeout(100) // comes to rest, so that only the way counts
     await page.mouse.up()
   }
   await swipe(-60)
   await page.waitForTimeout(400)
   await expect(widget(page)).toBeVisible()
-  await expect(page.getByText('Invite Sent...')).toBeHidden()
+  await expect(sheet).toBeHidden()
   await swipe(-160)
   await expect(widget(page)).toBeHidden()
   await page.getByRole('button', { name: /LobbyDetailWidget.ExpandIcon$/ }).click()
   await widget(page).click()
-  await expect(page.getByText('Invite Sent...')).toHaveCount(1)
+  await expect(sheet).toBeVisible()
 })
 
 test('friends come in by the open door, or knock', async ({ page: ana, person, signedIn, server }) => {
+  test.slow() // three people
   const askAsAna = await askAs(server.url, 'ana')
   const { id } = await askAsAna('POST', '/lobby')
   const change = (settings: object) => askAsAna('PATCH', `/lobby/${id}`, settings)

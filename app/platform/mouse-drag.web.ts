@@ -18,7 +18,11 @@ const NEXT_PAGE = 40
 /** The longest that a browser takes to bring a page to rest. */
 const SETTLE_MS = 500
 
+/** From here on, whatever follows a finger also follows the mouse. */
+const GESTURE = 10
+
 let drag: Drag | undefined
+let pressedAt = { x: 0, y: 0 }
 
 /** Follows the browser's rules for fingers: a part of the page may keep sideways moves for itself. */
 const stripAt = (target: EventTarget | null) => {
@@ -52,7 +56,8 @@ const rest = ({ strip, startLeft, snapType }: Drag) => {
   }, SETTLE_MS)
 }
 
-window.addEventListener('pointerdown', ({ pointerType, button, target, clientX }) => {
+window.addEventListener('pointerdown', ({ pointerType, button, target, clientX, clientY }) => {
+  pressedAt = { x: clientX, y: clientY }
   const strip = pointerType === 'mouse' && button === 0 ? stripAt(target) : undefined
   drag = strip && {
     strip,
@@ -71,7 +76,9 @@ window.addEventListener('pointerup', () => {
 window.addEventListener(
   'click',
   (event) => {
-    if (drag) event.stopPropagation()
+    // Presses by the keyboard have neither a place nor a count.
+    const distance = event.detail && Math.hypot(event.clientX - pressedAt.x, event.clientY - pressedAt.y)
+    if (drag || distance > GESTURE) event.stopPropagation()
     drag = undefined
   },
   true,
