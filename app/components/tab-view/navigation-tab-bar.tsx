@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: palette.navBG,
   },
-  tab: { flex: 1, justifyContent: 'center', paddingVertical: 8, borderRadius: 12 },
+  tab: { flex: 1, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 4, borderRadius: 12 },
   focused: {
     ...DROP_SHADOW_STYLE,
     shadowOffset: { width: 1, height: 1 },

@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: moderateScale(6),
     maxWidth: '100%',
     paddingHorizontal: moderateScale(15),
   },

@@ -8,12 +8,18 @@ export default () => {
   return (
     <>
       <Sample name="Live; checked; not; disabled; leaving presses to others; own colours" row style={{ gap: 30 }}>
-        <Checkbox checked={checked} onChange={setChecked} />
-        <Checkbox checked />
-        <Checkbox />
-        <Checkbox checked disabled />
+        <Checkbox checked={checked} onChange={setChecked} accessibilityLabel="Live" />
+        <Checkbox checked accessibilityLabel="Checked" />
+        <Checkbox accessibilityLabel="Not checked" />
+        <Checkbox checked disabled accessibilityLabel="Disabled" />
         <Checkbox checked handleTouches={false} />
-        <Checkbox checked checkedColor="#5798FF" checkedBorderColor="#5798FF" checkIcon="minus" />
+        <Checkbox
+          checked
+          checkedColor="#5798FF"
+          checkedBorderColor="#5798FF"
+          checkIcon="minus"
+          accessibilityLabel="Own colours"
+        />
       </Sample>
       <Sample name="With a label">
         <TextCheckbox checked={checked} onChange={setChecked} text="I agree to the rules of this event" />

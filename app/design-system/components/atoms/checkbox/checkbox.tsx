@@ -18,6 +18,8 @@ export interface CheckboxProps {
   checkIconColor?: string
   iconStyle?: StyleProp<ImageStyle>
   containerStyle?: StyleProp<ViewStyle>
+  /** What is checked, for those who don't see what stands beside the box. */
+  accessibilityLabel?: string
   onChange?: (checked: boolean) => void
 }
 
@@ -34,10 +36,12 @@ export const Checkbox = ({
   checkIconColor = palette.white,
   iconStyle,
   containerStyle,
+  accessibilityLabel,
   onChange,
 }: CheckboxProps) => (
   <PressableOpacity
     accessibilityRole="checkbox"
+    accessibilityLabel={accessibilityLabel}
     aria-hidden={!handleTouches}
     aria-checked={checked}
     disabled={disabled || !handleTouches}

@@ -39,8 +39,8 @@ export default () => (
   <>
     <Sample name="GeneralInput: empty, filled, wrong, with an icon, no focus frame, no frame">
       <General placeholderText="Team name" />
-      <General value="The quick brown fox jumps over the lazy dog again and again" />
-      <General value="taken name" isError />
+      <General accessibilityLabel="Filled" value="The quick brown fox jumps over the lazy dog again and again" />
+      <General accessibilityLabel="Wrong" value="taken name" isError />
       <General preset="grey" leftIcon="discover" placeholderTx="common.search" />
       <General placeholderText="Search" showFocusedBorder={false} />
       <General placeholderText="Comment" showBorder={false} preset="grey" />
@@ -48,12 +48,13 @@ export default () => (
     </Sample>
     <Sample name="FillInput: clears while editing, always, otherwise">
       <Fill placeholder="Search by name" value="Mira" />
-      <Fill value="Always" clearButtonMode="always" />
-      <Fill value="Unless editing" clearButtonMode="unless-editing" />
+      <Fill accessibilityLabel="Always" value="Always" clearButtonMode="always" />
+      <Fill accessibilityLabel="Unless editing" value="Unless editing" clearButtonMode="unless-editing" />
     </Sample>
     <Sample name="TextField">
       <Framed placeholder="Verification code" />
       <Framed
+        accessibilityLabel="With accessories"
         value="With accessories"
         leftAccessory={<Icon icon="discover" size={16} color="grey" />}
         rightAccessory={<Icon icon="check" size={16} color="onlineGreen" />}

@@ -71,11 +71,12 @@ export default () => (
       />
     </Sample>
     <Sample name="A draft, and below it what will be posted" style={{ minHeight: 340 }}>
-      <TextWithEntitiesInput textWithEntities={draft} useInlineMentionsContainer />
+      <TextWithEntitiesInput accessibilityLabel="Draft" textWithEntities={draft} useInlineMentionsContainer />
       <TextWithEntities textWithEntities={draft} />
     </Sample>
     <Sample name="No higher than three lines, with something on both sides">
       <TextWithEntitiesInput
+        accessibilityLabel="Comment"
         textWithEntities={small}
         textProps={{ fontPreset: 'SUBBODY_BOOK' }}
         leftComponent={<Avatar size={24} altString="Red Fox" />}

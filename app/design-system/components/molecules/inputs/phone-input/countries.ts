@@ -13,10 +13,12 @@ function plain(name: string) {
     .toLowerCase()
 }
 
-/** The countries whose name holds the search text, or whose calling code begins with it. */
+/** The countries whose name holds the search text, first those that begin with it, or whose calling code begins with it. */
 export function findCountries(search: string) {
   const digits = search.replace(/\D/g, '')
   if (digits) return countries.filter(({ code }) => getCountryCallingCode(code).startsWith(digits))
   const key = plain(search).trim()
-  return countries.filter((country) => country.key.includes(key))
+  const found = countries.filter((country) => country.key.includes(key))
+  const begins = (country: (typeof countries)[number]) => Number(country.key.startsWith(key))
+  return found.sort((a, b) => begins(b) - begins(a))
 }

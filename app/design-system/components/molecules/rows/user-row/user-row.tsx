@@ -57,6 +57,7 @@ export const UserRow = ({
   accessibilityLabel: label,
 }: UserRowProps) => (
   <PressableOpacity
+    accessibilityRole={onPressButton && 'button'}
     disabled={isDisabled || !onPressButton}
     onPress={onPressButton}
     style={styles.row}
