@@ -1,5 +1,5 @@
 import { generalErrorAlert } from 'app/utils/alerts'
-import { type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, type Instance, types } from 'mobx-state-tree'
 import { RootStoreModel } from '../root-store/root-store'
 import { startStores } from '../testing/start-stores'
 import { UserWithSocialInfoModel } from './user-with-social-info'
@@ -13,7 +13,10 @@ let app: Awaited<ReturnType<typeof startStores<Instance<typeof Root>>>>
 beforeEach(async () => {
   app = await startStores(Root)
 })
-afterEach(() => app.stop())
+afterEach(async () => {
+  await app.stop()
+  jest.clearAllMocks()
+})
 
 test('a relation changes when the server has agreed; a refusal is told and changes nothing', async () => {
   const { cara, friendsStore } = app.stores
@@ -33,4 +36,12 @@ test('a relation changes when the server has agreed; a refusal is told and chang
   expect(cara).toMatchObject({ isFollowing: true, loading: false })
   expect(generalErrorAlert).toHaveBeenCalledTimes(1)
   expect(friendsStore.doesFollowUser('user-cara')).toBe(true)
+})
+
+test('a request that the app knows nothing of is not withdrawn', async () => {
+  await app.signIn('root')
+  applySnapshot(app.stores.cara, { ...cara, friendRequestSent: true })
+  await app.stores.cara.cancelFriendRequest()
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+  expect(await app.askedBy('DELETE', '/friend-requests')).toEqual([])
 })

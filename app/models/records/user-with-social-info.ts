@@ -53,8 +53,9 @@ export const UserWithSocialInfoModel = types
       cancelFriendRequest: flow(function* (): Flow {
         if (!self.friendRequestSent) return
         const { friendsStore } = self.rootStore
-        const requestId = friendsStore.getFriendRequest(id())?.id ?? ''
-        yield* change('friendRequestSent', false, () => friendsStore.removeFriendRequest(requestId))
+        const request = friendsStore.getFriendRequest(id())
+        if (!request) return generalErrorAlert()
+        yield* change('friendRequestSent', false, () => friendsStore.removeFriendRequest(request.id))
       }),
       followUser: flow(function* (source: string): Flow {
         if (self.isFollowing) return

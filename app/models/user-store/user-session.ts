@@ -4,6 +4,7 @@ import { heapResetUser, heapSetUser, trackHeapEvent } from 'app/platform/analyti
 import { setAudienceUser } from 'app/platform/audience'
 import { setCrashUser } from 'app/platform/crash-reports'
 import { signInLive, signOutLive } from 'app/platform/live/sign-in'
+import { promiseTimeout } from 'app/utils/promise-timeout'
 import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { askAsUser, type Flow, type TooLate } from '../helpers/ask'
 import { tellStores } from '../helpers/lifecycle'
@@ -12,8 +13,10 @@ import { withRootStore } from '../helpers/with-root-store'
 import { addHash, keepHash } from './picture-address'
 import { UserFields } from './user-fields'
 
-/** Outside services that fail hold up neither a sign-in nor a sign-out. */
-const whateverComes = (...calls: Promise<unknown>[]) => Promise.allSettled(calls)
+const LONGEST_WAIT = 10_000
+
+/** Outside services that fail or stay silent hold up neither a sign-in nor a sign-out. */
+const whateverComes = (...calls: Promise<unknown>[]) => promiseTimeout(Promise.allSettled(calls), LONGEST_WAIT)
 
 /** The one gate through which a user enters and leaves the app. */
 export const UserSessionModel = types
@@ -66,11 +69,11 @@ export const UserSessionModel = types
       self.session++
       rootStore.navigationStore.clearUserData() // shows the sign-in pages at once
       rootStore.voiceStore.leaveVoice() // nobody is heard while the servers are still being told
-      yield whateverComes(signOutLive())
 
       // The last request with the user's token. However long it takes, whoever signs in next doesn't send that along.
       const farewell = self.fcmToken && environment.api.deleteUserFCMToken(self.fcmToken)
       environment.api.deleteUserToken('user-store-logout')
+      yield whateverComes(signOutLive())
       if (farewell) yield farewell
       yield whateverComes(setCrashUser(''), setAudienceUser(null))
       heapResetUser()

@@ -2,11 +2,16 @@ import { wait } from 'app/utils/wait'
 import { startStores } from '../testing/start-stores'
 import { keepHash } from './picture-address'
 
+const live = jest.requireMock('app/platform/live/sign-in')
+
 let app: Awaited<ReturnType<typeof startStores>>
 beforeEach(async () => {
   app = await startStores()
 })
-afterEach(() => app.stop())
+afterEach(async () => {
+  jest.restoreAllMocks()
+  await app.stop()
+})
 
 test('several sign-outs at once are one, and the next user waits for its end', async () => {
   const { userStore, navigationStore } = app.stores
@@ -26,11 +31,12 @@ test('several sign-outs at once are one, and the next user waits for its end', a
   expect(await app.askedBy('GET', '/users/me')).toEqual(['ben'])
 })
 
-test('while a slow server still hears of ana’s sign-out, nobody asks in her name', async () => {
+test('while slow servers still hear of ana’s sign-out, nobody asks in her name', async () => {
   const { authStore, userStore } = app.stores
   await app.signIn('ana')
   await userStore.checkPushNotificationPermission()
   await app.local.fail({ method: 'DELETE', path: '/users-fcm-token', delayMs: 200 })
+  jest.spyOn(live, 'signOutLive').mockReturnValue(wait(200))
 
   const leaving = userStore.logout()
   await wait(50)
@@ -38,6 +44,15 @@ test('while a slow server still hears of ana’s sign-out, nobody asks in her na
   await leaving
   expect(await app.askedBy('DELETE', '/users-fcm-token')).toEqual(['ana'])
   expect(await app.askedBy('POST', '/login-passwordless')).toEqual([null])
+})
+
+test('a live service that never answers keeps nobody out', async () => {
+  jest.spyOn(live, 'signInLive').mockReturnValue(new Promise(() => {}))
+  const { setTimeout } = globalThis
+  const hurry = ((run: () => void, time = 0, ...args: []) => setTimeout(run, time / 20, ...args)) as typeof setTimeout
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(hurry)
+  await app.signIn('ana')
+  expect(app.stores.userStore.isLoggedIn).toBe(true)
 })
 
 test('what ana asked for before she left does not reach ben', async () => {
