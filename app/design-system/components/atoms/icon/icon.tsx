@@ -29,14 +29,18 @@ export function Icon({
   const side = moderateScale ? scaled(size) : size
   const { tintColor, ...box } = StyleSheet.flatten([style, side !== 0 && { width: side, height: side }]) ?? {}
 
+  const drawing = (
+    <IconDrawing
+      picture={icon && icons[icon]}
+      color={(color && colorFromKeyOrValue(color)) ?? tintColor}
+      style={sharedStyle({ flexShrink: 0, ...(box as ViewStyle) })}
+      accessibilityLabel={accessibilityLabel && `${accessibilityLabel}.Icon`}
+    />
+  )
+  if (!containerStyle && !accessibilityLabel) return drawing
   return (
     <View style={containerStyle} accessibilityLabel={accessibilityLabel && `${accessibilityLabel}.View`}>
-      <IconDrawing
-        picture={icon && icons[icon]}
-        color={(color && colorFromKeyOrValue(color)) ?? tintColor}
-        style={sharedStyle(box as ViewStyle)}
-        accessibilityLabel={accessibilityLabel && `${accessibilityLabel}.Icon`}
-      />
+      {drawing}
     </View>
   )
 }

@@ -19,14 +19,16 @@ export const watchRows = <Item>(report: (changed: RowChange<Item>[]) => void) =>
   let timer: ReturnType<typeof setTimeout> | undefined
 
   const reportStayed = () => {
+    timer = undefined
     const stayed = [...rows].filter(([, row]) => !row.reported && Date.now() - row.since >= LOOK_MS)
     for (const [, row] of stayed) row.reported = true
     if (stayed.length > 0) report(stayed.map(([key, { item }]) => ({ key, item, isViewable: true })))
     wait()
   }
 
+  /** For the row that came first; it may be gone by then, and others may have come. */
   const wait = () => {
-    clearTimeout(timer)
+    if (timer !== undefined) return
     const oldest = Math.min(...[...rows.values()].filter((row) => !row.reported).map((row) => row.since))
     if (oldest !== Number.POSITIVE_INFINITY) timer = setTimeout(reportStayed, oldest + LOOK_MS - Date.now())
   }
@@ -42,6 +44,9 @@ export const watchRows = <Item>(report: (changed: RowChange<Item>[]) => void) =>
       if (left.length > 0) report(left.map(([key, { item }]) => ({ key, item, isViewable: false })))
       wait()
     },
-    stop: () => clearTimeout(timer),
+    stop() {
+      clearTimeout(timer)
+      timer = undefined
+    },
   }
 }

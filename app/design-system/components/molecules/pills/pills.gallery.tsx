@@ -32,7 +32,11 @@ const Strip = ({
         isSingleSelect={isSingleSelect}
         showXIconOnSelected={!isSingleSelect}
       />
-      <Text text={`Chosen: ${chosen.map((index) => items[index]?.text).join(', ')}`} fontPreset="TINY_BOOK" />
+      <Text
+        text={`Chosen: ${chosen.map((index) => items[index]?.text).join(', ')}`}
+        fontPreset="TINY_BOOK"
+        style={{ paddingHorizontal: 16 }}
+      />
     </>
   )
 }
