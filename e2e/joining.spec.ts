@@ -78,3 +78,14 @@ test('joining starts again when the server no longer knows of it', async ({ page
   await page.getByRole('alertdialog', { name: 'Session Expired' }).getByRole('button').click()
   await expect(landingPage(page)).toBeVisible()
 })
+
+test('who goes back while the code is being checked is left where they are', async ({ page, local }) => {
+  await page.goto('/')
+  await local.fail({ method: 'POST', path: '*/verify-phone-code', delayMs: 500 })
+  const checked = page.waitForResponse(/verify-phone-code/)
+  await answerByPhone(page, 'Join Tolva', phones.nobody)
+  await page.goBack()
+  await checked
+  await page.waitForTimeout(500)
+  expect(await progress(page)).toBe(20)
+})

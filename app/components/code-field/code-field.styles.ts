@@ -11,10 +11,13 @@ export const styles = StyleSheet.create({
     justifyContent: 'center',
     borderBottomWidth: 1,
     borderBottomColor: color.inactiveUnderline,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: palette.inactiveGray,
   },
   marked: { borderBottomColor: palette.tolvaBlue },
   character: { fontFamily: FONT_FAMILIES.book, fontSize: 36, color: palette.black },
   cursor: { width: 2, height: 32, backgroundColor: palette.tolvaBlue },
   /** Takes the touches, the typing and the pasting; the cells show the code. */
-  input: { ...StyleSheet.absoluteFill, opacity: 0.01, color: 'transparent', textAlign: 'center' },
+  input: { ...StyleSheet.absoluteFill, opacity: 0.01, outlineWidth: 0, color: 'transparent', textAlign: 'center' },
 })

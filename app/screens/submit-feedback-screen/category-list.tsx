@@ -1,5 +1,5 @@
+import { ActionMenu } from 'app/components/action-menu'
 import { Text } from 'app/components/text'
-import { TextRow } from 'app/design-system/components/molecules/rows'
 import { ScrollView, View } from 'react-native'
 import { styles } from './submit-feedback-screen.styles'
 
@@ -21,8 +21,6 @@ export const CategoryList = ({ onChoose }: { onChoose: (category: string) => voi
       <Text preset="header" tx="submitFeedbackScreen.yourInput" accessibilityRole="header" />
       <Text preset="secondary" tx="submitFeedbackScreen.whichPart" />
     </View>
-    {categories.map((category) => (
-      <TextRow key={category} titleText={category} rightIcon="grayCarrot" onPress={() => onChoose(category)} />
-    ))}
+    <ActionMenu defaultNextIcon actions={categories.map((title) => ({ title, action: () => onChoose(title) }))} />
   </ScrollView>
 )

@@ -41,7 +41,7 @@ export function FeedbackForm({ category, navigation }: Props) {
         style={styles.field}
         inputStyle={styles.text}
       />
-      <Text preset="footer" tx="submitFeedbackScreen.whatIsSent">
+      <Text preset="footer" tx="submitFeedbackScreen.whatIsSent" color={palette.labelGrey}>
         <Text
           preset="footer"
           tx="common.privacyPolicy"

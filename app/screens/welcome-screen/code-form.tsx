@@ -1,19 +1,20 @@
 import type { Result } from 'app/api/result'
 import { CodeField } from 'app/components/code-field'
 import { Text } from 'app/components/text'
-import { Button } from 'app/design-system/components/atoms/button'
-import { IsOnScreen } from 'app/design-system/components/atoms/pager'
+import { Loader } from 'app/design-system/components/atoms/loader'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { observer } from 'mobx-react-lite'
-import { use, useEffect, useRef, useState } from 'react'
-import { type TextInput, View } from 'react-native'
+import { useRef, useState } from 'react'
+import type { TextInput } from 'react-native'
 import { styles } from './code-form.styles'
 import { ErrorLine } from './error-line'
+import { NextButton } from './next-button'
 import { StepFrame } from './step-frame'
+import { useStepFocus } from './use-step-focus'
 
 const LENGTH = 6
 
@@ -44,17 +45,12 @@ export const CodeForm = observer(function CodeForm({
 }: CodeFormProps) {
   const { authStore } = useStores()
   const field = useRef<TextInput>(null)
-  const isOnScreen = use(IsOnScreen)
   const [code, setCode] = useState('')
   const [isEnabled, setIsEnabled] = useState(false)
   const [isUnderWay, setIsUnderWay] = useState(false)
-  const [notice, setNotice] = useState<'failed' | 'sent'>()
+  const [notice, setNotice] = useState<'failed' | 'sending' | 'sent'>()
 
-  useEffect(() => {
-    if (!isOnScreen) return
-    const timer = focusKeyboard(field)
-    return () => clearTimeout(timer)
-  }, [isOnScreen])
+  useStepFocus(field, isUnderWay)
 
   const check = async (typed: string) => {
     authStore.clearErrorMessage()
@@ -64,10 +60,7 @@ export const CodeForm = observer(function CodeForm({
     if (leadsOn) {
       setCode('')
       setIsEnabled(false)
-    } else {
-      setNotice('failed')
-      focusKeyboard(field)
-    }
+    } else setNotice('failed')
   }
   const change = (typed: string) => {
     if (isUnderWay) return
@@ -79,7 +72,7 @@ export const CodeForm = observer(function CodeForm({
   }
   const sendAgain = async () => {
     setCode('')
-    setNotice(undefined)
+    setNotice('sending')
     focusKeyboard(field)
     const { kind } = await resend()
     setNotice(kind === 'ok' ? 'sent' : 'failed')
@@ -91,9 +84,13 @@ export const CodeForm = observer(function CodeForm({
       textTx={textTx}
       textTxOptions={{ phoneNumber }}
       footer={
-        <View accessibilityLabel={`${accessibilityLabel}.Enabled.${isEnabled}`}>
-          <Button tx={buttonTx} disabled={!isEnabled} loading={isUnderWay} onPress={() => check(code)} />
-        </View>
+        <NextButton
+          tx={buttonTx}
+          disabled={!isEnabled}
+          loading={isUnderWay}
+          onPress={() => check(code)}
+          accessibilityLabel={accessibilityLabel}
+        />
       }
     >
       <CodeField
@@ -104,9 +101,15 @@ export const CodeForm = observer(function CodeForm({
         accessibilityLabel={translate(titleTx)}
       />
       <ErrorLine text={notice === 'failed' ? authStore.errorMessage || translate(refusedTx) : ''} />
-      <PressableOpacity onPress={sendAgain} disabled={isUnderWay} hitSlop={12} style={styles.resend}>
+      <PressableOpacity
+        onPress={sendAgain}
+        disabled={isUnderWay || notice === 'sending'}
+        hitSlop={12}
+        style={styles.resend}
+      >
         <Text preset="footer" tx="WelcomeScreen.resendCode" color={palette.tolvaBlue} weight="bold" />
       </PressableOpacity>
+      {notice === 'sending' ? <Loader /> : null}
       {notice === 'sent' ? (
         <Text preset="title" tx="WelcomeScreen.newCodeSent" align="center" accessibilityRole="alert" />
       ) : null}

@@ -1,12 +1,11 @@
-import { Button } from 'app/design-system/components/atoms/button'
 import { PhoneInput, type PhoneInputHandle } from 'app/design-system/components/molecules/inputs'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { observer } from 'mobx-react-lite'
 import { type RefObject, useState } from 'react'
-import { View } from 'react-native'
 import { ErrorLine } from './error-line'
+import { NextButton } from './next-button'
 import { StepFrame } from './step-frame'
 
 export interface PhoneFormProps {
@@ -52,9 +51,7 @@ export const PhoneForm = observer(function PhoneForm({
     <StepFrame
       {...texts}
       footer={
-        <View accessibilityLabel={`${accessibilityLabel}.Enabled.${isValid}`}>
-          <Button tx="common.next" disabled={!isValid} loading={isUnderWay} onPress={next} />
-        </View>
+        <NextButton disabled={!isValid} loading={isUnderWay} onPress={next} accessibilityLabel={accessibilityLabel} />
       }
     >
       <PhoneInput forwardRef={inputRef} onChangePhoneNumber={change} onSubmitEditing={next} />

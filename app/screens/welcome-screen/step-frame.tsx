@@ -24,9 +24,11 @@ export const StepFrame = ({ picture, titleTx, textTx, textTxOptions, children, f
       <Text preset="secondary" tx={textTx} txOptions={textTxOptions} style={styles.text} />
       {children}
     </View>
-    {footer}
+    <View style={styles.footer}>{footer}</View>
   </ScrollView>
 )
+
+const column = { width: '100%', maxWidth: 420 } as const
 
 const styles = StyleSheet.create({
   frame: {
@@ -37,7 +39,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(24),
     paddingVertical: moderateScale(20),
   },
-  content: { width: '100%', maxWidth: 420, alignItems: 'stretch' },
+  content: column,
+  footer: { ...column, gap: moderateScale(12) },
   text: {
     alignSelf: 'center',
     maxWidth: moderateScale(310),

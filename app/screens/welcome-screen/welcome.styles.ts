@@ -15,8 +15,10 @@ export const styles = StyleSheet.create({
   },
   logo: { height: moderateScale(52) },
   tagLine: { marginTop: moderateScale(8), letterSpacing: 2 },
-  artwork: { flex: 1, width: '100%', marginVertical: moderateScale(16) },
-  footer: { maxWidth: 340, marginHorizontal: moderateScale(24), marginBottom: moderateScale(20) },
+  /** Gives way in a low window, with the space around it. */
+  room: { flex: 1, width: '100%' },
+  artwork: { position: 'absolute', top: moderateScale(16), bottom: moderateScale(16), left: 0, right: 0 },
+  footer: { marginHorizontal: moderateScale(24), marginBottom: moderateScale(20) },
   panel: {
     position: 'absolute',
     bottom: 0,

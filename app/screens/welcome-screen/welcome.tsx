@@ -32,7 +32,9 @@ export function Welcome({ openRegisterAnim, fadeAnim, setLoginOptionsPage, setPh
         <Image source={tolvaLogo} withAspectRatio style={styles.logo} accessibilityLabel="Tolva" />
       </FiveTaps>
       <Text tx="WelcomeScreen.tagLine" fontPreset="BODY_BOOK" color="white" style={styles.tagLine} />
-      <Image source={welcomeScreenArtwork} resizeMode="contain" style={styles.artwork} />
+      <View style={styles.room}>
+        <Image source={welcomeScreenArtwork} resizeMode="contain" style={styles.artwork} />
+      </View>
       <Text
         tx="WelcomeScreen.footerText"
         fontPreset="SMALL_BOOK"

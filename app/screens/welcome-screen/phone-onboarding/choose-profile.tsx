@@ -1,6 +1,4 @@
-import { Button } from 'app/components/button'
-import { Loader } from 'app/components/loader'
-import { presets, Text } from 'app/components/text'
+import { Text } from 'app/components/text'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { IsOnScreen } from 'app/design-system/components/atoms/pager'
@@ -8,14 +6,14 @@ import { PressableOpacity } from 'app/design-system/components/atoms/pressable-o
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { showImagePicker } from 'app/services/image-picker'
-import { palette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import { use, useEffect } from 'react'
-import { Keyboard, View } from 'react-native'
+import { Keyboard } from 'react-native'
 import { ErrorLine } from '../error-line'
 import { StepFrame } from '../step-frame'
 import { TermPolicy } from '../term-policy'
 import { AVATAR_SIZE, styles } from './phone-onboarding.styles'
+import { StepButton } from './step-button'
 
 interface ChooseProfileProps {
   isCreating: boolean
@@ -46,7 +44,6 @@ export const ChooseProfile = observer(function ChooseProfile({
       () => {}, // cancelled, or already told
     )
   const create = async () => {
-    if (isCreating) return
     setIsCreating(true)
     const { kind } = await authStore.createUserFromRegistrationTempUser()
     setIsCreating(false)
@@ -59,13 +56,11 @@ export const ChooseProfile = observer(function ChooseProfile({
       titleTx="WelcomeScreen.chooseProfilePicTitle"
       textTx="WelcomeScreen.chooseProfilePicText"
       footer={
-        <View style={styles.create}>
-          <ErrorLine text={authStore.errorMessage} />
-          <Button tx="WelcomeScreen.createAccount" textStyle={presets.button} onPress={create} style={styles.button}>
-            {isCreating ? <Loader color={palette.white} /> : null}
-          </Button>
+        <>
+          <ErrorLine text={isCreating ? '' : authStore.errorMessage} />
+          <StepButton tx="WelcomeScreen.createAccount" isBusy={isCreating} onPress={create} />
           <TermPolicy isRegistering disabled={isCreating} />
-        </View>
+        </>
       }
     >
       <PressableOpacity

@@ -8,9 +8,7 @@ export const AVATAR_SIZE = Math.min(SCREEN_WIDTH * 0.4, 200)
 
 export const styles = StyleSheet.create({
   picture: { width: '100%', height: moderateScale(240), marginBottom: moderateScale(24) },
-  button: { width: '100%', maxWidth: 420 },
   name: { color: palette.black },
   avatar: { alignSelf: 'center', marginBottom: moderateScale(16) },
   plus: { position: 'absolute', top: 0, right: 0, borderRadius: 25, backgroundColor: palette.white },
-  create: { width: '100%', maxWidth: 420, gap: moderateScale(12) },
 })

@@ -31,6 +31,9 @@ export function PhoneOnboarding({ initialStep, backToWelcome, goToAddGamesScreen
   const [step, setStep] = useState<OnboardingStep>(initialStep || 'ADD_YOUR_MOBILE_NUMBER')
   const [isCreating, setIsCreating] = useState(false)
 
+  /** What comes of a step that the user has left meanwhile leads nowhere. */
+  const goOn = (from: OnboardingStep, to: OnboardingStep) => () =>
+    setStep((current) => (current === from ? to : current))
   const goBack = () => {
     if (isCreating) return
     const before = stepsBefore[step]
@@ -50,12 +53,12 @@ export function PhoneOnboarding({ initialStep, backToWelcome, goToAddGamesScreen
     <StepFrames
       step={step}
       onBack={goBack}
-      onSkip={step === 'PUSH_NOTIFICATION' ? () => setStep('PICK_USERNAME') : undefined}
+      onSkip={step === 'PUSH_NOTIFICATION' ? goOn(step, 'PICK_USERNAME') : undefined}
       frames={{
-        ADD_YOUR_MOBILE_NUMBER: <AddYourMobileNumber goOn={() => setStep('VERIFY_YOUR_PHONE')} />,
-        VERIFY_YOUR_PHONE: <VerifyYourPhone goOn={() => setStep('PUSH_NOTIFICATION')} />,
-        PUSH_NOTIFICATION: <PushNotification goOn={() => setStep('PICK_USERNAME')} />,
-        PICK_USERNAME: <PickUsername goOn={() => setStep('CHOOSE_PROFILE')} expire={expire} />,
+        ADD_YOUR_MOBILE_NUMBER: <AddYourMobileNumber goOn={goOn('ADD_YOUR_MOBILE_NUMBER', 'VERIFY_YOUR_PHONE')} />,
+        VERIFY_YOUR_PHONE: <VerifyYourPhone goOn={goOn('VERIFY_YOUR_PHONE', 'PUSH_NOTIFICATION')} />,
+        PUSH_NOTIFICATION: <PushNotification goOn={goOn('PUSH_NOTIFICATION', 'PICK_USERNAME')} />,
+        PICK_USERNAME: <PickUsername goOn={goOn('PICK_USERNAME', 'CHOOSE_PROFILE')} expire={expire} />,
         CHOOSE_PROFILE: (
           <ChooseProfile
             isCreating={isCreating}

@@ -1,13 +1,12 @@
 import { TextField } from 'app/components/text-field'
-import { Button } from 'app/design-system/components/atoms/button'
-import { IsOnScreen } from 'app/design-system/components/atoms/pager'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { observer } from 'mobx-react-lite'
-import { use, useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
 import { ErrorLine } from '../error-line'
+import { NextButton } from '../next-button'
 import { StepFrame } from '../step-frame'
+import { useStepFocus } from '../use-step-focus'
 import { styles } from './phone-onboarding.styles'
 
 interface PickUsernameProps {
@@ -19,15 +18,10 @@ interface PickUsernameProps {
 export const PickUsername = observer(function PickUsername({ goOn, expire }: PickUsernameProps) {
   const { authStore } = useStores()
   const field = useRef<TextInput>(null)
-  const isOnScreen = use(IsOnScreen)
   const [name, setName] = useState('')
   const [isUnderWay, setIsUnderWay] = useState(false)
 
-  useEffect(() => {
-    if (!isOnScreen) return
-    const timer = focusKeyboard(field)
-    return () => clearTimeout(timer)
-  }, [isOnScreen])
+  useStepFocus(field, isUnderWay)
 
   const change = (typed: string) => {
     setName(typed)
@@ -40,14 +34,13 @@ export const PickUsername = observer(function PickUsername({ goOn, expire }: Pic
     setIsUnderWay(false)
     if (result.kind === 'ok') goOn()
     else if (result.code === 'INVALID_PHONE_CODE') expire()
-    else focusKeyboard(field)
   }
 
   return (
     <StepFrame
       titleTx="WelcomeScreen.pickUsernameTitle"
       textTx="WelcomeScreen.pickUsernameText"
-      footer={<Button tx="common.next" disabled={!name} loading={isUnderWay} onPress={next} />}
+      footer={<NextButton disabled={!name} loading={isUnderWay} onPress={next} />}
     >
       <TextField
         forwardedRef={field}

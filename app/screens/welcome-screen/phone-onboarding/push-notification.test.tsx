@@ -1,0 +1,22 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { Environment } from 'app/models/environment'
+import { RootStoreModel } from 'app/models/root-store/root-store'
+import { RootStoreProvider } from 'app/models/root-store/root-store-context'
+import { PushNotification } from './push-notification'
+
+jest.mock('app/platform/crash-reports')
+jest.mock('app/platform/push', () => ({
+  askPushPermission: async () => ({}),
+  getPushToken: () => Promise.reject(new Error('SERVICE_NOT_AVAILABLE')),
+}))
+
+test('a device that gets no push token does not hold up the joining', async () => {
+  const goOn = jest.fn()
+  render(
+    <RootStoreProvider value={RootStoreModel.create({}, new Environment())}>
+      <PushNotification goOn={goOn} />
+    </RootStoreProvider>,
+  )
+  fireEvent.click(screen.getByRole('button', { name: 'Allow' }))
+  await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1))
+})

@@ -1,0 +1,14 @@
+import { IsOnScreen } from 'app/design-system/components/atoms/pager'
+import { focusKeyboard } from 'app/utils/focus-keyboard'
+import { type RefObject, use, useEffect } from 'react'
+import type { TextInput } from 'react-native'
+
+/** The field has the keyboard when its step arrives, and again when a request has left the user on it. */
+export function useStepFocus(field: RefObject<TextInput | null>, isUnderWay: boolean) {
+  const isOnScreen = use(IsOnScreen)
+  useEffect(() => {
+    if (!isOnScreen || isUnderWay) return
+    const timer = focusKeyboard(field)
+    return () => clearTimeout(timer)
+  }, [field, isOnScreen, isUnderWay])
+}
