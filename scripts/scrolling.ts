@@ -13,6 +13,7 @@ export async function measureScrolling() {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
   await page.goto(`${server.url}/#feed`)
   await page.getByText('Anyone up for a round?').first().waitFor()
+  await page.waitForLoadState('networkidle')
 
   const devTools = await page.context().newCDPSession(page)
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
