@@ -15,15 +15,17 @@ interface TermPolicyProps {
 
 export function TermPolicy({ isRegistering = false, disabled = false }: TermPolicyProps) {
   const navigation = useNavigation()
-  const link = (tx: TxKey, HEADER_TX: TxKey, PDF_URL: string) => (
-    <PressableOpacity
-      accessibilityRole="link"
-      disabled={disabled}
-      hitSlop={12}
-      onPress={() => goToPdfViewerScreen(navigation, { HEADER_TX, PDF_URL })}
-    >
-      <Text preset="footer" tx={tx} color={palette.tolvaBlue} />
-    </PressableOpacity>
+  const link = (name: string, tx: TxKey, HEADER_TX: TxKey, PDF_URL: string) => (
+    <View accessibilityLabel={`Welcome.${name}.Link`}>
+      <PressableOpacity
+        accessibilityRole="link"
+        disabled={disabled}
+        hitSlop={12}
+        onPress={() => goToPdfViewerScreen(navigation, { HEADER_TX, PDF_URL })}
+      >
+        <Text preset="footer" tx={tx} color={palette.tolvaBlue} />
+      </PressableOpacity>
+    </View>
   )
   return (
     <View style={styles.row}>
@@ -32,9 +34,9 @@ export function TermPolicy({ isRegistering = false, disabled = false }: TermPoli
         tx={isRegistering ? 'WelcomeScreen.byRegisteringYouAgree' : 'WelcomeScreen.continueIfYouAgree'}
         color={palette.black}
       />
-      {link('WelcomeScreen.ourTerms', 'pdfViewerScreen.termsOfService', legalPdfUrls.termsOfService)}
+      {link('OurTerms', 'WelcomeScreen.ourTerms', 'pdfViewerScreen.termsOfService', legalPdfUrls.termsOfService)}
       <Text preset="footer" tx="common.and" color={palette.black} />
-      {link('common.privacyPolicy', 'pdfViewerScreen.privacyPolicy', legalPdfUrls.privacyPolicy)}
+      {link('PrivacyPolicy', 'common.privacyPolicy', 'pdfViewerScreen.privacyPolicy', legalPdfUrls.privacyPolicy)}
     </View>
   )
 }

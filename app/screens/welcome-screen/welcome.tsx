@@ -44,14 +44,18 @@ export function Welcome({ openRegisterAnim, fadeAnim, setLoginOptionsPage, setPh
       />
       <Animated.View style={[styles.panel, panel]}>
         <Animated.View style={[styles.buttons, buttons]}>
-          <Button
-            preset="basic"
-            tx="WelcomeScreen.login"
-            onPress={setLoginOptionsPage}
-            style={styles.login}
-            textStyle={styles.loginText}
-          />
-          <Button tx="WelcomeScreen.joinTolva" onPress={setPhoneOnboardingPage} textStyle={styles.joinText} />
+          <View accessibilityLabel="Welcome.Login.Button">
+            <Button
+              preset="basic"
+              tx="WelcomeScreen.login"
+              onPress={setLoginOptionsPage}
+              style={styles.login}
+              textStyle={styles.loginText}
+            />
+          </View>
+          <View accessibilityLabel="Welcome.Registration.Button">
+            <Button tx="WelcomeScreen.joinTolva" onPress={setPhoneOnboardingPage} textStyle={styles.joinText} />
+          </View>
           <TermPolicy />
         </Animated.View>
       </Animated.View>

@@ -71,10 +71,12 @@ export const VerifiedNameModal = ({ isVisible, close }: PopupProps) => {
           onSubmitEditing={submit}
         />
         <View style={styles.question}>
-          <Text preset="footer" tx="verifiedNameScreen.whatIsVerification" appendText=" " />
+          <Text preset="footer" tx="verifiedNameScreen.whatIsVerification" appendText=" " color={palette.labelGrey} />
           <Text preset="footer" tx="common.learnMore" color={palette.brightBlue} onPress={() => setIsExplained(true)} />
         </View>
-        {isExplained ? <Text preset="footer" tx="verifiedNameScreen.learnMore" align="center" /> : null}
+        {isExplained ? (
+          <Text preset="footer" tx="verifiedNameScreen.learnMore" align="center" color={palette.labelGrey} />
+        ) : null}
         <Button
           tx="verifiedNameScreen.becomeVerified"
           disabled={!isComplete}

@@ -1,0 +1,39 @@
+import { fetchRemoteFlags } from 'app/platform/remote-flags'
+import { ACCEPTED_DOMAINS } from 'app/utils/text-entities/links'
+import { FeatureFlagStoreModel } from './feature-flag-store'
+
+jest.mock('app/platform/remote-flags', () => ({ fetchRemoteFlags: jest.fn() }))
+const service = jest.mocked(fetchRemoteFlags)
+
+test.each([
+  ['["a.org","b.org"]', ['a.org', 'b.org']],
+  ['"a.org"', ACCEPTED_DOMAINS],
+  ['[1]', ACCEPTED_DOMAINS],
+  ['a.org', ACCEPTED_DOMAINS],
+  ['', ACCEPTED_DOMAINS],
+])('the flag %s accepts links to %j', (text, domains) => {
+  const store = FeatureFlagStoreModel.create({ featureFlags: { acceptedLinkDomains: text } })
+  expect(store.acceptedLinkDomains()).toEqual(domains)
+})
+
+test('known flags hold until the service answers, and are gone when it no longer has them', async () => {
+  const store = FeatureFlagStoreModel.create({ featureFlags: { old: 'true', leaderboardResultsLimit: '100' } })
+  service.mockRejectedValueOnce(new Error('no connection'))
+  await expect(store.fetchRemoteConfig()).rejects.toThrow()
+  expect(store.getFeatureFlagBoolean('old')).toBe(true)
+
+  service.mockResolvedValueOnce({ fresh: 'TRUE', leaderboardResultsLimit: '20 or so' })
+  await store.fetchRemoteConfig()
+  expect(store.getFeatureFlag('old')).toBeUndefined()
+  expect(store.getFeatureFlagBoolean('fresh')).toBe(false)
+  expect(store.getFeatureFlagNumber('leaderboardResultsLimit')).toBe(20)
+})
+
+test('a sign-out takes the flags, but does not end maintenance', () => {
+  const store = FeatureFlagStoreModel.create({ featureFlags: { old: 'true' } })
+  store.setFirestoreData({ undergoingMaintenance: true, undergoingMaintenanceSandbox: true })
+  store.setFirestoreData({ undergoingMaintenance: 'no' })
+  store.clearUserData()
+  expect(store.getFeatureFlag('old')).toBeUndefined()
+  expect(store.isUndergoingMaintenance).toBe(true)
+})
