@@ -1,0 +1,37 @@
+import { expect, test } from './gallery'
+
+test('of 1,000 people anybody can be found and picked', async ({ page, gallery }) => {
+  await gallery(page, 'older-object-list-screen')
+  const search = page.getByRole('textbox').first()
+  const row = (name: string) => page.getByRole('button').filter({ has: page.getByText(name, { exact: true }) })
+  await expect(row('Red Fox').first()).toHaveAttribute('aria-selected', 'true')
+
+  await search.fill('player 99')
+  await row('player 998').click()
+  await expect(row('player 998')).toHaveAttribute('aria-selected', 'true')
+
+  // Cancel is there while the field has the focus.
+  await search.click()
+  await page.getByText('Cancel').first().click()
+  await expect(search).toHaveValue('')
+  await expect(row('player 998')).not.toBeInViewport()
+
+  await search.fill('player 99')
+  await expect(row('player 998')).toHaveAttribute('aria-selected', 'true')
+  await expect(row('player 999')).toHaveAttribute('aria-selected', 'false')
+})
+
+test('only a text that is too long offers the rest', async ({ page, gallery }) => {
+  await gallery(page, 'older-read-more-text')
+  const more = page.getByText('Read more')
+  const less = page.getByText('Read less')
+  await expect(more).toHaveCount(3)
+  await more.last().click()
+  await expect(less).toHaveCount(1)
+  await less.click()
+  await expect(more).toHaveCount(3)
+
+  // Two lines are left.
+  for (let times = 0; times < 3; times++) await page.getByText('Shorter').click()
+  await expect(more).toHaveCount(2)
+})
