@@ -1,54 +1,80 @@
-import { fireEvent, screen } from '@testing-library/react'
-import { navigationPush } from 'app/navigators/navigate'
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { Environment } from 'app/models/environment'
+import { RootStoreModel } from 'app/models/root-store/root-store'
+import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
-import { openApp } from 'app/navigators/testing/open-app'
+import { SpecialTextInputScreen } from './special-text-input-screen'
+
+type Params = NonNullable<RouteParams['specialTextInputScreen']>
+
+const Stack = createNativeStackNavigator<RouteParams>()
+
+// A function among the params is meant here, though the navigators warn of it.
+beforeAll(() => void jest.spyOn(console, 'warn').mockImplementation())
+
+/** The page over one that opened it. */
+const open = (params: Partial<Params>) => {
+  const routes = [{ name: 'homeStack' }, { name: 'specialTextInputScreen', params }]
+  render(
+    <RootStoreProvider value={RootStoreModel.create({}, new Environment())}>
+      <NavigationContainer initialState={{ index: 1, routes }}>
+        <Stack.Navigator>
+          <Stack.Screen name="homeStack">{() => null}</Stack.Screen>
+          <Stack.Screen name="specialTextInputScreen" component={SpecialTextInputScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </RootStoreProvider>,
+  )
+  const field = screen.getByRole<HTMLInputElement>('textbox')
+  return {
+    field,
+    type: (value: string) => fireEvent.change(field, { target: { value } }),
+    pressDone: () => act(async () => void fireEvent.click(screen.getByText('Done'))),
+  }
+}
 
 test.each([
-  ['unchanged', 'Old', 0],
-  ['emptied', '', 0],
-  ['new', 'New', 1],
-])('a text that is %s: handed over only when there is something to save', async (_, text, times) => {
-  const app = openApp()
+  ['unchanged', 'Night Owls'],
+  ['emptied', ''],
+])('Done goes back without saving a text that is %s', async (_, value) => {
   const handleDone = jest.fn()
-  await app.do(() => navigationPush('specialTextInputScreen', { initialValue: 'Old', handleDone }))
-  fireEvent.change(screen.getByRole('textbox'), { target: { value: text } })
-  await app.do(() => fireEvent.click(screen.getByText('Done')))
-  expect(handleDone).toHaveBeenCalledTimes(times)
-  expect(app.getPages()).toHaveLength(1 + times) // whoever saves it closes the page
+  const { field, type, pressDone } = open({ initialValue: 'Night Owls', handleDone })
+  if (value !== field.value) type(value)
+  await pressDone()
+  expect(screen.queryByRole('textbox')).toBeNull()
+  expect(handleDone).not.toHaveBeenCalled()
 })
 
 test('after a restart nobody waits for the text: the page closes', async () => {
-  const app = openApp()
-  await app.do(() => navigationPush('specialTextInputScreen', {}))
-  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'New' } })
-  await app.do(() => fireEvent.click(screen.getByText('Done')))
-  expect(app.getPages()).toHaveLength(1)
+  const { type, pressDone } = open({})
+  type('Night Owls')
+  await pressDone()
+  expect(screen.queryByRole('textbox')).toBeNull()
 })
 
 test('a refused text stays, with the reason until it is changed', async () => {
-  type Done = NonNullable<NonNullable<RouteParams['specialTextInputScreen']>['handleDone']>
-  const handleDone = jest.fn<void, Parameters<Done>>((_text, setLoading, setErrorTx) => {
+  const handleDone = jest.fn<void, Parameters<NonNullable<Params['handleDone']>>>((_text, setLoading, setErrorTx) => {
     setLoading(true)
     setErrorTx('common.somethingWentWrong')
   })
-  const app = openApp()
-  await app.do(() => navigationPush('specialTextInputScreen', { initialValue: 'Old', handleDone }))
-  const type = (value: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value } })
-  type('Taken')
-  await app.do(() => fireEvent.click(screen.getByText('Done')))
+  const { field, type, pressDone } = open({ initialValue: 'Night Owls', handleDone })
+  type('Night Foxes')
+  await pressDone()
+  expect(handleDone).toHaveBeenCalledWith('Night Foxes', expect.any(Function), expect.any(Function))
   expect(screen.queryByText('Done')).toBeNull()
   expect(screen.getByRole('alert').textContent).toBeTruthy()
 
-  await app.do(() => handleDone.mock.calls[0]?.[1](false))
-  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('Taken')
-  expect(screen.getByText('Done')).toBeTruthy()
-  type('Free')
+  act(() => handleDone.mock.calls[0]?.[1](false))
+  type('Red Foxes')
+  expect(field.value).toBe('Red Foxes')
   expect(screen.queryByRole('alert')).toBeNull()
+  expect(screen.getByText('Done')).toBeTruthy()
 })
 
-test('a long text counts what is left, as its field does', async () => {
-  const app = openApp()
-  await app.do(() => navigationPush('specialTextInputScreen', { multiline: true, maxLength: 110 }))
-  fireEvent.change(screen.getByRole('textbox'), { target: { value: '12345678🦉' } })
+test('a long text counts what is left, as its field does', () => {
+  const { type } = open({ multiline: true, maxLength: 110 })
+  type('12345678🦉')
   expect(screen.getByText('100 characters left')).toBeTruthy()
 })

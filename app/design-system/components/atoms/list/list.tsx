@@ -17,6 +17,7 @@ export function List<Item>({
   refreshOffset = 0,
   onViewableItemsChanged,
   viewableShare,
+  keepsPlace = true,
   onScroll,
   style,
   ...props
@@ -46,7 +47,7 @@ export function List<Item>({
       {...props}
       ref={list}
       style={StyleSheet.flatten([styles.list, style])}
-      maintainVisibleContentPosition={{ disabled: atTop }}
+      maintainVisibleContentPosition={{ disabled: atTop || !keepsPlace }}
       overrideProps={initialNumToRender ? { initialDrawBatchSize: initialNumToRender } : undefined}
       refreshing={refreshing}
       onRefresh={onRefresh}

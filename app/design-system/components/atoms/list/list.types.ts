@@ -38,6 +38,8 @@ export interface ListProps<Item> extends Platform<Item> {
   keyExtractor: (item: Item, index: number) => string
   /** Rows of one kind are drawn into each other's places: name the kinds of a list that mixes them. */
   getItemType?: (item: Item, index: number) => string
+  /** Whether the row being read stays where it is when others come above it: not in a list that a search replaces. */
+  keepsPlace?: boolean
   /** Follows the offset at frame rate. */
   scroll?: SharedValue<number>
   /** Rows drawn at once at first; the others follow until the screen is full. */
