@@ -58,10 +58,18 @@ test('signing in with an unknown number leads into joining, with a picture at on
   await nameField(page).fill('newcomer')
   await next(page).click()
 
-  const chosen = page.waitForEvent('filechooser')
-  await page.getByRole('button', { name: 'Choose profile picture' }).click()
-  await (await chosen).setFiles('app/assets/temp-profile-pic.png')
-  await page.getByRole('button', { name: 'Done' }).click()
+  const pick = async () => {
+    const chosen = page.waitForEvent('filechooser')
+    await page.getByRole('button', { name: 'Choose profile picture' }).click()
+    await (await chosen).setFiles('app/assets/temp-profile-pic.png')
+    await expect(done).toBeVisible()
+  }
+  const done = page.getByRole('button', { name: 'Done' })
+  await pick()
+  await page.goBack()
+  await expect(done).toBeHidden()
+  await pick()
+  await done.click()
   await create(page).click()
   await skipToHome(page)
   const picture = page.getByRole('tab', { name: 'Profile' }).locator('img')

@@ -102,7 +102,11 @@ test('signing out asks first, and leads to the landing page', async ({ page, sig
   const question = page.getByRole('alertdialog', { name: 'Logout of ana' })
   await button(page, 'Log Out').click()
   await question.getByRole('button', { name: 'Cancel' }).click()
-  await expect(button(page, 'Log Out')).toBeVisible()
+  for (const leave of [() => page.goBack(), () => page.keyboard.press('Escape')]) {
+    await button(page, 'Log Out').click()
+    await leave()
+    await expect(question).toBeHidden()
+  }
   await button(page, 'Log Out').click()
   await question.getByRole('button', { name: 'Logout' }).click()
   await expect(landingPage(page)).toBeVisible()

@@ -1,3 +1,4 @@
+import { onBackPress } from './back-press'
 import { dialogStyle } from './dialog-style'
 import type { DialogButton, Dialogs } from './dialogs.types'
 
@@ -18,7 +19,13 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
   if (message) add(dialog, 'p', message)
   if (field) dialog.append(field)
 
+  // Going back, also by Escape, is a press of "Cancel"; an alert without one must be answered.
+  const stop = onBackPress(() => {
+    const cancel = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel')
+    if (cancel) choose(cancel)
+  })
   const choose = (button?: DialogButton) => {
+    stop()
     dialog.remove()
     button?.onPress?.(field?.value ?? '')
   }
@@ -29,12 +36,7 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
     element.className = button.style ?? ''
     element.onclick = () => choose(button)
   }
-  // Escape is a press of "Cancel"; an alert without one must be answered.
-  dialog.oncancel = (event) => {
-    event.preventDefault()
-    const cancel = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel')
-    if (cancel) choose(cancel)
-  }
+  dialog.oncancel = (event) => event.preventDefault()
   dialog.onclose = () => dialog.isConnected && dialog.showModal() // browsers let a second Escape through
   field?.addEventListener('keydown', ({ key }) => {
     if (key === 'Enter') choose(buttons.find(({ style }) => style !== 'cancel'))
