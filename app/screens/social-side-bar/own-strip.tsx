@@ -1,7 +1,7 @@
+import { UserInfoBar } from 'app/components/user-info-bar'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
-import { Text } from 'app/design-system/components/atoms/text'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen } from 'app/navigators/go-to'
@@ -9,11 +9,13 @@ import { type Navigation, show } from 'app/navigators/go-to/steps'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 /** The user among their people: a press leads to their own profile, or to the settings. */
 export const OwnStrip = observer(function OwnStrip({ navigation }: { navigation: Navigation }) {
-  const { userStore } = useStores()
+  const { userStore, userStatusStore } = useStores()
+  // The server may not have noticed yet that the user is there.
+  const status = userStatusStore.currentUserStatus
   return (
     <PressableOpacity activeOpacity={0.5} onPress={() => goToProfileScreen(navigation)} style={styles.strip}>
       <UserAvatar
@@ -22,10 +24,14 @@ export const OwnStrip = observer(function OwnStrip({ navigation }: { navigation:
         username={userStore.username}
         onlineStatus="online"
       />
-      <View style={styles.texts}>
-        <Text text={userStore.getUsername} fontPreset="BODY_MEDIUM" numberOfLines={1} />
-        <Text tx="common.online" fontPreset="SMALL_BOOK" color="grey" />
-      </View>
+      <UserInfoBar
+        theme="dark"
+        userName={userStore.getUsername}
+        showOnlineStatus
+        isOnline
+        userStatus={status?.isOnline ? status.status_message : undefined}
+        style={styles.texts}
+      />
       <IconButton
         icon="settings"
         size={20}

@@ -1,5 +1,15 @@
-import type { ComponentType } from 'react'
+import { createElement } from 'react'
 import { TextInput } from 'react-native'
 import type { NativeFieldProps } from './field.types'
 
-export const useNativeField = () => TextInput as ComponentType<NativeFieldProps>
+/** Here the choice of what Enter does has its old name, and in a field of several lines it needs a listener. */
+const BrowserField = ({ submitBehavior, ...props }: NativeFieldProps) =>
+  createElement(TextInput, {
+    ...props,
+    ...(submitBehavior && {
+      blurOnSubmit: submitBehavior === 'blurAndSubmit',
+      onSubmitEditing: props.onSubmitEditing ?? (() => {}),
+    }),
+  })
+
+export const useNativeField = () => BrowserField
