@@ -61,6 +61,7 @@ test('an invitation just sent can be taken back at once', async ({ page, local }
   await local.fail({ method: 'GET', path: '/lobby-request-sent', status: 500, times: 2 })
   await button(page, 'Invite Friend(s)').click()
   await page.getByTestId('item-cara').click()
+  await expect(page.getByText('your friends that play')).toBeHidden() // no game was chosen
   await button(page, 'Send Invite').click()
   await rowOf(page, 'cara').click()
   await button(page, 'Cancel Invite').click()

@@ -65,6 +65,28 @@ test('an invitation that fails is neither shown nor lost', async ({ page, local 
   expect((await asked()).filter((path) => path === '/lobby')).toHaveLength(2)
 })
 
+test('friends are offered for the game they play; those for another one don’t stand in when the search fails', async ({
+  page,
+  local,
+}) => {
+  const choose = async (game: string) => {
+    await page.getByRole('button', { name: `${game} Game` }).click()
+    await page.getByRole('button', { name: 'Next' }).click()
+    await expect(page.getByText(`Here are your friends that play: ${game}`)).toBeVisible()
+  }
+  await create(page).click()
+  await page.getByRole('button', { name: 'Home.Screen.ScreenOverlay.Create.LobbyButton' }).click()
+  await choose('VALORANT')
+  await expect(select(page, 'nova_k')).toBeVisible()
+  await page.getByRole('button', { name: 'Back', exact: true }).click()
+  await page.getByRole('button', { name: 'VALORANT Game' }).click()
+
+  await local.fail({ method: 'GET', path: '/friends/with-games', status: 500 })
+  await choose('Fortnite')
+  await page.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button').click()
+  await expect(page.getByText('No friends to show')).toBeVisible()
+})
+
 test('the lobby’s card is put aside by a swipe and taken back by a press', async ({ page, server }) => {
   await gather(server.url, 'ana', 'ben', 'cara')
   await page.reload()

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { gather } from './gather'
 import { expect, test } from './test'
-import { countVoices, isMicrophoneOpen, listenIn, lobbyCard, talk } from './voice'
+import { countVoices, isMicrophoneOpen, listenIn, lobbyCard, makeBreakable, talk } from './voice'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const rowOf = (page: Page, username: string) => page.getByRole('button', { name: new RegExp(username) })
@@ -73,6 +73,7 @@ inLobby('the leader’s mute holds, also after leaving and coming back; nobody e
   await expect.poll(() => countVoices(ana)).toBe(0)
 
   await button(ben, 'Leave Voice').click()
+  await ben.waitForTimeout(500) // sooner it would be a double press
   await join(ben)
   await expect(mutedMark(ben).locator(`path[fill="${RED}"]`)).toBeVisible()
   await expect.poll(() => countVoices(ana)).toBe(0)
@@ -80,6 +81,24 @@ inLobby('the leader’s mute holds, also after leaving and coming back; nobody e
   await rowOf(ben, 'ana').click()
   await expect(button(ben, 'View Profile')).toBeVisible()
   await expect(button(ben, 'Kick From Lobby')).toBeHidden()
+})
+
+inLobby('a break of the network ends no call; a double press on the red button does', async ({ lobby }) => {
+  const [ana, ben] = await lobby('ana', 'ben')
+  const cut = await makeBreakable(ben)
+  await join(ana)
+  await join(ben)
+  await cut(true)
+  await expect(rowOf(ana, 'ben').getByText('in voice chat')).toBeHidden()
+  await ben.waitForTimeout(1500) // one attempt to return fails
+  await cut(false)
+  await expect(rowOf(ana, 'ben').getByText('in voice chat')).toBeVisible()
+  await expect(rowOf(ben, 'ana').getByText('in voice chat')).toBeVisible()
+  await expect.poll(() => Promise.all([ana, ben].map(countVoices))).toEqual([1, 1])
+
+  await button(ben, 'Leave Voice').dblclick()
+  await expect(rowOf(ana, 'ben').getByText('in voice chat')).toBeHidden()
+  expect(await isMicrophoneOpen(ben)).toBe(false)
 })
 
 inLobby('signing out during a call frees the microphone at once', async ({ lobby, local }) => {

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, WebSocketRoute } from '@playwright/test'
 
 export interface Heard {
   connections: RTCPeerConnection[]
@@ -63,6 +63,20 @@ export const talk = (page: Page) =>
       return outlet.stream
     }
   })
+
+/** Before the page opens. The returned function cuts its way to the voice server, or gives it back. */
+export async function makeBreakable(page: Page) {
+  const lines = new Set<[WebSocketRoute, WebSocketRoute]>()
+  let isCut = false
+  await page.routeWebSocket(/\/voice$/, (line) => {
+    if (isCut) void line.close()
+    else lines.add([line, line.connectToServer()])
+  })
+  return async (cut: boolean) => {
+    isCut = cut
+    for (const ends of cut ? lines : []) for (const end of ends) await end.close()
+  }
+}
 
 /** Opens the lobby's sheet. */
 export const lobbyCard = (page: Page) => page.getByLabel(/LobbyDetailWidget.Widget$/)

@@ -10,9 +10,13 @@ export interface CallNotification {
 
 const CHANNEL = 'tolva_voice_notification_channel'
 
+/** Of the present call. As long as the service waits for it, the app's timers run off the screen too. */
+let callEnds: Promise<void> | undefined
+let endCall = () => {}
+
 /** Once for the app's life, or every press would count as often as there were calls. */
 export async function prepareCallNotification(onPress: (id?: string) => void) {
-  notifee.registerForegroundService(() => new Promise(() => {})) // runs until it is stopped
+  notifee.registerForegroundService(async () => callEnds)
   onNotificationEvent((event) => {
     if (event.type === EventType.ACTION_PRESS) onPress(event.detail.pressAction?.id)
   })
@@ -26,8 +30,11 @@ export async function prepareCallNotification(onPress: (id?: string) => void) {
 }
 
 /** In place of the one that is shown. The service that comes with it keeps the microphone. */
-export const showCallNotification = ({ title, body, buttons }: CallNotification) =>
-  notifee.displayNotification({
+export async function showCallNotification({ title, body, buttons }: CallNotification) {
+  callEnds ??= new Promise((resolve) => {
+    endCall = resolve
+  })
+  await notifee.displayNotification({
     id: 'active_voice_notification',
     title,
     body,
@@ -43,5 +50,10 @@ export const showCallNotification = ({ title, body, buttons }: CallNotification)
       actions: buttons.map((button) => ({ title: button.title, pressAction: { id: button.id } })),
     },
   })
+}
 
-export const endCallNotification = () => notifee.stopForegroundService()
+export async function endCallNotification() {
+  callEnds = undefined
+  endCall()
+  await notifee.stopForegroundService()
+}

@@ -13,6 +13,12 @@ import {
 import { IS_ANDROID } from './constants'
 import type { Voice } from './voice.types'
 
+/** Somebody decided that the user must not be in the channel. Whatever else breaks a call can be tried again. */
+const REMOVALS = [
+  ConnectionChangedReasonType.ConnectionChangedBannedByServer,
+  ConnectionChangedReasonType.ConnectionChangedSameUidLogin,
+]
+
 /** The service takes a moment to leave a channel and refuses to join one before; at most so long, in milliseconds. */
 const LONGEST_LEAVE = 2000
 
@@ -52,9 +58,10 @@ export const { createVoiceEngine }: Voice = {
       onConnectionStateChanged(_, state, reason) {
         if (state !== ConnectionStateType.ConnectionStateFailed) return
         if (settle) settle(new Error(`Joining failed: ${reason}`))
-        else if (reason === ConnectionChangedReasonType.ConnectionChangedLost) events.lost()
-        else events.removed()
+        else if (REMOVALS.includes(reason)) events.removed()
+        else events.lost()
       },
+      onRejoinChannelSuccess: () => events.returned(),
       onUserJoined: (_, uid) => meet(uid),
       onUserInfoUpdated: meet,
       onUserOffline(_, uid) {

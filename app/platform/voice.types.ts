@@ -16,6 +16,8 @@ export interface VoiceEvents {
   tokenExpiring(): void
   /** The service thinks that the user is in a channel already: no way into another before `leave`. */
   rejected(): void
+  /** After a short break, which the engine mends by itself. The others may have taken the user for gone. */
+  returned(): void
   /** The connection to the channel broke for good. */
   lost(): void
   /** Put out of the channel for good. `leave` does not call it. */

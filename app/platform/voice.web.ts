@@ -1,19 +1,9 @@
-import { LOCAL_SERVICES } from 'app/config/build-config'
 import { recordError } from './crash-reports'
 import type { Voice } from './voice.types'
-import { createMesh, type Mesh, type Signal } from './voice-mesh/mesh'
-
-/** What the server says: first who is there, then who comes and goes, and what the members tell each other. */
-interface ServerMessage extends Signal {
-  members?: string[]
-  joined?: string
-  left?: string
-  from?: string
-  text?: string
-}
+import { type Line, openLine } from './voice-mesh/line'
+import { createMesh, type Mesh } from './voice-mesh/mesh'
 
 const REPORT_EVERY = 200
-const JOINED_ELSEWHERE = 4009
 
 /** The same number for a person on every page, as the phones' service has it. */
 const uidOf = (account: string) =>
@@ -23,22 +13,24 @@ const toVolume = (level: number) => Math.round(level * 255)
 
 export const { createVoiceEngine }: Voice = {
   createVoiceEngine(events) {
+    /** Of the others in the channel. */
     const accounts = new Map<number, string>()
     let microphone: MediaStream | undefined
     let mesh: Mesh | undefined
-    let socket: WebSocket | undefined
+    let line: Line | undefined
     let reports: ReturnType<typeof setInterval> | undefined
     let refuse = (_reason: Error) => {}
     /** Changes with every leaving: whoever leaves while the browser still asks for the microphone must not open it. */
     let visit = 0
 
-    const remember = (account: string) => {
-      const uid = uidOf(account)
-      accounts.set(uid, account)
-      return uid
+    const greet = (account: string) => {
+      accounts.set(uidOf(account), account)
+      events.userJoined(uidOf(account))
     }
-    const say = (message: object) => {
-      if (socket?.readyState === WebSocket.OPEN) socket.send(JSON.stringify(message))
+    const part = (account: string) => {
+      mesh?.drop(account)
+      accounts.delete(uidOf(account))
+      events.userLeft(uidOf(account))
     }
     const report = (current: Mesh) => {
       events.volumes([{ uid: 0, volume: toVolume(current.getOwnLevel()) }])
@@ -48,13 +40,12 @@ export const { createVoiceEngine }: Voice = {
     const leave = () => {
       visit++
       refuse(new Error('Left before joining was done'))
-      if (socket) socket.onclose = socket.onmessage = null
-      socket?.close()
+      line?.close()
       clearInterval(reports)
       mesh?.close()
       for (const track of microphone?.getTracks() ?? []) track.stop()
       accounts.clear()
-      socket = mesh = microphone = undefined
+      line = mesh = microphone = undefined
     }
 
     return {
@@ -75,36 +66,37 @@ export const { createVoiceEngine }: Voice = {
       join: (token, channel, account) =>
         new Promise((resolve, reject) => {
           refuse = reject // without effect once joined
-          if (socket) {
+          if (line) {
             events.rejected()
             return reject(new Error('In a channel already'))
           }
           if (!microphone) return reject(new Error('No microphone'))
-          const current = createMesh(microphone, (to, signal) => say({ to, ...signal }))
+          const current = createMesh(microphone, (to, signal) => line?.say({ to, ...signal }))
           mesh = current
           reports = setInterval(report, REPORT_EVERY, current)
-          socket = new WebSocket(`${LOCAL_SERVICES.replace('http', 'ws')}/voice`)
-          socket.onopen = () => say({ join: channel, user: account, token })
-          socket.onclose = () => reject(new Error('Not let into the voice channel'))
-          socket.onmessage = ({ data }) => {
-            const { members, joined, left, from, text, ...signal }: ServerMessage = JSON.parse(data)
-            if (members && socket) {
-              socket.onclose = ({ code }) => (code === JOINED_ELSEWHERE ? events.removed() : events.lost())
-              resolve(uidOf(account))
-              for (const member of members) {
-                events.userJoined(remember(member))
-                current.call(member).catch(recordError)
-              }
-            }
-            if (joined) events.userJoined(remember(joined))
-            if (left) {
-              current.drop(left)
-              events.userLeft(uidOf(left))
-            }
-            if (!from) return
-            if (text !== undefined) events.message(uidOf(from), text)
-            else current.receive(from, signal).catch(recordError)
-          }
+          line = openLine(
+            { join: channel, user: account, token },
+            {
+              message({ members, joined, left, from, text, ...signal }) {
+                if (members) resolve(uidOf(account))
+                for (const member of members ?? []) {
+                  greet(member)
+                  current.call(member).catch(recordError)
+                }
+                if (joined) greet(joined)
+                if (left) part(left)
+                if (!from) return
+                if (text !== undefined) events.message(uidOf(from), text)
+                else current.receive(from, signal).catch(recordError)
+              },
+              refused: () => reject(new Error('Not let into the voice channel')),
+              broken() {
+                for (const member of [...accounts.values()]) part(member)
+              },
+              lost: events.lost,
+              removed: events.removed,
+            },
+          )
         }),
       leave,
       muteMicrophone(isMuted) {
@@ -113,7 +105,7 @@ export const { createVoiceEngine }: Voice = {
       muteOthers: (isMuted) => mesh?.muteOthers(isMuted),
       setUserVolume: (uid, volume) => mesh?.setVolume(accounts.get(uid) ?? '', volume / 100),
       useSpeakerphone() {}, // the browser has no earpiece
-      send: (text) => say({ text }),
+      send: (text) => line?.say({ text }),
       renewToken() {},
       getAccount: (uid) => accounts.get(uid),
       destroy: leave,

@@ -37,6 +37,7 @@ export const ForegroundService: CallServiceClass = class ForegroundService imple
         body: escapeHtml(store.lobbyStore.lobbyName) || undefined,
         buttons: this.getButtons(store),
       })
+      if (!this.serviceRunning) await endCallNotification() // the end may have overtaken it
     } catch (error) {
       recordError(error)
     }

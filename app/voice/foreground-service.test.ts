@@ -52,4 +52,9 @@ test('a second call counts each press once, and one that has ended shows nothing
   service.stopForegroundService()
   await late
   expect(showCallNotification).not.toHaveBeenCalled()
+
+  endCallNotification.mockClear()
+  showCallNotification.mockImplementationOnce(async () => service.stopForegroundService()) // ended while it appears
+  await service.updateForegroundNotification()
+  expect(endCallNotification).toHaveBeenCalledTimes(2)
 })

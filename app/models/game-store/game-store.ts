@@ -44,6 +44,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       if (result.kind === 'too-late') return
       if (result.kind === 'ok') self.userGames = cast(result.games)
       self.userGamesState = result.kind === 'ok' ? 'done' : 'error'
+      self.gameStoreSetupDone = true
     }),
   }))
   .actions((self) => ({
@@ -88,12 +89,11 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       return result
     }),
 
-    afterUserSet: flow(function* (): Flow {
+    afterUserSet(): Promise<void> {
       self.gameStoreSetupDone = false
       self.userGames.clear()
-      yield self.getUserGames()
-      self.gameStoreSetupDone = true
-    }),
+      return self.getUserGames()
+    },
     clearUserData() {
       applySnapshot(self, {})
     },

@@ -18,6 +18,7 @@ export const currentLobbyActions = (self: LobbyState & ReturnType<typeof surroun
     if (lobby.id !== self.lobby?.id) change()
     const matchHistory = self.lobby?.matchHistory?.slice()
     self.lobby = cast({ matchHistory, ...lobby })
+    if (lobby.lead_user_id === self.rootStore.userStore.id) self.rootStore.voiceStore.endLeaderMutes()
     self.tempLobbyMembers.clear()
     self.tempLobbyRequests.replace(self.tempLobbyRequests.filter(notAmong(lobby.lobbyUsers)))
   }

@@ -106,7 +106,7 @@ test('answers that were overtaken change nothing', async () => {
 
   await app.local.fail({ ...isSlow, status: 200, body: getSnapshot(lobbyStore).lobby })
   const wasInOne = lobbyStore.getCurrentLobby()
-  await lobbyStore.leaveLobby()
+  expect(await Promise.all([lobbyStore.leaveLobby(), lobbyStore.leaveLobby()])).toEqual([true, true]) // pressed twice
   await wasInOne
   expect(lobbyStore.isInLobby).toBe(false)
   expect(userStore.isLoggedIn).toBe(true)

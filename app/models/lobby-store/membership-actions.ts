@@ -37,8 +37,9 @@ export const membershipActions = (self: Self) => ({
 
   leaveLobby: flow(function* (): Flow<boolean> {
     const result = yield* askAsUser(self, (api) => api.leaveLobby())
-    if (result.kind === 'ok') self.clearUserData()
-    return result.kind === 'ok'
+    const isOut = result.kind === 'ok' || result.kind === 'not-found' // was out already
+    if (isOut) self.clearUserData()
+    return isOut
   }),
   /** By the leader, who has told the server already. */
   handleKickedFromLobby() {

@@ -10,6 +10,7 @@ export const engineEvents = (store: VoiceStore): VoiceEvents => ({
   speakerphoneChanged: store.setIsSpeakerPhoneEnabled,
   tokenExpiring: () => void store.renewToken(),
   rejected: store.debounceLeaveAndRejoin,
+  returned: store.sendUserAudioState,
   lost: store.leaveAndRejoin,
   removed: store.leaveVoice,
 })

@@ -18,6 +18,13 @@ export const messageActions = (self: VoiceCall) => {
   }
 
   return {
+    /** For who leads the lobby from now on: nobody else could undo what the former leader imposed. */
+    endLeaderMutes() {
+      if (!self.leaderMuted && !self.leaderDeafened) return
+      Object.assign(self, { leaderMuted: false, leaderDeafened: false })
+      self.spreadAudioState()
+    },
+
     handleStreamMessage(uid: number, text: string) {
       const message = readStreamMessage(text)
       if (!message) return

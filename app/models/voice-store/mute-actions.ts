@@ -25,6 +25,7 @@ export const muteActions = (self: VoiceCall) => {
         self.deafened ||= deafened
         return false
       }
+      if (deafened === self.deafened) return true
       self.deafened = deafened
       if (deafened) self.mutedFromDeafen = !self.muted
       const isTold = (deafened || self.mutedFromDeafen) && muteVoice(deafened)

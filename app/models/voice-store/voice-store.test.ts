@@ -63,6 +63,7 @@ test('three hands are on the microphone: one’s own, the deafen button’s and 
   const [ana, ben] = await call('ana', 'ben')
   const steps: [step: () => unknown, answer: unknown, isMuted: boolean, isDeaf: boolean][] = [
     [() => ben.deafenVoice(), true, true, true],
+    [() => ben.deafenVoice(), true, true, true], // pressed twice
     [() => ben.muteVoice(false), false, true, true],
     [() => ben.deafenVoice(false), true, false, false],
     [() => ben.muteVoice(), true, true, false],
@@ -105,6 +106,16 @@ test('members obey the leader alone, and nobody speaks for others', async () => 
   expect(ben.audioStateForUser('user-cara')).toBeUndefined()
 })
 
+test('whoever leads from now on is nobody’s to mute', async () => {
+  const [ana, ben] = await call('ana', 'ben')
+  ana.muteOtherUser('user-ben', true)
+  ana.deafenOtherUser('user-ben', true)
+  ana.leaveVoice()
+  apps[1]?.stores.lobbyStore.showLobby({ ...lobby, lead_user_id: 'user-ben' })
+  expect([ben.leaderMuted, ben.leaderDeafened]).toEqual([false, false])
+  expect(engines['user-ben']).toMatchObject({ isMuted: false, isDeaf: false })
+})
+
 test('who comes back after leaving is muted and as loud as before', async () => {
   const [ana, ben] = await call('ana', 'ben')
   ana.muteOtherUser('user-ben', true)
@@ -125,6 +136,14 @@ test('a broken connection is made anew, however soon it breaks again', async () 
     expect([ben.inVoice, ben.isLoading, whoIsIn(LOBBY)]).toEqual([true, false, ['user-ana', 'user-ben']])
     expect(ana.audioStateForUser('user-ben')).toMatchObject({ muted: true })
   }
+
+  // One that the service has mended by itself, though not before it took him for gone.
+  const { uid = 0 } = ana.audioStateForUser('user-ben') ?? {}
+  engines['user-ana']?.events.userLeft(uid)
+  engines['user-ana']?.events.userJoined(uid)
+  expect(ana.audioStateForUser('user-ben')).toBeUndefined()
+  engines['user-ben']?.events.returned()
+  expect(ana.audioStateForUser('user-ben')).toMatchObject({ muted: true })
 })
 
 test.each([

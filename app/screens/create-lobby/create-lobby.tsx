@@ -43,11 +43,12 @@ export const CreateLobby = observer(
     )
     if (skipGameStep) return invite(justChat, close)
 
-    const chooseAgain = () => setChosen(undefined)
     return (
       <View style={styles.step}>
         <ChooseLobbyGame onPressNext={setChosen} onPressBack={close} />
-        {chosen ? <SlidePanel goBack={chooseAgain}>{invite(chosen, chooseAgain)}</SlidePanel> : null}
+        {chosen ? (
+          <SlidePanel onGone={() => setChosen(undefined)}>{(goBack) => invite(chosen, goBack)}</SlidePanel>
+        ) : null}
       </View>
     )
   },

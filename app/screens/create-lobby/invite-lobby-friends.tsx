@@ -59,14 +59,14 @@ export const InviteLobbyFriends = withInAppNotification(
         <View style={styles.step}>
           <View style={styles.head}>
             <Text preset="text" tx={inviteFriendsScreenTitle} size={17} weight="600" />
-            {isJustChat ? null : (
+            {selectedGames.length && !isJustChat ? (
               <Text
                 preset="text"
                 tx="createLobby.inviteDescription"
                 appendText={` ${selectedGames.map(({ name }) => name).join(', ')}`}
                 size={12}
               />
-            )}
+            ) : null}
           </View>
           {isLoading ? (
             <Loader size={30} containerStyle={styles.middle} />

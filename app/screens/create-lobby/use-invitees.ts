@@ -11,7 +11,6 @@ export function useInvitees(selectedGames: LobbyType[], people?: Invitee[]) {
   const offersEverybody = !selectedGames.length || selectedGames.some(({ id }) => id === JUST_CHATTING_ITEM.id)
 
   const gameIds = selectedGames.map(({ id }) => id).join()
-
   const refresh = useCallback(async () => {
     setIsRefreshing(true)
     if (offersEverybody) await friendsStore.getFriends()
@@ -25,9 +24,11 @@ export function useInvitees(selectedGames: LobbyType[], people?: Invitee[]) {
     if (!people) void refresh()
   }, [people, refresh])
 
-  const friends: Invitee[] = offersEverybody
-    ? [...friendsStore.friends.values()]
-    : friendsStore.friendsWithGames.slice()
+  // After a failed search the store still has those of the last one, who may play other games.
+  const players = friendsStore.friendsWithGames.filter(({ games }) =>
+    selectedGames.some(({ id }) => games.includes(id)),
+  )
+  const friends: Invitee[] = offersEverybody ? [...friendsStore.friends.values()] : players
   // Friends known from before are there at once; those who play other games are not.
   const isLoading = isRefreshing && !people && !(offersEverybody && friends.length)
   return { invitees: people ?? friends, isLoading, refresh }

@@ -27,7 +27,7 @@ export const LobbyDetails = observer(
     const { isInLobby, slideToLobbyDetailsScreen } = lobbyStore
     const [screen, setScreen] = useState(currentLobbyMember ? 'member-details' : 'main')
     const [invitedLobbyMember, setInvitedLobbyMember] = useState<LobbyPerson | null>(null)
-    const goBack = () => setScreen('main')
+    const showMain = () => setScreen('main')
 
     useEffect(() => {
       if (!isInLobby) close()
@@ -51,18 +51,18 @@ export const LobbyDetails = observer(
         <LobbyRows close={close} onPressPerson={showPerson} />
         <Footer close={close} />
         {screen === 'invite-friends' ? (
-          <SlidePanel goBack={goBack}>
-            <InviteLobbyFriends onPressBack={goBack} onPressDone={goBack} />
+          <SlidePanel onGone={showMain}>
+            {(goBack) => <InviteLobbyFriends onPressBack={goBack} onPressDone={goBack} />}
           </SlidePanel>
         ) : null}
         {screen === 'member-details' && currentLobbyMember ? (
-          <SlidePanel goBack={goBack}>
-            <LobbyMemberDetails member={currentLobbyMember} {...{ close, goBack, showEndorse }} />
+          <SlidePanel key={currentLobbyMember.user_id} onGone={showMain}>
+            {(goBack) => <LobbyMemberDetails member={currentLobbyMember} {...{ close, goBack, showEndorse }} />}
           </SlidePanel>
         ) : null}
         {screen === 'invited-member-details' && invitedLobbyMember ? (
-          <SlidePanel goBack={goBack}>
-            <InvitedLobbyMemberDetails member={invitedLobbyMember} {...{ close, goBack }} />
+          <SlidePanel key={invitedLobbyMember.user_id} onGone={showMain}>
+            {(goBack) => <InvitedLobbyMemberDetails member={invitedLobbyMember} {...{ close, goBack }} />}
           </SlidePanel>
         ) : null}
       </View>

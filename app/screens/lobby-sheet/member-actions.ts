@@ -85,12 +85,16 @@ function getFriendActions({ friendsStore, userStore }: RootStore, userId: string
   if (userId === userStore.id || friendsStore.areFriends(userId)) return []
   if (friendsStore.alreadySentFriendRequest(userId))
     return [{ id: 'friend', title: 'Friend Request Pending', icon: 'friendPending', overrideColor: palette.yellow2 }]
+  const add = async () => {
+    const { kind } = await friendsStore.sendFriendRequests([userId], { source: 'lobby' })
+    if (kind !== 'ok' && kind !== 'too-late') generalErrorAlert()
+  }
   return [
     {
       id: 'friend',
       title: friendsStore.hasPendingFriendRequest(userId) ? 'Accept Friend Request' : 'Add Friend',
       icon: 'friendPlus',
-      action: () => void friendsStore.sendFriendRequests([userId], { source: 'lobby' }),
+      action: () => void add(),
     },
   ]
 }

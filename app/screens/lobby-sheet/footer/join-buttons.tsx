@@ -7,6 +7,7 @@ import { palette } from 'app/theme'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
+import { changeCall } from './change-call'
 import { styles } from './footer.styles'
 
 /** How long the sheet takes to leave. */
@@ -19,7 +20,8 @@ export const JoinButtons = observer(({ close }: { close(): void }) => {
     if (!(await lobbyStore.leaveLobby())) generalErrorAlert()
   }
   const join = () => {
-    if (lobbyStore.dmContextId) void voiceStore.joinVoice(lobbyStore.dmContextId)
+    const { dmContextId } = lobbyStore
+    if (dmContextId) changeCall(() => void voiceStore.joinVoice(dmContextId))
   }
   const addInGame = () => {
     close()

@@ -5,6 +5,7 @@ import { IS_WEB } from 'app/platform/constants'
 import { palette } from 'app/theme'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { observer } from 'mobx-react-lite'
+import { changeCall } from './change-call'
 import { styles } from './footer.styles'
 
 /** One's own part of the call. What the leader switched off stays off. */
@@ -56,7 +57,7 @@ export const VoiceBar = observer(() => {
         iconSize={20}
         accessibilityLabel={translate('lobbyDetails.leaveVoiceBtn')}
         containerStyle={styles.control}
-        onPress={voiceStore.leaveVoice}
+        onPress={() => changeCall(voiceStore.leaveVoice)}
       />
     </>
   )

@@ -1,0 +1,21 @@
+import notifee from 'react-native-notify-kit'
+import { endCallNotification, prepareCallNotification, showCallNotification } from './call-notification'
+
+jest.mock('react-native-notify-kit', () => require('react-native-notify-kit/jest-mock'))
+
+test('the app works on in the background for as long as the call lasts, and no longer', async () => {
+  await prepareCallNotification(() => {})
+  const startService = () => jest.mocked(notifee.registerForegroundService).mock.lastCall?.[0]({})
+  for (let calls = 0; calls < 2; calls++) {
+    let isOver = false
+    await showCallNotification({ title: 'Call', buttons: [] })
+    const service = startService()?.then(() => {
+      isOver = true
+    })
+    await showCallNotification({ title: 'Call, muted', buttons: [] })
+    expect(isOver).toBe(false)
+    await endCallNotification()
+    await service
+  }
+  await startService() // late: nothing is left to wait for
+})
