@@ -109,7 +109,7 @@ export const CodeForm = observer(function CodeForm({
       >
         <Text preset="footer" tx="WelcomeScreen.resendCode" color={palette.tolvaBlue} weight="bold" />
       </PressableOpacity>
-      {notice === 'sending' ? <Loader /> : null}
+      {notice === 'sending' ? <Loader containerStyle={styles.sending} /> : null}
       {notice === 'sent' ? (
         <Text preset="title" tx="WelcomeScreen.newCodeSent" align="center" accessibilityRole="alert" />
       ) : null}

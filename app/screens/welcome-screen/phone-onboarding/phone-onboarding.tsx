@@ -34,19 +34,22 @@ export function PhoneOnboarding({ initialStep, backToWelcome, goToAddGamesScreen
   /** What comes of a step that the user has left meanwhile leads nowhere. */
   const goOn = (from: OnboardingStep, to: OnboardingStep) => () =>
     setStep((current) => (current === from ? to : current))
+  const leave = () => {
+    backToWelcome()
+    authStore.clearRegistrationTempUser()
+  }
   const goBack = () => {
     if (isCreating) return
     const before = stepsBefore[step]
-    if (before) return setStep(before)
-    backToWelcome()
-    authStore.clearRegistrationTempUser()
+    if (before) setStep(before)
+    else leave()
   }
   const expire = () => {
     showGeneralAlert({
       titleTx: 'WelcomeScreen.sessionExpiredTitle',
       messageTx: 'WelcomeScreen.sessionExpiredMessage',
     })
-    backToWelcome()
+    leave()
   }
 
   return (

@@ -1,5 +1,6 @@
+import { TopLayer } from 'app/platform/top-layer'
 import type { ReactNode } from 'react'
-import { Modal, View } from 'react-native'
+import { View } from 'react-native'
 import { styles } from './blur-modal-box.styles'
 
 export interface BlurModalProps {
@@ -8,8 +9,8 @@ export interface BlurModalProps {
 }
 
 /** Darkens the whole screen behind its content, which alone can close it. */
-export const BlurModal = ({ isVisible, children }: BlurModalProps) => (
-  <Modal visible={isVisible} transparent animationType="fade" statusBarTranslucent navigationBarTranslucent>
+export const BlurModal = ({ isVisible = false, children }: BlurModalProps) => (
+  <TopLayer isVisible={isVisible}>
     <View style={styles.screen}>{children}</View>
-  </Modal>
+  </TopLayer>
 )
