@@ -35,3 +35,14 @@ test('only a text that is too long offers the rest', async ({ page, gallery }) =
   for (let times = 0; times < 3; times++) await page.getByText('Shorter').click()
   await expect(more).toHaveCount(2)
 })
+
+test('a press on a cell takes the code back to there, and typing goes on from it', async ({ page, gallery }) => {
+  await gallery(page, 'older-code-field')
+  const field = page.getByRole('textbox').first()
+  await field.fill('482913')
+  const { width, height } = (await field.boundingBox()) ?? { width: 0, height: 0 }
+  await field.click({ position: { x: width * 0.42, y: height / 2 } })
+  await expect(field).toHaveValue('48')
+  await page.keyboard.type('7777')
+  await expect(field).toHaveValue('487777')
+})

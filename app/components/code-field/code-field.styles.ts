@@ -18,6 +18,9 @@ export const styles = StyleSheet.create({
   marked: { borderBottomColor: palette.tolvaBlue },
   character: { fontFamily: FONT_FAMILIES.book, fontSize: 36, color: palette.black },
   cursor: { width: 2, height: 32, backgroundColor: palette.tolvaBlue },
-  /** Takes the touches, the typing and the pasting; the cells show the code. */
-  input: { ...StyleSheet.absoluteFill, opacity: 0.01, outlineWidth: 0, color: 'transparent', textAlign: 'center' },
+  /**
+   * Takes the touches, the typing and the pasting; the cells show the code. At the left its small text is never wider
+   * than the cells it fills, so a press leaves the caret behind it.
+   */
+  input: { ...StyleSheet.absoluteFill, opacity: 0.01, outlineWidth: 0, color: 'transparent', textAlign: 'left' },
 })
