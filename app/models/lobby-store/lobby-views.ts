@@ -7,27 +7,19 @@ export interface LobbyPerson {
   user_id: string
   username: string
   profilePicUrl: string | null
-  /** Empty for members, and for an invitation that the server has not listed yet. */
-  lobby_request_id: string
   isRequest: boolean
+  isLeader: boolean
 }
 
 export const lobbyViews = (self: LobbyState) => {
-  const leaderFirst = <T extends { user_id: string }>(people: readonly T[]) => {
-    const isLeader = ({ user_id }: T) => user_id === self.lobby?.lead_user_id
-    return [...people.filter(isLeader), ...people.filter((one) => !isLeader(one))]
-  }
-  const rows = (
-    people: (Omit<LobbyPerson, 'isRequest' | 'lobby_request_id'> & { lobby_request_id: string | null })[],
-    isRequest: boolean,
-  ) =>
-    leaderFirst(people).map(({ user_id, username, profilePicUrl, lobby_request_id }) => ({
-      user_id,
-      username,
-      profilePicUrl,
-      lobby_request_id: lobby_request_id ?? '',
-      isRequest,
-    }))
+  const isLeader = ({ user_id }: Pick<LobbyPerson, 'user_id'>) => user_id === self.lobby?.lead_user_id
+  const leaderFirst = <T extends Pick<LobbyPerson, 'user_id'>>(people: readonly T[]) =>
+    [...people].sort((one, other) => Number(isLeader(other)) - Number(isLeader(one)))
+  const rows = (people: Omit<LobbyPerson, 'isRequest' | 'isLeader'>[], isRequest: boolean) =>
+    leaderFirst(people).map((person) => {
+      const { user_id, username, profilePicUrl } = person
+      return { user_id, username, profilePicUrl, isRequest, isLeader: isLeader(person) }
+    })
 
   return {
     get lobbyName() {

@@ -1,17 +1,16 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { ActionMenu } from 'app/components/action-menu'
 import { Button } from 'app/components/button'
+import { SheetFooter } from 'app/components/sheet-footer'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
-import { FooterGradient } from 'app/design-system/components/atoms/footer-gradient'
 import { translate } from 'app/i18n/translate'
 import type { Lobby } from 'app/models/lobby-store/lobby'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToProfileScreen } from 'app/navigators/go-to'
+import { goToProfileScreen, waitForSheet } from 'app/navigators/go-to'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { styles } from './friend-activity.styles'
 
 interface Props {
@@ -20,13 +19,9 @@ interface Props {
   hideMenu(): void
 }
 
-/** The menu's sheet leaves first. */
-const SHEET_LEAVES = 300
-
 /** The people of a friend's lobby, and the way in. */
 export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
   const { lobbyStore } = useStores()
-  const { bottom } = useSafeAreaInsets()
   const [isLoading, setIsLoading] = useState(false)
 
   const join = async () => {
@@ -34,7 +29,7 @@ export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
     const isDone = await (lobby.is_private ? lobbyStore.joinLobbyRequest(lobby.id) : lobbyStore.joinOpenLobby(lobby.id))
     setIsLoading(false)
     if (!isDone) return generalErrorAlert()
-    if (!lobby.is_private) setTimeout(lobbyStore.openLobbyFromStore, SHEET_LEAVES)
+    if (!lobby.is_private) waitForSheet(lobbyStore.openLobbyFromStore)
     hideMenu()
   }
 
@@ -58,7 +53,7 @@ export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
           }))}
         />
       </BottomSheetScrollView>
-      <FooterGradient style={[styles.footer, { paddingBottom: bottom + styles.footer.padding }]}>
+      <SheetFooter style={styles.footer}>
         <Button
           tx={lobby.is_private ? 'friendActivity.requestToJoin' : 'friendActivity.joinLobby'}
           loading={isLoading}
@@ -66,7 +61,7 @@ export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
           onPress={join}
           style={styles.join}
         />
-      </FooterGradient>
+      </SheetFooter>
     </View>
   )
 })

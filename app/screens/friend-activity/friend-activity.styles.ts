@@ -18,6 +18,6 @@ export const styles = StyleSheet.create({
   menu: { flex: 1 },
   /** The last row can be scrolled clear of the footer. */
   people: { paddingHorizontal: space, paddingBottom: moderateScale(100) },
-  footer: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center', padding: space },
+  footer: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   join: { width: 200, height: 50 },
 })

@@ -1,22 +1,19 @@
 import { ActionMenu } from 'app/components/action-menu'
-import { Icon } from 'app/components/icon'
 import { translate } from 'app/i18n/translate'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToProfileScreen } from 'app/navigators/go-to'
+import { goToProfileScreen, waitForSheet } from 'app/navigators/go-to'
 import { palette } from 'app/theme'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { observer } from 'mobx-react-lite'
 import { PersonHead } from './person-head'
+import { InvitedPersonRow } from './person-row'
 
 interface Props {
   member: LobbyPerson
   close(): void
   goBack(): void
 }
-
-/** How long the sheet, or this part of it, takes to leave. */
-const LEAVES = 300
 
 export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Props) => {
   const { lobbyStore } = useStores()
@@ -27,16 +24,11 @@ export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Pr
     const request = findRequest()
     if (!request || !(await lobbyStore.cancelLobbyRequest(request.lobby_request_id))) generalErrorAlert()
   }
-  const isLeader = lobbyStore.leadUser?.user_id === member.user_id
   return (
     <>
-      <PersonHead
-        person={member}
-        subTitle={translate('createLobby.inviteSent')}
-        mark={isLeader ? <Icon icon="crown" size={18} /> : undefined}
-        style={{ opacity: 0.6 }}
-        goBack={goBack}
-      />
+      <PersonHead goBack={goBack}>
+        <InvitedPersonRow person={member} />
+      </PersonHead>
       <ActionMenu
         actions={[
           {
@@ -46,7 +38,7 @@ export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Pr
             iconSize: 20,
             action() {
               close()
-              setTimeout(() => goToProfileScreen(null, { userId: member.user_id }), LEAVES)
+              waitForSheet(() => goToProfileScreen(null, { userId: member.user_id }))
             },
           },
           {
@@ -57,7 +49,7 @@ export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Pr
             overrideColor: palette.tomato,
             action() {
               goBack()
-              setTimeout(() => void cancel(), LEAVES)
+              waitForSheet(() => void cancel())
             },
           },
         ]}

@@ -10,6 +10,4 @@ export const styles = StyleSheet.create({
     borderRadius: 11,
     backgroundColor: palette.white,
   },
-  marks: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  invited: { opacity: 0.6 },
 })

@@ -5,6 +5,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { getMemberActions } from './member-actions'
 import { PersonHead } from './person-head'
+import { PersonRow } from './person-row'
 import { VolumeSlider } from './volume-slider'
 
 export interface MemberDetailsProps {
@@ -19,7 +20,9 @@ export const LobbyMemberDetails = observer((props: MemberDetailsProps) => {
   const { member, goBack } = props
   return (
     <BottomSheetScrollView>
-      <PersonHead person={member} goBack={goBack} />
+      <PersonHead goBack={goBack}>
+        <PersonRow person={member} />
+      </PersonHead>
       {stores.voiceStore.audioStateForUser(member.user_id) ? <VolumeSlider userId={member.user_id} /> : null}
       <ActionMenu actions={getMemberActions(stores, props)} />
     </BottomSheetScrollView>

@@ -5,9 +5,10 @@ import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
-import { InvitedMemberCell, LobbyMemberCell } from './lobby-member-cell'
+import { LobbyMemberCell } from './lobby-member-cell'
 import { styles } from './lobby-rows.styles'
 import { MatchHistoryCell } from './match-history-cell'
+import { InvitedPersonRow } from './person-row'
 
 interface Props {
   close(): void
@@ -30,7 +31,7 @@ export const LobbyRows = observer(({ close, onPressPerson }: Props) => {
   const people = lobbyStore.lobbyMembersRequestsList.map((person) => {
     const show = () => onPressPerson(person)
     return person.isRequest ? (
-      <InvitedMemberCell key={`invited ${person.user_id}`} member={person} disabled={isRefreshing} onPress={show} />
+      <InvitedPersonRow key={`invited ${person.user_id}`} person={person} disabled={isRefreshing} onPress={show} />
     ) : (
       <LobbyMemberCell
         key={person.user_id}

@@ -2,7 +2,6 @@ import { palette, spacing } from 'app/theme'
 import { StyleSheet } from 'react-native'
 
 export const styles = StyleSheet.create({
-  footer: { flexDirection: 'row', alignItems: 'center', gap: spacing[3], padding: spacing[4] },
   leave: { flex: 1, borderColor: palette.errorRed, borderRadius: 23 },
   leaveText: { color: palette.errorRed },
   join: { flex: 2 },

@@ -2,6 +2,7 @@ import { Button } from 'app/components/button'
 import { Icon } from 'app/components/icon'
 import { Text } from 'app/components/text'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { waitForSheet } from 'app/navigators/go-to'
 import { navigate } from 'app/navigators/navigate'
 import { palette } from 'app/theme'
 import { generalErrorAlert } from 'app/utils/alerts'
@@ -9,9 +10,6 @@ import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { changeCall } from './change-call'
 import { styles } from './footer.styles'
-
-/** How long the sheet takes to leave. */
-const SHEET = 300
 
 export const JoinButtons = observer(({ close }: { close(): void }) => {
   const { lfgStore, lobbyStore, voiceStore } = useStores()
@@ -25,7 +23,7 @@ export const JoinButtons = observer(({ close }: { close(): void }) => {
   }
   const addInGame = () => {
     close()
-    setTimeout(() => navigate('LFG Stack', { screen: 'addInGameScreen' }), SHEET)
+    waitForSheet(() => navigate('LFG Stack', { screen: 'addInGameScreen' }))
   }
 
   return (

@@ -1,0 +1,1 @@
+export { SheetFooter } from './sheet-footer'
