@@ -1,4 +1,5 @@
 import 'react-native-gesture-handler'
+import 'app/platform/code-files'
 import 'app/platform/mouse-drag'
 import { ComponentApp } from 'app/app'
 import { finishSignOn } from 'app/platform/in-app-browser'

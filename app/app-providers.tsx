@@ -18,7 +18,7 @@ import { ShareHandler } from 'app/services/share-handler'
 import type { PropsWithChildren } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
-const ImageCropperHost = late(({ getImageCropperHost }) => getImageCropperHost(), null)
+const ImageCropperHost = late(() => import('app/services/image-picker/image-cropper-host'), 'ImageCropperHost', null)
 
 type AppProvidersProps = PropsWithChildren<{ rootStore: RootStore; navigationRef: ContainerRef }>
 

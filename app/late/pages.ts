@@ -1,11 +1,16 @@
+import type { RouteParams, ScreenProps } from 'app/navigators/routes'
 import type { ComponentType } from 'react'
+import { late } from './late'
 
 /** The screens by their routes' names. A route that is missing here says that it is being built. */
-export const pages: Record<string, (() => ComponentType) | undefined> = {
-  pdfViewerScreen: () => require('app/screens/pdf-viewer-screen').PdfViewerScreen,
-  settingsScreen: () => require('app/screens/settings-screen').UserSettingsScreen,
-  aboutTolvaScreen: () => require('app/screens/about-tolva-screen').AboutTolvaScreen,
-  submitFeedbackScreen: () => require('app/screens/submit-feedback-screen').SubmitFeedbackScreen,
-  specialTextInputScreen: () => require('app/screens/special-text-input-screen').SpecialTextInputScreen,
-  lobbyLeaderSettingsScreen: () => require('app/screens/lobby-leader-settings-screen').LobbyLeaderSettingsScreen,
+export const pages: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<Name>> } = {
+  pdfViewerScreen: late(() => import('app/screens/pdf-viewer-screen'), 'PdfViewerScreen'),
+  settingsScreen: late(() => import('app/screens/settings-screen'), 'UserSettingsScreen'),
+  aboutTolvaScreen: late(() => import('app/screens/about-tolva-screen'), 'AboutTolvaScreen'),
+  submitFeedbackScreen: late(() => import('app/screens/submit-feedback-screen'), 'SubmitFeedbackScreen'),
+  specialTextInputScreen: late(() => import('app/screens/special-text-input-screen'), 'SpecialTextInputScreen'),
+  lobbyLeaderSettingsScreen: late(
+    () => import('app/screens/lobby-leader-settings-screen'),
+    'LobbyLeaderSettingsScreen',
+  ),
 }

@@ -1,6 +1,7 @@
 import type { NavigationProp, NavigatorScreenParams, ParamListBase, RouteProp } from '@react-navigation/native'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { late } from 'app/late/late'
+import { pages } from 'app/late/pages'
+import { BeingBuiltScreen } from 'app/screens/being-built-screen'
 import type { ComponentType } from 'react'
 
 export interface Route<Params> {
@@ -29,16 +30,10 @@ export const firstScreen = <Params extends object | undefined = undefined>(
 /** A page that comes soon after the first one. Its screen stands in `app/late/pages`. */
 export const soon = <Params extends object | undefined = undefined>(
   options?: NativeStackNavigationOptions,
-): Route<Params> => {
-  let Page: ComponentType | undefined
-  return {
-    getComponent: (name) => {
-      Page ??= late(({ getPage }) => getPage(name))
-      return Page
-    },
-    options,
-  }
-}
+): Route<Params> => ({
+  getComponent: (name) => (pages as Record<string, ComponentType | undefined>)[name] ?? BeingBuiltScreen,
+  options,
+})
 
 /** The same route where another navigator opens it in its own way. */
 export const withOptions = <Params>(route: Route<Params>, options: NativeStackNavigationOptions): Route<Params> => ({

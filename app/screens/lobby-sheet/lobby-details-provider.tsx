@@ -14,8 +14,8 @@ import {
   useState,
 } from 'react'
 
-const LobbyDetails = late(({ getLobbyDetails }) => getLobbyDetails())
-const EndorseUser = late(({ getEndorseUser }) => getEndorseUser())
+const LobbyDetails = late(() => import('./lobby-details'), 'LobbyDetails')
+const EndorseUser = late(() => import('./endorse-user'), 'EndorseUser')
 
 export interface WithLobbyDetails {
   /** Opens the sheet of the lobby that the user is in. */

@@ -13,8 +13,8 @@ import { scheduleOnRN } from 'react-native-worklets'
 import type { OnboardingStep } from './phone-onboarding'
 import { DEFAULT_GET_STARTED_CONTAINER_HEIGHT, Welcome } from './welcome'
 
-const Login = late(({ getLogin }) => getLogin())
-const PhoneOnboarding = late(({ getPhoneOnboarding }) => getPhoneOnboarding())
+const Login = late(() => import('./login'), 'Login')
+const PhoneOnboarding = late(() => import('./phone-onboarding'), 'PhoneOnboarding')
 
 /** The way into the app. Whoever comes here is signed out. */
 export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {

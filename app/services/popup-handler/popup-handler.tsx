@@ -3,7 +3,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { type PropsWithChildren, useEffect } from 'react'
 import { raisePopups } from './raise-popups'
 
-const CurrentPopup = late(({ getCurrentPopup }) => getCurrentPopup(), null)
+const CurrentPopup = late(() => import('./current-popup'), 'CurrentPopup', null)
 
 /** Raises the popups of the whole app and shows one at a time. */
 export const PopupHandler = ({ children }: PropsWithChildren) => {
