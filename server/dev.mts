@@ -10,7 +10,13 @@ const server = await startServer({ port: port + 1 }).catch(endFor(port + 1))
 
 const bundler = spawn('expo', ['start', '--port', String(port)], {
   stdio: ['ignore', 'pipe', 'inherit'],
-  env: { ...process.env, EXPO_PUBLIC_SERVER: server.url, EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1', EXPO_NO_METRO_LAZY: '1' },
+  env: {
+    ...process.env,
+    EXPO_PUBLIC_SERVER: server.url,
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_NO_DEPENDENCY_VALIDATION: '1',
+    EXPO_NO_METRO_LAZY: '1',
+  },
 })
 bundler.on('exit', (code) => process.exit(code ?? 0))
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => bundler.kill(signal))
