@@ -1,9 +1,9 @@
-import type { SignedIn } from 'app/api/records/account'
-import { CODE } from 'server/world/people'
+import { signIn } from './signed-in-start'
 
 /** For what a person does without the app: `await (await askAs(url, 'ben'))('POST', '/lobby')`. */
 export async function askAs(url: string, username: string) {
-  const ask = async (method: string, path: string, body?: object, token = '') => {
+  const { token } = await signIn(url, username)
+  return async (method: string, path: string, body?: object) => {
     const answer = await fetch(`${url}/api${path}`, {
       method,
       body: JSON.stringify(body),
@@ -11,8 +11,6 @@ export async function askAs(url: string, username: string) {
     })
     return answer.json()
   }
-  const { token }: SignedIn = await ask('POST', '/login', { username, password: CODE })
-  return (method: string, path: string, body?: object) => ask(method, path, body, token)
 }
 
 /** Puts people into one lobby, which the first of them leads. */

@@ -1,17 +1,13 @@
-import type { Page } from '@playwright/test'
 import { gather } from './gather'
+import { button, closeFailure, lobbyCard, rowOf } from './steps'
 import { expect, test } from './test'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const card = (page: Page) => page.getByLabel(/LobbyDetailWidget.Widget/)
-const rowOf = (page: Page, username: string) => page.getByRole('button', { name: username })
-
 /** Ana leads a lobby with ben and rowan in it; its sheet is open. */
-test.beforeEach(async ({ page, signedIn, baseURL }) => {
-  await gather(baseURL ?? '', 'ana', 'ben', 'rowan')
+test.beforeEach(async ({ page, signedIn, server }) => {
+  await gather(server.url, 'ana', 'ben', 'rowan')
   await signedIn(page, 'ana')
   await page.goto('/')
-  await card(page).click()
+  await lobbyCard(page).click()
   await expect(rowOf(page, 'rowan')).toBeVisible()
 })
 
@@ -24,7 +20,7 @@ test('a member who is kicked is gone for everybody; a refused kick says so', asy
   const ben = await person()
   await signedIn(ben, 'ben')
   await ben.goto('/')
-  await card(ben).click()
+  await lobbyCard(ben).click()
 
   const kick = async () => {
     await rowOf(page, 'ben').click()
@@ -33,13 +29,13 @@ test('a member who is kicked is gone for everybody; a refused kick says so', asy
   }
   await local.fail({ method: 'POST', path: '/lobby-users/user-ben/kick', status: 500 })
   await kick()
-  await page.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button').click()
+  await closeFailure(page)
   await expect(rowOf(page, 'ben')).toBeVisible()
 
   await kick()
   await expect(rowOf(page, 'ben')).toBeHidden()
   await expect(button(ben, 'Leave')).toBeHidden()
-  await expect(card(ben)).toBeHidden()
+  await expect(lobbyCard(ben)).toBeHidden()
 })
 
 test('praise is thanked for once it has arrived, and leads back to the member', async ({ page, local }) => {

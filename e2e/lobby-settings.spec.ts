@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
 import { gather } from './gather'
+import { button, closeFailure, lobbyCard } from './steps'
 import { expect, test } from './test'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const done = (page: Page) => page.getByRole('button', { name: 'Done', exact: true }).last()
 
 test('the leader renames the lobby and makes it private; what is refused can be mended', async ({
@@ -14,7 +14,7 @@ test('the leader renames the lobby and makes it private; what is refused can be 
   await gather(server.url, 'ana')
   await signedIn(ana, 'ana')
   await ana.goto('/')
-  await ana.getByLabel(/LobbyDetailWidget.Widget$/).click()
+  await lobbyCard(ana).click()
   await button(ana, 'Lobby Settings').click()
 
   await button(ana, "Ana's Lobby").click()
@@ -28,7 +28,7 @@ test('the leader renames the lobby and makes it private; what is refused can be 
   await ana.getByText('Make Lobby Private').click()
   await local.fail({ method: 'PATCH', path: '/lobby/*', status: 500 })
   await done(ana).click()
-  await ana.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button').click()
+  await closeFailure(ana)
   await expect(ana.getByText('Lobby is currently: Private')).toBeVisible()
   await done(ana).click()
   await expect(ana.getByRole('heading', { name: 'Good company' })).toBeVisible()

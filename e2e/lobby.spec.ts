@@ -1,20 +1,12 @@
 import type { Page } from '@playwright/test'
 import { askAs, gather } from './gather'
+import { button, closeFailure, lobbyCard, openInvitations } from './steps'
 import { expect, test } from './test'
 
-const create = (page: Page) => page.getByRole('button', { name: 'Home.Screen.ScreenOverlay.Create.MainButton' })
-const widget = (page: Page) => page.getByRole('button', { name: /LobbyDetailWidget.Widget$/ })
-const voiceButton = (page: Page) => page.getByRole('button', { name: /LobbyDetailWidget.VoiceIcon$/ })
+const create = (page: Page) => button(page, /Create.MainButton$/)
+const voiceButton = (page: Page) => button(page, /LobbyDetailWidget.VoiceIcon$/)
 const select = (page: Page, username: string) => page.getByTestId(`item-${username}`)
-const send = (page: Page) => page.getByRole('button', { name: 'Send Invite' })
-
-/** From Home to the friends who may be invited for a chat. */
-async function chooseFriends(page: Page) {
-  await create(page).click()
-  await page.getByRole('button', { name: 'Home.Screen.ScreenOverlay.Create.LobbyButton' }).click()
-  await page.getByRole('button', { name: 'Just chatting Lobby Type' }).click()
-  await page.getByRole('button', { name: 'Next' }).click()
-}
+const send = (page: Page) => button(page, 'Send Invite')
 
 test.beforeEach(async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
@@ -27,7 +19,7 @@ test('ana opens a lobby, and her friends follow the invitation', async ({ page: 
   await ben.goto('/')
   await expect(create(ben)).toBeVisible()
 
-  await chooseFriends(ana)
+  await openInvitations(ana)
   await expect(send(ana)).toBeDisabled()
   await select(ana, 'cara').click()
   await select(ana, 'ben').click()
@@ -37,25 +29,24 @@ test('ana opens a lobby, and her friends follow the invitation', async ({ page: 
   await expect(ana.getByText('Invite Sent...')).toHaveCount(2)
 
   await ben.getByText('ana invited you to a lobby').click()
-  await ben.getByRole('button', { name: 'Accept' }).click()
+  await button(ben, 'Accept').click()
   await expect(ben.getByText("Ana's Lobby").last()).toBeVisible()
   await expect(ana.getByText('Invite Sent...')).toHaveCount(1) // only cara's is open still
 })
 
 test('an invitation that fails is neither shown nor lost', async ({ page, local }) => {
-  await chooseFriends(page)
+  await openInvitations(page)
   await select(page, 'ben').click()
-  const alert = page.getByRole('alertdialog', { name: 'Something went wrong' })
 
   await local.fail({ method: 'POST', path: '/lobby', status: 500 })
   await send(page).click()
-  await alert.getByRole('button').click()
+  await closeFailure(page)
   const asked = async () => (await local.requests()).filter(({ method }) => method === 'POST').map(({ path }) => path)
   expect(await asked()).not.toContain('/lobby-request')
 
   await local.fail({ method: 'POST', path: '/lobby-request', status: 500 })
   await send(page).click()
-  await alert.getByRole('button').click()
+  await closeFailure(page)
   await expect(select(page, 'ben')).toHaveText('Selected')
   await expect(page.getByText('1 Friend was invited')).toBeHidden()
 
@@ -70,20 +61,20 @@ test('friends are offered for the game they play; those for another one don’t 
   local,
 }) => {
   const choose = async (game: string) => {
-    await page.getByRole('button', { name: `${game} Game` }).click()
-    await page.getByRole('button', { name: 'Next' }).click()
+    await button(page, new RegExp(`${game} Game`)).click()
+    await button(page, 'Next').click()
     await expect(page.getByText(`Here are your friends that play: ${game}`)).toBeVisible()
   }
   await create(page).click()
-  await page.getByRole('button', { name: 'Home.Screen.ScreenOverlay.Create.LobbyButton' }).click()
+  await button(page, /Create.LobbyButton$/).click()
   await choose('VALORANT')
   await expect(select(page, 'nova_k')).toBeVisible()
-  await page.getByRole('button', { name: 'Back', exact: true }).click()
-  await page.getByRole('button', { name: 'VALORANT Game' }).click()
+  await button(page, 'Back').click()
+  await button(page, /VALORANT Game/).click()
 
   await local.fail({ method: 'GET', path: '/friends/with-games', status: 500 })
   await choose('Fortnite')
-  await page.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button').click()
+  await closeFailure(page)
   await expect(page.getByText('No friends to show')).toBeVisible()
 })
 
@@ -91,7 +82,7 @@ test('the lobby’s card is put aside by a swipe and taken back by a press', asy
   await gather(server.url, 'ana', 'ben', 'cara')
   await page.reload()
   await expect(page.getByText('ana, ben & 1 Others')).toBeVisible()
-  const sheet = page.getByRole('button', { name: 'Join with Voice' })
+  const sheet = button(page, 'Join with Voice')
 
   /** From the voice button, and back on it in the end. */
   const swipe = async (distance: number) => {
@@ -104,12 +95,12 @@ test('the lobby’s card is put aside by a swipe and taken back by a press', asy
   }
   await swipe(-60)
   await page.waitForTimeout(400)
-  await expect(widget(page)).toBeVisible()
+  await expect(lobbyCard(page)).toBeVisible()
   await expect(sheet).toBeHidden()
   await swipe(-160)
-  await expect(widget(page)).toBeHidden()
-  await page.getByRole('button', { name: /LobbyDetailWidget.ExpandIcon$/ }).click()
-  await widget(page).click()
+  await expect(lobbyCard(page)).toBeHidden()
+  await button(page, /LobbyDetailWidget.ExpandIcon$/).click()
+  await lobbyCard(page).click()
   await expect(sheet).toBeVisible()
 })
 
@@ -125,14 +116,14 @@ test('friends come in by the open door, or knock', async ({ page: ana, person, s
   await signedIn(ben, 'ben')
   await ben.goto('/')
   await ben.getByText('Good company', { exact: true }).click()
-  await ben.getByRole('button', { name: 'Join Lobby' }).click()
+  await button(ben, 'Join Lobby').click()
   await expect(sheet(ben)).toBeVisible()
 
   await change({ is_private: 1 })
   await signedIn(cara, 'cara')
   await cara.goto('/')
   await cara.getByText('Good company', { exact: true }).click()
-  await cara.getByRole('button', { name: 'Request to Join' }).click()
+  await button(cara, 'Request to Join').click()
   await ana.getByText('cara wants to join your lobby').click()
   await ana.getByRole('alertdialog').getByRole('button', { name: 'Accept' }).click()
   await expect(sheet(cara)).toBeVisible()
@@ -142,9 +133,9 @@ test('friends come in by the open door, or knock', async ({ page: ana, person, s
 test('a lobby that can’t be entered says so and leaves its door in reach', async ({ page, local }) => {
   await local.fail({ method: 'POST', path: '/lobby/*/join', status: 500 })
   await page.getByText('Ranked until we drop').click()
-  const join = page.getByRole('button', { name: 'Join Lobby' })
+  const join = button(page, 'Join Lobby')
   await join.click()
-  await page.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button').click()
+  await closeFailure(page)
   await join.click()
   await expect(page.getByRole('heading', { name: 'Ranked until we drop' })).toBeVisible()
 })

@@ -1,4 +1,5 @@
 import { home, landingPage, openPages } from './places'
+import { closeFailure } from './steps'
 import { expect, test } from './test'
 
 test.beforeEach(({ page, signedIn }) => signedIn(page, 'ana'))
@@ -81,7 +82,7 @@ test('a verified person is asked for a name until the server has it', async ({ p
   }
   await page.goto('/')
   await give('Ana', 'Moreno')
-  await page.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button').click()
+  await closeFailure(page)
   await expect(page.getByText('Look at you!!')).toBeHidden()
 
   await page.reload()

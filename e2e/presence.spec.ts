@@ -1,17 +1,6 @@
-import type { Page } from '@playwright/test'
 import { landingPage } from './places'
+import { openInvitations, signOut } from './steps'
 import { expect, test } from './test'
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' })
-
-/** The friends whom one could invite, each with a mark that shows whether they are there. */
-async function openInvitations(page: Page) {
-  await button(page, /Create.MainButton$/).click()
-  await button(page, /Create.LobbyButton$/).click()
-  await button(page, 'Just chatting Lobby Type').click()
-  await button(page, 'Next').click()
-}
 
 test('cara is away for ana once her connection drops, back when it returns, and away when she signs out', async ({
   page: ana,
@@ -25,7 +14,7 @@ test('cara is away for ana once her connection drops, back when it returns, and 
   await signedIn(ana, 'ana')
   await ana.clock.install()
   await ana.goto('/')
-  await openInvitations(ana)
+  await openInvitations(ana) // where each friend has a mark that shows whether they are there
 
   const row = ana.locator('div').filter({ has: ana.getByTestId('item-cara') })
   const expectCaraToBe = (state: 'Online' | 'Away') =>
@@ -40,10 +29,7 @@ test('cara is away for ana once her connection drops, back when it returns, and 
   await cara.context().setOffline(false)
   await expectCaraToBe('Online')
 
-  await button(cara, 'Friends').click()
-  await button(cara, 'Settings').click()
-  await button(cara, 'Log Out').click()
-  await button(cara, 'Logout').click()
+  await signOut(cara)
   await expect(landingPage(cara)).toBeVisible()
   await expectCaraToBe('Away')
 })

@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test'
 import { home, landingPage, openPages } from './places'
+import { button, openSettings } from './steps'
 import { expect, test } from './test'
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' })
-
-async function openSettings(page: Page) {
+async function startInSettings(page: Page) {
   await page.goto('/')
-  await button(page, 'Friends').click()
-  await button(page, 'Settings').click()
+  await openSettings(page)
   await expect(button(page, 'Send Feedback')).toBeVisible()
 }
 
@@ -32,19 +29,19 @@ test('the settings list everything, and the administrator’s tools for administ
     'Log Out',
   ]
   await signedIn(page, 'ana')
-  await openSettings(page)
+  await startInSettings(page)
   expect(await rows(page)).toEqual(['ana\nEdit Profile', ...listed([])])
   await expect(page.getByText('App Version 1.0.0 - up to date')).toBeAttached()
 
   const admin = await person()
   await signedIn(admin, 'root')
-  await openSettings(admin)
+  await startInSettings(admin)
   await expect.poll(() => rows(admin)).toEqual(['root\nEdit Profile', ...listed(['Admin'])])
 })
 
 test('a legal document opens over the settings and closes again', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
-  await openSettings(page)
+  await startInSettings(page)
   const document = page.waitForResponse(/privacy-policy\.pdf/)
   await button(page, 'Privacy Policy').click()
   expect((await document).headers()['content-type']).toBe('application/pdf')
@@ -55,7 +52,7 @@ test('a legal document opens over the settings and closes again', async ({ page,
 
 test('a legal document that is gone says so', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
-  await openSettings(page)
+  await startInSettings(page)
   await page.route(/privacy-policy\.pdf/, (route) => route.fulfill({ status: 404 }))
   await button(page, 'Privacy Policy').click()
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
@@ -67,7 +64,7 @@ test('feedback that fails keeps its words; sent again, it arrives once and is th
   local,
 }) => {
   await signedIn(page, 'ana')
-  await openSettings(page)
+  await startInSettings(page)
   await button(page, 'Send Feedback').click()
   await button(page, 'Lobbies').click()
   const field = page.getByPlaceholder('How could we make Tolva even better?')
@@ -98,7 +95,7 @@ test('feedback that fails keeps its words; sent again, it arrives once and is th
 
 test('signing out asks first, and leads to the landing page', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
-  await openSettings(page)
+  await startInSettings(page)
   const question = page.getByRole('alertdialog', { name: 'Logout of ana' })
   await button(page, 'Log Out').click()
   await question.getByRole('button', { name: 'Cancel' }).click()

@@ -1,5 +1,6 @@
 import { answerByPhone, next, phoneField, phones } from './phone'
 import { home, landingPage, openPages } from './places'
+import { signOut } from './steps'
 import { expect, test } from './test'
 
 test('the first start shows a loader, then what Tolva is and the two ways in', async ({ page }) => {
@@ -47,10 +48,7 @@ test('when ana has signed out, nothing of hers is left for ben', async ({ page, 
   await expect.poll(saved).toContain(phones.ana)
   const token = await page.evaluate(() => localStorage.getItem('credential.user-token') ?? '')
 
-  await page.getByRole('button', { name: 'Friends', exact: true }).click()
-  await page.getByRole('button', { name: 'Settings', exact: true }).click()
-  await page.getByRole('button', { name: 'Log Out' }).click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click()
+  await signOut(page)
   await answerByPhone(page, 'Login', phones.ben)
   await expect(page.getByText('Good to see you, Ben!')).toBeVisible()
 

@@ -2,13 +2,14 @@ import type { Page } from '@playwright/test'
 import type { SignedIn } from 'app/api/records/account'
 import { CODE } from 'server/world/people'
 
+export async function signIn(url: string, username: string): Promise<SignedIn> {
+  const body = JSON.stringify({ username, password: CODE })
+  return (await fetch(`${url}/api/login`, { method: 'POST', body })).json()
+}
+
 /** Leaves the page's browser as one in which the person signed in some time ago; opening the app then shows Home. */
 export async function prepareSignedInStart(page: Page, url: string, username: string) {
-  const answer = await fetch(`${url}/api/login`, {
-    method: 'POST',
-    body: JSON.stringify({ username, password: CODE }),
-  })
-  const { user, token }: SignedIn = await answer.json()
+  const { user, token } = await signIn(url, username)
   const state = {
     userStore: { id: user.id, username: user.username, profilePictureUrl: user.profilePicUrl ?? undefined },
     navigationStore: { showAuthFlow: false },

@@ -1,6 +1,16 @@
-import { leaveAndReturn } from './leave-and-return'
+import type { Page } from '@playwright/test'
 import { home, openPages } from './places'
+import { button, openSettings } from './steps'
 import { expect, test } from './test'
+
+/** Puts the app away and takes it out again, as one does with a phone. */
+const leaveAndReturn = (page: Page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+  })
 
 test('the app renews itself and returns to the same page; the next start opens Home', async ({
   page,
@@ -9,8 +19,8 @@ test('the app renews itself and returns to the same page; the next start opens H
 }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
-  for (const name of ['Friends', 'Settings', 'Send Feedback'])
-    await page.getByRole('button', { name, exact: true }).click()
+  await openSettings(page)
+  await button(page, 'Send Feedback').click()
   const deep = ['homeScreen', 'submitFeedbackScreen']
   await expect.poll(() => openPages(page)).toEqual(deep)
 

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test'
 import { gather } from './gather'
+import { button, lobbyCard, rowOf, signOut } from './steps'
 import { expect, test } from './test'
-import { countVoices, isMicrophoneOpen, listenIn, lobbyCard, makeBreakable, talk } from './voice'
+import { countVoices, isMicrophoneOpen, listenIn, makeBreakable, talk } from './voice'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const rowOf = (page: Page, username: string) => page.getByRole('button', { name: new RegExp(username) })
 const mutedMark = (page: Page) => page.getByRole('img', { name: 'Muted' })
 const RED = '#f23451'
 const GREEN = '#3aa35b'
@@ -15,9 +14,9 @@ interface Fixtures {
 }
 
 const inLobby = test.extend<Fixtures>({
-  lobby: ({ person, signedIn, baseURL }, use) =>
+  lobby: ({ person, signedIn, server }, use) =>
     use(async (...usernames) => {
-      await gather(baseURL ?? '', ...usernames)
+      await gather(server.url, ...usernames)
       const pages = usernames.map(async (username) => {
         const page = await person()
         await listenIn(page)
@@ -108,10 +107,7 @@ inLobby('signing out during a call frees the microphone at once', async ({ lobby
   await expect(rowOf(ben, 'ana').getByText('in voice chat')).toBeVisible()
   await local.fail({ method: 'DELETE', path: '/users-fcm-token', delayMs: 5000 })
   await ana.mouse.click(195, 40)
-  await button(ana, 'Friends').click()
-  await button(ana, 'Settings').click()
-  await button(ana, 'Log Out').click()
-  await ana.getByRole('alertdialog').getByRole('button', { name: 'Log' }).click()
+  await signOut(ana)
   await expect(rowOf(ben, 'ana').getByText('in voice chat')).toBeHidden({ timeout: 2000 })
   expect(await isMicrophoneOpen(ana)).toBe(false)
 })

@@ -77,6 +77,3 @@ export async function makeBreakable(page: Page) {
     for (const ends of cut ? lines : []) for (const end of ends) await end.close()
   }
 }
-
-/** Opens the lobby's sheet. */
-export const lobbyCard = (page: Page) => page.getByLabel(/LobbyDetailWidget.Widget$/)

@@ -4,6 +4,7 @@ import { chromium, type Page } from '@playwright/test'
 import { gather } from '../e2e/gather'
 import { home, landingPage } from '../e2e/places'
 import { prepareSignedInStart } from '../e2e/signed-in-start'
+import { lobbyCard } from '../e2e/steps'
 import { startServer } from '../server/app'
 import { findBrowser } from './browser'
 
@@ -17,7 +18,7 @@ const screens: ((page: Page) => Promise<unknown>)[] = [
   async (page) => {
     await gather(server.url, 'ana', 'ben', 'rowan', 'cara')
     await page.reload()
-    await page.getByLabel(/LobbyDetailWidget.Widget/).click()
+    await lobbyCard(page).click()
   },
 ]
 
