@@ -1,19 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type PropsWithChildren, Suspense, useEffect, useState } from 'react'
+import { type PropsWithChildren, useEffect, useState } from 'react'
 import type { CoveredScreens } from './covered-screens.types'
+import { Still } from './still'
 
 /** Time for the page to notice that it is covered: to stop its video, for example. */
 const DELAY = 500
 
 let isOn = false
-
-const forever = new Promise<never>(() => {})
-
-/** React draws nothing below a component that waits, and keeps what is there. */
-const Freezable = ({ isFrozen, children }: PropsWithChildren<{ isFrozen: boolean }>) => {
-  if (isFrozen) throw forever
-  return <>{children}</>
-}
 
 const Layout = ({ children }: PropsWithChildren) => {
   const isFocused = useIsFocused()
@@ -22,11 +15,7 @@ const Layout = ({ children }: PropsWithChildren) => {
     const timer = setTimeout(() => setIsFrozen(isOn && !isFocused), isFocused ? 0 : DELAY)
     return () => clearTimeout(timer)
   }, [isFocused])
-  return (
-    <Suspense>
-      <Freezable isFrozen={isFrozen && !isFocused}>{children}</Freezable>
-    </Suspense>
-  )
+  return <Still when={isFrozen && !isFocused}>{children}</Still>
 }
 
 export const { setFreezing, freezeCovered }: CoveredScreens = {

@@ -1,3 +1,5 @@
+import { clamp } from 'app/utils/numbers'
+
 /** The colours of the design system, whose components take them by name. */
 export const palette = {
   tolvaBlue: '#3C68AE',
@@ -44,7 +46,7 @@ export const colorFromKeyOrValue = (color: ColorKeyOrValue): string => find(colo
 
 /** A six-digit colour with an alpha from 0 to 1. */
 export const makeAlpha = (color: string, alpha: number) => {
-  const byte = Math.floor(Math.min(Math.max(alpha, 0), 1) * 255)
+  const byte = Math.floor(clamp(alpha, 0, 1) * 255)
   return color + byte.toString(16).padStart(2, '0')
 }
 

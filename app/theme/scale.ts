@@ -1,10 +1,11 @@
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from 'app/platform/constants'
+import { clamp } from 'app/utils/numbers'
 
 /** Of the phone that the designs are drawn for. */
 const DESIGN_WIDTH = 375
 
 /** Tablets and browser windows show more, not everything larger. */
-const within = (ratio: number) => Math.min(Math.max(ratio, 0.85), 1.3)
+const within = (ratio: number) => clamp(ratio, 0.85, 1.3)
 
 const widthRatio = within(Math.min(SCREEN_WIDTH, SCREEN_HEIGHT) / DESIGN_WIDTH)
 

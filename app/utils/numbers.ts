@@ -5,4 +5,7 @@ export const formatNumber = (value?: number | null) => value?.toLocaleString('en
 export const isNumber = (value: unknown) =>
   typeof value === 'number' || (value != null && !Number.isNaN(Number.parseInt(String(value), 10)))
 
-export const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max)
+export const clamp = (value: number, min: number, max: number) => {
+  'worklet' // animated styles use it too
+  return Math.min(Math.max(value, min), max)
+}

@@ -1,12 +1,12 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { translate } from 'app/i18n/translate'
-import { TopLayer } from 'app/platform/top-layer'
 import { palette, spacing } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon } from '../icon'
+import { Overlay } from '../overlay'
 
 export interface BlurModalProps {
   isVisible: boolean
@@ -21,24 +21,16 @@ export interface BlurModalProps {
 export function BlurModal({ isVisible, onHide, style, containerStyle, children }: BlurModalProps) {
   const { top } = useSafeAreaInsets()
   return (
-    <TopLayer isVisible={isVisible} onBack={onHide}>
-      <View style={[styles.screen, { paddingTop: Math.max(top, moderateScale(20)) }, style]}>
-        <PressableOpacity
-          hitSlop={20}
-          onPress={onHide}
-          accessibilityLabel={translate('common.back')}
-          style={styles.back}
-        >
-          <Icon icon="back" size={27} color={palette.white} />
-        </PressableOpacity>
-        <View style={[styles.content, containerStyle]}>{children}</View>
-      </View>
-    </TopLayer>
+    <Overlay isVisible={isVisible} onBack={onHide} style={[{ paddingTop: Math.max(top, moderateScale(20)) }, style]}>
+      <PressableOpacity hitSlop={20} onPress={onHide} accessibilityLabel={translate('common.back')} style={styles.back}>
+        <Icon icon="back" size={27} color={palette.white} />
+      </PressableOpacity>
+      <View style={[styles.content, containerStyle]}>{children}</View>
+    </Overlay>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
   back: { alignSelf: 'flex-start', marginLeft: spacing[4], marginTop: spacing[2] },
   content: { flex: 1, alignItems: 'center' },
 })

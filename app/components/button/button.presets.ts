@@ -1,4 +1,5 @@
 import { color, palette, spacing } from 'app/theme'
+import { circle } from 'app/theme/circle'
 import { moderateScale } from 'app/theme/scale'
 import type { TextStyle, ViewStyle } from 'react-native'
 import { presets as texts } from '../text'
@@ -16,9 +17,7 @@ export const viewPresets: Record<ButtonPreset, ViewStyle> = {
   link: { alignItems: 'flex-start', justifyContent: 'center', padding: 0 },
   round: {
     ...centered,
-    width: 50,
-    height: 50,
-    borderRadius: 25,
+    ...circle(50),
     padding: spacing[3],
     backgroundColor: palette.tolvaBlue,
     boxShadow: '0 5px 5px rgba(0, 0, 0, 0.15)',

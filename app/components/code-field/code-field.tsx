@@ -1,5 +1,6 @@
 import { useCombinedRefs } from 'app/utils/use-combined-refs'
-import { type Ref, useEffect, useRef, useState } from 'react'
+import { useFocus } from 'app/utils/use-focus'
+import { type Ref, useEffect, useRef } from 'react'
 import { type GestureResponderEvent, TextInput, type TextInputProps, View } from 'react-native'
 import { Text } from '../text'
 import { styles } from './code-field.styles'
@@ -26,7 +27,7 @@ export function CodeField({
   const input = useRef<TextInput>(null)
   const ref = useCombinedRefs(input, forwardRef)
   const width = useRef(0)
-  const [isFocused, setIsFocused] = useState(false)
+  const { isFocused, listeners } = useFocus({ onFocus, onBlur })
 
   useEffect(() => {
     if (value.length === cellCount) input.current?.blur()
@@ -65,18 +66,11 @@ export function CodeField({
         autoCorrect={false}
         caretHidden
         {...props}
+        {...listeners}
         ref={ref}
         value={value}
         onChangeText={type}
         keyboardType={keyboardType}
-        onFocus={(event) => {
-          setIsFocused(true)
-          onFocus?.(event)
-        }}
-        onBlur={(event) => {
-          setIsFocused(false)
-          onBlur?.(event)
-        }}
         style={styles.input}
       />
     </View>

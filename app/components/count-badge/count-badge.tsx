@@ -1,4 +1,5 @@
 import { palette } from 'app/theme'
+import { circle } from 'app/theme/circle'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../text'
@@ -28,9 +29,7 @@ const styles = StyleSheet.create({
     top: moderateScale(-6),
     right: moderateScale(-6),
     zIndex: 1,
-    width: moderateScale(16),
-    height: moderateScale(16),
-    borderRadius: moderateScale(8),
+    ...circle(moderateScale(16)),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: palette.errorRed,

@@ -1,3 +1,4 @@
+import { circle } from 'app/theme/circle'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
@@ -7,11 +8,9 @@ const SECONDARY_BUTTON_SIZE = moderateScale(40)
 /** At rest a secondary button is centred under the main one. */
 const inset = (MAIN_BUTTON_SIZE - SECONDARY_BUTTON_SIZE) / 2
 
-const circle = (size: number) =>
+const disc = (size: number) =>
   ({
-    width: size,
-    height: size,
-    borderRadius: size / 2,
+    ...circle(size),
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
@@ -20,8 +19,8 @@ const circle = (size: number) =>
 
 export const styles = StyleSheet.create({
   container: { position: 'absolute', right: moderateScale(22), zIndex: 2 },
-  main: circle(MAIN_BUTTON_SIZE),
+  main: disc(MAIN_BUTTON_SIZE),
   grey: { ...StyleSheet.absoluteFill, backgroundColor: palette.lightGrey },
   fanned: { position: 'absolute', top: inset, left: inset },
-  secondary: circle(SECONDARY_BUTTON_SIZE),
+  secondary: disc(SECONDARY_BUTTON_SIZE),
 })

@@ -1,10 +1,9 @@
 import { color, palette, spacing } from 'app/theme'
+import { circle } from 'app/theme/circle'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
 const PICTURE_SIZE = 93
-
-export const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 })
 
 export const styles = StyleSheet.create({
   icon: { alignItems: 'center' },

@@ -1,12 +1,13 @@
 import { Image, type ImageSource } from 'app/design-system/components/atoms/image'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { type TxKey, txOrTextToText } from 'app/i18n/translate'
+import { circle } from 'app/theme/circle'
 import { observer } from 'mobx-react-lite'
 import { type ComponentProps, useState } from 'react'
 import { type ImageStyle, type StyleProp, type TextStyle, View } from 'react-native'
 import { Text } from '../text'
 import { checkMark, removeMark } from './assets'
-import { circle, styles } from './game-select-icon.styles'
+import { styles } from './game-select-icon.styles'
 
 export interface GameSelectIconProps extends ComponentProps<typeof View> {
   gameId?: string

@@ -1,4 +1,5 @@
 import { color, palette, spacing } from 'app/theme'
+import { circle } from 'app/theme/circle'
 import { StyleSheet } from 'react-native'
 
 export const IMAGE_SIZE = 32
@@ -13,7 +14,7 @@ export const styles = StyleSheet.create({
   titleText: { textAlign: 'center' },
   titleImage: { width: '100%', height: IMAGE_SIZE },
   below: { width: '100%' },
-  image: { width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: IMAGE_SIZE / 2, overflow: 'hidden' },
+  image: { ...circle(IMAGE_SIZE), overflow: 'hidden' },
   placeholder: { width: IMAGE_SIZE },
   text: {
     fontSize: 17,

@@ -1,3 +1,4 @@
+import { circle } from 'app/theme/circle'
 import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
@@ -7,8 +8,6 @@ export const LOBBY_DETAIL_WIDGET_HEIGHT = moderateScale(60)
 export const LOBBY_DETAIL_WIDGET_MARGIN = moderateScale(20)
 /** What stays in sight of the closed card. */
 export const LOBBY_DETAIL_WIDGET_COLLAPSED_WIDTH = moderateScale(38)
-
-const CIRCLE = moderateScale(36)
 
 export const styles = StyleSheet.create({
   holder: {
@@ -30,9 +29,7 @@ export const styles = StyleSheet.create({
   texts: { flex: 1, paddingHorizontal: moderateScale(16), gap: 2, pointerEvents: 'none' },
   buttons: { flexDirection: 'row', gap: moderateScale(12), paddingRight: moderateScale(14) },
   circle: {
-    width: CIRCLE,
-    height: CIRCLE,
-    borderRadius: CIRCLE / 2,
+    ...circle(moderateScale(36)),
     alignItems: 'center',
     justifyContent: 'center',
   },

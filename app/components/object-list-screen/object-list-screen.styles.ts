@@ -1,4 +1,5 @@
 import { color, spacing } from 'app/theme'
+import { circle } from 'app/theme/circle'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
@@ -12,6 +13,6 @@ export const styles = StyleSheet.create({
   /** Stand in for texts that are on their way. */
   placeholderTitleLine: { width: '40%', height: moderateScale(18), borderRadius: 4 },
   placeholderTextLine: { width: '70%', height: moderateScale(8), borderRadius: 4 },
-  picture: { width: 50, height: 50, borderRadius: 25 },
+  picture: circle(50),
   mark: { height: moderateScale(12), tintColor: '#000000aa' },
 })

@@ -2,11 +2,16 @@ import { TopLayer } from 'app/platform/top-layer'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 
-type Props = PropsWithChildren<{ isVisible?: boolean; style?: ViewProps['style'] }>
+type Props = PropsWithChildren<{
+  isVisible?: boolean
+  /** Going back by the device's own means. */
+  onBack?: () => void
+  style?: ViewProps['style']
+}>
 
 /** Dims the whole screen and lies over everything in it. */
-export const Overlay = ({ isVisible = true, style, children }: Props) => (
-  <TopLayer isVisible={isVisible}>
+export const Overlay = ({ isVisible = true, onBack, style, children }: Props) => (
+  <TopLayer isVisible={isVisible} onBack={onBack}>
     <View style={[styles.dimmed, style]}>{children}</View>
   </TopLayer>
 )

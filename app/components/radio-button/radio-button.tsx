@@ -1,5 +1,6 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { palette } from 'app/theme'
+import { circle } from 'app/theme/circle'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
 
@@ -23,8 +24,6 @@ export const RadioButton = ({ value = false, onValueChange, disabled, accessibil
     {value ? <View style={styles.dot} /> : null}
   </PressableOpacity>
 )
-
-const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 })
 
 const styles = StyleSheet.create({
   button: { ...circle(moderateScale(16)), alignItems: 'center', justifyContent: 'center' },

@@ -2,9 +2,10 @@ import { PressableOpacity } from 'app/design-system/components/atoms/pressable-o
 import { keepFocus } from 'app/platform/keep-focus'
 import { color } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
+import { useFocus } from 'app/utils/use-focus'
 import { type RefObject, useRef, useState } from 'react'
 import { Keyboard, type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native'
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
 import type { IconName } from '../icon'
 import { Text } from '../text'
 import { TextField, type TextFieldProps } from '../text-field'
@@ -44,18 +45,14 @@ export function SearchBar({
 }: SearchBarProps) {
   const ownRef = useRef<TextInput>(null)
   const input = inputRef ?? ownRef
-  const [isFocused, setIsFocused] = useState(false)
+  const { isFocused, listeners } = useFocus({ onFocus, onBlur })
   const [cancelWidth, setCancelWidth] = useState(moderateScale(60))
-  const slide = useSharedValue(0)
+  const slide = useDerivedValue<number>(() => withTiming(isFocused ? 1 : 0, SLIDE), [isFocused])
   const slid = useAnimatedStyle(
     () => ({ width: slide.value * cancelWidth, marginLeft: slide.value * CANCEL_GAP }),
     [cancelWidth],
   )
 
-  const slideTo = (end: 0 | 1) => {
-    setIsFocused(end === 1)
-    slide.value = withTiming(end, SLIDE)
-  }
   const cancel = () => {
     Keyboard.dismiss()
     input.current?.clear()
@@ -69,14 +66,7 @@ export function SearchBar({
         forwardedRef={input}
         onChangeText={onChangeText}
         onSubmitEditing={onSubmit}
-        onFocus={(event) => {
-          slideTo(1)
-          onFocus?.(event)
-        }}
-        onBlur={(event) => {
-          slideTo(0)
-          onBlur?.(event)
-        }}
+        {...listeners}
         placeholder={placeholder}
         placeholderTextColor={color.placeHolderColor}
         leftIcon={leftIcon || undefined}

@@ -1,4 +1,5 @@
 import { translate } from 'app/i18n/translate'
+import { circle } from 'app/theme/circle'
 import { palette } from 'app/theme/design-system'
 import { sharedStyle } from 'app/theme/shared-style'
 import { View } from 'react-native'
@@ -42,9 +43,7 @@ export function PresenceDot({ status, size, backgroundColor, avatarSize }: Prese
 const Circles = ({ size, colors: [color, ...inner] }: { size: number; colors: string[] }) => (
   <View
     style={sharedStyle({
-      width: size,
-      height: size,
-      borderRadius: size / 2,
+      ...circle(size),
       backgroundColor: color,
       alignItems: 'center',
       justifyContent: 'center',

@@ -1,5 +1,6 @@
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { clamp } from 'app/utils/numbers'
 import { type ComponentType, type PropsWithChildren, useId } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg'
@@ -35,7 +36,7 @@ export function CircularProgressBar({
   const ring = { cx: side / 2, cy: side / 2, r: side / 2 - width / 2 - padding, fill: 'none' }
   const circumference = 2 * Math.PI * ring.r
   // No progress at all still shows the dot where it begins.
-  const shown = Math.min(Math.max(progress, 0.0001), 1)
+  const shown = clamp(progress, 0.0001, 1)
 
   return (
     <View

@@ -1,3 +1,4 @@
+import { clamp } from 'app/utils/numbers'
 import type { NativeScrollEvent } from 'react-native'
 import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 
@@ -12,7 +13,7 @@ export const useEndFade = () => {
 
   const fade = useAnimatedStyle(() => {
     const below = content.value - container.value - offset.value
-    return { opacity: content.value > container.value ? Math.min(Math.max(below / STRETCH, 0), 1) : 0 }
+    return { opacity: content.value > container.value ? clamp(below / STRETCH, 0, 1) : 0 }
   })
   return {
     fade,

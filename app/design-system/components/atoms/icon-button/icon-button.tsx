@@ -1,3 +1,4 @@
+import { circle } from 'app/theme/circle'
 import { palette, TolvaColorFromKey } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import type { ReactNode } from 'react'
@@ -84,9 +85,7 @@ const CountBadge = ({ count, label }: { count: number; label?: string }) => (
 
 export const ICON_BUTTON_PRESETS = StyleSheet.create({
   round: {
-    width: moderateScale(50),
-    height: moderateScale(50),
-    borderRadius: moderateScale(25),
+    ...circle(moderateScale(50)),
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,5 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import { type ReactNode, type RefObject, Suspense, use, useLayoutEffect, useRef, useState } from 'react'
+import { Still } from 'app/platform/still'
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react'
 import { flushSync } from 'react-dom'
 import { StyleSheet, View } from 'react-native'
 import { PullToRefresh } from './pull-to-refresh'
@@ -30,11 +31,9 @@ export function PlatformList<Item>(props: Props<Item>) {
   const { onRefresh, refreshing = false, progressViewOffset = 0, ...list } = held
   return (
     <View ref={box} style={[styles.fill, props.style]}>
-      <Suspense>
-        <Still when={hidden}>
-          <FlashList {...list} style={styles.fill} />
-        </Still>
-      </Suspense>
+      <Still when={hidden}>
+        <FlashList {...list} style={styles.fill} />
+      </Still>
       {onRefresh ? (
         <PullToRefresh list={props.ref} refreshing={!!refreshing} offset={progressViewOffset} onRefresh={onRefresh} />
       ) : null}
@@ -43,12 +42,5 @@ export function PlatformList<Item>(props: Props<Item>) {
 }
 
 const hasSize = (view: View | null) => ((view as unknown as Element | null)?.getClientRects().length ?? 0) > 0
-
-const never = new Promise<never>(() => {})
-
-const Still = ({ when, children }: { when: boolean; children: ReactNode }) => {
-  if (when) use(never)
-  return children
-}
 
 const styles = StyleSheet.create({ fill: { flex: undefined, flexGrow: 1, flexShrink: 1 } })

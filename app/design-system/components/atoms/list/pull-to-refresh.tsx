@@ -1,4 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list'
+import { circle } from 'app/theme/circle'
 import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
 import { type RefObject, useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
@@ -59,14 +60,12 @@ export function PullToRefresh({ list, refreshing, onRefresh, offset }: Props) {
 const styles = StyleSheet.create({
   disc: {
     ...DROP_SHADOW_STYLE,
+    ...circle(SIZE),
     position: 'absolute',
     top: 0,
     alignSelf: 'center',
-    width: SIZE,
-    height: SIZE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: SIZE / 2,
     backgroundColor: palette.white,
     pointerEvents: 'none',
   },

@@ -1,6 +1,7 @@
 import { Screen, useTopInset } from 'app/components/screen'
 import { type Tab, TabView } from 'app/components/tab-view'
 import { palette } from 'app/theme'
+import { clamp } from 'app/utils/numbers'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, use, useEffect, useState } from 'react'
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
@@ -45,11 +46,11 @@ export const StickyTabViewScreen = observer(function StickyTabViewScreen({
 
   const { current } = scroll
   const topMoves = useAnimatedStyle(
-    () => ({ transform: [{ translateY: -Math.min(Math.max(current.value, 0), height) }] }),
+    () => ({ transform: [{ translateY: -clamp(current.value, 0, height) }] }),
     [current, height],
   )
   const tabsMove = useAnimatedStyle(
-    () => ({ transform: [{ translateY: height - Math.min(Math.max(current.value, 0), topHeight) }] }),
+    () => ({ transform: [{ translateY: height - clamp(current.value, 0, topHeight) }] }),
     [current, height, topHeight],
   )
 

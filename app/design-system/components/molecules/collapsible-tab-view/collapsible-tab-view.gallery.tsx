@@ -1,3 +1,4 @@
+import { clamp } from 'app/utils/numbers'
 import { Sample } from 'gallery/sample'
 import { useState } from 'react'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
@@ -32,7 +33,7 @@ const tabs = [
 ] as const
 
 const Title = ({ scrollY }: { scrollY: SharedValue<number> | null }) => {
-  const fade = useAnimatedStyle(() => ({ opacity: scrollY ? Math.min(Math.max((scrollY.value - 50) / 125, 0), 1) : 0 }))
+  const fade = useAnimatedStyle(() => ({ opacity: scrollY ? clamp((scrollY.value - 50) / 125, 0, 1) : 0 }))
   return (
     <Animated.View style={[{ alignItems: 'center', padding: 12 }, fade]}>
       <Text text="nightowl" fontPreset="CALLOUT_MEDIUM" />

@@ -1,5 +1,6 @@
 import type { TxKey } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
+import { clamp } from 'app/utils/numbers'
 import {
   Fragment,
   type ReactNode,
@@ -86,7 +87,7 @@ export function CollapsibleTabView({
   }, [setCurrentTabScrollY, scrollY])
 
   const collapse = useAnimatedStyle(
-    () => ({ transform: [{ translateY: -Math.min(Math.max(scrollY.value, 0), headerHeight) }] }),
+    () => ({ transform: [{ translateY: -clamp(scrollY.value, 0, headerHeight) }] }),
     [headerHeight],
   )
   return (

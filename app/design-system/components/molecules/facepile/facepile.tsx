@@ -1,4 +1,3 @@
-import { palette as themePalette } from 'app/theme'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
@@ -47,7 +46,7 @@ const styles = StyleSheet.create({
   bubble: {
     alignSelf: 'flex-end',
     zIndex: 10,
-    backgroundColor: themePalette.tolvaBlue,
+    backgroundColor: palette.tolvaBlue,
     borderWidth: 1,
     borderColor: palette.white,
     paddingHorizontal: moderateScale(6),

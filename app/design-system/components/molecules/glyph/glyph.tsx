@@ -1,3 +1,4 @@
+import { circle } from 'app/theme/circle'
 import { palette } from 'app/theme/design-system'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
@@ -28,10 +29,7 @@ export function Glyph({ size, text, shown, verticalOffset }: GlyphProps) {
     transform: [{ translateY: -verticalOffset * risen.value }, { scale: risen.value }],
   }))
   return (
-    <Animated.View
-      aria-hidden={!shown}
-      style={[styles.glyph, { width: size, height: size, borderRadius: size / 2 }, look]}
-    >
+    <Animated.View aria-hidden={!shown} style={[styles.glyph, circle(size), look]}>
       <Text text={text} color="white" fontPreset="SMALL_BOLD" numberOfLines={1} />
     </Animated.View>
   )

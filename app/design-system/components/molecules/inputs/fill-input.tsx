@@ -2,7 +2,8 @@ import { translate, txOrTextToText } from 'app/i18n/translate'
 import { keepFocus } from 'app/platform/keep-focus'
 import { palette } from 'app/theme/design-system'
 import { type FontPreset, getStyleForFontPreset } from 'app/theme/typography'
-import { useRef, useState } from 'react'
+import { useFocus } from 'app/utils/use-focus'
+import { useRef } from 'react'
 import { type StyleProp, type TextInput, type TextInputProps, View, type ViewStyle } from 'react-native'
 import { IconButton } from '../../atoms/icon-button'
 import { Field, FieldBox } from './field'
@@ -45,7 +46,7 @@ export function FillInput({
 }: FillInputProps) {
   const ownRef = useRef<TextInput>(null)
   const ref = inputRef ?? ownRef
-  const [isFocused, setIsFocused] = useState(false)
+  const { isFocused, listeners } = useFocus({ onFocus, onBlur })
 
   const clear = () => {
     ref.current?.clear()
@@ -56,19 +57,12 @@ export function FillInput({
     <FieldBox inputRef={ref} style={[styles.container, containerStyle]}>
       <Field
         {...props}
+        {...listeners}
         ref={ref}
         value={value}
         onChangeText={onChangeText}
         placeholder={txOrTextToText({ text: placeholder, tx: placeholderTx, txOptions: placeholderTxOptions })}
         style={[getStyleForFontPreset(fontPreset), styles.text, style]}
-        onFocus={(event) => {
-          setIsFocused(true)
-          onFocus?.(event)
-        }}
-        onBlur={(event) => {
-          setIsFocused(false)
-          onBlur?.(event)
-        }}
       />
       {value && showsClearButton[clearButtonMode]?.(isFocused) ? (
         <View {...keepFocus}>

@@ -1,6 +1,7 @@
 import { translate } from 'app/i18n/translate'
 import type { FontPreset } from 'app/theme/typography'
-import { useMemo, useRef, useState } from 'react'
+import { useFocus } from 'app/utils/use-focus'
+import { useMemo, useRef } from 'react'
 import { type StyleProp, type TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Icon, type IconKey } from '../../atoms/icon'
 import { Field, FieldBox } from './field'
@@ -46,7 +47,7 @@ export function GeneralInput({
 }: GeneralInputProps) {
   const ownRef = useRef<TextInput>(null)
   const ref = inputRef ?? ownRef
-  const [isFocused, setIsFocused] = useState(false)
+  const { isFocused, listeners } = useFocus({ onFocus: () => onFocus?.(), onBlur: () => onBlur?.() })
   const showsFocus = isFocused && showFocusedBorder
   const styles = useMemo(
     () => getStyles(showsFocus, isError, fontPreset, preset),
@@ -60,17 +61,10 @@ export function GeneralInput({
       <Field
         placeholderTextColor={placeholderColor}
         {...props}
+        {...listeners}
         ref={ref}
         placeholder={translate(placeholderTx, placeholderTxOptions) || placeholderText}
         style={[styles.textStyle, textStyle]}
-        onFocus={() => {
-          setIsFocused(true)
-          onFocus?.()
-        }}
-        onBlur={() => {
-          setIsFocused(false)
-          onBlur?.()
-        }}
       />
     </FieldBox>
   )

@@ -1,5 +1,6 @@
 import { txOrTextToText } from 'app/i18n/translate'
 import { SCREEN_WIDTH } from 'app/platform/constants'
+import { clamp } from 'app/utils/numbers'
 import { toggleChoice } from 'app/utils/toggle-choice'
 import { useTimer } from 'app/utils/use-timer'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
@@ -75,7 +76,7 @@ export function Pills({
 
   const followScroll = ({ contentSize, layoutMeasurement, contentOffset }: NativeScrollEvent) => {
     const left = contentSize.width - layoutMeasurement.width - contentOffset.x
-    setFade(Math.min(Math.max(left / FADE_DISTANCE, 0), 1))
+    setFade(clamp(left / FADE_DISTANCE, 0, 1))
   }
 
   return (

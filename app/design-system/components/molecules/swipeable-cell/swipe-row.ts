@@ -1,3 +1,4 @@
+import { clamp } from 'app/utils/numbers'
 import { type SharedValue, withTiming } from 'react-native-reanimated'
 import { calculateNewSwipeState, isSwipedAway, offsetOf, type SwipeState } from './swipe-state'
 import type { SwipeableCellProps } from './swipeable-cell.types'
@@ -57,7 +58,7 @@ export class SwipeRow {
     const { onLeftSwipeAway, onRightSwipeAway } = this.latest.current
     const min = onRightSwipeAway ? Number.NEGATIVE_INFINITY : -this.widths.right
     const max = onLeftSwipeAway ? Number.POSITIVE_INFINITY : this.widths.left
-    this.position = Math.min(Math.max(this.dragStart + distance, min), max)
+    this.position = clamp(this.dragStart + distance, min, max)
     this.offset.value = this.position
   }
 

@@ -1,4 +1,5 @@
 import { IS_IOS } from 'app/platform/constants'
+import { clamp } from 'app/utils/numbers'
 import { useTimer } from 'app/utils/use-timer'
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native'
@@ -35,7 +36,7 @@ export function TolvaCarousel({ frames = [], width, height, onIndexChanged }: To
   const decide = ({ nativeEvent }: ScrollEvent) => {
     if (!nativeEvent.targetContentOffset) return
     const target = Math.round(nativeEvent.targetContentOffset.x / width)
-    const next = Math.min(Math.max(target, index - 1), index + 1)
+    const next = clamp(target, index - 1, index + 1)
     if (next !== target) pager.current?.scrollTo({ x: next * width })
     setIndex(next)
     setMayScroll(false)

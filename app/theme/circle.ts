@@ -1,0 +1,2 @@
+/** Of that diameter. */
+export const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 })
