@@ -1,7 +1,6 @@
 import { Fragment, useEffect, useEffectEvent } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text, type TextProps } from '../../atoms/text'
-import { styles } from './countdown-timer.styles'
 import { type CountdownTarget, type CountdownUnit, CountdownUnits, type CountdownValues } from './countdown-values'
 import { useCountdown } from './use-countdown'
 
@@ -74,3 +73,5 @@ export function CountdownTimer({
     </View>
   )
 }
+
+const styles = StyleSheet.create({ line: { flexDirection: 'row', alignItems: 'center' } })
