@@ -60,8 +60,9 @@ test('an invitation just sent can be taken back at once', async ({ page, local }
   await expect(page.getByText('your friends that play')).toBeHidden() // no game was chosen
   await button(page, 'Send Invite').click()
   await rowOf(page, 'cara').click()
-  await button(page, 'Cancel Invite').click()
+  await button(page, 'Cancel Invite').dblclick() // the second half must do nothing
   await expect(rowOf(page, 'cara')).toBeHidden()
+  await expect(page.getByRole('alertdialog')).toBeHidden()
   expect(await local.requests()).toContainEqual(
     expect.objectContaining({ method: 'DELETE', path: expect.stringMatching(/^\/lobby-request\/.+/) }),
   )

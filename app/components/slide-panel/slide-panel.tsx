@@ -1,10 +1,8 @@
 import { onBackPress } from 'app/platform/back-press'
-import { palette } from 'app/theme'
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
-import { StyleSheet, useWindowDimensions } from 'react-native'
+import { palette, timing } from 'app/theme'
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
-
-const SLIDE = 300
 
 interface SlidePanelProps {
   /** Called when the panel has slid away. */
@@ -17,23 +15,28 @@ export const SlidePanel = ({ onGone, children }: SlidePanelProps) => {
   const { width } = useWindowDimensions()
   const x = useSharedValue(width)
   const slid = useAnimatedStyle(() => ({ transform: [{ translateX: x.value }] }))
+  const [isLeaving, setIsLeaving] = useState(false)
+  const goBack = () => setIsLeaving(true)
+  useEffect(() => onBackPress(() => setIsLeaving(true)), [])
 
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const goBack = () => {
-    x.value = withTiming(width, { duration: SLIDE })
-    leaving.current = setTimeout(onGone, SLIDE)
-  }
-  const onBack = useEffectEvent(goBack)
+  const end = useEffectEvent(onGone)
   useEffect(() => {
-    x.value = withTiming(0, { duration: SLIDE })
-    const stopListening = onBackPress(() => onBack())
-    return () => {
-      stopListening()
-      clearTimeout(leaving.current) // another panel may have taken its place
-    }
-  }, [x])
+    x.value = withTiming(isLeaving ? width : 0, { duration: timing.quick })
+    if (!isLeaving) return
+    const gone = setTimeout(() => end(), timing.quick)
+    return () => clearTimeout(gone)
+  }, [isLeaving, width, x])
 
-  return <Animated.View style={[styles.panel, slid]}>{children(goBack)}</Animated.View>
+  return (
+    <Animated.View style={[styles.panel, slid]}>
+      {children(goBack)}
+      {isLeaving ? <View style={styles.cover} /> : null}
+    </Animated.View>
+  )
 }
 
-const styles = StyleSheet.create({ panel: { ...StyleSheet.absoluteFill, backgroundColor: palette.white } })
+const styles = StyleSheet.create({
+  panel: { ...StyleSheet.absoluteFill, backgroundColor: palette.white },
+  /** Takes the second half of a double press. */
+  cover: StyleSheet.absoluteFill,
+})

@@ -16,6 +16,8 @@ export interface EngineState {
 }
 
 const members = new Set<Member>()
+/** Each keeps the number that the service gave them first. */
+const known: string[] = []
 /** By account, as of the last join. */
 export const engines: Record<string, EngineState> = {}
 /** What the next joins come to, instead of success. */
@@ -49,7 +51,8 @@ export const { createVoiceEngine }: Voice = {
           throw new Error('busy')
         }
         engines[account] = state
-        me = { uid: account.length * 100 + members.size + 1, account, channel, events }
+        if (!known.includes(account)) known.push(account)
+        me = { uid: known.indexOf(account) + 1, account, channel, events }
         members.add(me)
         const { uid } = me
         // As with the real one, the others show up a moment later.
