@@ -22,8 +22,11 @@ export const NAVIGATION_PERSISTENCE_KEY = 'NAVIGATION_STATE'
 heapInit(HEAP_APP_ID)
 
 async function start() {
-  await Promise.all([installTexts(), loadFonts()])
-  return setupRootStore()
+  const fonts = loadFonts()
+  await installTexts()
+  const rootStore = await setupRootStore()
+  await fonts
+  return rootStore
 }
 
 function App() {

@@ -1,0 +1,31 @@
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import { promisify } from 'node:util'
+import { brotliCompress, gzip } from 'node:zlib'
+import { splitCode } from './split-code'
+
+const BUILD = 'dist-web'
+const list = () => readdirSync(BUILD, { recursive: true, encoding: 'utf8' })
+
+/** The letters of English come beside the code, which would ask for them only later. */
+const preloads = list()
+  .filter((name) => /-latin-\d+-normal.*woff2$/.test(name))
+  .map((name) => `<link rel="preload" as="font" type="font/woff2" crossorigin href="/${name}">`)
+
+const page = join(BUILD, 'index.html')
+writeFileSync(page, splitCode(BUILD, readFileSync(page, 'utf8')).replace('</head>', `${preloads.join('')}</head>`))
+
+/** Compressed copies beside every text, for servers to send. */
+const ways = { br: promisify(brotliCompress), gz: promisify(gzip) }
+await Promise.all(
+  list()
+    .filter((name) => /\.(js|css|html|json|svg)$/.test(name))
+    .flatMap((name) => {
+      const path = join(BUILD, name)
+      const content = readFileSync(path)
+      return Object.entries(ways).map(async ([ending, compress]) =>
+        writeFile(`${path}.${ending}`, await compress(content)),
+      )
+    }),
+)
