@@ -21,7 +21,10 @@ export async function openVisits() {
   const browser = await chromium.launch({ executablePath: findBrowser() })
 
   async function visit({ until, user, isReturn, tab }: Visit) {
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 } })
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      extraHTTPHeaders: { 'accept-encoding': 'gzip' },
+    })
     const page = await context.newPage()
     if (user) await prepareSignedInStart(page, server.url, user)
     if (isReturn) {
