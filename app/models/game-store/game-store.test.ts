@@ -25,6 +25,17 @@ test('the user’s games are shown from the catalogue, once it is there', async 
   expect(gameStore.userGames[0]?.platforms[0]?.platform?.name).toBe('Riot Games')
 })
 
+test('a load under way serves everybody who changed nothing, and a change brings a new one', async () => {
+  const { gameStore } = app.stores
+  const count = async () => (await app.askedBy('GET', '/user-games')).length
+  const before = await count()
+  const loading = gameStore.getUserGames()
+  await Promise.all([gameStore.afterUserSet(), gameStore.ensureUserGames(), loading])
+  expect(await count()).toBe(before + 1)
+  await Promise.all([gameStore.ensureUserGames(), gameStore.removeUserGame('valorant-id', 'riot-platform-id')])
+  expect(await count()).toBe(before + 3)
+})
+
 test('a game chosen for a search brings its preferences, and the server keeps the choice', async () => {
   const { gameStore } = app.stores
   gameStore.setCurrentGame('')

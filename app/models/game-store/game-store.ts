@@ -48,6 +48,12 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
     }),
   }))
   .actions((self) => ({
+    /** For whoever changed nothing: a load that is under way will do. */
+    async ensureUserGames(): Promise<void> {
+      if (self.userGamesState !== 'pending') await self.getUserGames()
+    },
+  }))
+  .actions((self) => ({
     setCurrentGameVerification(verification: SnapshotIn<typeof GameVerificationModel>) {
       self.currentGameVerification = cast(verification)
     },
@@ -92,7 +98,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
     afterUserSet(): Promise<void> {
       self.gameStoreSetupDone = false
       self.userGames.clear()
-      return self.getUserGames()
+      return self.ensureUserGames()
     },
     clearUserData() {
       applySnapshot(self, {})

@@ -27,7 +27,7 @@ export const CreateLobby = observer(
   ({ close, skipGameStep = false, inviteFriendsScreenTitle, people }: CreateLobbyProps) => {
     const { gameStore, lobbyStore, userStore } = useStores()
     const [chosen, setChosen] = useState<LobbyType[]>()
-    useEffect(() => void gameStore.getUserGames(), [gameStore])
+    useEffect(() => void gameStore.ensureUserGames(), [gameStore])
 
     const invite = (selectedGames: LobbyType[], goBack: () => void) => (
       <InviteLobbyFriends

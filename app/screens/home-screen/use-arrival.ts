@@ -24,7 +24,7 @@ export const useArrival = () => {
 
 const arrive = (stores: RootStore) => {
   const { gameStore, popupStore, userStore } = stores
-  void gameStore.getUserGames()
+  void gameStore.ensureUserGames()
   void askToJoinSearch(stores)
   const popups = setTimeout(() => popupStore.setShouldCheckAfterLogin(), 2000)
   const stopAsking = onForeground(() => void askToJoinSearch(stores))
