@@ -28,15 +28,15 @@ export const SlidePanel = ({ onGone, children }: SlidePanelProps) => {
   }, [isLeaving, width, x])
 
   return (
-    <Animated.View style={[styles.panel, slid]}>
-      {children(goBack)}
+    <View style={StyleSheet.absoluteFill}>
+      <Animated.View style={[styles.panel, slid]}>{children(goBack)}</Animated.View>
       {isLeaving ? <View style={styles.cover} /> : null}
-    </Animated.View>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
   panel: { ...StyleSheet.absoluteFill, backgroundColor: palette.white },
-  /** Takes the second half of a double press. */
+  /** Takes what is pressed meanwhile, such as the second half of a double press. */
   cover: StyleSheet.absoluteFill,
 })

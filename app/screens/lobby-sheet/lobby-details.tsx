@@ -56,12 +56,12 @@ export const LobbyDetails = observer(
           </SlidePanel>
         ) : null}
         {screen === 'member-details' && currentLobbyMember ? (
-          <SlidePanel key={currentLobbyMember.user_id} onGone={showMain}>
+          <SlidePanel onGone={showMain}>
             {(goBack) => <LobbyMemberDetails member={currentLobbyMember} {...{ close, goBack, showEndorse }} />}
           </SlidePanel>
         ) : null}
         {screen === 'invited-member-details' && invitedLobbyMember ? (
-          <SlidePanel key={invitedLobbyMember.user_id} onGone={showMain}>
+          <SlidePanel onGone={showMain}>
             {(goBack) => <InvitedLobbyMemberDetails member={invitedLobbyMember} {...{ close, goBack }} />}
           </SlidePanel>
         ) : null}
