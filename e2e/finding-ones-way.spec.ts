@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { answerByPhone, phones } from './phone'
 import { home, landingPage, openPages } from './places'
+import { button } from './steps'
 import { expect, test } from './test'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
@@ -33,7 +34,7 @@ test('what is unread is counted on the messages tab and on the bell', async ({ p
   await answer('/user-notifications/unread/count', { count: 7, categories: {} })
   await page.goto('/')
   await expect(tab(page, 'Messages').getByText('99+')).toBeVisible()
-  const bell = page.getByRole('button', { name: 'Alerts' })
+  const bell = button(page, 'Alerts')
   await expect(bell.getByText('7')).toBeVisible()
   await bell.click()
   await expect(page.getByText('Alerts')).toBeVisible()
@@ -85,7 +86,7 @@ test('a clip shared into the app opens in the composer', async ({ page, local })
 test('something shared that cannot be posted is refused in words', async ({ page }) => {
   await page.goto('/?shared=see%20https://example.com/recipe')
   const alert = page.getByRole('alertdialog', { name: 'Shared URL is not supported' })
-  await alert.getByRole('button', { name: 'Ok' }).click()
+  await button(alert, 'Ok').click()
   await tab(page, 'Events').click()
   await expect(selectedTab(page)).toHaveAccessibleName('Events')
 })
@@ -94,7 +95,7 @@ test("the browser's back button closes what is on top, then leaves", async ({ pa
   await page.goto('/__local/requests')
   await page.goto('/')
   await tab(page, 'Events').click()
-  await page.getByRole('button', { name: 'Alerts' }).click()
+  await button(page, 'Alerts').click()
   await expect.poll(() => openPages(page)).toEqual(['eventsScreen', 'alertScreen'])
 
   await page.goBack()
@@ -102,8 +103,8 @@ test("the browser's back button closes what is on top, then leaves", async ({ pa
   await page.goBack()
   await expect(selectedTab(page)).toHaveAccessibleName('Home')
 
-  await page.getByRole('button', { name: 'Friends', exact: true }).click()
-  const drawer = page.getByRole('button', { name: 'Close', exact: true })
+  await button(page, 'Friends').click()
+  const drawer = button(page, 'Close')
   await expect(drawer).toBeVisible()
   await page.goBack()
   await expect(drawer).toBeHidden()

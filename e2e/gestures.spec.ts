@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './gallery'
+import { button } from './steps'
 
 /** Drags with the mouse, by so many pixels, from the middle of what is named. */
 async function drag(page: Page, from: Locator, { x = 0, y = 0 }) {
@@ -80,7 +81,7 @@ test('a feed knows what was seen, and is where it was after a look at a post', a
 
   const place = await post.boundingBox()
   await post.click()
-  await page.getByRole('button', { name: 'Back' }).click()
+  await button(page, 'Back').click()
   await expect(post).toBeInViewport()
   expect(await post.boundingBox()).toEqual(place)
 })

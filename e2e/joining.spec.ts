@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { answerByPhone, next, phones } from './phone'
 import { home, landingPage } from './places'
+import { button } from './steps'
 import { expect, test } from './test'
 
 /** How far the bar at the top has come, in percent of the screen. */
@@ -12,24 +13,24 @@ const progress = (page: Page) =>
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name })
 const nameField = (page: Page) => page.getByPlaceholder('Enter Username')
-const create = (page: Page) => page.getByRole('button', { name: 'Create Account' })
+const create = (page: Page) => button(page, 'Create Account')
 
 async function skipToHome(page: Page) {
   for (const step of ['Add Games', 'Invite Friends']) {
     await expect(page.getByText(step)).toBeVisible()
-    await page.getByRole('button', { name: 'Skip' }).click()
+    await button(page, 'Skip').click()
   }
   await expect(home(page)).toBeVisible()
 }
 
 test('somebody new joins in five steps', async ({ page, local }) => {
   await page.goto('/')
-  await page.getByRole('button', { name: 'Join Tolva' }).click()
+  await button(page, 'Join Tolva').click()
   await expect.poll(() => progress(page)).toBe(20)
-  await page.getByRole('button', { name: 'Back' }).click()
+  await button(page, 'Back').click()
   await answerByPhone(page, 'Join Tolva', phones.nobody)
   await expect.poll(() => progress(page)).toBe(60)
-  await page.getByRole('button', { name: 'Skip' }).click()
+  await button(page, 'Skip').click()
   await expect.poll(() => progress(page)).toBe(80)
 
   await nameField(page).fill('ana')
@@ -54,17 +55,17 @@ test('signing in with an unknown number leads into joining, with a picture at on
   await page.goto('/')
   await answerByPhone(page, 'Login', phones.nobody)
   await expect.poll(() => progress(page)).toBe(60)
-  await page.getByRole('button', { name: 'Allow' }).click()
+  await button(page, 'Allow').click()
   await nameField(page).fill('newcomer')
   await next(page).click()
 
   const pick = async () => {
     const chosen = page.waitForEvent('filechooser')
-    await page.getByRole('button', { name: 'Choose profile picture' }).click()
+    await button(page, 'Choose profile picture').click()
     await (await chosen).setFiles('app/assets/temp-profile-pic.png')
     await expect(done).toBeVisible()
   }
-  const done = page.getByRole('button', { name: 'Done' })
+  const done = button(page, 'Done')
   await pick()
   await page.goBack()
   await expect(done).toBeHidden()
@@ -79,7 +80,7 @@ test('signing in with an unknown number leads into joining, with a picture at on
 test('joining starts again when the server no longer knows of it', async ({ page, local }) => {
   await page.goto('/')
   await answerByPhone(page, 'Join Tolva', phones.nobody)
-  await page.getByRole('button', { name: 'Skip' }).click()
+  await button(page, 'Skip').click()
   await local.reset()
   await nameField(page).fill('newcomer')
   await next(page).click()

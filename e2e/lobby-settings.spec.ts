@@ -3,7 +3,7 @@ import { gather } from './gather'
 import { button, closeFailure, lobbyCard } from './steps'
 import { expect, test } from './test'
 
-const done = (page: Page) => page.getByRole('button', { name: 'Done', exact: true }).last()
+const done = (page: Page) => button(page, 'Done').last()
 
 test('the leader renames the lobby and makes it private; what is refused can be mended', async ({
   page: ana,

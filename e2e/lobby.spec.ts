@@ -125,7 +125,7 @@ test('friends come in by the open door, or knock', async ({ page: ana, person, s
   await cara.getByText('Good company', { exact: true }).click()
   await button(cara, 'Request to Join').click()
   await ana.getByText('cara wants to join your lobby').click()
-  await ana.getByRole('alertdialog').getByRole('button', { name: 'Accept' }).click()
+  await button(ana.getByRole('alertdialog'), 'Accept').click()
   await expect(sheet(cara)).toBeVisible()
   for (const page of [ana, ben, cara]) await expect(page.getByText('cara', { exact: true }).last()).toBeVisible()
 })

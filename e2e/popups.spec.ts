@@ -1,5 +1,5 @@
 import { home, landingPage, openPages } from './places'
-import { closeFailure } from './steps'
+import { button, closeFailure } from './steps'
 import { expect, test } from './test'
 
 test.beforeEach(({ page, signedIn }) => signedIn(page, 'ana'))
@@ -22,7 +22,7 @@ test('only a newer version in the store asks for an update, and there is no way 
 test('new terms are read and accepted, and a failure costs no tick', async ({ page, local }) => {
   await local.versions({ terms: '2' })
   await page.goto('/')
-  const confirm = page.getByRole('button', { name: 'Confirm' })
+  const confirm = button(page, 'Confirm')
   const box = page.getByRole('checkbox')
   await expect(confirm).toBeDisabled()
   await box.click()
@@ -74,7 +74,7 @@ test('a verified person is asked for a name until the server has it', async ({ p
   await local.fail({ method: 'GET', path: '/users/me', status: 200, body: ana, times: 9 })
   await local.fail({ method: 'PATCH', path: '/users/me', status: 500 })
   const give = async (...names: [string, string]) => {
-    const submit = page.getByRole('button', { name: 'Become Verified' })
+    const submit = button(page, 'Become Verified')
     await page.getByPlaceholder('First Name').fill(names[0])
     await expect(submit).toBeDisabled()
     await page.getByPlaceholder('Last Name').fill(names[1])
@@ -96,7 +96,7 @@ test('the news of public profiles leads to the choice, and comes once', async ({
   const news = 'should-show-public-profile-popup'
   await local.fail({ method: 'GET', path: '/user-settings/ui-flags', status: 200, body: { [news]: true } })
   await page.goto('/')
-  await page.getByRole('button', { name: 'Check it out' }).click()
+  await button(page, 'Check it out').click()
   await expect.poll(() => openPages(page)).toEqual(['homeScreen', 'privacyVisibilityScreen'])
   const seen = { path: '/user-settings/ui-flags', body: { settings: { [news]: false } } }
   await expect.poll(local.requests).toContainEqual(expect.objectContaining(seen))

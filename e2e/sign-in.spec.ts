@@ -1,20 +1,20 @@
 import { answerByPhone, next, phoneField, phones } from './phone'
 import { home, landingPage, openPages } from './places'
-import { signOut } from './steps'
+import { button, signOut } from './steps'
 import { expect, test } from './test'
 
 test('the first start shows a loader, then what Tolva is and the two ways in', async ({ page }) => {
   await page.goto('/', { waitUntil: 'commit' })
   await expect(page.locator('svg')).toBeVisible()
   await expect(landingPage(page)).toBeVisible()
-  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible()
+  await expect(button(page, 'Login')).toBeVisible()
   for (const text of ['Continue if you agree to', 'our terms', 'and', 'Privacy Policy'])
     await expect(page.getByText(text, { exact: true })).toBeVisible()
 
   await page.getByRole('link', { name: 'Privacy Policy' }).click()
   await expect.poll(() => openPages(page)).toEqual(['pdfViewerScreen'])
   await page.goBack()
-  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible()
+  await expect(button(page, 'Login')).toBeVisible()
 })
 
 test('five quick taps on the logo open the sign-in by password, four do not', async ({ page }) => {
@@ -79,7 +79,7 @@ test('a user whom the server has forgotten is signed out, once', async ({ page, 
 test('without a connection the number stays, and goes through later', async ({ page, local }) => {
   await page.goto('/')
   await local.fail({ method: 'POST', path: '/login-passwordless', status: 0 })
-  await page.getByRole('button', { name: 'Login' }).click()
+  await button(page, 'Login').click()
   await phoneField(page).pressSequentially(phones.ana)
   await next(page).click()
 
@@ -95,7 +95,7 @@ test('without a connection the number stays, and goes through later', async ({ p
 
 test('a wrong code is told, and a mended one goes through without a press', async ({ page, local }) => {
   await page.goto('/')
-  await page.getByRole('button', { name: 'Login' }).click()
+  await button(page, 'Login').click()
   await phoneField(page).fill(phones.ana)
   await next(page).click()
   const code = page.getByRole('textbox', { name: "What's the code?" })
@@ -116,7 +116,7 @@ test('a wrong code is told, and a mended one goes through without a press', asyn
 
 test("the browser's back button goes back step by step and keeps the number", async ({ page }) => {
   await page.goto('/')
-  await page.getByRole('button', { name: 'Login' }).click()
+  await button(page, 'Login').click()
   await phoneField(page).fill(phones.ana)
   await next(page).click()
   await expect(page.getByText("What's the code?")).toBeInViewport()
@@ -124,5 +124,5 @@ test("the browser's back button goes back step by step and keeps the number", as
   await expect(phoneField(page)).toHaveValue('(201) 555-0123')
   await expect(next(page)).toBeEnabled()
   await page.goBack()
-  await expect(page.getByRole('button', { name: 'Join Tolva' })).toBeVisible()
+  await expect(button(page, 'Join Tolva')).toBeVisible()
 })

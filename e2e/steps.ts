@@ -1,7 +1,7 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 
 /** By its whole name, or by a part of it as a pattern. */
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+export const button = (place: Page | Locator, name: string | RegExp) => place.getByRole('button', { name, exact: true })
 
 /** Somebody's row in the sheet of a lobby. */
 export const rowOf = (page: Page, username: string) => button(page, new RegExp(username))
@@ -25,7 +25,7 @@ export async function openSettings(page: Page) {
 export async function signOut(page: Page) {
   await openSettings(page)
   await button(page, 'Log Out').click()
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Logout' }).click()
+  await button(page.getByRole('alertdialog'), 'Logout').click()
 }
 
 /** Waits for the words of a failure and takes them away. */

@@ -2,6 +2,7 @@ import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
 import type { TextOrTx } from 'app/i18n/translate'
 import { color, palette, spacing } from 'app/theme'
+import { circle } from 'app/theme/circle'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '../button'
 import { Text } from '../text'
@@ -77,9 +78,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     left: -10,
     alignSelf: 'center',
-    width: 6,
-    height: 6,
-    borderRadius: 3,
+    ...circle(6),
     backgroundColor: palette.flatBlue,
   },
   avatar: { marginRight: spacing[3] },

@@ -1,10 +1,10 @@
+import { circle } from 'app/theme/circle'
 import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
 const space = moderateScale(16)
 const raised = { ...DROP_SHADOW_STYLE, backgroundColor: palette.white, borderRadius: moderateScale(18) }
-const BADGE = moderateScale(40)
 
 export const styles = StyleSheet.create({
   page: {
@@ -21,9 +21,7 @@ export const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', gap: space },
   tile: { ...raised, flex: 1, padding: space, gap: 4 },
   badge: {
-    width: BADGE,
-    height: BADGE,
-    borderRadius: BADGE / 2,
+    ...circle(moderateScale(40)),
     marginBottom: 8,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,3 +1,4 @@
+import { circle } from 'app/theme/circle'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
@@ -24,7 +25,7 @@ export const styles = StyleSheet.create({
   },
   disabled: { opacity: 0.3 },
   leftIcon: { marginRight: moderateScale(15) },
-  picture: { width: 45, height: 45, borderRadius: 22.5, marginRight: moderateScale(15) },
+  picture: { ...circle(45), marginRight: moderateScale(15) },
   texts: { flex: 1 },
   subTitle: { marginTop: moderateScale(2) },
 })

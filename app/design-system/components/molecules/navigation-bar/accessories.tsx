@@ -11,7 +11,7 @@ import { UserAvatar } from '../../atoms/avatar'
 import { BadgedView } from '../../atoms/badged-view'
 import { Icon } from '../../atoms/icon'
 import { IconButton } from '../../atoms/icon-button'
-import { PressableOpacity } from '../../atoms/pressable-opacity'
+import { PressableOpacity, type PressableOpacityProps } from '../../atoms/pressable-opacity'
 
 /** What the accessory does in place of its own action. */
 type Press = { onPress?: () => void }
@@ -44,46 +44,37 @@ export function NavBarBackButton({
   )
 }
 
-const useToggleDrawer = () => {
+/** Brings in the friends from the side. */
+function DrawerButton(props: Pick<PressableOpacityProps, 'onPress' | 'disabled' | 'style' | 'children'>) {
   const navigation = use(NavigationContext)
-  return () => {
+  const toggleDrawer = () => {
     Keyboard.dismiss()
     navigation?.dispatch(DrawerActions.toggleDrawer())
   }
-}
-
-export const NavBarUserAvatar = observer(function NavBarUserAvatar({
-  onPress,
-  disabled = false,
-}: Press & { disabled?: boolean }) {
-  const { userStore } = useStores()
-  const toggleDrawer = useToggleDrawer()
   return (
     <PressableOpacity
       hitSlop={30}
-      disabled={disabled}
-      onPress={onPress ?? toggleDrawer}
       accessibilityLabel={translate('common.friends')}
-    >
+      {...props}
+      onPress={props.onPress ?? toggleDrawer}
+    />
+  )
+}
+
+export const NavBarUserAvatar = observer(function NavBarUserAvatar(press: Press & { disabled?: boolean }) {
+  const { userStore } = useStores()
+  return (
+    <DrawerButton {...press}>
       <UserAvatar size={32} source={userStore.getProfilePictureUri} username={userStore.username} />
-    </PressableOpacity>
+    </DrawerButton>
   )
 })
 
-export function NavBarSocialSideBar({ onPress, disabled = false }: Press & { disabled?: boolean }) {
-  const toggleDrawer = useToggleDrawer()
-  return (
-    <PressableOpacity
-      hitSlop={30}
-      disabled={disabled}
-      onPress={onPress ?? toggleDrawer}
-      accessibilityLabel={translate('common.friends')}
-      style={styles.sideBar}
-    >
-      <Icon icon="people" size={20} color="grey" />
-    </PressableOpacity>
-  )
-}
+export const NavBarSocialSideBar = (press: Press & { disabled?: boolean }) => (
+  <DrawerButton {...press} style={styles.sideBar}>
+    <Icon icon="people" size={20} color="grey" />
+  </DrawerButton>
+)
 
 export const NavBarNotifications = observer(function NavBarNotifications({ onPress }: Press) {
   const { notificationsStore } = useStores()
