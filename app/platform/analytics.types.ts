@@ -1,4 +1,4 @@
-export type EventPayload = Record<string, string | number | boolean | null | undefined>
+type EventPayload = Record<string, string | number | boolean | null | undefined>
 export type AnalyticsEvent = string | { name: string; payload?: EventPayload }
 
 /** Named events for the product-analytics service. No call fails or waits, and none may carry a token. */

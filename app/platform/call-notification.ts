@@ -1,7 +1,7 @@
 import notifee, { AndroidForegroundServiceType, AndroidImportance, EventType } from 'react-native-notify-kit'
 import { onNotificationEvent } from './notification-events'
 
-export interface CallNotification {
+interface CallNotification {
   title: string
   body?: string
   /** `title` may be a small piece of HTML. */

@@ -2,7 +2,7 @@ import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
 import { showAlert } from 'app/platform/dialogs'
 import type { DialogButton } from 'app/platform/dialogs.types'
 
-export interface AlertButton {
+interface AlertButton {
   text?: string
   /** Wins over `text`. */
   tx?: TxKey

@@ -8,7 +8,7 @@ interface Phone {
 }
 
 /** A number that was sent a code. Whoever answers with it signs in, or goes on to make an account. */
-export interface PhoneCheck extends Phone {
+interface PhoneCheck extends Phone {
   id: string
   username?: string
 }

@@ -6,7 +6,7 @@ import { Text } from '../text'
 import { styles } from './code-field.styles'
 import { Cursor } from './cursor'
 
-export type CodeFieldProps = Omit<TextInputProps, 'value' | 'onChangeText' | 'style'> & {
+type CodeFieldProps = Omit<TextInputProps, 'value' | 'onChangeText' | 'style'> & {
   value: string
   setValue: (code: string) => void
   cellCount: number

@@ -1,1 +1,1 @@
-export { CodeField, type CodeFieldProps } from './code-field'
+export { CodeField } from './code-field'

@@ -6,7 +6,7 @@ import { Icon, type IconName } from '../icon'
 import { Overlay } from '../overlay'
 import { Text } from '../text'
 
-export interface ConfirmationOverlayProps {
+interface ConfirmationOverlayProps {
   /** Seconds until `onHide`. */
   interval: number
   /** Its owner makes it invisible. */

@@ -1,1 +1,1 @@
-export { ConfirmationOverlay, type ConfirmationOverlayProps } from './confirmation-overlay'
+export { ConfirmationOverlay } from './confirmation-overlay'

@@ -10,7 +10,7 @@ import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View } fro
 import { Text } from '../text'
 import { checkMark, removeMark } from './assets'
 
-export interface GameSelectIconProps extends ComponentProps<typeof View> {
+interface GameSelectIconProps extends ComponentProps<typeof View> {
   gameId?: string
   onSelectChange?: (gameId: string | undefined, isSelected: boolean) => void
   iconSource?: ImageSource | null

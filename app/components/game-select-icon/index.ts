@@ -1,2 +1,2 @@
 export { checkMark, pendingMark, removeMark, tempGameIcon } from './assets'
-export { GameSelectIcon, type GameSelectIconProps } from './game-select-icon'
+export { GameSelectIcon } from './game-select-icon'

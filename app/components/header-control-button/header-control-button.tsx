@@ -5,7 +5,7 @@ import { Icon, type IconProps } from '../icon'
 import { Text } from '../text'
 import { boxes, texts } from './header-control-button.styles'
 
-export interface HeaderControlButtonProps {
+interface HeaderControlButtonProps {
   type?: keyof typeof texts
   icon?: IconProps['icon']
   size?: number

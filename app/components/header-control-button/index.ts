@@ -1,1 +1,1 @@
-export { HeaderControlButton, type HeaderControlButtonProps } from './header-control-button'
+export { HeaderControlButton } from './header-control-button'

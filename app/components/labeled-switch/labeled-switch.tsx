@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Switch, type SwitchProps } from '../switch'
 import { Text } from '../text'
 
-export type LabeledSwitchProps = Omit<SwitchProps, 'style'> & { label: string; style?: StyleProp<ViewStyle> }
+type LabeledSwitchProps = Omit<SwitchProps, 'style'> & { label: string; style?: StyleProp<ViewStyle> }
 
 export const LabeledSwitch = ({ label, style, ...props }: LabeledSwitchProps) => (
   <View style={[styles.row, style]}>

@@ -1,1 +1,1 @@
-export { type ListObject, ObjectListItem, type ObjectListItemProps } from './object-list-item'
+export { ObjectListItem, type ObjectListItemProps } from './object-list-item'

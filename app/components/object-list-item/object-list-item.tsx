@@ -11,7 +11,7 @@ import { checkMark } from '../game-select-icon/assets'
 import { Icon, type IconName } from '../icon'
 import { Text } from '../text'
 
-export interface ListObject {
+interface ListObject {
   title?: string | null
   /** Stands in for a missing title. */
   name?: string | null

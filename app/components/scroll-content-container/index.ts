@@ -1,1 +1,1 @@
-export { ScrollContentContainer, type ScrollContentContainerProps } from './scroll-content-container'
+export { ScrollContentContainer } from './scroll-content-container'

@@ -10,7 +10,7 @@ import { BubbleText, type BubbleTextProps } from '../bubble-text'
 import { Icon } from '../icon'
 import { Text } from '../text'
 
-export interface ScrollContentContainerProps {
+interface ScrollContentContainerProps {
   contentImageURI?: ImageSource | null
   /** The address of the same picture, which tells its proportions. */
   contentImageString?: string

@@ -1,1 +1,1 @@
-export { SearchBar, type SearchBarProps } from './search-bar'
+export { SearchBar } from './search-bar'

@@ -20,7 +20,7 @@ import { TextField, type TextFieldProps } from '../text-field'
 
 const SLIDE = { duration: 300 }
 
-export interface SearchBarProps extends Pick<TextFieldProps, 'onFocus' | 'onBlur' | 'autoFocus'> {
+interface SearchBarProps extends Pick<TextFieldProps, 'onFocus' | 'onBlur' | 'autoFocus'> {
   /** Gets the whole text after each change. */
   onChangeText?: (text: string) => void
   /** By the keyboard's search key. */

@@ -1,1 +1,1 @@
-export { type ListSection, SectionsList, type SectionsListProps } from './sections-list'
+export { SectionsList } from './sections-list'

@@ -4,7 +4,7 @@ import { type ReactElement, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../text'
 
-export interface ListSection<Item> {
+interface ListSection<Item> {
   title?: string
   data: readonly Item[]
 }
@@ -15,7 +15,7 @@ type Row<Item, Section> =
 
 type Draw<Props> = (props: Props) => ReactElement | null
 
-export interface SectionsListProps<Item, Section extends ListSection<Item>>
+interface SectionsListProps<Item, Section extends ListSection<Item>>
   extends Omit<ListProps<Row<Item, Section>>, 'ref' | 'data' | 'renderItem' | 'keyExtractor' | 'getItemType'> {
   sections: readonly Section[]
   renderItem: Draw<{ item: Item; index: number; section: Section }>

@@ -13,7 +13,7 @@ export type Tab = {
   options?: TopTabOptions
 }
 
-export type TabViewProps = {
+type TabViewProps = {
   tabs: Tab[]
   initialRouteName?: string
   /** Its `preventDefault` keeps the page that shows. */

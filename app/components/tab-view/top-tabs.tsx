@@ -23,7 +23,7 @@ export type TopTabOptions = {
   tabBarTestID?: string
 }
 
-export type TopTabEvents = { tabPress: { data: undefined; canPreventDefault: true }; tabLongPress: { data: undefined } }
+type TopTabEvents = { tabPress: { data: undefined; canPreventDefault: true }; tabLongPress: { data: undefined } }
 
 export type TopTabBarProps = {
   state: TabNavigationState<ParamListBase>

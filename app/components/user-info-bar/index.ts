@@ -1,1 +1,1 @@
-export { type InfoBarBadge, UserInfoBar, type UserInfoBarProps } from './user-info-bar'
+export { UserInfoBar } from './user-info-bar'

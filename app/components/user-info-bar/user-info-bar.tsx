@@ -7,12 +7,12 @@ import { Text } from '../text'
 import { BadgePicture } from './badge-picture'
 import { styles, textColors } from './user-info-bar.styles'
 
-export interface InfoBarBadge {
+interface InfoBarBadge {
   id: string | number
   img_url: string
 }
 
-export interface UserInfoBarProps {
+interface UserInfoBarProps {
   userName?: string | null
   /** The person's own words. */
   userStatus?: string | null

@@ -6,7 +6,7 @@ import { loadSdk } from './sign-in'
 type Stop = () => void
 
 /** A part of a list: ordered by a field of its children, between two values of it, and only the last so many. */
-export interface LiveQuery {
+interface LiveQuery {
   orderBy: string
   startAt?: number
   endAt?: number
@@ -16,7 +16,7 @@ export interface LiveQuery {
 /** One child of a list, with its key. */
 type ChildListener = (value: unknown, key: string) => void
 
-export interface LiveDatabase {
+interface LiveDatabase {
   read(path: string, query?: LiveQuery): Promise<unknown>
   /** Null removes what is there. */
   write(path: string, value: unknown): Promise<void>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import Animated, { type SharedValue, useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated'
 import { SnapScroll } from '../snap-scroll'
 
-export interface CarouselProps<Item> {
+interface CarouselProps<Item> {
   data: readonly Item[]
   renderItem: (slide: { item: Item; index: number }) => ReactNode
   itemWidth: number

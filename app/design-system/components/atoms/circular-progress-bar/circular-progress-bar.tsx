@@ -11,7 +11,7 @@ export const progressGradient = palette.primaryGradient
 // The library's types leave out that it takes children.
 const Definitions = Defs as ComponentType<PropsWithChildren>
 
-export interface CircularProgressBarProps {
+interface CircularProgressBarProps {
   size?: number
   strokeWidth?: number
   /** The track that shows on each side of the arc. */

@@ -1,6 +1,5 @@
 export {
   backgroundGradient,
   CircularProgressBar,
-  type CircularProgressBarProps,
   progressGradient,
 } from './circular-progress-bar'

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 
-export interface DoublePressProps {
+interface DoublePressProps {
   /** The longest pause between the two taps of a double press, in milliseconds. A single press is told after it. */
   delayTime?: number
   onPress?: () => void

@@ -1,1 +1,1 @@
-export { DoublePress, type DoublePressProps } from './double-press'
+export { DoublePress } from './double-press'

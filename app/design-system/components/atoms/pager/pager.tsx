@@ -10,7 +10,7 @@ import {
   View,
 } from 'react-native'
 
-export type PagerProps = Omit<ScrollViewProps, 'children'> & {
+type PagerProps = Omit<ScrollViewProps, 'children'> & {
   /** Their keys tell them apart. */
   pages: ReactElement[]
   index: number

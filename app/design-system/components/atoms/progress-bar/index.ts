@@ -1,1 +1,1 @@
-export { defaultBarColor, defaultBG, ProgressBar, type ProgressBarProps, type ProgressSection } from './progress-bar'
+export { defaultBarColor, defaultBG, ProgressBar, type ProgressBarProps } from './progress-bar'

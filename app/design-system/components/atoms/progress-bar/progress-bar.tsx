@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 type Colors = readonly [string, string, ...string[]]
 
-export interface ProgressSection {
+interface ProgressSection {
   /** Percent of the bar's width. */
   value: number
   color?: string

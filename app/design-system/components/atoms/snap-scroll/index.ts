@@ -1,1 +1,1 @@
-export { SnapScroll, type SnapScrollProps } from './snap-scroll'
+export { SnapScroll } from './snap-scroll'

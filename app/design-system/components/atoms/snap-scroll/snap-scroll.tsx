@@ -3,7 +3,7 @@ import { Children, type ComponentProps, type ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedRef } from 'react-native-reanimated'
 
-export type SnapScrollProps = Omit<ComponentProps<typeof Animated.ScrollView>, 'children'> & {
+type SnapScrollProps = Omit<ComponentProps<typeof Animated.ScrollView>, 'children'> & {
   ref?: AnimatedRef<Animated.ScrollView>
   /** Of each child, which is also how far one swipe goes. */
   pageWidth: number

@@ -1,2 +1,2 @@
-export { TooltipButton, type TooltipButtonProps } from './tooltip-button'
+export { TooltipButton } from './tooltip-button'
 export { getTooltipContainerStyle } from './tooltip-button.styles'

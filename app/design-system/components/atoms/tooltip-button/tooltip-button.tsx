@@ -10,7 +10,7 @@ import {
   type TooltipVerticalPosition,
 } from './tooltip-button.styles'
 
-export type TooltipButtonProps = Omit<IconButtonProps, 'onPress' | 'children'> &
+type TooltipButtonProps = Omit<IconButtonProps, 'onPress' | 'children'> &
   Pick<TextProps, 'text' | 'tx' | 'txOptions'> & {
     verticalPosition?: TooltipVerticalPosition
     /** Centred on the icon, or reaching out to one side. */

@@ -6,7 +6,7 @@ import { Text, type TextProps } from '../../atoms/text'
 import { BlurModal, type BlurModalProps } from './blur-modal'
 import { styles } from './blur-modal-box.styles'
 
-export type BlurModalBoxProps = BlurModalProps & {
+type BlurModalBoxProps = BlurModalProps & {
   titleText?: string
   titleTx?: TextProps['tx']
   titleTxOptions?: TextProps['txOptions']

@@ -1,2 +1,2 @@
 export { BlurModal, type BlurModalProps } from './blur-modal'
-export { BlurModalBox, type BlurModalBoxProps } from './blur-modal-box'
+export { BlurModalBox } from './blur-modal-box'

@@ -5,7 +5,7 @@ import { PressableOpacity } from '../../atoms/pressable-opacity'
 import { Text } from '../../atoms/text'
 import { styles } from './collapsible-tab-bar.styles'
 
-export interface CollapsibleTabBarProps {
+interface CollapsibleTabBarProps {
   tabs: readonly { name: string; titleTx: TxKey }[]
   numTabs?: number
   index: number

@@ -20,7 +20,7 @@ import { StickyTabViewScreenContext } from '../../atoms/sticky-tab-view-screen'
 import { CollapsibleTabBar } from './collapsible-tab-bar'
 import { CollapsibleTabViewContext } from './collapsible-tab-view-context'
 
-export interface CollapsibleTab {
+interface CollapsibleTab {
   /** Unique among the tabs. */
   name: string
   titleTx: TxKey

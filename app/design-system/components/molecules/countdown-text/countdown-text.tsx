@@ -9,7 +9,7 @@ type LineProps = Pick<TextProps, 'fontPreset' | 'color' | 'style'> & {
   countdownToTextFunction: CountdownToTextFunction
 }
 
-export type CountdownTextProps = Omit<LineProps, 'timestamp'> & {
+type CountdownTextProps = Omit<LineProps, 'timestamp'> & {
   timestamp?: CountdownTarget | null
   /** Shown while there is no time to count from. */
   defaultComponent?: ReactNode

@@ -1,2 +1,2 @@
-export { CountdownText, type CountdownTextProps } from './countdown-text'
+export { CountdownText } from './countdown-text'
 export * from './text-functions'

@@ -4,7 +4,7 @@ import { Text, type TextProps } from '../../atoms/text'
 import { type CountdownTarget, type CountdownUnit, CountdownUnits, type CountdownValues } from './countdown-values'
 import { useCountdown } from './use-countdown'
 
-export interface CountdownTimerProps {
+interface CountdownTimerProps {
   timestamp?: CountdownTarget | null
   titleText?: string
   titleTx?: TextProps['tx']

@@ -1,4 +1,4 @@
-export { CountdownTimer, type CountdownTimerProps } from './countdown-timer'
+export { CountdownTimer } from './countdown-timer'
 export {
   type CountdownTarget,
   type CountdownUnit,

@@ -1,1 +1,1 @@
-export { InfoSheet, type InfoSheetProps } from './info-sheet'
+export { InfoSheet } from './info-sheet'

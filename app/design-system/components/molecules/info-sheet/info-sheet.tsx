@@ -8,7 +8,7 @@ import { IconButton } from '../../atoms/icon-button'
 import { Text } from '../../atoms/text'
 import { BottomSheet, type SheetRef } from '../bottom-sheet'
 
-export interface InfoSheetProps {
+interface InfoSheetProps {
   bottomSheetRef: SheetRef
   title: string
   data: readonly { title: string; description: string }[]

@@ -20,7 +20,7 @@ const showsClearButton = {
   'while-editing': (isFocused: boolean) => isFocused,
 }
 
-export type FillInputProps = Omit<TextInputProps, 'clearButtonMode'> &
+type FillInputProps = Omit<TextInputProps, 'clearButtonMode'> &
   PlaceholderTx & {
     inputRef?: InputRef
     fontPreset?: FontPreset

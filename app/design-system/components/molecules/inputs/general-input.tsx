@@ -8,7 +8,7 @@ import { Field, FieldBox } from './field'
 import type { InputRef, PlaceholderTx } from './field.types'
 import { type GeneralInputPreset, getStyles, placeholderColor } from './general-input.styles'
 
-export type GeneralInputProps = Omit<TextInputProps, 'style' | 'placeholder' | 'onFocus' | 'onBlur'> &
+type GeneralInputProps = Omit<TextInputProps, 'style' | 'placeholder' | 'onFocus' | 'onBlur'> &
   PlaceholderTx & {
     inputRef?: InputRef
     preset?: GeneralInputPreset

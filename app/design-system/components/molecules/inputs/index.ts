@@ -1,3 +1,3 @@
-export { FillInput, type FillInputProps } from './fill-input'
-export { GeneralInput, type GeneralInputProps } from './general-input'
-export { PhoneInput, type PhoneInputHandle, type PhoneInputProps } from './phone-input'
+export { FillInput } from './fill-input'
+export { GeneralInput } from './general-input'
+export { PhoneInput, type PhoneInputHandle } from './phone-input'

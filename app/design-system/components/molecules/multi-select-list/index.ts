@@ -1,1 +1,1 @@
-export { MultiSelectList, type MultiSelectListProps } from './multi-select-list'
+export { MultiSelectList } from './multi-select-list'

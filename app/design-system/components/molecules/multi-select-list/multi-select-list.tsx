@@ -11,9 +11,9 @@ type Words = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'numberOfLines'>
 type Font = Pick<TextProps, 'fontPreset' | 'fontFamily' | 'fontSize' | 'style' | 'numberOfLines'>
 type StateIcon = { icon: IconKey; size?: number; style?: StyleProp<ImageStyle> }
 
-export type MultiSelectItem<Id extends string> = Prefixed<'title' | 'subTitle', Words> & { id: Id }
+type MultiSelectItem<Id extends string> = Prefixed<'title' | 'subTitle', Words> & { id: Id }
 
-export type MultiSelectListProps<Id extends string> = Prefixed<'title' | 'subTitle', Font> & {
+type MultiSelectListProps<Id extends string> = Prefixed<'title' | 'subTitle', Font> & {
   items?: readonly MultiSelectItem<Id>[]
   selectedItems?: readonly Id[]
   setSelectedItems: (ids: Id[]) => void

@@ -1,1 +1,1 @@
-export { Select, type SelectItem, type SelectProps } from './select'
+export { Select } from './select'

@@ -5,12 +5,12 @@ import { FlatList, StyleSheet } from 'react-native'
 import { PressableOpacity } from '../../atoms/pressable-opacity'
 import { Text } from '../../atoms/text'
 
-export interface SelectItem {
+interface SelectItem {
   id: string
   title: string
 }
 
-export interface SelectProps {
+interface SelectProps {
   items?: readonly SelectItem[]
   selectedItem?: string
   /** Receives the pressed item's id, or the empty text when the chosen item is not in the list. */

@@ -1,1 +1,1 @@
-export { TabBar, type TabBarProps, type TabRoute } from './tab-bar'
+export { TabBar } from './tab-bar'

@@ -6,12 +6,12 @@ import { SnapScroll } from '../../atoms/snap-scroll'
 import { Text } from '../../atoms/text'
 import { styles } from './tab-bar.styles'
 
-export interface TabRoute {
+interface TabRoute {
   key: string
   title: string
 }
 
-export interface TabBarProps<Route extends TabRoute> {
+interface TabBarProps<Route extends TabRoute> {
   index?: number
   routes?: readonly Route[]
   setIndex?: (index: number) => void

@@ -1,1 +1,1 @@
-export { TextCheckbox, type TextCheckboxProps } from './text-checkbox'
+export { TextCheckbox } from './text-checkbox'

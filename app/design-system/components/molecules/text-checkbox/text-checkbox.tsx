@@ -4,7 +4,7 @@ import { Checkbox } from '../../atoms/checkbox'
 import { PressableOpacity } from '../../atoms/pressable-opacity'
 import { Text, type TextProps } from '../../atoms/text'
 
-export type TextCheckboxProps = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPreset'> & {
+type TextCheckboxProps = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPreset'> & {
   checked?: boolean
   disabled?: boolean
   handleTouches?: boolean

@@ -1,2 +1,2 @@
 export { type Mentions, MentionsContext } from './mentions'
-export { TextWithEntitiesInput, type TextWithEntitiesInputProps } from './text-with-entities-input'
+export { TextWithEntitiesInput } from './text-with-entities-input'

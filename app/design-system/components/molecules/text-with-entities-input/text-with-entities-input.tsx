@@ -23,10 +23,7 @@ import { EntityField } from './entity-field'
 import { InlineMentions } from './inline-mentions'
 import { useMentions } from './use-mentions'
 
-export type TextWithEntitiesInputProps = Omit<
-  TextInputProps,
-  'value' | 'style' | 'onChangeText' | 'onScroll' | 'children'
-> & {
+type TextWithEntitiesInputProps = Omit<TextInputProps, 'value' | 'style' | 'onChangeText' | 'onScroll' | 'children'> & {
   /** Edited in place. */
   textWithEntities: TextWithEntities
   inputRef?: InputRef

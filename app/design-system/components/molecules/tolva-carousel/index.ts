@@ -1,2 +1,2 @@
-export { TolvaCarousel, type TolvaCarouselProps } from './tolva-carousel'
+export { TolvaCarousel } from './tolva-carousel'
 export { TolvaCarouselBar, TolvaCarouselDot } from './tolva-carousel-bar'

@@ -9,7 +9,7 @@ import { SnapScroll } from '../../atoms/snap-scroll'
 import { styles } from './tolva-carousel.styles'
 import { TolvaCarouselBar } from './tolva-carousel-bar'
 
-export interface TolvaCarouselProps {
+interface TolvaCarouselProps {
   frames?: readonly ReactNode[]
   width: number
   height: number

@@ -7,7 +7,7 @@ import { Icon } from '../../atoms/icon'
 import { PressableOpacity } from '../../atoms/pressable-opacity'
 import { Text, type TextProps } from '../../atoms/text'
 
-export type VerifiedTextProps = TextProps & {
+type VerifiedTextProps = TextProps & {
   verified?: boolean | null
   centered?: boolean
   containerStyle?: StyleProp<ViewStyle>

@@ -1,1 +1,1 @@
-export { PhoneInput, type PhoneInputHandle, type PhoneInputProps } from './phone-input'
+export { PhoneInput, type PhoneInputHandle } from './phone-input'

@@ -24,7 +24,7 @@ export interface PhoneInputHandle {
   focus(): void
 }
 
-export interface PhoneInputProps {
+interface PhoneInputProps {
   forwardRef?: Ref<PhoneInputHandle>
   onChangePhoneNumber?: (value: string) => void
   /** The return key of a keyboard that has one. */

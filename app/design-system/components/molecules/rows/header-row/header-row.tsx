@@ -6,7 +6,7 @@ import { Text, type TextProps } from '../../../atoms/text'
 
 type Title = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPreset' | 'fontFamily' | 'fontSize' | 'style'>
 
-export type HeaderRowProps = Prefixed<'title', Title> & { containerStyle?: StyleProp<ViewStyle> }
+type HeaderRowProps = Prefixed<'title', Title> & { containerStyle?: StyleProp<ViewStyle> }
 
 /** The title of a section. */
 export const HeaderRow = ({ containerStyle, ...props }: HeaderRowProps) => {

@@ -1,1 +1,1 @@
-export { HeaderRow, type HeaderRowProps } from './header-row'
+export { HeaderRow } from './header-row'

@@ -1,1 +1,1 @@
-export { LabelRow, type LabelRowProps } from './label-row'
+export { LabelRow } from './label-row'

@@ -3,7 +3,7 @@ import { moderateScale } from 'app/theme/scale'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Text, type TextProps } from '../../../atoms/text'
 
-export type LabelRowProps = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPreset'> & {
+type LabelRowProps = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPreset'> & {
   textStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
 }

@@ -1,1 +1,1 @@
-export { RadioRow, type RadioRowProps, type RadioSection } from './radio-row'
+export { RadioRow } from './radio-row'

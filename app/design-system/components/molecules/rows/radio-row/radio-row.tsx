@@ -11,12 +11,12 @@ type Title = Pick<TextProps, 'text' | 'tx' | 'txOptions'>
 type Line = Title & Pick<TextProps, 'fontPreset' | 'color'>
 type IconLook = { size?: number; style?: StyleProp<ImageStyle> }
 
-export type RadioSection<Value> = Prefixed<'title' | 'subTitle', Line> & {
+type RadioSection<Value> = Prefixed<'title' | 'subTitle', Line> & {
   /** Unique within the row. The chosen one is strictly equal to `selectedValue`. */
   value: Value
 }
 
-export type RadioRowProps<Value> = Prefixed<'title', Title> &
+type RadioRowProps<Value> = Prefixed<'title', Title> &
   Prefixed<'selectedIcon' | 'unselectedIcon', IconLook> & {
     sections?: readonly RadioSection<Value>[]
     selectedValue?: Value

@@ -1,1 +1,1 @@
-export { SwitchRow, type SwitchRowProps } from './switch-row'
+export { SwitchRow } from './switch-row'

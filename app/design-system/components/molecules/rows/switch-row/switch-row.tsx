@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Switch } from 'react-native-gesture-handler'
 import { Panel, type PanelProps } from '../../panel'
 
-export type SwitchRowProps = PanelProps & {
+type SwitchRowProps = PanelProps & {
   value?: boolean
   onChange?: (value: boolean) => void
   disabled?: boolean

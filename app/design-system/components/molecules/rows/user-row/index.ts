@@ -1,1 +1,1 @@
-export { UserRow, type UserRowProps } from './user-row'
+export { UserRow } from './user-row'

@@ -10,7 +10,7 @@ import { PressableOpacity } from '../../../atoms/pressable-opacity'
 import { Text } from '../../../atoms/text'
 import { VerifiedText } from '../../verified-text'
 
-export interface UserRowProps {
+interface UserRowProps {
   /** The name, which also gives the avatar its initials. */
   title?: string | null
   titleFontPreset?: FontPreset
