@@ -8,6 +8,8 @@ import { startServer } from '../server/app'
 import { median } from './median'
 
 const CALLS = 5
+/** Sooner after entering a call or leaving it, the other button does nothing. */
+const NO_DOUBLE_PRESS = 500
 
 /** Presses, and tells when by the machine's clock. */
 const press = (page: Page, name: string) =>
@@ -57,7 +59,9 @@ export async function measureCalls() {
     toSound.push((await whenHeard(ben)) - joined)
     const marked = whenMarked(ana)
     toMark.push(-(await press(ben, 'Mute')) + (await marked))
+    await ben.waitForTimeout(NO_DOUBLE_PRESS)
     await press(ben, 'Leave Voice')
+    await ben.waitForTimeout(NO_DOUBLE_PRESS)
   }
   await browser.close()
   await server.stop()
