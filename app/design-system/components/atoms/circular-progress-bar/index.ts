@@ -1,5 +1,1 @@
-export {
-  backgroundGradient,
-  CircularProgressBar,
-  progressGradient,
-} from './circular-progress-bar'
+export { backgroundGradient, CircularProgressBar, progressGradient } from './circular-progress-bar'
