@@ -3,7 +3,9 @@ import { translate } from 'app/i18n/translate'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme'
+import { compareStructural, computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
+import { useMemo } from 'react'
 import { styles } from './lobby-member-cell.styles'
 import { getMemberVoice } from './member-voice'
 import { Crown, PersonRow } from './person-row'
@@ -11,7 +13,13 @@ import { Crown, PersonRow } from './person-row'
 const nameOf = (mark: IconName) => (mark.startsWith('mic') ? 'lobbyDetails.muted' : 'lobbyDetails.deafened')
 
 export const LobbyMemberCell = observer(({ member, onPress }: { member: LobbyPerson; onPress?: () => void }) => {
-  const { isInVoice, isTalking, marks } = getMemberVoice(useStores(), member.user_id)
+  const stores = useStores()
+  // Voices are measured several times a second; the row rests until that changes what it shows.
+  const voice = useMemo(
+    () => computed(() => getMemberVoice(stores, member.user_id), { equals: compareStructural }),
+    [stores, member.user_id],
+  )
+  const { isInVoice, isTalking, marks } = voice.get()
   return (
     <PersonRow
       person={member}
