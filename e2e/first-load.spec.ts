@@ -1,3 +1,4 @@
+import { button } from './steps'
 import { expect, test } from './test'
 
 /** Fonts and pictures take another 150 kB. */
@@ -13,4 +14,14 @@ test('the first page needs less than a megabyte', async ({ request }) => {
   const answers = await Promise.all(scripts.map((address) => request.get(address, { headers })))
   const sizes = answers.map((answer) => Number(answer.headers()['content-length']))
   expect(sizes.reduce((total, size) => total + size)).toBeLessThan(LIMIT)
+})
+
+test('a page whose code is held up by the network comes as soon as it can', async ({ page }) => {
+  await page.route(/\/[0-9a-f]{16}\.js$/, (route) => route.abort()) // all code but the first page's
+  await page.goto('/')
+  await button(page, 'Login').click()
+  await page.waitForTimeout(1000)
+  await expect(page.getByRole('textbox')).toHaveCount(0)
+  await page.unrouteAll()
+  await expect(page.getByRole('textbox').first()).toBeVisible()
 })

@@ -1,9 +1,9 @@
+import { Circle, Defs, LinearGradient, Stop, Svg } from 'app/platform/svg'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { clamp } from 'app/utils/numbers'
 import { type ComponentType, type PropsWithChildren, useId } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg'
 
 export const backgroundGradient = '#242E3F'
 export const progressGradient = palette.primaryGradient

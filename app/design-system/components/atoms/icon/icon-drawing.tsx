@@ -1,5 +1,5 @@
+import { Path, Svg } from 'app/platform/svg'
 import { palette } from 'app/theme/design-system'
-import Svg, { Path } from 'react-native-svg'
 import type { IconDrawingProps } from './icon.types'
 
 /** A picture in the size of its style. Without one it takes the space and shows nothing. */

@@ -1,3 +1,4 @@
+import { Circle, Svg } from 'app/platform/svg'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useEffect } from 'react'
@@ -9,7 +10,6 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated'
-import Svg, { Circle } from 'react-native-svg'
 
 export type LoaderProps = {
   color?: string

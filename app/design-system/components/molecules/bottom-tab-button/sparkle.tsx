@@ -1,3 +1,4 @@
+import { Path, Svg } from 'app/platform/svg'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useEffect } from 'react'
@@ -11,7 +12,6 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated'
-import Svg, { Path } from 'react-native-svg'
 
 const SIDE = 40
 
