@@ -36,6 +36,16 @@ test('a load under way serves everybody who changed nothing, and a change brings
   expect(await count()).toBe(before + 3)
 })
 
+test('what a sign-out overtakes does not count as loaded', async () => {
+  const { gameStore, userStore } = app.stores
+  expect(gameStore.gameStoreSetupDone).toBe(true)
+  await app.local.fail({ method: 'GET', path: '/user-games', delayMs: 300 })
+  const loading = gameStore.afterUserSet()
+  await userStore.logout()
+  await loading
+  expect(gameStore.gameStoreSetupDone).toBe(false)
+})
+
 test('a game chosen for a search brings its preferences, and the server keeps the choice', async () => {
   const { gameStore } = app.stores
   gameStore.setCurrentGame('')

@@ -34,11 +34,14 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
 
     /** With the catalogue, which the user's games refer to. A part that fails stays as it was. */
     getUserGames: flow(function* (): Flow {
+      const { userStore } = self.rootStore
+      const { session } = userStore
       self.userGamesState = 'pending'
       yield self.getPlatforms()
       yield self.getGames()
       yield self.getUserGameVerifications()
       if (self.currentGame && !self.currentGamePreferences) yield self.fetchGamePreferences(self.currentGame.id)
+      if (userStore.session !== session) return // signed out meanwhile
 
       const result = yield* askAsUser(self, (api) => api.getGamesForUser())
       if (result.kind === 'too-late') return
