@@ -1,5 +1,6 @@
 import { flow } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
+import { replaceById } from '../helpers/replace-by-id'
 import type { VoiceCall } from './voice-call'
 
 /** The server lets people into the channels and knows who is in them. */
@@ -28,7 +29,7 @@ export const tokenActions = (self: VoiceCall) => {
 
     getUsersInVoice: flow(function* (dmContextId: string): Flow {
       const result = yield* ask(self, (api) => api.getUsersInVoiceForDMContext(dmContextId))
-      if (result.kind === 'ok') self.voiceUsers.replace(result.users.map((user) => [user.user_id, user]))
+      if (result.kind === 'ok') replaceById(self.voiceUsers, result.users, 'user_id')
     }),
   }
 }
