@@ -17,11 +17,19 @@ export interface Part {
 const results = (name: string) => `test-results/${name}.json`
 const readResults = (name: string) => JSON.parse(readFileSync(results(name), 'utf8'))
 
+/** As plain JavaScript, for the phones that Node plays. */
+const exportFor = (platform: string) =>
+  `expo export --platform ${platform} --no-bytecode --no-minify --output-dir dist-phone/${platform}`
+const countPlaywright = (name: string) => () => {
+  const { expected: passed, unexpected: failed } = readResults(name).stats
+  return { passed, failed }
+}
+
 /** Everything that `npm test` runs; the slowest first, since a few run at a time. */
 export const parts: Part[] = [
   { name: 'web', command: 'npm run build' },
-  { name: 'android', command: 'expo export --platform android --output-dir dist-android' },
-  { name: 'ios', command: 'expo export --platform ios --output-dir dist-ios' },
+  { name: 'android', command: exportFor('android') },
+  { name: 'ios', command: exportFor('ios') },
   { name: 'gallery', command: 'cd gallery && expo export --dev --platform web --output-dir ../dist-gallery' },
   {
     name: 'unit',
@@ -38,12 +46,15 @@ export const parts: Part[] = [
   { name: 'lint', command: 'biome check --error-on-warnings .' },
   { name: 'native', command: 'tsx scripts/native-projects.mts' },
   {
+    name: 'phone',
+    command: `PLAYWRIGHT_JSON_OUTPUT_FILE=${results('phone')} playwright test --config phone --reporter=line,json`,
+    needs: ['android', 'ios'],
+    count: countPlaywright('phone'),
+  },
+  {
     name: 'e2e',
     command: `tsx scripts/install-browser.mts && PLAYWRIGHT_JSON_OUTPUT_FILE=${results('e2e')} playwright test --reporter=line,json`,
     needs: ['web', 'gallery'],
-    count() {
-      const { expected: passed, unexpected: failed } = readResults('e2e').stats
-      return { passed, failed }
-    },
+    count: countPlaywright('e2e'),
   },
 ]

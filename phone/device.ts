@@ -1,0 +1,141 @@
+import { readFileSync } from 'node:fs'
+import { createDialogs } from './dialogs'
+import { installExpo } from './expo-modules'
+import { expoAnswers, phoneAnswers } from './native-answers'
+import { createNetworking, createSockets, type Emit } from './network'
+import { type Platform, versionOf } from './packages'
+import { installReanimated } from './reanimated'
+import { createRuntime, type Realm } from './runtime'
+import { createScreen } from './screen'
+import { createHybridObject, createSecureStore, type Storage } from './storage'
+import { createTimers } from './timers'
+import { readTurboModules } from './turbo-modules'
+import { createVoiceService } from './voice-service'
+import { startWorklets, type Worklets } from './worklets'
+
+interface Settings {
+  platform: Platform
+  /** The file with the app's code, as the bundler makes it for this phone. */
+  bundle: string
+  server: string
+  storage: Storage
+}
+
+/**
+ * A phone as the app's code knows it: React Native and all packages run as they are, and only what is native code on a
+ * phone is played here. Starts the app on it.
+ */
+export function startDevice({ platform, bundle, server, storage }: Settings) {
+  const errors: unknown[] = []
+  const fail = (error: unknown) => void errors.push(error)
+  const timers = createTimers(fail)
+  const runtime = createRuntime()
+  const { realm: app, run, adopt } = runtime
+  const screen = createScreen(runtime, timers, fail)
+
+  const callable: Record<string, () => Realm> = {}
+  const emit: Emit = (event, payload) => {
+    timers.after(() => callable.RCTDeviceEventEmitter?.().emit(event, adopt(payload)))
+  }
+  /** Wherever the app's settings say that its server is. */
+  const route = (address: string) => address.replace(/\/\/(localhost|10\.0\.2\.2):\d+/, `//${new URL(server).host}`)
+  const sockets = createSockets(emit, route)
+  const dialogs = createDialogs()
+  const voice = createVoiceService(emit)
+  let worklets: Worklets
+
+  const answers: Record<string, object> = {
+    ...phoneAnswers(platform),
+    ...dialogs.modules,
+    Networking: createNetworking(emit, route),
+    WebSocketModule: sockets,
+    AgoraRtcNg: voice.module,
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativeDOMCxx: screen.dom,
+    NitroModules: {
+      install() {
+        const createObject = (name: string) => createHybridObject(name, storage)
+        app.NitroModulesProxy = adopt({
+          version: versionOf('react-native-nitro-modules'),
+          createHybridObject: createObject,
+        })
+      },
+    },
+    WorkletsModule: {
+      installTurboModule() {
+        worklets = startWorklets(app, timers)
+        return true
+      },
+    },
+    ReanimatedModule: {
+      installTurboModule() {
+        installReanimated(app, worklets, screen)
+        return true
+      },
+    },
+  }
+
+  /** Everything that the app has asked of native code. */
+  const calls: { name: string; args: unknown[] }[] = []
+  const specs = readTurboModules(platform)
+  const modules: Record<string, unknown> = {}
+  const getModule = (name: string) => {
+    if (!specs[name] && !name.endsWith('Cxx')) return null
+    modules[name] ??= adopt(
+      Object.fromEntries(
+        Object.entries({ ...specs[name], ...answers[name] }).map(([method, call]) => [
+          method,
+          (...args: unknown[]) => {
+            calls.push({ name: `${name}.${method}`, args })
+            return (call as (...args: unknown[]) => unknown)(...args)
+          },
+        ]),
+      ),
+    )
+    return name.endsWith('Cxx') && !answers[name] ? null : modules[name]
+  }
+
+  Object.assign(app, timers.globals, {
+    global: app,
+    console: new Proxy(
+      { error: (...args: unknown[]) => fail(args.map(String).join(' ')) },
+      { get: (own, level) => (level === 'error' ? own.error : () => {}) },
+    ),
+    TextEncoder: run('encode => class TextEncoder { encode(text) { return encode(text) } }')(
+      adopt((text: string) => new TextEncoder().encode(text)),
+    ),
+    __turboModuleProxy: getModule,
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => getModule(String(name)) }),
+    nativeFabricUIManager: screen.manager,
+    __nativeComponentRegistry__hasComponent: () => true,
+    RN$Bridgeless: true,
+    RN$LegacyInterop_UIManager_getConstants: adopt(() => ({ RNCMaskedView: { NativeProps: {} } })),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+    RN$registerCallableModule: (name: string, create: () => Realm) => {
+      callable[name] = create
+    },
+    RN$handleException(error: unknown) {
+      fail(error)
+      return true
+    },
+  })
+  installExpo(runtime, platform, { ...expoAnswers, ExpoSecureStore: createSecureStore(storage) })
+
+  run(readFileSync(bundle, 'utf8'), bundle)
+  callable.AppRegistry?.().runApplication('main', adopt({ rootTag: 1, initialProps: {}, fabric: true }))
+
+  return {
+    screen,
+    dialogs: dialogs.open,
+    voice,
+    calls,
+    emit,
+    errors,
+    stop() {
+      timers.stop()
+      sockets.closeAll()
+    },
+  }
+}
+
+export type Device = ReturnType<typeof startDevice>

@@ -1,0 +1,31 @@
+/** What each button does, by its text. */
+type Dialog = Record<string, () => void>
+
+const keys = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }
+
+/** The system's own dialogs, which lie over the app. */
+export function createDialogs() {
+  const open: Dialog[] = []
+  return {
+    open,
+    modules: {
+      AlertManager: {
+        alertWithArgs({ buttons }: { buttons: Record<string, string>[] }, choose: (id: number, text: string) => void) {
+          const texts = buttons.flatMap((button) => Object.entries(button))
+          open.push(Object.fromEntries(texts.map(([id, text]) => [text, () => choose(Number(id), '')])))
+        },
+      },
+      DialogManagerAndroid: {
+        getConstants: () => ({ buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...keys }),
+        showAlert(
+          texts: Partial<Record<keyof typeof keys, string>>,
+          _fail: () => void,
+          choose: (action: string, key: number) => void,
+        ) {
+          const names = Object.keys(keys) as (keyof typeof keys)[]
+          open.push(Object.fromEntries(names.map((name) => [texts[name], () => choose('buttonClicked', keys[name])])))
+        },
+      },
+    },
+  }
+}

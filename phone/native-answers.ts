@@ -1,0 +1,38 @@
+import type { Platform } from './packages'
+import { versionOf } from './packages'
+import { SAFE_AREA, WINDOW } from './screen'
+
+const [major, minor, patch] = versionOf('react-native').split('.').map(Number)
+const metrics = { ...WINDOW, scale: 3, fontScale: 1, densityDpi: 480 }
+const screens = { window: metrics, screen: metrics, windowPhysicalPixels: metrics, screenPhysicalPixels: metrics }
+
+/** What the phone says of itself, where the least that a module could say is not enough. */
+export const phoneAnswers = (platform: Platform) => ({
+  PlatformConstants: {
+    getConstants: () => ({
+      reactNativeVersion: { major, minor, patch, prerelease: null },
+      ...(platform === 'ios' ? { osVersion: '18.1', interfaceIdiom: 'phone' } : { Version: 35, uiMode: 'normal' }),
+    }),
+  },
+  SourceCode: { getConstants: () => ({ scriptURL: 'file:///app.js' }) },
+  SettingsManager: { getConstants: () => ({ settings: {} }) },
+  AppState: {
+    getConstants: () => ({ initialAppState: 'active' }),
+    getCurrentAppState: (done: (state: object) => void) => done({ app_state: 'active' }),
+  },
+  DeviceInfo: { getConstants: () => ({ Dimensions: screens }) },
+  RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: SAFE_AREA }) },
+  PermissionsAndroid: { requestPermission: async () => 'granted', checkPermission: async () => true },
+  NativeRNFBTurboApp: {
+    getConstants: () => ({ NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }] }),
+  },
+  NativeReactNativeFeatureFlagsCxx: {},
+})
+
+export const expoAnswers = {
+  ExpoApplication: { nativeApplicationVersion: '1.0.0', applicationId: 'com.tolva.app' },
+  ExpoLocalization: { getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }] },
+  ExpoFontLoader: { getLoadedFonts: () => [] },
+  ExpoAsset: { downloadAsync: async (address: string) => address },
+  ExpoUpdates: { isEnabled: false, isEmbeddedLaunch: true },
+}

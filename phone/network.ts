@@ -1,0 +1,112 @@
+import { WebSocket } from 'ws'
+
+export type Emit = (event: string, payload: unknown) => void
+type Route = (address: string) => string
+type Headers = Record<string, string>
+interface Part {
+  fieldName: string
+  string?: string
+  uri?: string
+  name?: string
+  type?: string
+}
+interface Body {
+  string?: string
+  base64?: string
+  formData?: Part[]
+}
+interface Query {
+  id: number
+  method: string
+  url: string
+  headers: Headers
+  data: Body
+  responseType: string
+  incrementalUpdates: boolean
+}
+
+function toBody({ string, base64, formData }: Body): BodyInit | undefined {
+  if (!formData) return base64 ? Buffer.from(base64, 'base64') : string
+  const form = new FormData()
+  for (const { fieldName, string: text, uri, name, type } of formData) {
+    if (uri === undefined) form.append(fieldName, text ?? '')
+    else form.append(fieldName, new Blob([`the file ${uri}`], { type }), name)
+  }
+  return form
+}
+
+/** The phone's own half of XMLHttpRequest, over this machine's network. */
+export function createNetworking(emit: Emit, route: Route) {
+  const running = new Map<number, AbortController>()
+  let lastId = 0
+
+  async function send({ id, method, url, headers, data, responseType, incrementalUpdates }: Query) {
+    const abort = new AbortController()
+    running.set(id, abort)
+    const body = method === 'GET' ? undefined : toBody(data)
+    const sent = Object.entries(headers).filter(([name]) => !(data.formData && /content-type/i.test(name)))
+    try {
+      const answer = await fetch(route(url), { method, body, headers: Object.fromEntries(sent), signal: abort.signal })
+      emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), answer.url])
+      const content = Buffer.from(await answer.arrayBuffer())
+      const text = content.toString(responseType === 'text' ? 'utf8' : 'base64')
+      if (incrementalUpdates && responseType === 'text')
+        emit('didReceiveNetworkIncrementalData', [id, text, content.length, content.length])
+      else emit('didReceiveNetworkData', [id, text])
+      emit('didCompleteNetworkResponse', [id, '', false])
+    } catch (error) {
+      if (!abort.signal.aborted) emit('didCompleteNetworkResponse', [id, String(error), false])
+    }
+    running.delete(id)
+  }
+
+  return {
+    /** iOS hands over one object and gets a number back; Android sends nine values, its own number among them. */
+    sendRequest(...args: unknown[]) {
+      if (args.length === 2) {
+        const [query, done] = args as [Query, (id: number) => void]
+        const id = ++lastId
+        done(id)
+        void send({ ...query, id })
+      } else {
+        const [method, url, id, pairs, data, responseType, incrementalUpdates] = args as [
+          string,
+          string,
+          number,
+          [string, string][],
+          Body,
+          string,
+          boolean,
+        ]
+        void send({ id, method, url, data, responseType, incrementalUpdates, headers: Object.fromEntries(pairs) })
+      }
+    },
+    abortRequest: (id: number) => running.get(id)?.abort(),
+  }
+}
+
+export function createSockets(emit: Emit, route: Route) {
+  const sockets = new Map<number, WebSocket>()
+  return {
+    connect(url: string, protocols: string[] | null, _options: object, id: number) {
+      const socket = new WebSocket(route(url), protocols ?? [])
+      sockets.set(id, socket)
+      socket.on('open', () => emit('websocketOpen', { id, protocol: socket.protocol }))
+      socket.on('message', (data, isBinary) =>
+        emit('websocketMessage', {
+          id,
+          type: isBinary ? 'binary' : 'text',
+          data: data.toString(isBinary ? 'base64' : 'utf8'),
+        }),
+      )
+      socket.on('close', (code, reason) => emit('websocketClosed', { id, code, reason: reason.toString() }))
+      socket.on('error', ({ message }) => emit('websocketFailed', { id, message }))
+    },
+    send: (text: string, id: number) => sockets.get(id)?.send(text),
+    sendBinary: (base64: string, id: number) => sockets.get(id)?.send(Buffer.from(base64, 'base64')),
+    close: (_code: number, _reason: string, id: number) => sockets.get(id)?.close(),
+    closeAll() {
+      for (const socket of sockets.values()) socket.terminate()
+    },
+  }
+}

@@ -1,0 +1,115 @@
+import { execFile } from 'node:child_process'
+import { readdirSync } from 'node:fs'
+import { devNull } from 'node:os'
+import { promisify } from 'node:util'
+import { test as base, expect } from '@playwright/test'
+import { type RunningServer, startServer } from 'server/app'
+import { crowdId } from 'server/world/crowd'
+import { CODE } from 'server/world/people'
+import { type Device, startDevice } from './device'
+import type { Platform } from './packages'
+import type { Storage } from './storage'
+import { createUser } from './user'
+
+interface Fixtures {
+  platform: Platform
+  /** The file with the app's code. */
+  bundle: string
+  server: RunningServer
+  /** Starts the app, on the same phone each time. */
+  start(): Device & ReturnType<typeof createUser>
+}
+
+const test = base.extend<Fixtures>({
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from the pattern what to provide
+  platform: async ({}, use, { project }) => use(project.name as Platform),
+  // biome-ignore lint/correctness/noEmptyPattern: as above
+  server: async ({}, use) => {
+    const server = await startServer()
+    await use(server)
+    await server.stop()
+  },
+  bundle: async ({ platform }, use) => {
+    const folder = `dist-phone/${platform}/_expo/static/js/${platform}`
+    await use(`${folder}/${readdirSync(folder)[0]}`)
+  },
+  start: async ({ platform, bundle, server }, use) => {
+    const storage: Storage = { secrets: {}, values: {} }
+    const started: Device[] = []
+    await use(() => {
+      started.at(-1)?.stop()
+      const device = startDevice({ platform, bundle, server: server.url, storage })
+      started.push(device)
+      return { ...device, ...createUser(device) }
+    })
+    started.at(-1)?.stop()
+    expect(started.flatMap(({ errors }) => errors)).toEqual([])
+  },
+})
+
+const compilers: Partial<Record<NodeJS.Platform, string>> = {
+  darwin: 'osx-bin/hermesc',
+  linux: 'linux64-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+}
+
+test('the engine of phones understands all of the code', async ({ bundle }) => {
+  const compiler = `node_modules/hermes-compiler/hermesc/${compilers[process.platform]}`
+  await promisify(execFile)(compiler, ['-emit-binary', '-O0', '-w', '-out', devNull, bundle])
+})
+
+async function signIn(phone: ReturnType<Fixtures['start']>) {
+  await phone.press('Login')
+  await phone.type('Phone number', '2015550123')
+  await phone.press('Next')
+  await phone.type("What's the code?", CODE)
+  await phone.see('Good to see you, Ana!')
+}
+
+test('ana signs in, finds herself signed in after a restart, and signs out', async ({ start }) => {
+  await signIn(start())
+  const phone = start()
+  await phone.see('Good to see you, Ana!')
+
+  await phone.press('Friends')
+  await phone.press('Settings')
+  await phone.press('Log Out')
+  await phone.choose('Logout')
+  await phone.see('Join Tolva')
+})
+
+test('in a call the service does what the buttons say, and others are heard of', async ({ start, platform }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Ranked until we drop')
+  await phone.press('Join Lobby')
+  await phone.press('Join with Voice')
+  await phone.see('in voice chat')
+  const sound = { muted: false, deafened: false, leaderMuted: false, leaderDeafened: false }
+  phone.voice.join(8, crowdId('nova_k'), { action: 'audio_state', user_id: crowdId('nova_k'), ...sound })
+  await phone.see('N nova_k in voice chat')
+  await phone.press('Mute')
+  await phone.see('Unmute')
+  await phone.press('Leave Voice')
+  await phone.see('Join with Voice')
+
+  expect(phone.voice.calls).toEqual(
+    expect.arrayContaining([
+      { name: 'joinChannelWithUserAccount', params: expect.objectContaining({ userAccount: 'user-ana' }) },
+      { name: 'muteLocalAudioStream', params: { mute: true } },
+      { name: 'leaveChannel', params: {} },
+    ]),
+  )
+  // Android takes the microphone away from an app that shows no notification of the call.
+  const ofNotification = phone.calls.filter(({ name }) => /displayNotification|stopForegroundService/.test(name))
+  expect(ofNotification.length > 1).toBe(platform === 'android')
+})
+
+test('a message that comes while the app is open is shown by the system', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  const data = { notification_type: 'friend_accept', showInForeground: 'true' }
+  phone.emit('rnfb_messaging_message_received', { notification: { title: 'Ben is your friend now' }, data })
+  const shown = () => phone.calls.find(({ name }) => name === 'NotifeeApiModule.displayNotification')?.args
+  await expect.poll(shown).toEqual([expect.objectContaining({ title: 'Ben is your friend now', data })])
+})

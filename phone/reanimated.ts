@@ -1,0 +1,63 @@
+import { nativeState, type Realm } from './runtime'
+import type { Screen, View } from './screen'
+import type { Worklets } from './worklets'
+
+type Handler = (event: object) => void
+
+const seen = (node: object) => nativeState.get(node) as View
+const nothing = () => undefined
+const ignored = [
+  'unregisterSensor',
+  'setDynamicFeatureFlag',
+  'unsubscribeFromKeyboardEvents',
+  'configureLayoutAnimationBatch',
+  'setShouldAnimateExitingForTag',
+  'setViewStyle',
+  'markNodeAsRemovable',
+  'unmarkNodeAsRemovable',
+]
+
+/** The native half of the animations: worklets change what is on the screen without React. */
+export function installReanimated(app: Realm, { ui, finish, open }: Worklets, screen: Screen) {
+  const handlers = new Map<number, { event: string; tag: number; handle: Handler }>()
+  let last = 0
+
+  Object.assign(ui, {
+    _updateProps(changes: { shadowNodeWrapper: object; updates: object }[]) {
+      for (const { shadowNodeWrapper, updates } of changes) screen.animate(seen(shadowNodeWrapper), updates)
+    },
+    _measure(node: object) {
+      const [x, y, width, height] = screen.frameOf(seen(node))
+      return Object.assign(new ui.Object(), { x, y, width, height, pageX: x, pageY: y })
+    },
+    _dispatchCommand: nothing,
+    _getAnimationTimestamp: () => performance.now(),
+    _notifyAboutProgress: nothing,
+    _notifyAboutEnd: nothing,
+    _setGestureState: nothing,
+    _maybeFlushUIUpdatesQueue: nothing,
+  })
+
+  screen.onEvent((view, event, payload) => {
+    for (const { tag, event: wanted, handle } of handlers.values())
+      if (wanted === event.replace(/^top/, 'on') && (tag === -1 || tag === view.tag))
+        finish(handle(Object.assign(new ui.Object(), payload, { eventName: `${view.tag}${event}` })))
+  })
+
+  Object.assign(app, {
+    _REANIMATED_VERSION_CPP: app._REANIMATED_VERSION_JS,
+    _REANIMATED_IS_REDUCED_MOTION: false,
+    __reanimatedModuleProxy: {
+      ...Object.fromEntries(ignored.map((name) => [name, nothing])),
+      registerEventHandler(handler: object, event: string, tag: number) {
+        handlers.set(++last, { event, tag, handle: open(handler) as Handler })
+        return last
+      },
+      unregisterEventHandler: (id: number) => void handlers.delete(id),
+      registerSensor: () => -1,
+      getStaticFeatureFlag: () => false,
+      subscribeForKeyboardEvents: () => 1,
+      getSettledUpdates: () => new app.Array(),
+    },
+  })
+}

@@ -1,0 +1,146 @@
+import { nativeState, type Runtime } from './runtime'
+import type { Timers } from './timers'
+
+/** What the app has drawn, as the phone's own half of React Native keeps it. */
+export interface View {
+  tag: number
+  name: string
+  props: Record<string, unknown>
+  children: View[]
+  /** React's own end of the view: events are for it. */
+  handle: object
+}
+
+type Send = (handle: object, event: string, payload: object) => void
+type Listener = (view: View, event: string, payload: object) => void
+type Frame = [x: number, y: number, width: number, height: number]
+
+export const WINDOW = { width: 390, height: 844 }
+export const SAFE_AREA = {
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+  frame: { x: 0, y: 0, ...WINDOW },
+}
+
+/** What some views say of themselves as soon as they are there. */
+const greetings: Record<string, [event: string, payload: object]> = {
+  RNCSafeAreaProvider: ['topInsetsChange', SAFE_AREA],
+}
+
+const size = (value: unknown, otherwise: number) => (typeof value === 'number' ? value : otherwise)
+
+/** Nothing is laid out here: a view is as large as it says, or else as the window. */
+const frameOf = ({ props, name }: View): Frame => [
+  0,
+  0,
+  size(props.width, WINDOW.width),
+  size(props.height, name === 'RCTText' ? 20 : WINDOW.height),
+]
+const under = (view: View): View[] => [view, ...view.children.flatMap(under)]
+const seen = (node: object) => nativeState.get(node) as View
+
+export function createScreen({ realm, adopt }: Runtime, { after }: Timers, fail: (error: unknown) => void) {
+  const roots = new Map<number, View[]>()
+  const greeted = new Map<number, string>()
+  const listeners: Listener[] = []
+  let dispatch: Send = () => {}
+
+  const send = (view: View, event: string, payload: object = {}) => {
+    for (const listener of listeners) listener(view, event, payload)
+    dispatch(view.handle, event, adopt({ target: view.tag, ...payload }) as object)
+  }
+
+  /** React gets an object with nothing in it. */
+  const show = (view: View): object => {
+    const node = new realm.Object()
+    nativeState.set(node, view)
+    return node
+  }
+  const clone = (node: object, props?: object, children = seen(node).children) =>
+    show({ ...seen(node), children, props: { ...seen(node).props, ...props } })
+
+  const greet = (view: View, parent?: View) => {
+    if (view.name === 'RCTRawText' && view.props.text && !/Text/.test(parent?.name ?? ''))
+      fail(new Error(`"${view.props.text}" stands outside of every text`))
+    const [x, y, width, height] = frameOf(view)
+    const size = `${width} x ${height}`
+    if (greeted.get(view.tag) !== size) {
+      const greeting = greetings[view.name]
+      if (greeting && !greeted.has(view.tag)) after(() => send(view, ...greeting))
+      if (view.props.onLayout) after(() => send(view, 'topLayout', { layout: { x, y, width, height } }))
+      greeted.set(view.tag, size)
+    }
+    for (const child of view.children) greet(child, view)
+  }
+
+  const views = () => [...roots.values()].flat()
+  const measures = {
+    measure: (node: object, done: (...frame: number[]) => void) => done(...frameOf(seen(node)), 0, 0),
+    measureInWindow: (node: object, done: (...frame: number[]) => void) => done(...frameOf(seen(node))),
+    measureLayout: (node: object, _to: object, _fail: () => void, done: (...frame: number[]) => void) =>
+      done(...frameOf(seen(node))),
+    getBoundingClientRect: (node: object) => adopt(frameOf(seen(node))),
+    setNativeProps: (node: object, props: object) => void Object.assign(seen(node).props, props),
+    compareDocumentPosition: () => 0,
+  }
+
+  return {
+    views,
+    frameOf,
+    send,
+    onEvent: (listener: Listener) => void listeners.push(listener),
+    animate: (view: View, props: object) => {
+      const shown = views()
+        .flatMap(under)
+        .find(({ tag }) => tag === view.tag)
+      if (shown) Object.assign(shown.props, props)
+    },
+
+    /** React draws by this. */
+    manager: {
+      ...measures,
+      createNode: (tag: number, name: string, _root: number, props: object | null, handle: object) =>
+        show({ tag, name, props: { ...props }, children: [], handle }),
+      cloneNode: (node: object) => clone(node),
+      cloneNodeWithNewProps: (node: object, props: object) => clone(node, props),
+      cloneNodeWithNewChildren: (node: object) => clone(node, {}, []),
+      cloneNodeWithNewChildrenAndProps: (node: object, props: object) => clone(node, props, []),
+      createChildSet: () => new realm.Array(),
+      appendChild(parent: object, child: object) {
+        seen(parent).children.push(seen(child))
+        return parent
+      },
+      appendChildToSet: (set: object[], child: object) => void set.push(child),
+      completeRoot(root: number, nodes: object[]) {
+        roots.set(root, nodes.map(seen))
+        for (const view of nodes.map(seen)) greet(view)
+      },
+      registerEventHandler: (handler: Send) => {
+        dispatch = handler
+      },
+      configureNextLayoutAnimation: (_: object, done: () => void) => done(),
+      sendAccessibilityEvent() {},
+      findShadowNodeByTag_DEPRECATED: () => null,
+      dispatchCommand() {},
+      setIsJSResponder() {},
+      unstable_DefaultEventPriority: 32,
+      unstable_DiscreteEventPriority: 2,
+      unstable_ContinuousEventPriority: 8,
+      unstable_IdleEventPriority: 268435456,
+      unstable_getCurrentEventPriority: () => 32,
+    },
+
+    /** The same views as a document, which is how the app's own code measures them. */
+    dom: {
+      ...measures,
+      linkRootNode: () => new realm.Object(),
+      isConnected: () => true,
+      getChildNodes: () => new realm.Array(),
+      getParentNode: () => null,
+      getScrollPosition: () => adopt([0, 0]),
+      getScrollSize: (node: object) => adopt(frameOf(seen(node)).slice(2)),
+      getInnerSize: (node: object) => adopt(frameOf(seen(node)).slice(2)),
+    },
+  }
+}
+
+export type Screen = ReturnType<typeof createScreen>

@@ -1,0 +1,75 @@
+import type { Device } from './device'
+import type { View } from './screen'
+
+const rest = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds))
+
+const isHidden = ({ props }: View) =>
+  props.display === 'none' ||
+  props.accessibilityElementsHidden === true ||
+  props.importantForAccessibility === 'no-hide-descendants'
+const shown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(shown)])
+
+const textOf = ({ name, props, children }: View): string => {
+  if (name === 'RCTRawText') return String(props.text)
+  const separator = /Text/.test(name) ? '' : ' '
+  return children.map(textOf).filter(Boolean).join(separator)
+}
+
+const isCalled = (name: string) => (view: View) => {
+  const { accessibilityLabel, placeholder, accessible } = view.props
+  return (
+    accessibilityLabel === name ||
+    placeholder === name ||
+    ((view.name === 'RCTText' || accessible) && textOf(view) === name)
+  )
+}
+
+/** Whoever holds the phone: knows everything by its label or its text, and waits for it. */
+export function createUser({ screen, dialogs }: Device) {
+  const describe = () => {
+    const all = screen.views().flatMap(shown)
+    return all.flatMap(({ props }) => props.accessibilityLabel ?? props.placeholder ?? props.text ?? []).join('\n')
+  }
+
+  async function wait<Found>(name: string, look: () => Found | undefined): Promise<Found> {
+    for (const end = Date.now() + 10_000; Date.now() < end; ) {
+      const found = look()
+      if (found) return found
+      await rest(20)
+    }
+    throw new Error(`"${name}" is not to be seen, but this is:\n${describe()}`)
+  }
+
+  /** Pages lie over each other; the last one is on top. */
+  const see = (name: string) => wait(name, () => screen.views().flatMap(shown).findLast(isCalled(name)))
+
+  /** What a finger on the view really touches. */
+  const touched = (view: View): View => {
+    const inner = view.children.findLast((child) => child.name !== 'RCTRawText' && !isHidden(child))
+    return inner ? touched(inner) : view
+  }
+
+  return {
+    see,
+    async press(name: string) {
+      const view = touched(await see(name))
+      const touch = { target: view.tag, identifier: 0, pageX: 9, pageY: 9, locationX: 9, locationY: 9 }
+      const send = (event: string, touches: object[]) =>
+        screen.send(view, event, { ...touch, timestamp: performance.now(), touches, changedTouches: [touch] })
+      send('topTouchStart', [touch])
+      send('topTouchEnd', [])
+      await rest(500) // sooner it could be half of a double press
+    },
+    async type(name: string, text: string) {
+      const field = await see(name)
+      screen.send(field, 'topFocus')
+      screen.send(field, 'topChange', { text, eventCount: Number(field.props.mostRecentEventCount ?? 0) + 1 })
+    },
+    /** In one of the system's own dialogs. */
+    async choose(text: string) {
+      const press = await wait(text, () => dialogs.at(-1)?.[text])
+      dialogs.pop()
+      press()
+    },
+  }
+}

@@ -1,0 +1,32 @@
+import type { Emit } from './network'
+
+/** The voice service takes every call as a name and a text, and tells in the same form what happens. */
+export function createVoiceService(emit: Emit) {
+  const calls: { name: string; params: Record<string, unknown> }[] = []
+  const tell = (event: string, data: object, ...buffers: string[]) =>
+    emit('AgoraRtcNg:onEvent', { event: `RtcEngineEventHandler_${event}`, data: JSON.stringify(data), buffers })
+  const accounts: Record<number, string> = {}
+
+  return {
+    calls,
+    /** Somebody else comes to the channel, and their app has something to say. */
+    join(remoteUid: number, userAccount: string, message: object) {
+      accounts[remoteUid] = userAccount
+      tell('onUserJoined', { remoteUid, elapsed: 0 })
+      tell('onUserInfoUpdated', { uid: remoteUid, info: { uid: remoteUid, userAccount } })
+      tell('onStreamMessage', { remoteUid, streamId: 1 }, Buffer.from(JSON.stringify(message)).toString('base64'))
+    },
+    module: {
+      callApi({ funcName, params }: { funcName: string; params: string }) {
+        const name = funcName.split('_')[1] ?? funcName
+        const given = JSON.parse(params)
+        calls.push({ name, params: given })
+        const connection = { channelId: given.channelId, localUid: 7 }
+        if (name === 'joinChannelWithUserAccount')
+          setTimeout(() => tell('onJoinChannelSuccess', { connection, elapsed: 5 }), 20)
+        if (name === 'leaveChannel') setTimeout(() => tell('onLeaveChannel', { connection, stats: {} }), 20)
+        return JSON.stringify({ result: 0, streamId: 1, userInfo: { userAccount: accounts[given.uid] ?? '' } })
+      },
+    },
+  }
+}
