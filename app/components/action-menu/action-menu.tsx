@@ -1,11 +1,11 @@
 import type { TxKey } from 'app/i18n/translate'
-import { palette, spacing } from 'app/theme'
 import type { ReactNode } from 'react'
-import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import type { IconName, IconProps } from '../icon'
 import { Icon } from '../icon'
 import { IconPlateButton, type IconPlateButtonProps } from '../icon-plate-button'
 import { Text } from '../text'
+import { styles } from './action-menu.styles'
 
 export interface Action extends Pick<IconPlateButtonProps, 'icon' | 'iconSize' | 'image' | 'rightIconProps'> {
   id?: string
@@ -83,11 +83,3 @@ export const ActionMenu = ({
     {actions.length === 0 && emptyText ? <Text preset="fieldLabel" text={emptyText} align="center" /> : null}
   </View>
 )
-
-const styles = StyleSheet.create({
-  menu: { backgroundColor: palette.white, paddingHorizontal: spacing[5] },
-  header: { flexDirection: 'row', alignItems: 'center', gap: spacing[2], paddingVertical: spacing[3] },
-  picture: { width: 28, height: 28 },
-  title: { fontSize: 20, lineHeight: 26, textAlign: 'left' },
-  dimmed: { opacity: 0.3 },
-})

@@ -1,12 +1,13 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { translate } from 'app/i18n/translate'
-import { palette, spacing } from 'app/theme'
+import { palette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon } from '../icon'
 import { Overlay } from '../overlay'
+import { styles } from './blur-modal.styles'
 
 export interface BlurModalProps {
   isVisible: boolean
@@ -29,8 +30,3 @@ export function BlurModal({ isVisible, onHide, style, containerStyle, children }
     </Overlay>
   )
 }
-
-const styles = StyleSheet.create({
-  back: { alignSelf: 'flex-start', marginLeft: spacing[4], marginTop: spacing[2] },
-  content: { flex: 1, alignItems: 'center' },
-})

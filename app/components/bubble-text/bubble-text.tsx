@@ -1,6 +1,7 @@
-import { palette, spacing } from 'app/theme'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { palette } from 'app/theme'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Text } from '../text'
+import { styles } from './bubble-text.styles'
 
 export interface BubbleTextProps {
   bubbleText?: string | null
@@ -39,14 +40,3 @@ export const BubbleText = ({
     />
   </View>
 )
-
-const styles = StyleSheet.create({
-  bubble: {
-    alignSelf: 'flex-start',
-    borderRadius: 13.5,
-    borderWidth: 0.5,
-    paddingHorizontal: spacing[4],
-    paddingVertical: spacing[1],
-  },
-  text: { letterSpacing: -0.81 },
-})

@@ -1,7 +1,7 @@
 import { Pressable } from 'app/platform/pressable'
-import { color, spacing } from 'app/theme'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Text, type TextProps } from '../text'
+import { styles } from './checkbox.styles'
 
 export interface CheckboxProps extends Pick<TextProps, 'text' | 'tx'> {
   value?: boolean
@@ -35,27 +35,3 @@ export const Checkbox = ({
     <Text preset="text" text={text} tx={tx} numberOfLines={multiline ? undefined : 1} style={styles.label} />
   </Pressable>
 )
-
-const SIZE = 16
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'flex-start',
-    alignSelf: 'flex-start',
-    maxWidth: '100%',
-    paddingVertical: spacing[1],
-  },
-  outline: {
-    width: SIZE,
-    height: SIZE,
-    marginTop: 2,
-    borderWidth: 1,
-    borderRadius: 1,
-    borderColor: color.primaryDarker,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  fill: { width: SIZE - 4, height: SIZE - 4, backgroundColor: color.primary },
-  label: { flexShrink: 1, paddingLeft: spacing[2] },
-})

@@ -1,10 +1,11 @@
 import type { TxKey } from 'app/i18n/translate'
-import { palette, spacing } from 'app/theme'
+import { palette } from 'app/theme'
 import { useEffect, useEffectEvent } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { Icon, type IconName } from '../icon'
 import { Overlay } from '../overlay'
 import { Text } from '../text'
+import { styles } from './confirmation-overlay.styles'
 
 interface ConfirmationOverlayProps {
   /** Seconds until `onHide`. */
@@ -36,17 +37,3 @@ export function ConfirmationOverlay({ interval, onHide, isVisible = true, icon, 
     </Overlay>
   )
 }
-
-const styles = StyleSheet.create({
-  overlay: { alignItems: 'center', justifyContent: 'center' },
-  box: {
-    width: 200,
-    minHeight: 200,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing[3],
-    padding: spacing[4],
-    borderRadius: 8,
-    backgroundColor: '#00000033',
-  },
-})

@@ -1,8 +1,6 @@
-import { palette } from 'app/theme'
-import { circle } from 'app/theme/circle'
-import { moderateScale } from 'app/theme/scale'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { Text } from '../text'
+import { styles } from './count-badge.styles'
 
 interface CountBadgeProps {
   count: number
@@ -22,17 +20,3 @@ export const CountBadge = ({ count, accessibilityLabel: label }: CountBadgeProps
       />
     </View>
   ) : null
-
-const styles = StyleSheet.create({
-  badge: {
-    position: 'absolute',
-    top: moderateScale(-6),
-    right: moderateScale(-6),
-    zIndex: 1,
-    ...circle(moderateScale(16)),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.errorRed,
-  },
-  text: { letterSpacing: -0.5 },
-})

@@ -1,9 +1,9 @@
 import type { TxKey } from 'app/i18n/translate'
-import { palette, spacing } from 'app/theme'
-import { StyleSheet } from 'react-native'
+import { palette } from 'app/theme'
 import { Button } from '../button'
 import { Icon } from '../icon'
 import { Text } from '../text'
+import { styles } from './filter-item-layout.styles'
 
 /** Opens the choices of one filter. */
 export const FilterItemLayout = ({ tx, onPress }: { tx: TxKey; onPress?: () => void }) => (
@@ -12,14 +12,3 @@ export const FilterItemLayout = ({ tx, onPress }: { tx: TxKey; onPress?: () => v
     <Icon icon="back" size={12} color={palette.black} style={styles.arrow} />
   </Button>
 )
-
-const styles = StyleSheet.create({
-  button: {
-    flexDirection: 'row',
-    alignSelf: 'flex-start',
-    height: undefined,
-    paddingVertical: spacing[2] - 2,
-    paddingHorizontal: spacing[2] + 2,
-  },
-  arrow: { marginLeft: spacing[1], transform: [{ rotate: '270deg' }] },
-})

@@ -1,14 +1,13 @@
 import { Image, type ImageSource } from 'app/design-system/components/atoms/image'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { type TxKey, txOrTextToText } from 'app/i18n/translate'
-import { color, palette, spacing } from 'app/theme'
 import { circle } from 'app/theme/circle'
-import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { type ComponentProps, useState } from 'react'
-import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { type ImageStyle, type StyleProp, type TextStyle, View } from 'react-native'
 import { Text } from '../text'
 import { checkMark, removeMark } from './assets'
+import { styles } from './game-select-icon.styles'
 
 interface GameSelectIconProps extends ComponentProps<typeof View> {
   gameId?: string
@@ -96,24 +95,4 @@ export const GameSelectIcon = observer(function GameSelectIcon({
       {secondText ? <Text preset="label" text={secondText} align="center" style={secondTextStyle} /> : null}
     </View>
   )
-})
-
-const PICTURE_SIZE = 93
-
-const styles = StyleSheet.create({
-  icon: { alignItems: 'center' },
-  dimmed: { opacity: 0.5 },
-  picture: { ...circle(PICTURE_SIZE), overflow: 'hidden', borderColor: palette.tolvaBlue },
-  selected: { borderWidth: 3 },
-  removable: { borderColor: color.errorMessage },
-  mark: { position: 'absolute', top: 0, right: spacing[1], width: moderateScale(20), height: moderateScale(20) },
-  caption: {
-    width: PICTURE_SIZE * 1.1,
-    marginTop: spacing[2],
-    fontSize: 15,
-    fontWeight: 'normal',
-    letterSpacing: -0.74,
-    textAlign: 'center',
-    color: palette.black,
-  },
 })

@@ -3,10 +3,11 @@ import type { RootStore } from 'app/models/root-store/root-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette, spacing } from 'app/theme'
 import { observer } from 'mobx-react-lite'
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
+import { Keyboard, Pressable, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon } from '../icon'
 import { Text } from '../text'
+import { styles } from './global-voice-indicator.styles'
 
 /** Where the user talks or, out of voice, could talk with others. */
 function describe({ voiceStore, lobbyStore, groupStore }: RootStore): [tx: TxKey, txOptions?: TxOptions] {
@@ -39,18 +40,4 @@ export const GlobalVoiceIndicator = observer(function GlobalVoiceIndicator() {
       </View>
     </Pressable>
   )
-})
-
-const styles = StyleSheet.create({
-  banner: { zIndex: 10, backgroundColor: palette.voiceIndicatorGreen },
-  othersOnly: { backgroundColor: palette.tolvaBlue },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: spacing[4],
-    paddingBottom: spacing[2],
-  },
-  icon: { marginRight: spacing[2] },
-  text: { flexShrink: 1 },
 })

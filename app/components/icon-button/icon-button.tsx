@@ -1,10 +1,9 @@
 import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
-import { palette, spacing } from 'app/theme'
-import { moderateScale } from 'app/theme/scale'
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { CountBadge } from '../count-badge'
 import { Icon, type IconProps } from '../icon'
 import { Text, type TextProps } from '../text'
+import { styles } from './icon-button.styles'
 
 export interface IconButtonProps
   extends Pick<TextProps, 'text' | 'tx'>,
@@ -40,19 +39,3 @@ export const IconButton = ({
     {text || tx ? <Text preset="title" text={text} tx={tx} size={14} weight="bold" style={textStyle} /> : null}
   </PressableOpacity>
 )
-
-const styles = StyleSheet.create({
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing[2],
-    minHeight: 40,
-    paddingHorizontal: spacing[3],
-    borderWidth: 1,
-    borderRadius: 7,
-    borderColor: palette.silver,
-  },
-  icon: { width: moderateScale(16), height: moderateScale(48) },
-  disabled: { opacity: 0.3 },
-})

@@ -1,7 +1,7 @@
-import { spacing } from 'app/theme'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Switch, type SwitchProps } from '../switch'
 import { Text } from '../text'
+import { styles } from './labeled-switch.styles'
 
 type LabeledSwitchProps = Omit<SwitchProps, 'style'> & { label: string; style?: StyleProp<ViewStyle> }
 
@@ -11,8 +11,3 @@ export const LabeledSwitch = ({ label, style, ...props }: LabeledSwitchProps) =>
     <Switch accessibilityLabel={label} {...props} />
   </View>
 )
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing[2] },
-  label: { flexShrink: 1 },
-})

@@ -2,14 +2,13 @@ import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { Image, type ImageSource } from 'app/design-system/components/atoms/image'
 import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
-import { palette, spacing } from 'app/theme'
-import { moderateScale } from 'app/theme/scale'
 import type { ReactNode } from 'react'
-import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Button } from '../button'
 import { checkMark } from '../game-select-icon/assets'
 import { Icon, type IconName } from '../icon'
 import { Text } from '../text'
+import { styles } from './object-list-item.styles'
 
 interface ListObject {
   title?: string | null
@@ -113,26 +112,3 @@ export function ObjectListItem({
     </PressableOpacity>
   )
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginVertical: spacing[2] },
-  selected: { position: 'absolute', top: spacing[1], right: spacing[1], zIndex: 1, width: 10, height: 10 },
-  texts: { flex: 1, marginLeft: spacing[4] },
-  titleRow: { flex: undefined },
-  title: {
-    fontFamily: 'Gotham-Book',
-    fontSize: moderateScale(17),
-    lineHeight: moderateScale(22),
-    letterSpacing: -0.41,
-    color: palette.black,
-  },
-  subTitle: {
-    fontSize: moderateScale(15),
-    lineHeight: moderateScale(20),
-    letterSpacing: -0.24,
-    color: '#00000099',
-  },
-  right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', minWidth: '10%' },
-  action: { height: undefined, minHeight: 24, minWidth: 24 },
-  icon: { height: moderateScale(12), tintColor: '#000000aa', transform: [{ rotate: '180deg' }] },
-})

@@ -1,6 +1,7 @@
 import { TopLayer } from 'app/platform/top-layer'
 import type { PropsWithChildren } from 'react'
-import { StyleSheet, View, type ViewProps } from 'react-native'
+import { View, type ViewProps } from 'react-native'
+import { styles } from './overlay.styles'
 
 type Props = PropsWithChildren<{
   isVisible?: boolean
@@ -15,5 +16,3 @@ export const Overlay = ({ isVisible = true, onBack, style, children }: Props) =>
     <View style={[styles.dimmed, style]}>{children}</View>
   </TopLayer>
 )
-
-const styles = StyleSheet.create({ dimmed: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.75)' } })

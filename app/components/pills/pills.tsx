@@ -1,8 +1,8 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
-import { palette, spacing } from 'app/theme'
-import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Icon, type IconName } from '../icon'
 import { Text } from '../text'
+import { styles } from './pills.styles'
 
 export interface Pill {
   key: string
@@ -77,25 +77,3 @@ export function Pills({
     </ScrollView>
   )
 }
-
-const styles = StyleSheet.create({
-  wrapped: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing[2] },
-  line: { flexGrow: 0 },
-  lineContent: { gap: spacing[2] },
-  pill: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing[1],
-    maxWidth: '100%',
-    minHeight: 32,
-    paddingHorizontal: spacing[3],
-    paddingVertical: spacing[1],
-    borderWidth: 1,
-    borderRadius: 16,
-    borderColor: palette.silver,
-    backgroundColor: palette.white,
-  },
-  selectedPill: { borderColor: palette.black, backgroundColor: palette.black },
-  text: { flexShrink: 1, color: palette.offBlack },
-  selectedText: { color: palette.white },
-})

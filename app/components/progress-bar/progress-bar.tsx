@@ -2,8 +2,9 @@ import { SCREEN_WIDTH } from 'app/platform/constants'
 import { palette } from 'app/theme'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { styles } from './progress-bar.styles'
 
 interface ProgressBarProps {
   current?: number
@@ -33,5 +34,3 @@ export function ProgressBar({ current = 1, max = 5, accessibilityLabel }: Progre
     </View>
   )
 }
-
-const styles = StyleSheet.create({ track: { height: 6, width: '100%', overflow: 'hidden' }, bar: { height: 6 } })

@@ -1,8 +1,6 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
-import { palette } from 'app/theme'
-import { circle } from 'app/theme/circle'
-import { moderateScale } from 'app/theme/scale'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
+import { styles } from './radio-button.styles'
 
 interface RadioButtonProps {
   value?: boolean
@@ -24,10 +22,3 @@ export const RadioButton = ({ value = false, onValueChange, disabled, accessibil
     {value ? <View style={styles.dot} /> : null}
   </PressableOpacity>
 )
-
-const styles = StyleSheet.create({
-  button: { ...circle(moderateScale(16)), alignItems: 'center', justifyContent: 'center' },
-  on: { backgroundColor: palette.flatBlue },
-  off: { borderWidth: 1, borderColor: palette.transparentGray },
-  dot: { ...circle(moderateScale(5)), backgroundColor: palette.white },
-})

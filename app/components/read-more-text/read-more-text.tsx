@@ -1,7 +1,8 @@
 import { color } from 'app/theme'
 import { useState } from 'react'
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { type LayoutChangeEvent, type StyleProp, type TextStyle, View } from 'react-native'
 import { Text, type TextProps } from '../text'
+import { styles } from './read-more-text.styles'
 
 export type ReadMoreTextProps = Omit<TextProps, 'text' | 'style' | 'onLayout'> & {
   text: string
@@ -55,5 +56,3 @@ function Shortened({
     </View>
   )
 }
-
-const styles = StyleSheet.create({ measured: { position: 'absolute', left: 0, right: 0, opacity: 0 } })

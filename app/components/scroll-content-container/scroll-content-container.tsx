@@ -2,13 +2,13 @@ import { Image, type ImageSource, useImageSize } from 'app/design-system/compone
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { translate } from 'app/i18n/translate'
 import { SCREEN_WIDTH } from 'app/platform/constants'
-import { palette, spacing } from 'app/theme'
-import { moderateScale } from 'app/theme/scale'
+import { palette } from 'app/theme'
 import { type ReactNode, useState } from 'react'
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native'
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native'
 import { BubbleText, type BubbleTextProps } from '../bubble-text'
 import { Icon } from '../icon'
 import { Text } from '../text'
+import { CLOSE_BUTTON_TOP, styles } from './scroll-content-container.styles'
 
 interface ScrollContentContainerProps {
   contentImageURI?: ImageSource | null
@@ -66,24 +66,5 @@ export function ScrollContentContainer({
   )
 }
 
-const CLOSE_BUTTON_TOP = spacing[4]
 const IMAGE_CLOSE_TINT = palette.white
 const CONTENT_CLOSE_TINT = palette.black
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  close: { position: 'absolute', zIndex: 9000, top: CLOSE_BUTTON_TOP, right: spacing[3], padding: spacing[2] },
-  hero: { width: '100%' },
-  bubble: { position: 'absolute', left: spacing[5], top: spacing[7] },
-  content: { paddingHorizontal: spacing[4] },
-  subheader: {
-    marginTop: spacing[5],
-    fontSize: moderateScale(14),
-    lineHeight: moderateScale(14),
-    fontWeight: '600',
-    letterSpacing: -0.28,
-    textAlign: 'left',
-    color: palette.grey5,
-  },
-  title: { marginTop: spacing[2], marginBottom: spacing[5], textAlign: 'left' },
-})

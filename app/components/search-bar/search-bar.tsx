@@ -4,19 +4,12 @@ import { color, spacing } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { useFocus } from 'app/utils/use-focus'
 import { type RefObject, useRef, useState } from 'react'
-import {
-  Keyboard,
-  type StyleProp,
-  StyleSheet,
-  type TextInput,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Keyboard, type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
 import type { IconName } from '../icon'
 import { Text } from '../text'
 import { TextField, type TextFieldProps } from '../text-field'
+import { styles } from './search-bar.styles'
 
 const SLIDE = { duration: 300 }
 
@@ -110,13 +103,3 @@ export function SearchBar({
 }
 
 const CANCEL_GAP = spacing[2]
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', width: '100%' },
-  field: { flex: 1, height: moderateScale(40), paddingVertical: 0 },
-  input: { height: '100%', fontSize: moderateScale(16) },
-  icon: { tintColor: color.dim, marginLeft: 0, marginRight: spacing[2] },
-  cancel: { alignSelf: 'stretch', overflow: 'hidden' },
-  /** As wide as its word, however little of it shows. */
-  word: { position: 'absolute', left: 0, height: '100%', justifyContent: 'center' },
-})

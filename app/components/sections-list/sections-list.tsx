@@ -1,8 +1,9 @@
 import { List, type ListProps } from 'app/design-system/components/atoms/list'
 import { color } from 'app/theme'
 import { type ReactElement, useMemo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { Text } from '../text'
+import { styles } from './sections-list.styles'
 
 interface ListSection<Item> {
   title?: string
@@ -76,8 +77,3 @@ const EmptySection = ({ section }: { section: ListSection<unknown> }) =>
       <Text preset="text" tx="common.listIsEmpty" color={color.dim} />
     </View>
   ) : null
-
-const styles = StyleSheet.create({
-  header: { minHeight: 36, justifyContent: 'center', backgroundColor: color.background },
-  empty: { minHeight: 50, alignItems: 'center', justifyContent: 'center' },
-})

@@ -1,7 +1,6 @@
 import { FooterGradient, type FooterGradientProps } from 'app/design-system/components/atoms/footer-gradient'
-import { spacing } from 'app/theme'
-import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { styles } from './sheet-footer.styles'
 
 /** The buttons at the lower edge of a sheet, clear of the system's own bar. */
 export const SheetFooter = ({ style, ...footer }: FooterGradientProps) => {
@@ -10,13 +9,3 @@ export const SheetFooter = ({ style, ...footer }: FooterGradientProps) => {
     <FooterGradient {...footer} style={[styles.footer, { paddingBottom: bottom + styles.footer.padding }, style]} />
   )
 }
-
-const styles = StyleSheet.create({
-  footer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing[3],
-    padding: spacing[4],
-  },
-})

@@ -1,8 +1,9 @@
 import { onBackPress } from 'app/platform/back-press'
-import { palette, timing } from 'app/theme'
+import { timing } from 'app/theme'
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { styles } from './slide-panel.styles'
 
 interface SlidePanelProps {
   /** Called when the panel has slid away. */
@@ -34,9 +35,3 @@ export const SlidePanel = ({ onGone, children }: SlidePanelProps) => {
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  panel: { ...StyleSheet.absoluteFill, backgroundColor: palette.white },
-  /** Takes what is pressed meanwhile, such as the second half of a double press. */
-  cover: StyleSheet.absoluteFill,
-})

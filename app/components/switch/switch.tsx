@@ -1,9 +1,8 @@
 import { Pressable } from 'app/platform/pressable'
-import { color, palette } from 'app/theme'
-import { circle } from 'app/theme/circle'
 import { memo, useEffect } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { styles } from './switch.styles'
 
 const THUMB_OFFSET = { off: -0.5, on: 24 }
 const SLIDE = { duration: 250, easing: Easing.out(Easing.circle) }
@@ -55,20 +54,4 @@ export const Switch = memo(function Switch({
       </View>
     </Pressable>
   )
-})
-
-const BORDER = 'rgba(0, 0, 0, 0.1)'
-
-const styles = StyleSheet.create({
-  track: { width: 56, height: 32, borderRadius: 22.5, borderWidth: 1 },
-  trackOn: { borderColor: color.switch, backgroundColor: color.switch },
-  trackOff: { borderColor: BORDER, backgroundColor: palette.offWhite },
-  thumb: {
-    ...circle(30),
-    position: 'absolute',
-    borderWidth: 1,
-    borderColor: BORDER,
-    backgroundColor: color.background,
-    boxShadow: '1px 2px 2px rgba(0, 0, 0, 0.1)',
-  },
 })

@@ -1,11 +1,10 @@
 import { CommonActions } from '@react-navigation/native'
 import { Text } from 'app/design-system/components/atoms/text'
 import { Pressable } from 'app/platform/pressable'
-import { spacing } from 'app/theme'
-import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
 import type { ComponentProps } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { styles } from './navigation-tab-bar.styles'
 import type { TopTabBarProps } from './top-tabs'
 
 export type TabBarStyle = ComponentProps<typeof Animated.View>['style']
@@ -57,22 +56,3 @@ export const NavigationTabBar = ({
     </View>
   </Animated.View>
 )
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    marginHorizontal: spacing[4],
-    marginBottom: spacing[4],
-    padding: 2,
-    borderRadius: 12,
-    backgroundColor: palette.navBG,
-  },
-  tab: { flex: 1, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 4, borderRadius: 12 },
-  focused: {
-    ...DROP_SHADOW_STYLE,
-    shadowOffset: { width: 1, height: 1 },
-    shadowRadius: 1,
-    backgroundColor: palette.white,
-  },
-  line: { position: 'absolute', top: 0, bottom: 0, width: 0.5, backgroundColor: palette.grey, opacity: 0.3 },
-})

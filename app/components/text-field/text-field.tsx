@@ -2,22 +2,13 @@ import { Field, FieldBox } from 'app/design-system/components/molecules/inputs/f
 import { type TxKey, translate } from 'app/i18n/translate'
 import { keepFocus } from 'app/platform/keep-focus'
 import { Pressable } from 'app/platform/pressable'
-import { color, palette } from 'app/theme'
-import { moderateScale } from 'app/theme/scale'
-import { FONT_FAMILIES } from 'app/theme/typography'
+import { palette } from 'app/theme'
 import { useCombinedRefs } from 'app/utils/use-combined-refs'
 import { type Ref, useRef } from 'react'
-import {
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-  type TextInput,
-  type TextInputProps,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native'
+import type { ImageStyle, StyleProp, TextInput, TextInputProps, TextStyle, ViewStyle } from 'react-native'
 import { Icon, type IconName } from '../icon'
 import { Text } from '../text'
+import { containers, inputs, styles } from './text-field.styles'
 
 export type TextFieldProps = Omit<TextInputProps, 'style'> & {
   preset?: keyof typeof containers
@@ -75,20 +66,3 @@ export function TextField({
     </FieldBox>
   )
 }
-
-const height = moderateScale(50)
-
-const containers = StyleSheet.create({
-  default: {},
-  round: { height, padding: moderateScale(10), borderRadius: 8, backgroundColor: palette.inactiveGray },
-})
-
-const inputs = StyleSheet.create({
-  default: { backgroundColor: color.background },
-  round: { backgroundColor: color.transparent },
-})
-
-const styles = StyleSheet.create({
-  input: { flex: 1, height, fontFamily: FONT_FAMILIES.book, fontSize: moderateScale(18), color: color.inputTextColor },
-  icon: { width: moderateScale(20), height: moderateScale(20), marginHorizontal: moderateScale(4) },
-})

@@ -1,11 +1,11 @@
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
 import type { TextOrTx } from 'app/i18n/translate'
-import { color, palette, spacing } from 'app/theme'
-import { circle } from 'app/theme/circle'
-import { StyleSheet, View } from 'react-native'
+import { palette } from 'app/theme'
+import { View } from 'react-native'
 import { Button } from '../button'
 import { Text } from '../text'
+import { styles } from './user-item.styles'
 
 interface Person {
   username: string
@@ -70,21 +70,3 @@ export const UserItem = <T extends Person>({
     />
   </View>
 )
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: spacing[4] },
-  badge: {
-    position: 'absolute',
-    zIndex: 1,
-    left: -10,
-    alignSelf: 'center',
-    ...circle(6),
-    backgroundColor: palette.flatBlue,
-  },
-  avatar: { marginRight: spacing[3] },
-  texts: { flex: 1, marginRight: spacing[3] },
-  secondary: { opacity: 0.6 },
-  button: { minWidth: 110, height: 30, borderWidth: 2, borderColor: color.dim },
-  active: { borderColor: palette.tolvaBlue },
-  disabled: { opacity: 0.5 },
-})

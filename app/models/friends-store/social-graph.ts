@@ -39,11 +39,12 @@ export const SocialGraphModel = types
     alreadySentFriendRequest: (userId: string) => self.getFriendRequest(userId)?.sentByCurrentUser,
   }))
   .actions((self) => ({
-    getFriends: flow(function* (): Flow {
+    getFriends: flow(function* (): Flow<boolean> {
       const result = yield* askAsUser(self, (api) => api.getFriends())
-      if (result.kind !== 'ok') return
+      if (result.kind !== 'ok') return false
       const friends = replaceById(self.friends, result.friends, 'id')
       self.rootStore.userStatusStore.addUsersToTrack(friends.map(({ id }) => id))
+      return true
     }),
     getFriendRequests: flow(function* (): Flow {
       const result = yield* askAsUser(self, (api) => api.getFriendRequests())

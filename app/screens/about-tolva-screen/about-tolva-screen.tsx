@@ -1,8 +1,8 @@
 import { Screen } from 'app/components/screen'
 import { Text } from 'app/components/text'
-import { spacing } from 'app/theme'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView } from 'react-native'
 import { SettingsHeader } from '../settings-screen/settings-header'
+import { styles } from './about-tolva-screen.styles'
 
 export const AboutTolvaScreen = () => (
   <Screen>
@@ -13,5 +13,3 @@ export const AboutTolvaScreen = () => (
     </ScrollView>
   </Screen>
 )
-
-const styles = StyleSheet.create({ content: { padding: spacing[5], gap: spacing[3] } })

@@ -2,8 +2,8 @@ import { verificationMascotConstruction } from 'app/design-system/assets'
 import { Image, type ImageSource } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
 import type { TxKey } from 'app/i18n/translate'
-import { moderateScale } from 'app/theme/scale'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
+import { styles } from './being-built.styles'
 
 type Props = {
   titleTx?: TxKey
@@ -18,9 +18,3 @@ export const BeingBuilt = ({ titleTx = 'beingBuilt.title', tx, picture = verific
     <Text tx={tx} fontPreset="SUBBODY_BOOK" color="darkGrey" textAlign="center" style={styles.text} />
   </View>
 )
-
-const styles = StyleSheet.create({
-  box: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: moderateScale(32), gap: 8 },
-  picture: { width: moderateScale(200), marginBottom: moderateScale(8) },
-  text: { maxWidth: 320 },
-})

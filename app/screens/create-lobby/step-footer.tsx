@@ -4,7 +4,8 @@ import { Text } from 'app/components/text'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import type { TxKey } from 'app/i18n/translate'
 import { color } from 'app/theme'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
+import { styles } from './step-footer.styles'
 
 interface StepFooterProps {
   onPressBack?: () => void
@@ -28,8 +29,3 @@ export const StepFooter = ({ onPressBack, ...next }: StepFooterProps) => (
     <View style={styles.side} />
   </SheetFooter>
 )
-
-const styles = StyleSheet.create({
-  side: { flex: 1, alignItems: 'flex-start' },
-  next: { width: 200, height: 50, borderRadius: 25 },
-})

@@ -13,8 +13,10 @@ export function useInvitees(selectedGames: LobbyType[], people?: Invitee[]) {
   const gameIds = selectedGames.map(({ id }) => id).join()
   const refresh = useCallback(async () => {
     setIsRefreshing(true)
-    if (offersEverybody) await friendsStore.getFriends()
-    else {
+    if (offersEverybody) {
+      // Friends known from before will do.
+      if (!(await friendsStore.getFriends()) && !friendsStore.friends.size) generalErrorAlert()
+    } else {
       await friendsStore.fetchFriendsWithGames(gameIds.split(','))
       if (friendsStore.friendsWithGamesState === 'error') generalErrorAlert()
     }

@@ -6,9 +6,8 @@ import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { goToDiscoverScreen, waitForNavAnim } from 'app/navigators/go-to'
-import { spacing } from 'app/theme'
-import { moderateScale } from 'app/theme/scale'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView } from 'react-native'
+import { styles } from './not-found-screen.styles'
 
 /** Stands in place of a page whose object is gone. */
 export function NotFoundScreen() {
@@ -29,8 +28,3 @@ export function NotFoundScreen() {
     </Screen>
   )
 }
-
-const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: spacing[4], paddingHorizontal: spacing[5], paddingTop: moderateScale(100) },
-  mascot: { width: moderateScale(80) },
-})

@@ -1,11 +1,11 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { translate } from 'app/i18n/translate'
-import { StyleSheet } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { BeingBuilt } from '../being-built-screen'
 import { friends } from '../shared-assets'
 import { OwnStrip } from './own-strip'
+import { styles } from './social-side-bar.styles'
 
 /** What the home drawer holds. */
 export const SocialSideBar = ({ navigation }: DrawerContentComponentProps) => (
@@ -20,5 +20,3 @@ export const SocialSideBar = ({ navigation }: DrawerContentComponentProps) => (
     <BeingBuilt titleTx="beingBuilt.peopleTitle" tx="beingBuilt.people" picture={friends} />
   </SafeAreaView>
 )
-
-const styles = StyleSheet.create({ fill: { flex: 1 } })

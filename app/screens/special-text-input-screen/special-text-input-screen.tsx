@@ -6,9 +6,10 @@ import { Text } from 'app/components/text'
 import { TextField } from 'app/components/text-field'
 import { type TxKey, translate } from 'app/i18n/translate'
 import type { ScreenProps } from 'app/navigators/routes'
-import { palette, spacing } from 'app/theme'
+import { palette } from 'app/theme'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
+import { styles } from './special-text-input-screen.styles'
 
 /** One text to write, for whoever opened the page. */
 export function SpecialTextInputScreen({ navigation, route }: ScreenProps<'specialTextInputScreen'>) {
@@ -92,21 +93,3 @@ export function SpecialTextInputScreen({ navigation, route }: ScreenProps<'speci
     </Screen>
   )
 }
-
-const styles = StyleSheet.create({
-  done: { minWidth: 50 },
-  loader: { width: 50, alignItems: 'center' },
-  field: {
-    height: 50,
-    marginTop: spacing[4],
-    paddingHorizontal: spacing[4],
-    backgroundColor: palette.white,
-    borderColor: palette.transparentBlack,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-  },
-  multiline: { height: 100, alignItems: 'flex-start', paddingVertical: spacing[2] },
-  text: { height: '100%' },
-  multilineText: { textAlignVertical: 'top' },
-  notes: { gap: spacing[2], padding: spacing[4] },
-})

@@ -1,8 +1,7 @@
 import { Text } from 'app/components/text'
 import { IsOnScreen } from 'app/design-system/components/atoms/pager'
-import { moderateScale } from 'app/theme/scale'
 import { use } from 'react'
-import { StyleSheet } from 'react-native'
+import { styles } from './error-line.styles'
 
 /** Why the step on screen did not go on. It keeps its place, so that nothing moves when words appear. */
 export const ErrorLine = ({ text }: { text?: string | null }) => (
@@ -14,5 +13,3 @@ export const ErrorLine = ({ text }: { text?: string | null }) => (
     style={styles.line}
   />
 )
-
-const styles = StyleSheet.create({ line: { minHeight: moderateScale(15), marginTop: moderateScale(12) } })

@@ -1,8 +1,8 @@
 import { Text } from 'app/components/text'
 import type { TxKey, TxOptions } from 'app/i18n/translate'
-import { moderateScale } from 'app/theme/scale'
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, View } from 'react-native'
+import { styles } from './step-frame.styles'
 
 interface StepFrameProps {
   /** Above the title. */
@@ -27,24 +27,3 @@ export const StepFrame = ({ picture, titleTx, textTx, textTxOptions, children, f
     <View style={styles.footer}>{footer}</View>
   </ScrollView>
 )
-
-const column = { width: '100%', maxWidth: 420 } as const
-
-const styles = StyleSheet.create({
-  frame: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: moderateScale(16),
-    paddingHorizontal: moderateScale(24),
-    paddingVertical: moderateScale(20),
-  },
-  content: column,
-  footer: { ...column, gap: moderateScale(12) },
-  text: {
-    alignSelf: 'center',
-    maxWidth: moderateScale(310),
-    marginTop: moderateScale(8),
-    marginBottom: moderateScale(24),
-  },
-})

@@ -5,7 +5,8 @@ import { PressableOpacity } from 'app/design-system/components/atoms/pressable-o
 import type { TxKey } from 'app/i18n/translate'
 import { goToPdfViewerScreen } from 'app/navigators/go-to'
 import { palette } from 'app/theme'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
+import { styles } from './term-policy.styles'
 
 interface TermPolicyProps {
   isRegistering?: boolean
@@ -40,7 +41,3 @@ export function TermPolicy({ isRegistering = false, disabled = false }: TermPoli
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 3 },
-})

@@ -6,6 +6,7 @@ import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import { Icon, type IconKey } from '../icon'
 import { Image, type ImageSource } from '../image'
 import { Text } from '../text'
+import { styles } from './avatar.styles'
 import { type OnlineStatus, PresenceDot } from './presence-dot'
 
 export type AvatarProps = {
@@ -82,8 +83,3 @@ export function Avatar({
 
 /** Placeholder pictures packaged with the app give way to the initials; their addresses have no scheme. */
 const isFromOutside = (source: AvatarProps['source']) => typeof source === 'object' && /^\w+:/.test(source?.uri ?? '')
-
-const styles = StyleSheet.create({
-  circle: { backgroundColor: palette.grey, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  initials: { position: 'absolute' },
-})

@@ -1,10 +1,10 @@
 import { type ColorKey, palette, TolvaColorFromKey } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
 import type { FontPreset } from 'app/theme/typography'
 import type { PropsWithChildren } from 'react'
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { FlexView } from '../flex-view'
 import { Text } from '../text'
+import { styles } from './badged-view.styles'
 
 type BadgedViewProps = PropsWithChildren<{
   count?: number
@@ -51,15 +51,3 @@ export function BadgedView({
     </FlexView>
   )
 }
-
-const styles = StyleSheet.create({
-  badge: {
-    position: 'absolute',
-    paddingHorizontal: 4,
-    paddingVertical: 0.5,
-    borderRadius: moderateScale(10),
-    minWidth: moderateScale(18),
-    textAlign: 'center',
-    overflow: 'hidden',
-  },
-})

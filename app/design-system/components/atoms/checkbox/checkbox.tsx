@@ -1,8 +1,8 @@
 import { palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
-import { type ColorValue, type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import type { ColorValue, ImageStyle, StyleProp, ViewStyle } from 'react-native'
 import { Icon, type IconKey } from '../icon'
 import { PressableOpacity } from '../pressable-opacity'
+import { styles } from './checkbox.styles'
 
 export interface CheckboxProps {
   checked?: boolean
@@ -60,14 +60,3 @@ export const Checkbox = ({
     {checked ? <Icon icon={checkIcon} size={checkIconSize} color={checkIconColor} style={iconStyle} /> : null}
   </PressableOpacity>
 )
-
-const styles = StyleSheet.create({
-  box: {
-    width: moderateScale(20),
-    height: moderateScale(20),
-    borderWidth: moderateScale(2),
-    borderRadius: moderateScale(4),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-})

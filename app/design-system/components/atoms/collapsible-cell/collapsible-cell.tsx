@@ -1,14 +1,14 @@
 import type { TextOrTx } from 'app/i18n/translate'
 import { Pressable } from 'app/platform/pressable'
-import { type ColorKey, palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
+import type { ColorKey } from 'app/theme/design-system'
 import type { FontFamily, FontPreset, FontSize } from 'app/theme/typography'
 import { type ReactNode, useState } from 'react'
-import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { FlexView } from '../flex-view'
 import { Icon, type IconKey } from '../icon'
 import { Text } from '../text'
 import { Collapsible } from './collapsible'
+import { styles } from './collapsible-cell.styles'
 
 type CollapsibleCellProps = TextOrTx & {
   fontPreset?: FontPreset
@@ -118,20 +118,3 @@ export function CollapsibleCell({
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  cell: { alignItems: 'center' },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    width: '100%',
-    paddingHorizontal: moderateScale(20),
-    paddingVertical: moderateScale(16),
-    backgroundColor: palette.white,
-  },
-  title: { flexShrink: 1 },
-  spacer: { flexGrow: 1 },
-  leftIcon: { marginRight: moderateScale(10) },
-  rightIcon: { marginLeft: moderateScale(10) },
-  body: { width: '100%' },
-})

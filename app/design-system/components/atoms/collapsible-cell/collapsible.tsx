@@ -1,7 +1,8 @@
 import { type PropsWithChildren, useEffect, useState } from 'react'
-import { type LayoutChangeEvent, StyleSheet } from 'react-native'
+import type { LayoutChangeEvent } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { FlexView } from '../flex-view'
+import { styles } from './collapsible.styles'
 
 type CollapsibleProps = PropsWithChildren<{ collapsed: boolean; onHeight: (height: number) => void }>
 
@@ -27,5 +28,3 @@ export function Collapsible({ collapsed, onHeight, children }: CollapsibleProps)
     </Animated.View>
   )
 }
-
-const styles = StyleSheet.create({ frame: { flex: 1, overflow: 'hidden' } })

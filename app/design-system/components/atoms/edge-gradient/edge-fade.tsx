@@ -1,7 +1,8 @@
 import { makeTransparent, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { LinearGradient } from 'expo-linear-gradient'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { styles } from './edge-fade.styles'
 
 export type EdgeFadeProps = {
   position?: 'bottom' | 'right'
@@ -35,5 +36,3 @@ export const EdgeFade = ({
     />
   )
 }
-
-const styles = StyleSheet.create({ fade: { position: 'absolute', bottom: 0, right: 0, pointerEvents: 'none' } })

@@ -1,7 +1,7 @@
-import { spacing } from 'app/theme'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { styles } from './footer-gradient.styles'
 
 export interface FooterGradientProps {
   style?: StyleProp<ViewStyle>
@@ -17,11 +17,3 @@ export const FooterGradient = ({ style, colors = ['#ffffff00', 'white'], childre
     {children}
   </View>
 )
-
-const FADE = 30
-
-const styles = StyleSheet.create({
-  footer: { paddingTop: spacing[4], paddingBottom: spacing[5] },
-  // One more than it fades, or the list would show through where the two meet between pixels.
-  fade: { position: 'absolute', top: -FADE, left: 0, right: 0, height: FADE + 1, pointerEvents: 'none' },
-})

@@ -1,5 +1,5 @@
 import { circle } from 'app/theme/circle'
-import { palette, TolvaColorFromKey } from 'app/theme/design-system'
+import { TolvaColorFromKey } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -8,6 +8,7 @@ import { Icon, type IconProps } from '../icon'
 import { Loader } from '../loader'
 import { PressableOpacity, type PressableOpacityProps } from '../pressable-opacity'
 import { Text } from '../text'
+import { styles } from './icon-button.styles'
 
 type Pressable = Pick<
   PressableOpacityProps,
@@ -89,20 +90,4 @@ export const ICON_BUTTON_PRESETS = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-})
-
-const styles = StyleSheet.create({
-  badge: {
-    position: 'absolute',
-    top: '-40%',
-    right: '-50%',
-    zIndex: 2,
-    minWidth: moderateScale(16),
-    paddingHorizontal: moderateScale(3),
-    borderRadius: moderateScale(8),
-    backgroundColor: palette.alertRed,
-  },
-  loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  hidden: { opacity: 0 },
-  dimmed: { opacity: 0.3 },
 })

@@ -1,11 +1,11 @@
 import type { TextOrTx } from 'app/i18n/translate'
 import type { ColorKey } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
 import type { FontPreset } from 'app/theme/typography'
-import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { FlexView } from '../flex-view'
 import { Icon, type IconKey } from '../icon'
 import { Text } from '../text'
+import { styles } from './info-banner.styles'
 
 type InfoBannerProps = TextOrTx & {
   fontPreset?: FontPreset
@@ -40,9 +40,3 @@ export const InfoBanner = ({
     <Text {...notice} fontPreset={fontPreset} style={[styles.text, textStyle]} />
   </FlexView>
 )
-
-const styles = StyleSheet.create({
-  banner: { width: '100%', padding: moderateScale(20) },
-  icon: { marginRight: moderateScale(12) },
-  text: { flex: 1 },
-})

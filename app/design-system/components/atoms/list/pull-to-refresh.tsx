@@ -1,11 +1,9 @@
 import type { FlashListRef } from '@shopify/flash-list'
-import { circle } from 'app/theme/circle'
-import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
 import { type RefObject, useEffect, useRef, useState } from 'react'
-import { StyleSheet } from 'react-native'
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { Loader } from '../loader'
 import { followPull } from './follow-pull'
+import { SIZE, styles } from './pull-to-refresh.styles'
 
 type Props = {
   list: RefObject<Pick<FlashListRef<unknown>, 'getScrollableNode'> | null>
@@ -17,7 +15,6 @@ type Props = {
 
 /** How far the disc has to be pulled, and where it stays meanwhile. */
 const REACH = 56
-const SIZE = 36
 
 /** The browser has no refresh control: a disc that comes down with the finger, or the mouse, from the top of the list. */
 export function PullToRefresh({ list, refreshing, onRefresh, offset }: Props) {
@@ -56,17 +53,3 @@ export function PullToRefresh({ list, refreshing, onRefresh, offset }: Props) {
   }))
   return <Animated.View style={[styles.disc, look]}>{pulling || refreshing ? <Loader /> : null}</Animated.View>
 }
-
-const styles = StyleSheet.create({
-  disc: {
-    ...DROP_SHADOW_STYLE,
-    ...circle(SIZE),
-    position: 'absolute',
-    top: 0,
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.white,
-    pointerEvents: 'none',
-  },
-})

@@ -1,14 +1,8 @@
 import { SCREEN_WIDTH } from 'app/platform/constants'
 import { setReachable } from 'app/platform/reachable'
 import { createContext, type ReactElement, useEffect, useRef, useState } from 'react'
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  type ScrollViewProps,
-  StyleSheet,
-  View,
-} from 'react-native'
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, type ScrollViewProps, View } from 'react-native'
+import { styles } from './pager.styles'
 
 type PagerProps = Omit<ScrollViewProps, 'children'> & {
   /** Their keys tell them apart. */
@@ -80,6 +74,3 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
     </ScrollView>
   )
 }
-
-// Else a page is as high as the list in it, which then has nothing to scroll.
-const styles = StyleSheet.create({ asHighAsItself: { height: '100%' } })

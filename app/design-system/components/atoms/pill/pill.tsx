@@ -1,10 +1,9 @@
-import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Icon, type IconKey } from '../icon'
 import { PressableOpacity } from '../pressable-opacity'
 import { Text, type TextProps } from '../text'
+import { styles } from './pill.styles'
 
 export type PillProps = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPreset'> & {
   active?: boolean
@@ -58,15 +57,3 @@ export const Pill = ({
     </PressableOpacity>
   </View>
 )
-
-const styles = StyleSheet.create({
-  pill: { borderRadius: 200, backgroundColor: palette.white, ...DROP_SHADOW_STYLE },
-  activePill: { backgroundColor: palette.black },
-  press: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: moderateScale(16),
-    paddingVertical: moderateScale(8),
-  },
-  icon: { marginLeft: moderateScale(10) },
-})

@@ -1,7 +1,7 @@
 import { palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
 import { LinearGradient } from 'expo-linear-gradient'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { styles } from './progress-bar.styles'
 
 type Colors = readonly [string, string, ...string[]]
 
@@ -40,8 +40,3 @@ export const ProgressBar = ({
 const Band = ({ colors, style }: { colors: Colors; style: StyleProp<ViewStyle> }) => (
   <LinearGradient colors={colors} start={[0, 0]} end={[1, 0]} style={style} />
 )
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', width: '100%', height: moderateScale(6), overflow: 'hidden' },
-  section: { height: '100%', flexShrink: 0 },
-})

@@ -3,10 +3,11 @@ import { makeTransparent, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { createHitSlop } from 'app/utils/hit-slop'
 import { useState } from 'react'
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
 import { EdgeGradient } from '../edge-gradient'
 import { TextButton } from '../text-button'
 import { TextWithEntities, type TextWithEntitiesProps } from '../text-with-entities'
+import { styles } from './read-more-text.styles'
 
 type ReadMoreTextProps = Omit<TextWithEntitiesProps, 'textWithEntities'> & {
   text: string
@@ -73,9 +74,3 @@ export const useReadMoreTextHelper = () => {
 }
 
 const clear = makeTransparent(palette.white)
-
-const styles = StyleSheet.create({
-  // Out of the flow, so that its height is its own.
-  text: { position: 'absolute', top: 0, left: 0, right: 0 },
-  toggle: { alignSelf: 'flex-start', marginTop: moderateScale(12) },
-})

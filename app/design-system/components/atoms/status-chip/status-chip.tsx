@@ -1,9 +1,9 @@
 import type { TextOrTx } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
 import { LinearGradient } from 'expo-linear-gradient'
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { Text } from '../text'
+import { styles } from './status-chip.styles'
 
 type StatusChipProps = TextOrTx & {
   size?: 'large' | 'small' | (string & {})
@@ -44,16 +44,3 @@ const fonts = {
   large: { fontFamily: 'medium', fontSize: 'small' },
   small: { fontFamily: 'bold', fontSize: 'tiny' },
 } as const
-
-const styles = StyleSheet.create({
-  chip: {
-    flexShrink: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: moderateScale(10),
-    paddingVertical: moderateScale(4),
-    borderRadius: moderateScale(15),
-  },
-  label: { flexShrink: 1 },
-})

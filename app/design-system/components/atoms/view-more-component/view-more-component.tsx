@@ -1,10 +1,8 @@
 import { translate } from 'app/i18n/translate'
-import { palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
-import { StyleSheet } from 'react-native'
 import { Icon } from '../icon'
 import { PressableOpacity } from '../pressable-opacity'
 import { Text } from '../text'
+import { styles } from './view-more-component.styles'
 
 type ViewMoreProps = {
   onPress?: () => void
@@ -21,14 +19,3 @@ export const ViewMoreComponent = ({ onPress, point }: ViewMoreProps) => (
     </Text>
   </PressableOpacity>
 )
-
-const styles = StyleSheet.create({
-  strip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(6),
-    padding: moderateScale(20),
-    backgroundColor: palette.navBG,
-  },
-  text: { flexShrink: 1 },
-})

@@ -1,9 +1,7 @@
 import { useBottomSheetGestureHandlers } from '@gorhom/bottom-sheet'
-import { SCREEN_WIDTH } from 'app/platform/constants'
-import { palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import { styles } from './handle-component.styles'
 
 /** The drag handle above a sheet's edge, over the dimmed screen. */
 export function HandleComponent() {
@@ -28,23 +26,3 @@ export function HandleComponent() {
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  slot: { height: 0 },
-  strip: {
-    position: 'absolute',
-    top: -moderateScale(40),
-    alignSelf: 'center',
-    width: SCREEN_WIDTH,
-    height: moderateScale(40),
-    alignItems: 'center',
-    pointerEvents: 'box-none',
-  },
-  grip: { height: '100%', paddingTop: moderateScale(22), paddingHorizontal: moderateScale(40) },
-  bar: {
-    width: moderateScale(48),
-    height: moderateScale(6),
-    borderRadius: moderateScale(3),
-    backgroundColor: palette.white,
-  },
-})

@@ -2,7 +2,7 @@ import { Path, Svg } from 'app/platform/svg'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import Animated, {
   cancelAnimation,
   useAnimatedStyle,
@@ -12,8 +12,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated'
-
-const SIDE = 40
+import { styles } from './sparkle.styles'
 
 const stars = [
   { size: 14, left: 24, top: 2, delay: 0 },
@@ -52,14 +51,3 @@ export const Sparkle = () => (
     ))}
   </View>
 )
-
-const styles = StyleSheet.create({
-  sparkle: {
-    position: 'absolute',
-    pointerEvents: 'none',
-    width: moderateScale(SIDE),
-    height: moderateScale(SIDE),
-    transform: [{ translateX: moderateScale(10) }, { translateY: moderateScale(-5) }],
-  },
-  star: { position: 'absolute' },
-})

@@ -1,6 +1,7 @@
 import { Fragment, useEffect, useEffectEvent } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Text, type TextProps } from '../../atoms/text'
+import { styles } from './countdown-timer.styles'
 import { type CountdownTarget, type CountdownUnit, CountdownUnits, type CountdownValues } from './countdown-values'
 import { useCountdown } from './use-countdown'
 
@@ -73,5 +74,3 @@ export function CountdownTimer({
     </View>
   )
 }
-
-const styles = StyleSheet.create({ line: { flexDirection: 'row', alignItems: 'center' } })

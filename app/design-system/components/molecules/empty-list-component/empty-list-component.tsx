@@ -1,7 +1,7 @@
-import { moderateScale } from 'app/theme/scale'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { Icon } from '../../atoms/icon'
 import { Text } from '../../atoms/text'
+import { styles } from './empty-list-component.styles'
 
 /** `point` names what the list holds. */
 export const EmptyListComponent = ({ point }: { point: string }) => (
@@ -10,8 +10,3 @@ export const EmptyListComponent = ({ point }: { point: string }) => (
     <Text tx="errors.noOne" txOptions={{ point }} fontPreset="HEADING_BOOK" textAlign="center" />
   </View>
 )
-
-const styles = StyleSheet.create({
-  box: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: moderateScale(20) },
-  icon: { marginBottom: moderateScale(20) },
-})

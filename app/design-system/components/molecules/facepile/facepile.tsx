@@ -1,8 +1,8 @@
 import { palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { UserAvatar } from '../../atoms/avatar'
 import { Text } from '../../atoms/text'
+import { styles } from './facepile.styles'
 
 type Person = { id: string; name?: string | null; img_url?: string | null }
 
@@ -40,17 +40,3 @@ export function Facepile({ people, maxPeople = 3, iconSize = 38 }: FacepileProps
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  bubble: {
-    alignSelf: 'flex-end',
-    zIndex: 10,
-    backgroundColor: palette.tolvaBlue,
-    borderWidth: 1,
-    borderColor: palette.white,
-    paddingHorizontal: moderateScale(6),
-    overflow: 'hidden',
-  },
-  count: { fontSize: moderateScale(11), lineHeight: moderateScale(11), marginVertical: moderateScale(1.5) },
-})

@@ -1,9 +1,8 @@
 import { circle } from 'app/theme/circle'
-import { palette } from 'app/theme/design-system'
 import { useEffect } from 'react'
-import { StyleSheet } from 'react-native'
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { Text } from '../../atoms/text'
+import { styles } from './glyph.styles'
 
 type GlyphProps = {
   size: number
@@ -34,15 +33,3 @@ export function Glyph({ size, text, shown, verticalOffset }: GlyphProps) {
     </Animated.View>
   )
 }
-
-const styles = StyleSheet.create({
-  glyph: {
-    position: 'absolute',
-    bottom: 0,
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.tolvaBlue,
-    pointerEvents: 'none',
-  },
-})

@@ -1,12 +1,12 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
 import { LinearGradient } from 'expo-linear-gradient'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { IconButton } from '../../atoms/icon-button'
 import { Text } from '../../atoms/text'
 import { BottomSheet, type SheetRef } from '../bottom-sheet'
+import { styles } from './info-sheet.styles'
 
 interface InfoSheetProps {
   bottomSheetRef: SheetRef
@@ -46,13 +46,3 @@ export const InfoSheet = ({ bottomSheetRef, title, data, bottomTx }: InfoSheetPr
     </View>
   </BottomSheet>
 )
-
-const styles = StyleSheet.create({
-  sheet: { flex: 1, alignItems: 'center', padding: moderateScale(20), paddingBottom: moderateScale(42) },
-  close: { alignSelf: 'flex-end' },
-  separator: { width: '70%', height: 1, marginTop: moderateScale(15), marginBottom: moderateScale(30) },
-  list: { flex: 1, width: '100%' },
-  term: { marginBottom: moderateScale(5) },
-  footnote: { paddingTop: moderateScale(12) },
-  explanation: { marginBottom: moderateScale(27) },
-})

@@ -1,17 +1,11 @@
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
 import type { TextOrTx } from 'app/i18n/translate'
 import { type ColorKey, TolvaColorFromKey } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
 import type { ReactNode } from 'react'
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type LayoutChangeEvent, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { Text } from '../../atoms/text'
-import {
-  NAVBAR_ACCESSORY_MARGIN,
-  NAVBAR_MAIN_CONTAINER_HEIGHT,
-  NAVBAR_MAIN_CONTAINER_PADDING_BOTTOM,
-  TOTAL_NAVIGATION_BAR_HEIGHT,
-} from './constants'
+import { styles } from './navigation-bar.styles'
 import { Slot, type SlotProps } from './slot'
 import { useEqualSides } from './use-equal-sides'
 
@@ -91,17 +85,3 @@ export function NavigationBar(props: NavigationBarProps) {
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  bar: { width: '100%', height: TOTAL_NAVIGATION_BAR_HEIGHT, justifyContent: 'flex-end' },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: NAVBAR_MAIN_CONTAINER_HEIGHT,
-    marginBottom: NAVBAR_MAIN_CONTAINER_PADDING_BOTTOM,
-    paddingHorizontal: NAVBAR_ACCESSORY_MARGIN,
-  },
-  left: { flexDirection: 'row', alignItems: 'center' },
-  right: { flexDirection: 'row-reverse', alignItems: 'center' },
-  title: { flex: 1, marginHorizontal: moderateScale(8), alignItems: 'center', zIndex: -1 },
-})

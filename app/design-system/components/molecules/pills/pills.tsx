@@ -1,13 +1,13 @@
 import { txOrTextToText } from 'app/i18n/translate'
 import { SCREEN_WIDTH } from 'app/platform/constants'
-import { moderateScale } from 'app/theme/scale'
 import { clamp } from 'app/utils/numbers'
 import { toggleChoice } from 'app/utils/toggle-choice'
 import { useTimer } from 'app/utils/use-timer'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { FlatList, type NativeScrollEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { FlatList, type NativeScrollEvent, type StyleProp, type ViewStyle } from 'react-native'
 import { EdgeGradient } from '../../atoms/edge-gradient'
 import { Pill, type PillProps } from '../../atoms/pill'
+import { styles } from './pills.styles'
 
 type Label = Pick<PillProps, 'text' | 'tx' | 'txOptions' | 'leftAccessory' | 'rightAccessory' | 'textStyle'>
 type Look = Pick<
@@ -117,9 +117,3 @@ export function Pills({
     </EdgeGradient>
   )
 }
-
-const styles = StyleSheet.create({
-  strip: { width: '100%' },
-  content: { paddingHorizontal: moderateScale(15), paddingTop: moderateScale(2), paddingBottom: moderateScale(5) },
-  pill: { marginHorizontal: moderateScale(5) },
-})

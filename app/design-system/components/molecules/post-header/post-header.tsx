@@ -1,8 +1,7 @@
-import { spacing } from 'app/theme'
-import { StyleSheet } from 'react-native'
 import { onlineStatusOf, UserAvatar } from '../../atoms/avatar'
 import { FlexView } from '../../atoms/flex-view'
 import { Text } from '../../atoms/text'
+import { styles } from './post-header.styles'
 
 type PostHeaderProps = {
   username?: string | null
@@ -25,9 +24,3 @@ export function PostHeader({ username, avatar, isOnline }: PostHeaderProps) {
     </FlexView>
   )
 }
-
-const styles = StyleSheet.create({
-  header: { marginTop: spacing[4] },
-  avatar: { marginRight: spacing[3] },
-  name: { flexShrink: 1 },
-})

@@ -1,11 +1,12 @@
 import { SCREEN_WIDTH } from 'app/platform/constants'
 import { reaction } from 'mobx'
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { NATURAL_HEIGHT, SwipeRow } from './swipe-row'
 import { SWIPE_AWAY_ANIMATION_DISTANCE_THRESHOLD } from './swipe-state'
+import { styles } from './swipeable-cell.styles'
 import type { SwipeableCellProps } from './swipeable-cell.types'
 
 /** How far a finger may stray before a tap is a drag, or a drag is the list's own scrolling. */
@@ -101,8 +102,3 @@ export function SwipeableCell(props: SwipeableCellProps) {
     </Animated.View>
   )
 }
-
-const styles = StyleSheet.create({
-  cell: { overflow: 'hidden' },
-  hidden: { position: 'absolute', top: 0, bottom: 0 },
-})

@@ -1,8 +1,8 @@
-import { moderateScale } from 'app/theme/scale'
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { Checkbox } from '../../atoms/checkbox'
 import { PressableOpacity } from '../../atoms/pressable-opacity'
 import { Text, type TextProps } from '../../atoms/text'
+import { styles } from './text-checkbox.styles'
 
 type TextCheckboxProps = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPreset'> & {
   checked?: boolean
@@ -35,16 +35,3 @@ export const TextCheckbox = ({
     <Text {...label} fontPreset={fontPreset} style={[styles.label, textStyle]} />
   </PressableOpacity>
 )
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    width: '100%',
-    paddingHorizontal: moderateScale(20),
-    paddingVertical: moderateScale(30),
-  },
-  disabled: { opacity: 0.5 },
-  box: { marginRight: moderateScale(20) },
-  label: { flex: 1 },
-})

@@ -1,13 +1,12 @@
 import { txOrTextToText } from 'app/i18n/translate'
-import { FONT_WEIGHT } from 'app/platform/constants'
 import { lightVibrate } from 'app/platform/haptics'
 import { palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
 import { type ReactNode, useRef, useState } from 'react'
-import { type StyleProp, StyleSheet, type TextInput, type TextInputProps, View, type ViewStyle } from 'react-native'
+import { type StyleProp, type TextInput, type TextInputProps, View, type ViewStyle } from 'react-native'
 import { interpolateColor, useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
 import { Field, FieldBox } from '../inputs/field'
 import type { InputRef, PlaceholderTx } from '../inputs/field.types'
+import { styles } from './text-field.styles'
 
 export type TextFieldProps = TextInputProps &
   PlaceholderTx & {
@@ -55,22 +54,3 @@ export function TextField({
     </FieldBox>
   )
 }
-
-const styles = StyleSheet.create({
-  container: {
-    alignSelf: 'stretch',
-    justifyContent: 'space-between',
-    padding: moderateScale(9),
-    borderWidth: 1,
-    borderRadius: moderateScale(7),
-  },
-  text: {
-    fontSize: moderateScale(16),
-    lineHeight: moderateScale(19),
-    fontWeight: FONT_WEIGHT.regular,
-    color: palette.black,
-    paddingVertical: 0,
-  },
-  left: { paddingRight: moderateScale(5) },
-  right: { paddingLeft: moderateScale(5) },
-})

@@ -1,10 +1,9 @@
-import { SCREEN_WIDTH } from 'app/platform/constants'
 import { keepFocus } from 'app/platform/keep-focus'
-import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { type ComponentType, useState } from 'react'
-import { StyleSheet, type TextStyle, View } from 'react-native'
+import { type TextStyle, View } from 'react-native'
 import { Text } from '../../atoms/text'
+import { styles } from './inline-mentions.styles'
 
 type InlineMentionsProps = {
   MentionsView: ComponentType
@@ -30,18 +29,3 @@ export function InlineMentions({ MentionsView, textBefore, textStyle, scrolled }
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  copy: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0, zIndex: -1, pointerEvents: 'none' },
-  list: {
-    ...DROP_SHADOW_STYLE,
-    position: 'absolute',
-    right: moderateScale(20),
-    width: moderateScale(SCREEN_WIDTH - 60),
-    maxHeight: moderateScale(300),
-    zIndex: 1,
-    borderWidth: 1,
-    borderColor: palette.lightGrey,
-    backgroundColor: palette.white,
-  },
-})

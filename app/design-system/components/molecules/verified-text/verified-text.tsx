@@ -6,6 +6,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Icon } from '../../atoms/icon'
 import { PressableOpacity } from '../../atoms/pressable-opacity'
 import { Text, type TextProps } from '../../atoms/text'
+import { styles } from './verified-text.styles'
 
 type VerifiedTextProps = TextProps & {
   verified?: boolean | null
@@ -73,10 +74,3 @@ export function VerifiedText({
 }
 
 const GAP = moderateScale(4)
-
-const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  centered: { justifyContent: 'center' },
-  name: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
-  text: { flexShrink: 1 },
-})

@@ -1,11 +1,12 @@
 import type { TextOrTx, TxKey, TxOptions } from 'app/i18n/translate'
-import { type ColorKey, palette, TolvaColorFromKey } from 'app/theme/design-system'
+import { type ColorKey, TolvaColorFromKey } from 'app/theme/design-system'
 import { useEffect, useState } from 'react'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
 import { FlexView, type FlexViewProps } from '../../atoms/flex-view'
 import { Loader } from '../../atoms/loader'
 import { Text } from '../../atoms/text'
+import { styles } from './loading-view.styles'
 
 type LoadingViewProps = FlexViewProps & {
   loading?: boolean
@@ -71,12 +72,3 @@ export function LoadingView({
     </FlexView>
   )
 }
-
-const styles = StyleSheet.create({
-  cover: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.white,
-  },
-})

@@ -1,18 +1,16 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import { deviceCountry } from 'app/platform/locale'
-import { spacing } from 'app/theme'
-import { palette } from 'app/theme/design-system'
-import { FONT_FAMILIES } from 'app/theme/typography'
 import { type CountryCode, getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js'
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
-import { type StyleProp, StyleSheet, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Icon } from '../../../atoms/icon'
 import { PressableOpacity } from '../../../atoms/pressable-opacity'
 import { Text } from '../../../atoms/text'
 import { Field } from '../field'
 import { countryNames } from './country-names'
 import { CountryPicker } from './country-picker'
+import { styles } from './phone-input.styles'
 import { flagOf, isValidPhoneEntry, type PhoneEntry, phoneValue, typePhoneNumber } from './phone-number'
 
 export interface PhoneInputHandle {
@@ -104,24 +102,3 @@ export function PhoneInput({
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 40,
-    paddingHorizontal: spacing[3],
-    borderWidth: 0.5,
-    borderRadius: 7,
-  },
-  country: { flexDirection: 'row', alignItems: 'center', gap: spacing[1], paddingRight: spacing[3] },
-  flag: { fontSize: 20, lineHeight: 26 },
-  number: {
-    height: 40,
-    fontFamily: FONT_FAMILIES.book,
-    fontSize: 16,
-    paddingLeft: spacing[3],
-    borderLeftWidth: 0.5,
-    borderLeftColor: palette.grey,
-  },
-})

@@ -1,8 +1,8 @@
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
-import { moderateScale } from 'app/theme/scale'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { FlexView } from '../../../atoms/flex-view'
 import { Text, type TextProps } from '../../../atoms/text'
+import { styles } from './header-row.styles'
 
 type Title = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPreset' | 'fontFamily' | 'fontSize' | 'style'>
 
@@ -17,5 +17,3 @@ export const HeaderRow = ({ containerStyle, ...props }: HeaderRowProps) => {
     </FlexView>
   )
 }
-
-const styles = StyleSheet.create({ row: { padding: moderateScale(20) }, title: { flexShrink: 1 } })

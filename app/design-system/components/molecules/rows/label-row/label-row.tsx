@@ -1,7 +1,6 @@
-import { palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Text, type TextProps } from '../../../atoms/text'
+import { styles } from './label-row.styles'
 
 type LabelRowProps = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPreset'> & {
   textStyle?: StyleProp<TextStyle>
@@ -14,14 +13,3 @@ export const LabelRow = ({ fontPreset = 'SMALL_BOOK', textStyle, containerStyle,
     <Text {...label} fontPreset={fontPreset} color="grey" style={textStyle} />
   </View>
 )
-
-const styles = StyleSheet.create({
-  row: {
-    minHeight: moderateScale(50),
-    justifyContent: 'flex-end',
-    paddingHorizontal: moderateScale(20),
-    paddingTop: moderateScale(7),
-    paddingBottom: moderateScale(16),
-    backgroundColor: palette.navBG,
-  },
-})

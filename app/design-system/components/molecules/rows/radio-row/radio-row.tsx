@@ -1,11 +1,10 @@
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
 import { Pressable } from 'app/platform/pressable'
-import { palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
-import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native'
 import type { IconKey } from '../../../atoms/icon'
 import type { TextProps } from '../../../atoms/text'
 import { Panel } from '../../panel'
+import { styles } from './radio-row.styles'
 
 type Title = Pick<TextProps, 'text' | 'tx' | 'txOptions'>
 type Line = Title & Pick<TextProps, 'fontPreset' | 'color'>
@@ -69,8 +68,3 @@ export function RadioRow<Value>(props: RadioRowProps<Value>) {
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  row: { minHeight: moderateScale(60), backgroundColor: palette.white },
-  header: { borderBottomWidth: 1, borderBottomColor: palette.passiveGrey },
-})

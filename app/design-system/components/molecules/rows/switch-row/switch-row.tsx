@@ -1,9 +1,9 @@
 import { txOrTextToText } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Switch } from 'react-native-gesture-handler'
 import { Panel, type PanelProps } from '../../panel'
+import { styles } from './switch-row.styles'
 
 type SwitchRowProps = PanelProps & {
   value?: boolean
@@ -50,7 +50,3 @@ export const SwitchRow = ({
     }
   />
 )
-
-const styles = StyleSheet.create({
-  row: { minHeight: moderateScale(60), backgroundColor: palette.white },
-})

@@ -1,11 +1,11 @@
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
-import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native'
 import { Icon, type IconKey } from '../../../atoms/icon'
 import { Image, type ImageSource } from '../../../atoms/image'
 import { PressableOpacity, type PressableOpacityProps } from '../../../atoms/pressable-opacity'
 import { Text, type TextProps } from '../../../atoms/text'
+import { styles } from './text-row.styles'
 
 type Words = Pick<TextProps, 'text' | 'tx' | 'txOptions'>
 type Font = Pick<TextProps, 'fontPreset' | 'fontFamily' | 'fontSize' | 'style'>
@@ -92,19 +92,3 @@ function Content(props: TextRowProps) {
 
 const RowLine = (line: Line & Pick<TextProps, 'accessibilityLabel'>) =>
   line.text || line.tx ? <Text fontFamily="book" numberOfLines={1} {...line} /> : null
-
-const space = moderateScale(8)
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: moderateScale(60),
-    paddingHorizontal: moderateScale(20),
-    paddingVertical: moderateScale(9),
-    backgroundColor: palette.white,
-  },
-  picture: { marginRight: moderateScale(15) },
-  texts: { flex: 1, marginRight: space },
-  rightText: { marginRight: space },
-})

@@ -1,14 +1,14 @@
 import type { TextOrTx } from 'app/i18n/translate'
 import type { ColorKeyOrValue } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
 import type { FontPreset } from 'app/theme/typography'
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { onlineStatusOf, UserAvatar } from '../../../atoms/avatar'
 import { Icon, type IconKey } from '../../../atoms/icon'
 import { PressableOpacity } from '../../../atoms/pressable-opacity'
 import { Text } from '../../../atoms/text'
 import { VerifiedText } from '../../verified-text'
+import { styles } from './user-row.styles'
 
 interface UserRowProps {
   /** The name, which also gives the avatar its initials. */
@@ -90,17 +90,3 @@ export const UserRow = ({
     {rightComponent ?? (rightIcon ? <Icon icon={rightIcon} color={rightIconColor} size={rightIconSize} /> : null)}
   </PressableOpacity>
 )
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: moderateScale(20),
-    paddingVertical: moderateScale(9),
-  },
-  person: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  avatar: { marginRight: moderateScale(10) },
-  texts: { flex: 1 },
-  name: { flexDirection: 'row' },
-})

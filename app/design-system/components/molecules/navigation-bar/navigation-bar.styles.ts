@@ -1,0 +1,22 @@
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet } from 'react-native'
+import {
+  NAVBAR_ACCESSORY_MARGIN,
+  NAVBAR_MAIN_CONTAINER_HEIGHT,
+  NAVBAR_MAIN_CONTAINER_PADDING_BOTTOM,
+  TOTAL_NAVIGATION_BAR_HEIGHT,
+} from './constants'
+
+export const styles = StyleSheet.create({
+  bar: { width: '100%', height: TOTAL_NAVIGATION_BAR_HEIGHT, justifyContent: 'flex-end' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: NAVBAR_MAIN_CONTAINER_HEIGHT,
+    marginBottom: NAVBAR_MAIN_CONTAINER_PADDING_BOTTOM,
+    paddingHorizontal: NAVBAR_ACCESSORY_MARGIN,
+  },
+  left: { flexDirection: 'row', alignItems: 'center' },
+  right: { flexDirection: 'row-reverse', alignItems: 'center' },
+  title: { flex: 1, marginHorizontal: moderateScale(8), alignItems: 'center', zIndex: -1 },
+})

@@ -1,0 +1,14 @@
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet } from 'react-native'
+
+export const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    padding: moderateScale(20),
+    backgroundColor: palette.white,
+  },
+  texts: { flex: 1 },
+})

@@ -1,0 +1,20 @@
+import { palette, spacing } from 'app/theme'
+import { StyleSheet } from 'react-native'
+
+export const styles = StyleSheet.create({
+  done: { minWidth: 50 },
+  loader: { width: 50, alignItems: 'center' },
+  field: {
+    height: 50,
+    marginTop: spacing[4],
+    paddingHorizontal: spacing[4],
+    backgroundColor: palette.white,
+    borderColor: palette.transparentBlack,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  multiline: { height: 100, alignItems: 'flex-start', paddingVertical: spacing[2] },
+  text: { height: '100%' },
+  multilineText: { textAlignVertical: 'top' },
+  notes: { gap: spacing[2], padding: spacing[4] },
+})
