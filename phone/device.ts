@@ -119,7 +119,7 @@ export function startDevice({ platform, bundle, server, storage }: Settings) {
       return true
     },
   })
-  installExpo(runtime, platform, { ...expoAnswers, ExpoSecureStore: createSecureStore(storage) })
+  const expo = installExpo(runtime, platform, { ...expoAnswers, ExpoSecureStore: createSecureStore(storage) })
 
   run(readFileSync(bundle, 'utf8'), bundle)
   callable.AppRegistry?.().runApplication('main', adopt({ rootTag: 1, initialProps: {}, fabric: true }))
@@ -130,6 +130,7 @@ export function startDevice({ platform, bundle, server, storage }: Settings) {
     voice,
     calls,
     emit,
+    expo,
     errors,
     stop() {
       timers.stop()

@@ -22,7 +22,7 @@ export function createDialogs() {
           _fail: () => void,
           choose: (action: string, key: number) => void,
         ) {
-          const names = Object.keys(keys) as (keyof typeof keys)[]
+          const names = (Object.keys(keys) as (keyof typeof keys)[]).filter((name) => texts[name])
           open.push(Object.fromEntries(names.map((name) => [texts[name], () => choose('buttonClicked', keys[name])])))
         },
       },

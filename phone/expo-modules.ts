@@ -48,7 +48,7 @@ function readExpoModules(platform: Platform) {
   const modules: Record<string, Module> = {}
   for (const path of packages) {
     const config = readJson(join(path, 'expo-module.config.json'))
-    const classes: string[] = (platform === 'ios' ? config.apple : config.android)?.modules ?? []
+    const classes: string[] = (platform === 'ios' ? (config.apple ?? config.ios) : config.android)?.modules ?? []
     for (const name of classes.map((one) => one.split('.').at(-1))) {
       const wanted = `${name}.${platform === 'ios' ? 'swift' : 'kt'}`
       const file = filesIn(join(path, platform)).find((one) => basename(one) === wanted)
@@ -114,4 +114,5 @@ export function installExpo({ realm, run, adopt }: Runtime, platform: Platform, 
     }),
     uuidv4: () => crypto.randomUUID(),
   }
+  return modules
 }

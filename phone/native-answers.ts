@@ -1,3 +1,4 @@
+import config from '../app.config'
 import type { Platform } from './packages'
 import { versionOf } from './packages'
 import { SAFE_AREA, WINDOW } from './screen'
@@ -29,10 +30,22 @@ export const phoneAnswers = (platform: Platform) => ({
   NativeReactNativeFeatureFlagsCxx: {},
 })
 
+const cropped = { uri: 'file:///cropped.jpg', width: 500, height: 500, base64: 'AAAA' }
+const cropping = { crop: () => cropping, resize: () => cropping, renderAsync: async () => ({ saveAsync }) }
+const saveAsync = async () => cropped
+
 export const expoAnswers = {
+  ExponentConstants: { manifest: config },
+  ExpoImageManipulator: { manipulate: () => cropping },
   ExpoApplication: { nativeApplicationVersion: '1.0.0', applicationId: 'com.tolva.app' },
   ExpoLocalization: { getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }] },
   ExpoFontLoader: { getLoadedFonts: () => [] },
   ExpoAsset: { downloadAsync: async (address: string) => address },
+  ExponentImagePicker: {
+    launchImageLibraryAsync: async () => ({
+      canceled: false,
+      assets: [{ uri: 'file:///photo.jpg', type: 'image', mimeType: 'image/jpeg', width: 800, height: 600 }],
+    }),
+  },
   ExpoUpdates: { isEnabled: false, isEmbeddedLaunch: true },
 }

@@ -4,6 +4,7 @@ import { devNull } from 'node:os'
 import { promisify } from 'node:util'
 import { test as base, expect } from '@playwright/test'
 import { type RunningServer, startServer } from 'server/app'
+import { localServer } from 'server/local/client'
 import { crowdId } from 'server/world/crowd'
 import { CODE } from 'server/world/people'
 import { type Device, startDevice } from './device'
@@ -76,6 +77,26 @@ test('ana signs in, finds herself signed in after a restart, and signs out', asy
   await phone.press('Log Out')
   await phone.choose('Logout')
   await phone.see('Join Tolva')
+})
+
+test('somebody new joins with a picture', async ({ start, server }) => {
+  const phone = start()
+  await phone.press('Join Tolva')
+  await phone.type('Phone number', '2015550199')
+  await phone.press('Next')
+  await phone.type('Verify your Phone', CODE)
+  await phone.press('Allow')
+  await phone.type('Enter Username', 'newcomer')
+  await phone.press('Next')
+  await phone.press('Choose profile picture')
+  await phone.press('Done')
+  await phone.press('Create Account')
+  await phone.press('Skip') // games
+  await phone.press('Skip') // invitations
+  await phone.see('Good to see you, newcomer!')
+  const image = expect.objectContaining({ type: 'image/jpeg' })
+  const upload = expect.objectContaining({ path: '/upload-profile-pic', body: { image } })
+  await expect.poll(localServer(server.url).requests).toContainEqual(upload)
 })
 
 test('in a call the service does what the buttons say, and others are heard of', async ({ start, platform }) => {
