@@ -23,7 +23,7 @@ interface Settings {
 
 /**
  * A phone as the app's code knows it: React Native and all packages run as they are, and only what is native code on a
- * phone is played here. Starts the app on it.
+ * phone is played here.
  */
 export function startDevice({ platform, bundle, server, storage }: Settings) {
   const errors: unknown[] = []
@@ -122,9 +122,13 @@ export function startDevice({ platform, bundle, server, storage }: Settings) {
   const expo = installExpo(runtime, platform, { ...expoAnswers, ExpoSecureStore: createSecureStore(storage) })
 
   run(readFileSync(bundle, 'utf8'), bundle)
-  callable.AppRegistry?.().runApplication('main', adopt({ rootTag: 1, initialProps: {}, fabric: true }))
+  const registry = callable.AppRegistry?.()
+  if (!registry) throw new Error('The code has no app in it')
 
   return {
+    /** What the code has registered; the app itself is "main". */
+    apps: (): string[] => registry.getAppKeys(),
+    open: (name: string) => registry.runApplication(name, adopt({ rootTag: 1, initialProps: {}, fabric: true })),
     screen,
     dialogs: dialogs.open,
     voice,

@@ -48,11 +48,14 @@ export function createNetworking(emit: Emit, route: Route) {
     try {
       const answer = await fetch(route(url), { method, body, headers: Object.fromEntries(sent), signal: abort.signal })
       emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), answer.url])
-      const content = Buffer.from(await answer.arrayBuffer())
-      const text = content.toString(responseType === 'text' ? 'utf8' : 'base64')
-      if (incrementalUpdates && responseType === 'text')
-        emit('didReceiveNetworkIncrementalData', [id, text, content.length, content.length])
-      else emit('didReceiveNetworkData', [id, text])
+      if (incrementalUpdates && responseType === 'text') {
+        const decoder = new TextDecoder()
+        for await (const part of answer.body ?? [])
+          emit('didReceiveNetworkIncrementalData', [id, decoder.decode(part, { stream: true }), 0, -1])
+      } else {
+        const content = Buffer.from(await answer.arrayBuffer())
+        emit('didReceiveNetworkData', [id, content.toString(responseType === 'text' ? 'utf8' : 'base64')])
+      }
       emit('didCompleteNetworkResponse', [id, '', false])
     } catch (error) {
       if (!abort.signal.aborted) emit('didCompleteNetworkResponse', [id, String(error), false])

@@ -3,6 +3,7 @@ import { readdirSync } from 'node:fs'
 import { devNull } from 'node:os'
 import { promisify } from 'node:util'
 import { test as base, expect } from '@playwright/test'
+import { wait } from 'app/utils/wait'
 import { type RunningServer, startServer } from 'server/app'
 import { localServer } from 'server/local/client'
 import { crowdId } from 'server/world/crowd'
@@ -41,6 +42,7 @@ const test = base.extend<Fixtures>({
       started.at(-1)?.stop()
       const device = startDevice({ platform, bundle, server: server.url, storage })
       started.push(device)
+      device.open('main')
       return { ...device, ...createUser(device) }
     })
     started.at(-1)?.stop()
@@ -53,6 +55,21 @@ const compilers: Partial<Record<NodeJS.Platform, string>> = {
   linux: 'linux64-bin/hermesc',
   win32: 'win64-bin/hermesc.exe',
 }
+
+test('each page of the gallery draws itself', async ({ platform, server }) => {
+  const storage: Storage = { secrets: {}, values: {} }
+  const bundle = `dist-phone/gallery/${platform}.js`
+  const phone = startDevice({ platform, bundle, server: server.url, storage })
+  const faults: Record<string, unknown[]> = {}
+  for (const page of phone.apps()) {
+    phone.open(page)
+    await wait(100)
+    const errors = phone.errors.splice(0)
+    if (errors.length) faults[page] = errors
+  }
+  phone.stop()
+  expect(faults).toEqual({})
+})
 
 test('the engine of phones understands all of the code', async ({ bundle }) => {
   const compiler = `node_modules/hermes-compiler/hermesc/${compilers[process.platform]}`
@@ -126,11 +143,14 @@ test('in a call the service does what the buttons say, and others are heard of',
   expect(ofNotification.length > 1).toBe(platform === 'android')
 })
 
-test('a message that comes while the app is open is shown by the system', async ({ start }) => {
+test('what comes from outside reaches the open app', async ({ start, server }) => {
   const phone = start()
   await signIn(phone)
   const data = { notification_type: 'friend_accept', showInForeground: 'true' }
   phone.emit('rnfb_messaging_message_received', { notification: { title: 'Ben is your friend now' }, data })
   const shown = () => phone.calls.find(({ name }) => name === 'NotifeeApiModule.displayNotification')?.args
   await expect.poll(shown).toEqual([expect.objectContaining({ title: 'Ben is your friend now', data })])
+
+  await localServer(server.url).maintenance({ undergoingMaintenance: true })
+  await phone.see('Undergoing Maintenance')
 })

@@ -17,9 +17,13 @@ export interface Part {
 const results = (name: string) => `test-results/${name}.json`
 const readResults = (name: string) => JSON.parse(readFileSync(results(name), 'utf8'))
 
-/** As plain JavaScript, for the phones that Node plays. */
+/** As plain JavaScript, for the phones that Node plays: the app, and the gallery from the same transformed files. */
 const exportFor = (platform: string) =>
-  `expo export --platform ${platform} --no-bytecode --no-minify --output-dir dist-phone/${platform}`
+  [
+    `expo export --platform ${platform} --no-bytecode --no-minify --output-dir dist-phone/${platform}`,
+    `expo export:embed --platform ${platform} --dev false --minify false --unstable-transform-profile hermes-stable` +
+      ` --entry-file phone/gallery.tsx --bundle-output dist-phone/gallery/${platform}.js`,
+  ].join(' && ')
 const countPlaywright = (name: string) => () => {
   const { expected: passed, unexpected: failed } = readResults(name).stats
   return { passed, failed }
