@@ -44,7 +44,7 @@ export function startDevice({ platform, bundle, server, storage }: Settings) {
   const voice = createVoiceService(emit)
   let worklets: Worklets
 
-  const answers: Record<string, object> = {
+  const answers: Record<string, Realm> = {
     ...phoneAnswers(platform),
     ...dialogs.modules,
     Networking: createNetworking(emit, route),
@@ -78,21 +78,22 @@ export function startDevice({ platform, bundle, server, storage }: Settings) {
   /** Everything that the app has asked of native code. */
   const calls: { name: string; args: unknown[] }[] = []
   const specs = readTurboModules(platform)
+  const createModule = (name: string) => {
+    const [spec = {}, answer = {}] = [specs[name], answers[name]]
+    const methods = Object.keys({ ...spec, ...answer }).map((method) => {
+      const call = (...args: unknown[]) => {
+        calls.push({ name: `${name}.${method}`, args })
+        spec[method]?.check(args)
+        return (answer[method] ?? spec[method]?.call)?.(...args)
+      }
+      return [method, call]
+    })
+    return adopt(Object.fromEntries(methods))
+  }
   const modules: Record<string, unknown> = {}
   const getModule = (name: string) => {
-    if (!specs[name] && !name.endsWith('Cxx')) return null
-    modules[name] ??= adopt(
-      Object.fromEntries(
-        Object.entries({ ...specs[name], ...answers[name] }).map(([method, call]) => [
-          method,
-          (...args: unknown[]) => {
-            calls.push({ name: `${name}.${method}`, args })
-            return (call as (...args: unknown[]) => unknown)(...args)
-          },
-        ]),
-      ),
-    )
-    return name.endsWith('Cxx') && !answers[name] ? null : modules[name]
+    if (specs[name] || (answers[name] && name.endsWith('Cxx'))) modules[name] ??= createModule(name)
+    return modules[name] ?? null
   }
 
   Object.assign(app, timers.globals, {

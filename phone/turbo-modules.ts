@@ -37,7 +37,38 @@ const specs = (platform: Platform) => {
     .filter((file) => readFileSync(file, 'utf8').includes('TurboModuleRegistry'))
 }
 
-type Method = (...args: never[]) => unknown
+const kinds: [annotation: RegExp, kind: string][] = [
+  [/String/, 'string'],
+  [/Boolean/, 'boolean'],
+  [/Number|Double|Float|Int32/, 'number'],
+  [/^Function/, 'function'],
+  [/Object|Alias|Array/, 'object'],
+]
+
+interface Parameter {
+  name: string
+  optional: boolean
+  typeAnnotation: { type: string }
+}
+
+/** Native code is as strict as its types, and ends the app where they don't hold. */
+const check = (method: string, params: readonly Parameter[], args: unknown[]) => {
+  if (args.length !== params.length)
+    throw new TypeError(`${method} takes ${params.length} arguments and was given ${args.length}`)
+  params.forEach(({ name, optional, typeAnnotation: { type } }, index) => {
+    const given = args[index]
+    const kind = kinds.find(([annotation]) => annotation.test(type))?.[1]
+    if (!kind || ((optional || type === 'NullableTypeAnnotation') && (given ?? null) === null)) return
+    if (type !== 'NullableTypeAnnotation' && (given === null || typeof given !== kind))
+      throw new TypeError(`${method} takes a ${kind} as "${name}" and was given ${given}`)
+  })
+}
+
+interface Method {
+  check(args: unknown[]): void
+  /** The least that it may return. */
+  call(): unknown
+}
 
 /** The native modules of all installed packages, with exactly the methods that they have on a phone. */
 export function readTurboModules(platform: Platform) {
@@ -50,7 +81,11 @@ export function readTurboModules(platform: Platform) {
       const methods = found.spec.methods.map(({ name, typeAnnotation }) => {
         const signature =
           typeAnnotation.type === 'NullableTypeAnnotation' ? typeAnnotation.typeAnnotation : typeAnnotation
-        return [name, () => emptyOf(signature.returnTypeAnnotation)]
+        const method: Method = {
+          check: (args) => check(`${found.moduleName}.${name}`, signature.params, args),
+          call: () => emptyOf(signature.returnTypeAnnotation),
+        }
+        return [name, method]
       })
       modules[found.moduleName] = Object.fromEntries(methods)
     }
