@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { createDialogs } from './dialogs'
 import { installExpo } from './expo-modules'
+import { installFetch } from './fetch'
 import { expoAnswers, phoneAnswers } from './native-answers'
 import { createNetworking, createSockets, type Emit } from './network'
 import { type Platform, versionOf } from './packages'
@@ -50,6 +51,9 @@ export function startDevice({ platform, bundle, server, storage }: Settings) {
     Networking: createNetworking(emit, route),
     WebSocketModule: sockets,
     AgoraRtcNg: voice.module,
+    NativeRNFBTurboCrashlytics: {
+      recordErrorPromise: async ({ message }: Error) => fail(`The app reports: ${message}`),
+    },
     NativeMicrotasksCxx: { queueMicrotask },
     NativeDOMCxx: screen.dom,
     NitroModules: {
@@ -121,6 +125,7 @@ export function startDevice({ platform, bundle, server, storage }: Settings) {
     },
   })
   const expo = installExpo(runtime, platform, { ...expoAnswers, ExpoSecureStore: createSecureStore(storage) })
+  expo.ExpoFetchModule.NativeRequest = installFetch(expo.ExpoFetchModule, route, adopt)
 
   run(readFileSync(bundle, 'utf8'), bundle)
   const registry = callable.AppRegistry?.()

@@ -36,6 +36,7 @@ const saveAsync = async () => cropped
 
 export const expoAnswers = {
   ExponentConstants: { manifest: config },
+  ExpoDevice: { isDevice: true },
   ExpoImageManipulator: { manipulate: () => cropping },
   ExpoApplication: { nativeApplicationVersion: '1.0.0', applicationId: 'com.tolva.app' },
   ExpoLocalization: { getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }] },

@@ -1,7 +1,7 @@
 import { WebSocket } from 'ws'
 
 export type Emit = (event: string, payload: unknown) => void
-type Route = (address: string) => string
+export type Route = (address: string) => string
 type Headers = Record<string, string>
 interface Part {
   fieldName: string

@@ -1,0 +1,38 @@
+import type { Route } from './network'
+import type { Realm } from './runtime'
+
+interface Init {
+  method: string
+  headers: [string, string][]
+}
+
+/** The phone's own half of `fetch`: the app's response asks this one what came. */
+export function installFetch({ NativeResponse }: Realm, route: Route, adopt: (value: unknown) => unknown) {
+  const answers = new WeakMap<object, Response>()
+  const read = (get: (answer: Response) => unknown) => ({
+    get(this: object) {
+      const answer = answers.get(this)
+      return answer && adopt(get(answer))
+    },
+  })
+  Object.defineProperties(NativeResponse.prototype, {
+    status: read(({ status }) => status),
+    statusText: read(({ statusText }) => statusText),
+    url: read(({ url }) => url),
+    redirected: read(({ redirected }) => redirected),
+    _rawHeaders: read(({ headers }) => [...headers]),
+    text: read((answer) => () => answer.text()),
+  })
+
+  return class NativeRequest {
+    private readonly abort = new AbortController()
+    constructor(private readonly response: object) {}
+
+    async start(url: string, init: Init, body: Uint8Array<ArrayBuffer> | null) {
+      answers.set(this.response, await fetch(route(url), { ...init, body, signal: this.abort.signal }))
+    }
+    cancel() {
+      this.abort.abort()
+    }
+  }
+}
