@@ -11,11 +11,18 @@ const nativeErrors = `Object.defineProperty(Error, Symbol.hasInstance, {
   },
 })`
 
+/** What Node has and the engine of phones lacks. */
+const more = `
+for (const name of ['WebAssembly', 'SharedArrayBuffer', 'Atomics']) delete globalThis[name]
+for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'])
+  delete Intl[name]`
+
 /** A JavaScript runtime with nothing in it but the language: what else a phone's code needs, the phone must give. */
 export function createRuntime() {
   const context = vm.createContext()
   const run = (code: string, filename?: string) => vm.runInContext(code, context, { filename })
   run(nativeErrors)
+  run(more)
   const realm: Realm = run('globalThis')
 
   /** The same value as if it had been made there: code compares what it gets with its own `Object` and `Array`. */
