@@ -34,7 +34,10 @@ export const parts: Part[] = [
   { name: 'web', command: 'npm run build' },
   { name: 'android', command: exportFor('android') },
   { name: 'ios', command: exportFor('ios') },
-  { name: 'gallery', command: 'cd gallery && expo export --dev --platform web --output-dir ../dist-gallery' },
+  {
+    name: 'gallery',
+    command: 'cd gallery && expo export --dev --no-minify --platform web --output-dir ../dist-gallery',
+  },
   {
     name: 'unit',
     command: `jest --json --outputFile=${results('unit')}`,
