@@ -140,7 +140,6 @@ export function startDevice({ platform, bundle, server, storage }: Settings) {
     voice,
     calls,
     emit,
-    expo,
     errors,
     stop() {
       timers.stop()

@@ -57,9 +57,8 @@ const check = (method: string, params: readonly Parameter[], args: unknown[]) =>
     throw new TypeError(`${method} takes ${params.length} arguments and was given ${args.length}`)
   params.forEach(({ name, optional, typeAnnotation: { type } }, index) => {
     const given = args[index]
-    const kind = kinds.find(([annotation]) => annotation.test(type))?.[1]
-    if (!kind || ((optional || type === 'NullableTypeAnnotation') && (given ?? null) === null)) return
-    if (type !== 'NullableTypeAnnotation' && (given === null || typeof given !== kind))
+    const kind = kinds.find(([annotation]) => annotation.test(type))?.[1] // none where null will do
+    if (kind && !(optional && given === undefined) && (given === null || typeof given !== kind))
       throw new TypeError(`${method} takes a ${kind} as "${name}" and was given ${given}`)
   })
 }
