@@ -1,7 +1,7 @@
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { sharedStyle } from 'app/theme/shared-style'
-import type { ViewStyle } from 'react-native'
+import { StyleSheet, type ViewStyle } from 'react-native'
 
 const round = { height: 46, radius: 23, loader: 30 }
 const cta = { height: 30, radius: 7, loader: 18 }
@@ -72,3 +72,17 @@ export const getBackgroundGradient = (theme: ButtonTheme, backgroundGradient?: G
   backgroundGradient ?? (theme === 'primary' ? palette.primaryGradient : clear)
 
 export const getLoaderSize = (preset: ButtonPreset) => presets[preset]?.loader ?? 20
+
+export const styles = StyleSheet.create({
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(6),
+    maxWidth: '100%',
+    paddingHorizontal: moderateScale(15),
+  },
+  hidden: { opacity: 0 },
+  label: { flexShrink: 1 },
+  loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+})

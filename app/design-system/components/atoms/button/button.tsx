@@ -1,7 +1,6 @@
-import { moderateScale } from 'app/theme/scale'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Loader } from '../loader'
 import { PressableOpacity, type PressableOpacityProps } from '../pressable-opacity'
 import { Text, type TextProps } from '../text'
@@ -14,6 +13,7 @@ import {
   getButtonStyle,
   getLoaderSize,
   getTextStyle,
+  styles,
 } from './button.styles'
 
 export type ButtonProps = Pick<
@@ -85,17 +85,3 @@ export function Button({
 
 const LEFT = { x: 0, y: 0 }
 const RIGHT = { x: 1, y: 0 }
-
-const styles = StyleSheet.create({
-  content: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: moderateScale(6),
-    maxWidth: '100%',
-    paddingHorizontal: moderateScale(15),
-  },
-  hidden: { opacity: 0 },
-  label: { flexShrink: 1 },
-  loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-})
