@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Loader } from '../loader'
 import { PressableOpacity, type PressableOpacityProps } from '../pressable-opacity'
 import { Text, type TextProps } from '../text'
