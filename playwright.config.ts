@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: 4,
+  workers: '75%', // of the processor's cores
   reporter: 'line',
   use: {
     launchOptions: {
