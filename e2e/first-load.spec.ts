@@ -1,7 +1,7 @@
 import { button } from './steps'
 import { expect, test } from './test'
 
-/** Fonts and pictures take another 150 kB. */
+/** Fonts and pictures take another 100 kB. */
 const LIMIT = 850_000
 
 /** What any browser understands; most get less. */

@@ -10,7 +10,7 @@ const list = () => readdirSync(BUILD, { recursive: true, encoding: 'utf8' })
 
 /** The letters of English come beside the code, which would ask for them only later. */
 const preloads = list()
-  .filter((name) => /-latin-\d+-normal.*woff2$/.test(name))
+  .filter((name) => /-latin-wght-normal.*woff2$/.test(name))
   .map((name) => `<link rel="preload" as="font" type="font/woff2" crossorigin href="/${name}">`)
 
 const page = join(BUILD, 'index.html')
