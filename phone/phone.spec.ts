@@ -1,6 +1,5 @@
 import { execFile } from 'node:child_process'
 import { readdirSync } from 'node:fs'
-import { devNull } from 'node:os'
 import { promisify } from 'node:util'
 import { test as base, expect } from '@playwright/test'
 import { wait } from 'app/utils/wait'
@@ -71,9 +70,11 @@ test('each page of the gallery draws itself', async ({ platform, server }) => {
   expect(faults).toEqual({})
 })
 
-test('the engine of phones understands all of the code', async ({ bundle }) => {
+test('the engine of phones understands all of the code', async ({ bundle }, testInfo) => {
   const compiler = `node_modules/hermes-compiler/hermesc/${compilers[process.platform]}`
-  await promisify(execFile)(compiler, ['-emit-binary', '-O0', '-w', '-out', devNull, bundle])
+  // The compiler replaces its output file: run by root, it would take the place of /dev/null.
+  const output = testInfo.outputPath('code.hbc')
+  await promisify(execFile)(compiler, ['-emit-binary', '-O0', '-w', '-out', output, bundle])
 })
 
 async function signIn(phone: ReturnType<Fixtures['start']>) {
