@@ -25,3 +25,18 @@ test('a page whose code is held up by the network comes as soon as it can', asyn
   await page.unrouteAll()
   await expect(page.getByRole('textbox').first()).toBeVisible()
 })
+
+test('who presses while some of a part’s code is still on its way sees the whole part', async ({ page }) => {
+  const files = (await (await page.request.get('/')).text()).match(/\/[0-9a-f]{16}\.js/g) ?? []
+  const isShared = ({ pathname }: URL) => files.filter((file) => pathname.endsWith(file)).length > 1
+  await page.route(isShared, async (route) => {
+    await page.waitForTimeout(3000)
+    await route.continue()
+  })
+  const asked = page.waitForRequest((request) => isShared(new URL(request.url())))
+  await page.goto('/')
+  await asked
+  await page.waitForTimeout(1000)
+  await button(page, 'Join Tolva').click()
+  await expect(page.getByRole('textbox').first()).toBeVisible()
+})

@@ -40,6 +40,7 @@ export function splitCode(build: string, page: string) {
       else own.set(address, (own.get(address) ?? '') + content)
     }
   }
+  // What the import() leads to stands in the last file.
   for (const [address, content] of own) files.get(address)?.push(write(content))
 
   return page

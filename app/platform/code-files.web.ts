@@ -6,6 +6,13 @@ type Load = (address: string) => Promise<void>
 const page = globalThis as unknown as { codeFiles?: Record<string, string[]>; __loadBundleAsync: Load }
 
 const load = page.__loadBundleAsync
+const fetchEarly = (href: string) =>
+  document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }))
+
 page.__loadBundleAsync = async (address) => {
-  await Promise.all((page.codeFiles?.[address] ?? [address]).map(load))
+  const [own = address, ...shared] = (page.codeFiles?.[address] ?? []).toReversed()
+  if (shared.length) fetchEarly(own)
+  await Promise.all(shared.map(load))
+  // Not before the others: as soon as it has run, the next who asks for its code gets it without waiting.
+  await load(own)
 }
