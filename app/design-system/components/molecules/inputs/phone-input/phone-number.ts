@@ -25,8 +25,13 @@ function readInternational(country: CountryCode, text: string): PhoneEntry {
 /** The entry after a change of its text. It is tidied only when it grows at its end, so that every sign can be deleted. */
 export function typePhoneNumber({ country, text }: PhoneEntry, typed: string): PhoneEntry {
   if (typed.trimStart().startsWith('+')) return readInternational(country, typed)
+  const reader = new AsYouType(country)
+  const tidied = reader.input(typed)
+  // Many write the digits that their country dials for "+": 00, or 011 in America.
+  if (reader.isInternational() && reader.getCallingCode())
+    return readInternational(country, reader.getNumberValue() ?? '')
   const isAppended = typed.length > text.length && typed.startsWith(text)
-  return { country, text: isAppended ? new AsYouType(country).input(typed) : typed.replace(/[^\d ()-]/g, '') }
+  return { country, text: isAppended ? tidied : typed.replace(/[^\d ()-]/g, '') }
 }
 
 /** "+", the calling code and the national number, without the zero that some countries write before it. */
