@@ -32,7 +32,10 @@ export const UserSettingsStoreModel = types
     get snapshotForStorage() {
       return getSnapshot(self)
     },
-    settingsForNamespace: (namespace: string) => self.settings.get(namespace) as Settings | undefined,
+    /** Whoever signs in doesn't see those of the person before, not even for a moment. */
+    settingsForNamespace(namespace: string): Settings | undefined {
+      return self.ownerId === self.rootStore.userStore.id ? (self.settings.get(namespace) as Settings) : undefined
+    },
   }))
   .views((self) => ({
     settingForNamespaceAndKey: (namespace: string, key: string) => self.settingsForNamespace(namespace)?.[key],

@@ -89,7 +89,11 @@ test('settings outlast a sign-out, but only for the same person', async () => {
   await app.signIn('ana')
   expect(userSettingsStore.isProfilePrivate).toBe(true)
   await userStore.logout()
-  await app.signIn('ben')
+  const signedIn = userStore.setUser({ id: 'user-ben', username: 'ben' })
+  expect(userSettingsStore.isProfilePrivate).toBe(false)
+  await signedIn
+  await userStore.logout()
+  await app.signIn('ana')
   expect(userSettingsStore.isProfilePrivate).toBe(false)
 })
 

@@ -52,9 +52,7 @@ export function raisePopups(stores: RootStore): () => void {
       },
     ),
     watch(
-      () =>
-        userStore.isLoggedIn &&
-        userSettingsStore.settingForNamespaceAndKey(UI_FLAGS, SHOULD_SHOW_PUBLIC_PROFILE_POPUP) === true,
+      () => userSettingsStore.settingForNamespaceAndKey(UI_FLAGS, SHOULD_SHOW_PUBLIC_PROFILE_POPUP) === true,
       (isNews) => isNews && popupStore.addPopup('PUBLIC_PROFILES_POPUP'),
     ),
   ]
