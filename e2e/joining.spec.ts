@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { answerByPhone, next, phones } from './phone'
+import { answerByPhone, next, phoneField, phones } from './phone'
 import { home, landingPage } from './places'
 import { button } from './steps'
 import { expect, test } from './test'
@@ -88,13 +88,17 @@ test('joining starts again when the server no longer knows of it', async ({ page
   await expect(landingPage(page)).toBeVisible()
 })
 
-test('who goes back while the code is being checked is left where they are', async ({ page, local }) => {
-  await page.goto('/')
-  await local.fail({ method: 'POST', path: '*/verify-phone-code', delayMs: 500 })
-  const checked = page.waitForResponse(/verify-phone-code/)
-  await answerByPhone(page, 'Join Tolva', phones.nobody)
-  await page.goBack()
-  await checked
-  await page.waitForTimeout(500)
-  expect(await progress(page)).toBe(20)
-})
+for (const way of ['Join Tolva', 'Login'] as const)
+  test(`who goes back while a code is being checked is left where they are (${way})`, async ({ page, local }) => {
+    await page.goto('/')
+    await local.fail({ method: 'POST', path: '*code', delayMs: 500 })
+    const checked = page.waitForResponse(/code$/)
+    await answerByPhone(page, way, phones.nobody)
+    await page.goBack()
+    await checked
+    await page.waitForTimeout(500)
+    await expect(phoneField(page)).toBeInViewport({ ratio: 1 })
+
+    await next(page).click()
+    await expect(page.getByRole('textbox', { name: /code|Verify/ })).toHaveValue('')
+  })

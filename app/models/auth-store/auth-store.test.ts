@@ -50,3 +50,13 @@ test('a wrong code has no message of the store’s; a server that does not answe
   await authStore.passwordlessLoginWithCode(CODE)
   expect(authStore.errorMessage).toBe('Something went wrong. Please try again.')
 })
+
+test('a code whose check outlasts the user’s patience signs nobody in', async () => {
+  const { authStore, userStore } = app.stores
+  await authStore.passwordlessLogin('2015550123', '1')
+  await app.local.fail({ method: 'POST', path: '*/code', delayMs: 100 })
+  const late = authStore.passwordlessLoginWithCode(CODE)
+  authStore.abandonAttempt()
+  expect(await late).toEqual({ loginSuccess: false, sendToRegistration: false })
+  expect(userStore.isLoggedIn).toBe(false)
+})

@@ -70,6 +70,10 @@ export const AuthStoreModel = types
       self.registrationTempUser ??= RegistrationTempUserModel.create()
       Object.assign(self.registrationTempUser, known)
     },
+    /** For who returns to the number: a code that is still being checked leads nowhere from then on. */
+    abandonAttempt() {
+      if (self.registrationTempUser) self.registrationTempUser.id = null
+    },
   }))
   .actions((self) => {
     /** One step of the way in: the words for its failure replace those of the last one. */
@@ -106,8 +110,9 @@ export const AuthStoreModel = types
 
       /** Whether the joining goes on; a number that has an account already is signed in instead. */
       verifyRegistrationTempUserPhoneCode: flow(function* (code: string): Flow<boolean> {
-        const result = yield* step((api) => api.verifyRegistrationTempUserPhoneCode(self.attemptId, code))
-        if (result.kind !== 'ok') return false
+        const { attemptId } = self
+        const result = yield* step((api) => api.verifyRegistrationTempUserPhoneCode(attemptId, code))
+        if (result.kind !== 'ok' || self.attemptId !== attemptId) return false
         self.code = code
         return (yield* handleLoginCodeResponse(result)).sendToRegistration
       }),
@@ -157,7 +162,9 @@ export const AuthStoreModel = types
 
       /** A refused code has no message: the page says so itself. A server that did not answer has one. */
       passwordlessLoginWithCode: flow(function* (code: string): Flow<CodeOutcome> {
-        const result = yield* toGenerator(self.environment.api.passwordlessLoginWithCode(self.attemptId, code))
+        const { attemptId } = self
+        const result = yield* toGenerator(self.environment.api.passwordlessLoginWithCode(attemptId, code))
+        if (self.attemptId !== attemptId) return NOWHERE
         if (result.kind !== 'ok') {
           if (isUnanswered(result)) self.errorMessage = getErrorMessage(result)
           return NOWHERE

@@ -32,7 +32,7 @@ export interface CodeFormProps {
   accessibilityLabel: string
 }
 
-/** Takes the code that was sent to a phone. The last digit sends it off. */
+/** Takes the code that was sent to a phone; its key is the attempt. The last digit sends it off. */
 export const CodeForm = observer(function CodeForm({
   titleTx,
   textTx,
@@ -57,10 +57,7 @@ export const CodeForm = observer(function CodeForm({
     setIsUnderWay(true)
     const leadsOn = await submit(typed)
     setIsUnderWay(false)
-    if (leadsOn) {
-      setCode('')
-      setIsEnabled(false)
-    } else setNotice('failed')
+    if (!leadsOn) setNotice('failed')
   }
   const change = (typed: string) => {
     if (isUnderWay) return

@@ -14,12 +14,12 @@ interface LoginProps {
 export function Login({ backToWelcomePage, goToRegisterFlowAfterVerifyCode }: LoginProps) {
   const { authStore } = useStores()
   const [step, setStep] = useState<'ENTER_PHONE' | 'CODE_VALIDATE'>('ENTER_PHONE')
-  const [phoneNumber, setPhoneNumber] = useState('')
+  const [sentTo, setSentTo] = useState({ id: '', phone: '' })
 
   const handlePasswordlessLogin = async (phone_number: string, phone_country_code: string) => {
     const sent = await authStore.passwordlessLogin(phone_number, phone_country_code)
     if (!sent) return false
-    setPhoneNumber(sent.phone.replaceAll(' ', '\u00a0')) // stays on one line
+    setSentTo(sent)
     setStep('CODE_VALIDATE')
     return true
   }
@@ -29,15 +29,21 @@ export function Login({ backToWelcomePage, goToRegisterFlowAfterVerifyCode }: Lo
     return loginSuccess || sendToRegistration
   }
 
+  const backToNumber = () => {
+    authStore.abandonAttempt()
+    setStep('ENTER_PHONE')
+  }
+
   return (
     <StepFrames
       step={step}
-      onBack={step === 'ENTER_PHONE' ? backToWelcomePage : () => setStep('ENTER_PHONE')}
+      onBack={step === 'ENTER_PHONE' ? backToWelcomePage : backToNumber}
       frames={{
         ENTER_PHONE: <EnterPhoneNumber submit={handlePasswordlessLogin} />,
         CODE_VALIDATE: (
           <EnterCode
-            phoneNumber={phoneNumber}
+            key={sentTo.id}
+            phoneNumber={sentTo.phone.replaceAll(' ', '\u00a0')} // stays on one line
             submit={handlePasswordlessLoginWithCode}
             resend={authStore.resendLoginCode}
           />

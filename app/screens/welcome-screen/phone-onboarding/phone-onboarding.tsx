@@ -41,6 +41,7 @@ export function PhoneOnboarding({ initialStep, backToWelcome, goToAddGamesScreen
   const goBack = () => {
     if (isCreating) return
     const before = stepsBefore[step]
+    if (before === 'ADD_YOUR_MOBILE_NUMBER') authStore.abandonAttempt()
     if (before) setStep(before)
     else leave()
   }

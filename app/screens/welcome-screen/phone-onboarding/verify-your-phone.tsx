@@ -19,6 +19,7 @@ export const VerifyYourPhone = observer(function VerifyYourPhone({ goOn }: { goO
 
   return (
     <CodeForm
+      key={authStore.attemptId}
       titleTx="WelcomeScreen.verifyYourPhoneTitle"
       textTx="WelcomeScreen.verifyYourPhoneText"
       phoneNumber={censor(phone_country_code, phone_number)}
