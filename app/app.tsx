@@ -25,9 +25,14 @@ async function start() {
   const fonts = loadFonts()
   await installTexts()
   const rootStore = await setupRootStore()
+  RootStoreSingleton.setRootStore(rootStore)
+  ForegroundService.setRootStore(rootStore)
   await fonts
   return rootStore
 }
+
+/** Android may take the screen away and draw a new one later, while the code runs on: a call outlasts that. */
+let started: Promise<RootStore> | undefined
 
 function App() {
   const [rootStore, setRootStore] = useState<RootStore>()
@@ -41,11 +46,8 @@ function App() {
 
   useEffect(() => trackHeapEvent({ name: 'root-store-changed', payload: { isNull: !rootStore } }), [rootStore])
   useEffect(() => {
-    void start().then((created) => {
-      RootStoreSingleton.setRootStore(created)
-      ForegroundService.setRootStore(created)
-      setRootStore(created)
-    })
+    started ??= start()
+    void started.then(setRootStore)
     hideSplash() // the loader covers the screen from here on
   }, [])
 

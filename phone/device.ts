@@ -131,10 +131,17 @@ export function startDevice({ platform, bundle, server, storage }: Settings) {
   const registry = callable.AppRegistry?.()
   if (!registry) throw new Error('The code has no app in it')
 
+  let surface = 1
   return {
     /** What the code has registered; the app itself is "main". */
     apps: (): string[] => registry.getAppKeys(),
-    open: (name: string) => registry.runApplication(name, adopt({ rootTag: 1, initialProps: {}, fabric: true })),
+    open: (name: string) => registry.runApplication(name, adopt({ rootTag: surface, initialProps: {}, fabric: true })),
+    /** Takes the screen away; the code runs on, and what opens next gets a new one. */
+    close() {
+      app.RN$stopSurface(surface)
+      screen.clear(surface)
+      surface += 10
+    },
     screen,
     dialogs: dialogs.open,
     voice,

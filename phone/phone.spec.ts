@@ -129,6 +129,12 @@ test('in a call the service does what the buttons say, and others are heard of',
   await phone.see('N nova_k in voice chat')
   await phone.press('Mute')
   await phone.see('Unmute')
+
+  // Android may give the app a new screen in the middle of the call.
+  phone.close()
+  phone.open('main')
+  await phone.press('Voice Connect: Ranked until we drop')
+  await phone.see('Unmute')
   await phone.press('Leave Voice')
   await phone.see('Join with Voice')
 

@@ -85,6 +85,7 @@ export function createScreen({ realm, adopt }: Runtime, { after }: Timers, fail:
 
   return {
     views,
+    clear: (root: number) => void roots.delete(root),
     frameOf,
     send,
     onEvent: (listener: Listener) => void listeners.push(listener),

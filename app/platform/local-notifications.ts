@@ -30,11 +30,16 @@ async function show({ title, body, imageUrl, data }: LocalNotification) {
   await notifee.displayNotification({ title, body, data, android })
 }
 
+let press: Parameters<LocalNotifications['onLocalNotificationPress']>[0] | undefined
+
 export const { showLocalNotification, onLocalNotificationPress }: LocalNotifications = {
   showLocalNotification: (notification) => void show(notification).catch(recordError),
-  onLocalNotificationPress: (listener) =>
-    onNotificationEvent(({ type, detail }) => {
-      if (type === EventType.PRESS && detail.notification?.data)
-        listener(detail.notification.data as Record<string, string>)
-    }),
+  onLocalNotificationPress(listener) {
+    if (!press)
+      onNotificationEvent(({ type, detail }) => {
+        if (type === EventType.PRESS && detail.notification?.data)
+          press?.(detail.notification.data as Record<string, string>)
+      })
+    press = listener
+  },
 }

@@ -9,6 +9,6 @@ export interface LocalNotification {
 export interface LocalNotifications {
   /** Tells of something while the app is open, as the system tells of it while the app is away. */
   showLocalNotification(notification: LocalNotification): void
-  /** To be set once for the app's life. */
+  /** The last listener is told. */
   onLocalNotificationPress(listener: (data: LocalNotification['data']) => void): void
 }

@@ -52,6 +52,7 @@ export const { createVoiceEngine }: Voice = {
       onJoinChannelSuccess({ localUid = 0 }) {
         if (!settle) return void engine.leaveChannel() // nobody waits for it any more
         stream = engine.createDataStream({ syncWithAudio: false, ordered: false })
+        engine.enableAudioVolumeIndication(200, 3, true)
         settle(stream < 0 ? new Error(`Opening the data stream failed: ${stream}`) : localUid)
       },
       onLeaveChannel: () => hasLeft(),
@@ -74,7 +75,6 @@ export const { createVoiceEngine }: Voice = {
       onAudioRoutingChanged: (route) => events.speakerphoneChanged(route === AudioRoute.RouteSpeakerphone),
     })
     engine.enableAudio()
-    engine.enableAudioVolumeIndication(200, 3, true)
     if (IS_ANDROID) engine.setParameters(JSON.stringify({ 'che.audio.opensl': true }))
 
     return {

@@ -50,3 +50,16 @@ export const failedToRejoinVoiceAlert = () =>
     titleTx: 'globalVoice.failedJoinVoiceAlertTitle',
     messageTx: 'globalVoice.failedJoinVoiceAlertMessage',
   })
+
+/** For whoever wants to undo what only the leader of the lobby can. */
+export function heldByLeaderAlert(pressed: 'muted' | 'deafened', isBoth: boolean) {
+  if (isBoth)
+    return showGeneralAlert({
+      titleTx: 'lobbyDetails.mutedAndDeafened',
+      messageTx: 'lobbyDetails.leaderHasMutedAndDeafened',
+    })
+  showGeneralAlert({
+    titleTx: `lobbyDetails.${pressed}`,
+    messageTx: pressed === 'muted' ? 'lobbyDetails.leaderHasMuted' : 'lobbyDetails.leaderHasDeafened',
+  })
+}

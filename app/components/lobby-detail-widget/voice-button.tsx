@@ -2,6 +2,7 @@ import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
 import { generalErrorAlert } from 'app/utils/alerts'
+import { heldByLeaderAlert } from 'app/utils/situation-alerts'
 import { observer } from 'mobx-react-lite'
 import { styles } from './lobby-detail-widget.styles'
 
@@ -9,10 +10,15 @@ import { styles } from './lobby-detail-widget.styles'
 export const VoiceButton = observer(({ accessibilityLabel }: { accessibilityLabel: string }) => {
   const { lobbyStore, voiceStore } = useStores()
   const { dmContextId, isInVoice } = lobbyStore
-  const { muted, isVoiceLoading } = voiceStore
-  const join = () => (dmContextId ? void voiceStore.joinVoice(dmContextId) : generalErrorAlert())
+  const { muted, leaderMuted, leaderDeafened, isVoiceLoading } = voiceStore
+  const press = () => {
+    if (isInVoice && leaderMuted) heldByLeaderAlert('muted', leaderDeafened)
+    else if (isInVoice) voiceStore.muteVoice(!muted)
+    else if (dmContextId) void voiceStore.joinVoice(dmContextId)
+    else generalErrorAlert()
+  }
   const [icon, backgroundColor] = isInVoice
-    ? muted
+    ? muted || leaderMuted
       ? (['micMuted', palette.alertRed] as const)
       : (['mic', palette.darkGrey] as const)
     : (['phoneArrow', palette.onlineGreen] as const)
@@ -24,7 +30,7 @@ export const VoiceButton = observer(({ accessibilityLabel }: { accessibilityLabe
       color="white"
       hitSlop={25}
       loading={isVoiceLoading}
-      onPress={() => (isInVoice ? void voiceStore.muteVoice(!muted) : join())}
+      onPress={press}
       accessibilityLabel={accessibilityLabel}
       containerStyle={[styles.circle, { backgroundColor }]}
     />

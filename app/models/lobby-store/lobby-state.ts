@@ -54,8 +54,8 @@ export const LobbyStateModel = types
   .actions((self) => ({
     /** Also ends a join that is still under way. */
     leaveLobbyVoice(): void {
-      const { voiceStore } = self.rootStore
-      if (self.dmContextId && voiceStore.dmContextId === self.dmContextId) voiceStore.leaveVoice()
+      const { dmContextId, joiningContextId, leaveVoice } = self.rootStore.voiceStore
+      if (self.dmContextId && [dmContextId, joiningContextId].includes(self.dmContextId)) leaveVoice()
     },
   }))
   .actions((self) => ({

@@ -95,6 +95,24 @@ test('of a former lobby nothing stays, not even its voice channel', async () => 
   expect([whoIsIn(channel), voiceStore.inVoice]).toEqual([[], false])
 })
 
+test('who leaves the lobby on the way into its call does not get in', async () => {
+  const { lobbyStore, voiceStore } = app.stores
+  await lobbyStore.createLobby()
+  await refresh(app.stores)
+  const channel = lobbyStore.dmContextId
+  await app.local.fail({
+    method: 'GET',
+    path: '/dm-contexts/*/join-voice-token',
+    delayMs: 200,
+    status: 200,
+    body: { token: 'token', channelName: channel },
+  })
+  const joined = voiceStore.joinVoice(channel)
+  await lobbyStore.leaveLobby()
+  await joined
+  expect([whoIsIn(channel), voiceStore.inVoice]).toEqual([[], false])
+})
+
 test('answers that were overtaken change nothing', async () => {
   const { lobbyStore, userStore } = app.stores
   const isSlow = { method: 'GET', path: '/lobby', delayMs: 300 }
@@ -103,6 +121,21 @@ test('answers that were overtaken change nothing', async () => {
   await lobbyStore.createLobby()
   await wasInNone
   expect(lobbyStore.lobbyName).toBe("Ana's Lobby")
+
+  await refresh(app.stores)
+  const voiceUsers = [{ user_id: 'user-ben', username: 'ben', profilePicUrl: '' }]
+  await app.local.fail({
+    method: 'GET',
+    path: '/dm-contexts/*/voice-users',
+    delayMs: 300,
+    status: 200,
+    body: voiceUsers,
+  })
+  const wereTalking = lobbyStore.getUsersInVoice()
+  await wait(50)
+  await lobbyStore.getUsersInVoice()
+  await wereTalking
+  expect(lobbyStore.othersInVoice).toBe(false)
 
   await app.local.fail({ ...isSlow, status: 200, body: getSnapshot(lobbyStore).lobby })
   const wasInOne = lobbyStore.getCurrentLobby()

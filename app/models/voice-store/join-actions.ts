@@ -14,8 +14,6 @@ const MOST_REJOINS = 3
 
 /** Into a conversation's voice channel, out of it, and back when the connection breaks. */
 export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) => {
-  let asked = ''
-
   const initEngine = flow(function* (): Flow {
     const { createVoiceEngine }: typeof import('app/platform/voice') = yield import('app/platform/voice')
     self.agoraEngine ??= createVoiceEngine(engineEvents(self.rootStore.voiceStore))
@@ -31,7 +29,7 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
   const endJoin = () => {
     if (!self.heldContextId) return self.clearUserData()
     self.attempt++
-    self.isLoading = false
+    self.joiningContextId = null
     self.dmContextId = self.heldContextId
   }
 
@@ -43,7 +41,7 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
   const enterCall = (uid: number) => {
     self.heldContextId = self.dmContextId
     self.inVoice = true
-    self.isLoading = false
+    self.joiningContextId = null
     self.retryJoinCount = 0
     void self.setAgoraUID(uid)
     self.spreadAudioState()
@@ -52,9 +50,8 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
   /** Each of the two steps that others must answer has its time; the user may think about the microphone for as long. */
   const join = flow(function* (dmContextId: string): Flow {
     const attempt = ++self.attempt
-    asked = dmContextId
+    self.joiningContextId = dmContextId
     const isOver = () => attempt !== self.attempt
-    self.isLoading = true
     try {
       if (!self.agoraEngine) yield initEngine()
       const token: string | null = yield promiseTimeout(self.getAgoraToken(dmContextId), JOIN_TIMEOUT)
@@ -98,7 +95,7 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
   return {
     /** A second press while the first is under way is the same wish. */
     joinVoice: async (dmContextId: string): Promise<void> => {
-      if (!self.isLoading || dmContextId !== asked) await join(dmContextId)
+      if (dmContextId !== self.joiningContextId) await join(dmContextId)
     },
     leaveAndRejoin,
     debounceLeaveAndRejoin: debounce(leaveAndRejoin, { wait: REJOIN_PAUSE }),

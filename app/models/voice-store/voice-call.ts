@@ -9,11 +9,11 @@ import { UserAudioStateModel } from './user-audio-state'
 
 /** Nobody is in a call. */
 const noCall = () => ({
-  /** A join is under way. */
-  isLoading: false,
+  /** The conversation that the user is on the way to. */
+  joiningContextId: null as string | null,
   /** Changes with every join and every end of one, so that an answer can be told from one that comes too late. */
   attempt: 0,
-  /** The conversation whose channel is joined or being joined. */
+  /** The conversation whose channel is joined or, once the server has let the user in, being joined. */
   dmContextId: null as string | null,
   channelName: null as string | null,
   /** The conversation in whose channel the engine is; another one while the user changes to that. */
@@ -59,6 +59,11 @@ export const VoiceCallModel = types
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
+  .views((self) => ({
+    get isLoading() {
+      return self.joiningContextId !== null
+    },
+  }))
   .actions((self) => ({
     /** Leaves whatever channel the engine is in. */
     clearUserData(): void {

@@ -20,7 +20,7 @@ export async function sendInvites(lobbyStore: LobbyStore, people: Invitee[], gam
     })),
   )
   const isSent = await lobbyStore.requestLobby({ userIds: people.map(({ id }) => id), gameId })
-  if (isSent) void lobbyStore.getCurrentLobby()
-  else lobbyStore.setTempLobbyRequests([])
+  if (!isSent) lobbyStore.setTempLobbyRequests([])
+  void lobbyStore.getCurrentLobby() // a new lobby's conversation isn't known yet
   return isSent
 }

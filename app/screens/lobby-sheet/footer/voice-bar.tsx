@@ -3,7 +3,7 @@ import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { IS_WEB } from 'app/platform/constants'
 import { palette } from 'app/theme'
-import { showGeneralAlert } from 'app/utils/alerts'
+import { heldByLeaderAlert } from 'app/utils/situation-alerts'
 import { observer } from 'mobx-react-lite'
 import { changeCall } from './change-call'
 import { styles } from './footer.styles'
@@ -13,18 +13,8 @@ export const VoiceBar = observer(() => {
   const { voiceStore } = useStores()
   const { deafened, isSpeakerPhoneEnabled, leaderDeafened, leaderMuted, muted } = voiceStore
 
-  const press = (isHeld: boolean, held: 'muted' | 'deafened', change: () => void) => () => {
-    if (!isHeld) return change()
-    const isBoth = leaderMuted && leaderDeafened
-    showGeneralAlert({
-      titleTx: isBoth ? 'lobbyDetails.mutedAndDeafened' : `lobbyDetails.${held}`,
-      messageTx: isBoth
-        ? 'lobbyDetails.leaderHasMutedAndDeafened'
-        : held === 'muted'
-          ? 'lobbyDetails.leaderHasMuted'
-          : 'lobbyDetails.leaderHasDeafened',
-    })
-  }
+  const press = (isHeld: boolean, held: 'muted' | 'deafened', change: () => void) => () =>
+    isHeld ? heldByLeaderAlert(held, leaderMuted && leaderDeafened) : change()
 
   return (
     <>
