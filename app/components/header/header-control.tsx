@@ -38,7 +38,7 @@ export function HeaderControl({ onPress, disabled = false, imageStyle, buttonAcc
   if (profilePicUri) {
     return (
       <PressableOpacity {...pressable} hitSlop={10} accessibilityLabel={buttonAccessibilityLabel ?? altLetter}>
-        <UserAvatar size={IMAGE_SIZE} source={{ uri: profilePicUri }} username={altLetter} />
+        <UserAvatar size={IMAGE_SIZE} source={profilePicUri} username={altLetter} />
       </PressableOpacity>
     )
   }

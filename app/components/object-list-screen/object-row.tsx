@@ -43,7 +43,7 @@ export const PersonRow = observer(function PersonRow({ item, listType, isSelecte
     <ObjectListItem
       item={{
         ...item,
-        iconSource: item.image ? { uri: item.image } : undefined,
+        iconSource: item.image,
         isOnline: status?.isOnline ?? false,
         showStatus: true,
       }}

@@ -47,7 +47,7 @@ export const UserItem = <T extends Person>({
     {badge ? <View style={styles.badge} /> : null}
     <UserAvatar
       size={41}
-      source={item.profilePicUrl ? { uri: item.profilePicUrl } : undefined}
+      source={item.profilePicUrl}
       username={item.username}
       onlineStatus={showStatus ? (isOnline ? 'online' : 'away') : undefined}
       containerStyle={styles.avatar}

@@ -59,7 +59,7 @@ const GameRow = ({ game, isChosen, onPress }: { game: LobbyType; isChosen: boole
   const isChat = game.id === JUST_CHATTING_ITEM.id
   return (
     <ObjectListItem
-      item={{ title: game.name, iconSource: { uri: game.img_src }, subTitle: isChat ? 'Lobby Type' : 'Game' }}
+      item={{ title: game.name, iconSource: game.img_src, subTitle: isChat ? 'Lobby Type' : 'Game' }}
       icon={isChat ? 'justChatting' : undefined}
       iconSize={44}
       rightElement={<Icon icon={isChosen ? 'checkMarkSmall' : 'plus'} color={isChosen ? undefined : 'black'} />}

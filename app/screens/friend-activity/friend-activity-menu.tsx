@@ -43,9 +43,7 @@ export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
             title: username,
             description: userInDiscordChannel ? translate('friendActivity.inVoiceChat') : undefined,
             rightIcon: user_id === lobby.lead_user_id ? 'crown' : undefined,
-            renderPicture: () => (
-              <UserAvatar size={41} source={{ uri: profilePicUrl ?? undefined }} username={username} />
-            ),
+            renderPicture: () => <UserAvatar size={41} source={profilePicUrl} username={username} />,
             action() {
               hideMenu()
               goToProfileScreen(null, { userId: user_id })

@@ -19,7 +19,7 @@ export const PersonRow = ({ person, subTx, children, ...row }: Props) => (
     item={{
       title: person.username,
       subTitle: subTx && translate(subTx),
-      iconSource: { uri: person.profilePicUrl ?? undefined },
+      iconSource: person.profilePicUrl,
     }}
     rightElement={<View style={styles.marks}>{children}</View>}
   />

@@ -69,12 +69,7 @@ export const ChooseProfile = observer(function ChooseProfile({
         accessibilityLabel={translate('WelcomeScreen.chooseProfilePicTitle')}
         style={styles.avatar}
       >
-        <UserAvatar
-          size={AVATAR_SIZE}
-          useModerateScale={false}
-          source={picture ? { uri: picture } : undefined}
-          username={username}
-        />
+        <UserAvatar size={AVATAR_SIZE} useModerateScale={false} source={picture} username={username} />
         {picture ? null : <Icon icon="plus" size={50} color="tolvaBlue" containerStyle={styles.plus} />}
       </PressableOpacity>
       <Text preset="header" text={username} />

@@ -8,7 +8,7 @@ import { CommunityAvatar, EventAvatar, UserAvatar } from './avatars'
 export default () => (
   <>
     <Sample name="Picture; initials; emoji; nothing known; a picture that fails" row>
-      <UserAvatar size={56} source={{ uri: PICTURE }} username="nightowl" />
+      <UserAvatar size={56} source={PICTURE} username="nightowl" />
       <UserAvatar size={56} username="anna maria lopez" />
       <UserAvatar size={56} username="🎮 zed" />
       <UserAvatar size={56} username="🎮" />

@@ -82,4 +82,5 @@ export function Avatar({
 }
 
 /** Placeholder pictures packaged with the app give way to the initials; their addresses have no scheme. */
-const isFromOutside = (source: AvatarProps['source']) => typeof source === 'object' && /^\w+:/.test(source?.uri ?? '')
+const isFromOutside = (source: AvatarProps['source']) =>
+  /^\w+:/.test(String((typeof source === 'object' ? source?.uri : source) ?? ''))

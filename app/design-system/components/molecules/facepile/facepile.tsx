@@ -24,7 +24,7 @@ export function Facepile({ people, maxPeople = 3, iconSize = 38 }: FacepileProps
       {shown.map(({ id, name, img_url }, index) => (
         <UserAvatar
           key={id}
-          source={{ uri: img_url ?? undefined }}
+          source={img_url}
           username={name}
           size={iconSize}
           borderWidth={1}

@@ -15,7 +15,7 @@ export function PostHeader({ username, avatar, isOnline }: PostHeaderProps) {
     <FlexView alignItems="center" style={styles.header}>
       <UserAvatar
         size={26}
-        source={{ uri: avatar ?? undefined }}
+        source={avatar}
         username={username}
         onlineStatus={onlineStatusOf(isOnline)}
         containerStyle={styles.avatar}

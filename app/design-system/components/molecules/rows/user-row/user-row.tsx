@@ -65,7 +65,7 @@ export const UserRow = ({
   >
     <View style={styles.person} accessibilityLabel={label && `${label}.PressableOpacity.FlexView`}>
       <UserAvatar
-        source={avatar ? { uri: avatar } : undefined}
+        source={avatar}
         username={title}
         size={avatarSize}
         onlineStatus={onlineStatusOf(isOnline)}
