@@ -2,8 +2,7 @@ import { IS_ANDROID } from 'app/platform/constants'
 import { APP_ID } from 'app/platform/device'
 
 /** On Android's emulator "localhost" is the emulator itself; the machine it runs on answers as 10.0.2.2. */
-export const fixLocalhost = (address: string, isAndroid = IS_ANDROID) =>
-  isAndroid ? address.replace(/\blocalhost\b/, '10.0.2.2') : address
+const fixLocalhost = (address: string) => (IS_ANDROID ? address.replace(/\blocalhost\b/, '10.0.2.2') : address)
 
 // Expo replaces each `process.env.EXPO_PUBLIC_…` by its value when the bundle is made, so the names stand here in full.
 const server = process.env.EXPO_PUBLIC_SERVER || globalThis.location?.origin || 'http://localhost:4000'

@@ -6,6 +6,7 @@ export const legalPdfUrls = {
   privacyPolicy: `${SITE_URL}/legal/privacy-policy.pdf`,
   termsOfService: `${SITE_URL}/legal/terms-of-service.pdf`,
 }
+export type LegalDocument = keyof typeof legalPdfUrls
 
 const article = (name: string) => `${tolvaSupportUrl}/${name}`
 

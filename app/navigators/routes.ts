@@ -41,7 +41,7 @@ const noSwipeBack = { gestureEnabled: false }
 
 const inviteFriendsByScreen = soon()
 const inviteFriendsScreen = soon<{ isOnboarding?: boolean } | undefined>()
-const pdfViewerScreen = soon<{ HEADER_TX?: string; PDF_URL?: string }>({ presentation: 'modal' })
+const pdfViewerScreen = soon<{ HEADER_TX?: TxKey; PDF_URL?: string }>({ presentation: 'modal' })
 const taggedScreen = soon<{ items: { type: 'game' | 'event' | 'community' | 'user' }[]; mediaId?: string }>()
 const userProfileEditScreen = soon<{ userProfileScreenKey?: string } | undefined>()
 const verifyEmailScreen = soon<EmailVerification>()

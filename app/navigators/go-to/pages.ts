@@ -1,4 +1,5 @@
-import { basicPushNav } from './steps'
+import { type LegalDocument, legalPdfUrls } from 'app/config/links'
+import { basicPushNav, type Navigation } from './steps'
 
 export const goToEventDetailsScreen = basicPushNav('eventDetailsScreen')
 export const goToMutualFriendsScreen = basicPushNav('mutualFriendsListScreen')
@@ -27,3 +28,6 @@ export const goToGameConnectAutoJoinScreen = basicPushNav('gameConnectAutoJoinSc
 export const goToPdfViewerScreen = basicPushNav('pdfViewerScreen')
 export const goToAlertScreen = basicPushNav('alertScreen')
 export const goToSpecialTextInputScreen = basicPushNav('specialTextInputScreen')
+
+export const goToLegalDocument = (navigation: Navigation, document: LegalDocument) =>
+  goToPdfViewerScreen(navigation, { HEADER_TX: `pdfViewerScreen.${document}`, PDF_URL: legalPdfUrls[document] })

@@ -1,6 +1,5 @@
 import { Header } from 'app/components/header'
 import { Screen } from 'app/components/screen'
-import type { TxKey } from 'app/i18n/translate'
 import type { ScreenProps } from 'app/navigators/routes'
 import { PdfView } from 'app/platform/pdf-view'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
@@ -13,7 +12,7 @@ export const PdfViewerScreen = ({ navigation, route }: ScreenProps<'pdfViewerScr
     <SafeAreaProvider>
       <Screen>
         <Header
-          headerTx={HEADER_TX as TxKey}
+          headerTx={HEADER_TX}
           titleStylePreset="title"
           headerShadow
           rightTx="common.close"

@@ -1,12 +1,12 @@
 import { Screen } from 'app/components/screen'
-import { legalPdfUrls, tolvaSupportUrl } from 'app/config/links'
+import { tolvaSupportUrl } from 'app/config/links'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { SpacerRow } from 'app/design-system/components/molecules/rows'
 import { useStores } from 'app/models/root-store/root-store-context'
 import {
   goGameVerificationScreen,
+  goToLegalDocument,
   goToNotificationSettingsScreen,
-  goToPdfViewerScreen,
   goToUserProfileEditScreen,
 } from 'app/navigators/go-to'
 import { show } from 'app/navigators/go-to/steps'
@@ -30,8 +30,6 @@ type Page =
 export const UserSettingsScreen = observer(function UserSettingsScreen({ navigation }: ScreenProps<'settingsScreen'>) {
   const { adminStore, userStore } = useStores()
   const open = (page: Page) => () => show(navigation, page, undefined)
-  const openPrivacyPolicy = () =>
-    goToPdfViewerScreen(navigation, { HEADER_TX: 'pdfViewerScreen.privacyPolicy', PDF_URL: legalPdfUrls.privacyPolicy })
 
   return (
     <Screen backgroundColor={palette.navBG}>
@@ -53,7 +51,7 @@ export const UserSettingsScreen = observer(function UserSettingsScreen({ navigat
         <SettingsRow titleTx="settings.manualGameConnection" onPress={open('manualGameConnectScreen')} />
         <SettingsRow titleTx="settings.getHelp" onPress={() => void openLink({ url: tolvaSupportUrl })} />
         <SettingsRow titleTx="settings.sendFeedback" onPress={open('submitFeedbackScreen')} />
-        <SettingsRow titleTx="settings.privacyPolicy" onPress={openPrivacyPolicy} />
+        <SettingsRow titleTx="settings.privacyPolicy" onPress={() => goToLegalDocument(navigation, 'privacyPolicy')} />
         <SettingsRow titleTx="settings.manageAccount" onPress={open('manageAccountScreen')} />
         {userStore.isAdminUser || adminStore.loggedInAsDifferentUser ? (
           <>

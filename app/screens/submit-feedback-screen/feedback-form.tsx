@@ -1,9 +1,8 @@
 import { Button } from 'app/components/button'
 import { Text } from 'app/components/text'
 import { TextField } from 'app/components/text-field'
-import { legalPdfUrls } from 'app/config/links'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToHomeTab, goToPdfViewerScreen } from 'app/navigators/go-to'
+import { goToHomeTab, goToLegalDocument } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme'
 import { generalErrorAlert } from 'app/utils/alerts'
@@ -25,8 +24,6 @@ export function FeedbackForm({ category, navigation }: Props) {
     if (!isReceived) generalErrorAlert()
     else if (navigation.isFocused()) goToHomeTab(navigation)
   }
-  const openPrivacyPolicy = () =>
-    goToPdfViewerScreen(navigation, { HEADER_TX: 'pdfViewerScreen.privacyPolicy', PDF_URL: legalPdfUrls.privacyPolicy })
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
@@ -47,7 +44,7 @@ export function FeedbackForm({ category, navigation }: Props) {
           tx="common.privacyPolicy"
           color={palette.tolvaBlue}
           accessibilityRole="link"
-          onPress={openPrivacyPolicy}
+          onPress={() => goToLegalDocument(navigation, 'privacyPolicy')}
         />
       </Text>
       <Button

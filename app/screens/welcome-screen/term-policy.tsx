@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import { Text } from 'app/components/text'
-import { legalPdfUrls } from 'app/config/links'
+import type { LegalDocument } from 'app/config/links'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import type { TxKey } from 'app/i18n/translate'
-import { goToPdfViewerScreen } from 'app/navigators/go-to'
+import { goToLegalDocument } from 'app/navigators/go-to'
 import { palette } from 'app/theme'
 import { View } from 'react-native'
 import { styles } from './term-policy.styles'
@@ -16,13 +16,13 @@ interface TermPolicyProps {
 
 export function TermPolicy({ isRegistering = false, disabled = false }: TermPolicyProps) {
   const navigation = useNavigation()
-  const link = (name: string, tx: TxKey, HEADER_TX: TxKey, PDF_URL: string) => (
+  const link = (name: string, tx: TxKey, document: LegalDocument) => (
     <View accessibilityLabel={`Welcome.${name}.Link`}>
       <PressableOpacity
         accessibilityRole="link"
         disabled={disabled}
         hitSlop={12}
-        onPress={() => goToPdfViewerScreen(navigation, { HEADER_TX, PDF_URL })}
+        onPress={() => goToLegalDocument(navigation, document)}
       >
         <Text preset="footer" tx={tx} color={palette.tolvaBlue} />
       </PressableOpacity>
@@ -35,9 +35,9 @@ export function TermPolicy({ isRegistering = false, disabled = false }: TermPoli
         tx={isRegistering ? 'WelcomeScreen.byRegisteringYouAgree' : 'WelcomeScreen.continueIfYouAgree'}
         color={palette.black}
       />
-      {link('OurTerms', 'WelcomeScreen.ourTerms', 'pdfViewerScreen.termsOfService', legalPdfUrls.termsOfService)}
+      {link('OurTerms', 'WelcomeScreen.ourTerms', 'termsOfService')}
       <Text preset="footer" tx="common.and" color={palette.black} />
-      {link('PrivacyPolicy', 'common.privacyPolicy', 'pdfViewerScreen.privacyPolicy', legalPdfUrls.privacyPolicy)}
+      {link('PrivacyPolicy', 'common.privacyPolicy', 'privacyPolicy')}
     </View>
   )
 }

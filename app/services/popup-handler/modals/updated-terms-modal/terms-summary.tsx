@@ -1,8 +1,8 @@
+import type { LegalDocument } from 'app/config/links'
 import { Button, Image, InfoBanner, Text, TextButton, TextCheckbox } from 'app/design-system'
 import { ScrollView } from 'react-native'
 import updatedTermsImage from './assets/updatedTermsImage.png'
 import { styles } from './terms-summary.styles'
-import type { LegalDocument } from './updated-terms-modal'
 
 interface Props {
   isChecked: boolean

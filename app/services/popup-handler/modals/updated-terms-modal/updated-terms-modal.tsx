@@ -1,4 +1,4 @@
-import { legalPdfUrls } from 'app/config/links'
+import { type LegalDocument, legalPdfUrls } from 'app/config/links'
 import { NavigationBar } from 'app/design-system'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { PdfView } from 'app/platform/pdf-view'
@@ -7,8 +7,6 @@ import { generalErrorAlert } from 'app/utils/alerts'
 import { useState } from 'react'
 import { type PopupProps, PopupWindow } from '../../popup-window'
 import { TermsSummary } from './terms-summary'
-
-export type LegalDocument = keyof typeof legalPdfUrls
 
 /** New terms must be accepted before the app goes on; they can be read right here. */
 export const UpdatedTermsModal = ({ isVisible, close }: PopupProps) => {
