@@ -1,9 +1,8 @@
 import type { Query } from 'firebase/database'
 import { onForeground } from '../app-state'
 import { recordError } from '../crash-reports'
-import { loadSdk } from './sign-in'
-
-type Stop = () => void
+import { listen, type Stop } from './listen'
+import { loadSdk } from './load-sdk'
 
 /** A part of a list: ordered by a field of its children, between two values of it, and only the last so many. */
 interface LiveQuery {
@@ -68,21 +67,8 @@ export function openLiveDatabase(address: string): LiveDatabase {
     return opening
   }
 
-  const listen = (start: (opened: Opened) => Stop): Stop => {
-    let isWanted = true
-    let stop: Stop = () => {}
-    opened()
-      .then((ready) => {
-        if (isWanted) stop = start(ready)
-      })
-      .catch(recordError)
-    return () => {
-      isWanted = false
-      stop()
-    }
-  }
   const watch: LiveDatabase['watch'] = (path, listener) =>
-    listen((ready) => ready.sdk.onValue(find(ready, path), (snapshot) => listener(snapshot.val())))
+    listen(opened(), (ready) => ready.sdk.onValue(find(ready, path), (snapshot) => listener(snapshot.val())))
 
   return {
     async read(path, query) {
@@ -95,7 +81,7 @@ export function openLiveDatabase(address: string): LiveDatabase {
     },
     watch,
     watchChildren: (path, query, { added, changed }) =>
-      listen((ready) => {
+      listen(opened(), (ready) => {
         const place = find(ready, path, query)
         const stops = [
           added && ready.sdk.onChildAdded(place, (child) => added(child.val(), child.key ?? '')),

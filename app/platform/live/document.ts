@@ -1,21 +1,9 @@
 import { firstPage } from 'app/late/first-page'
-import { recordError } from '../crash-reports'
-import { loadSdk } from './sign-in'
+import { listen, type Stop } from './listen'
+import { loadSdk } from './load-sdk'
 
-type Stop = () => void
+const load = () => firstPage.then(() => Promise.all([loadSdk(), import('./documents-sdk')]))
 
 /** Follows one live document: calls back with its fields now and after every change. */
-export function watchDocument(path: string, listener: (fields: Record<string, unknown> | undefined) => void): Stop {
-  let isWanted = true
-  let stop: Stop = () => {}
-  void firstPage
-    .then(() => Promise.all([loadSdk(), import('./documents-sdk')]))
-    .then(([sdk, { watch }]) => {
-      if (isWanted) stop = watch(sdk, path, listener)
-    })
-    .catch(recordError)
-  return () => {
-    isWanted = false
-    stop()
-  }
-}
+export const watchDocument = (path: string, listener: (fields: Record<string, unknown> | undefined) => void): Stop =>
+  listen(load(), ([sdk, { watch }]) => watch(sdk, path, listener))

@@ -1,6 +1,4 @@
-import { firstPage } from 'app/late/first-page'
-
-export const loadSdk = () => firstPage.then(() => import('./sdk'))
+import { loadSdk } from './load-sdk'
 
 /** Signs in to the live databases with the token that our own server hands out. */
 export async function signInLive(customToken: string) {

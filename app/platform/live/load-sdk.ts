@@ -1,0 +1,3 @@
+import { firstPage } from 'app/late/first-page'
+
+export const loadSdk = () => firstPage.then(() => import('./sdk'))
