@@ -43,7 +43,7 @@ test('praise is thanked for once it has arrived, and leads back to the member', 
   await button(page, 'Endorse').click()
   await local.fail({ method: 'POST', path: '/user-endorsements/*', status: 500 })
   await button(page, 'Good Teacher').click()
-  await page.getByRole('alertdialog').getByRole('button').click()
+  await closeFailure(page)
   await button(page, 'Good Teacher').click()
   await expect(page.getByText('Commend Received')).toBeVisible()
   await expect(button(page, 'Kick From Lobby')).toBeVisible({ timeout: 8000 })

@@ -34,7 +34,7 @@ test('new terms are read and accepted, and a failure costs no tick', async ({ pa
 
   await local.fail({ method: 'POST', path: '/user-policy-update-accepts/save-accept', status: 500 })
   await confirm.click()
-  await page.getByRole('alertdialog').getByRole('button').click()
+  await closeFailure(page)
   await expect(box).toBeChecked()
   await confirm.click()
   await expect(box).toBeHidden()

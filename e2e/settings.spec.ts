@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { home, landingPage, openPages } from './places'
-import { button, openSettings } from './steps'
+import { button, closeFailure, openSettings } from './steps'
 import { expect, test } from './test'
 
 async function startInSettings(page: Page) {
@@ -75,7 +75,7 @@ test('feedback that fails keeps its words; sent again, it arrives once and is th
 
   await local.fail({ method: 'POST', path: '/user-feedback', status: 500 })
   await submit.click()
-  await page.getByRole('alertdialog').getByRole('button').click()
+  await closeFailure(page)
   await expect(field).toHaveValue('A lobby for early birds')
 
   await local.fail({ method: 'POST', path: '/user-feedback', delayMs: 500 })

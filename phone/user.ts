@@ -1,7 +1,6 @@
+import { wait } from 'app/utils/wait'
 import type { Device } from './device'
 import type { View } from './screen'
-
-const rest = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds))
 
 const isHidden = ({ props }: View) =>
   props.display === 'none' ||
@@ -31,17 +30,17 @@ export function createUser({ screen, dialogs }: Device) {
     return all.flatMap(({ props }) => props.accessibilityLabel ?? props.placeholder ?? props.text ?? []).join('\n')
   }
 
-  async function wait<Found>(name: string, look: () => Found | undefined): Promise<Found> {
+  async function waitFor<Found>(name: string, look: () => Found | undefined): Promise<Found> {
     for (const end = Date.now() + 10_000; Date.now() < end; ) {
       const found = look()
       if (found) return found
-      await rest(20)
+      await wait(20)
     }
     throw new Error(`"${name}" is not to be seen, but this is:\n${describe()}`)
   }
 
   /** Pages lie over each other; the last one is on top. */
-  const see = (name: string) => wait(name, () => screen.views().flatMap(shown).findLast(isCalled(name)))
+  const see = (name: string) => waitFor(name, () => screen.views().flatMap(shown).findLast(isCalled(name)))
 
   /** What a finger on the view really touches. */
   const touched = (view: View): View => {
@@ -58,7 +57,7 @@ export function createUser({ screen, dialogs }: Device) {
         screen.send(view, event, { ...touch, timestamp: performance.now(), touches, changedTouches: [touch] })
       send('topTouchStart', [touch])
       send('topTouchEnd', [])
-      await rest(500) // sooner it could be half of a double press
+      await wait(500) // sooner it could be half of a double press
     },
     async type(name: string, text: string) {
       const field = await see(name)
@@ -67,7 +66,7 @@ export function createUser({ screen, dialogs }: Device) {
     },
     /** In one of the system's own dialogs. */
     async choose(text: string) {
-      const press = await wait(text, () => dialogs.at(-1)?.[text])
+      const press = await waitFor(text, () => dialogs.at(-1)?.[text])
       dialogs.pop()
       press()
     },

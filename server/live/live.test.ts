@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { until } from 'app/utils/testing/until'
 import { deleteApp, getApps, initializeApp } from 'firebase/app'
 import { connectAuthEmulator, getAuth, signInWithCustomToken } from 'firebase/auth'
 import * as db from 'firebase/database'
@@ -18,13 +19,6 @@ let clients = 0
 /** Each call is a client with a line of its own. */
 const client = (name = 'chat') =>
   db.getDatabase(initializeApp({ apiKey: 'any', projectId: 'any' }, `app${clients++}`), `${server.url}/?ns=${name}`)
-
-const until = async (isDone: () => boolean) => {
-  for (let tries = 0; !isDone(); tries++) {
-    if (tries > 200) throw new Error('Waited too long')
-    await new Promise((resolve) => setTimeout(resolve, 20))
-  }
-}
 
 test('a query finds the same children in the same order as the client would', async () => {
   const at = client()

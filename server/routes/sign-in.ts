@@ -7,8 +7,8 @@ import { checkUsername } from './usernames'
 
 /** Signing in and joining are the same up to the code: only then it shows whether the number has an account. */
 export const signIn = family()
-  .post('/login-passwordless', (c) => startWithPhone(c))
-  .post('/register-with-phone', (c) => startWithPhone(c))
+  .post('/login-passwordless', startWithPhone)
+  .post('/register-with-phone', startWithPhone)
   .post('/login-passwordless/:id/code', (c) => answerWithCode(c, c.req.param('id')))
   .post('/registration-temp-users/:id/verify-phone-code', (c) => answerWithCode(c, c.req.param('id')))
   .post('/login-passwordless/:id/resend-phone-code', (c) => sendAgain(c, c.req.param('id')))

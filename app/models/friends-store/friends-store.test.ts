@@ -1,4 +1,4 @@
-import { wait } from 'app/utils/wait'
+import { until } from 'app/utils/testing/until'
 import { startStores } from '../testing/start-stores'
 
 let app: Awaited<ReturnType<typeof startStores>>
@@ -6,13 +6,6 @@ beforeEach(async () => {
   app = await startStores()
 })
 afterEach(() => app.stop())
-
-const until = async (isTrue: () => boolean) => {
-  for (let tries = 0; !isTrue(); tries++) {
-    if (tries > 100) throw new Error('Waited too long')
-    await wait(20)
-  }
-}
 
 const posted = async () =>
   (await app.local.requests()).flatMap(({ method, path, body }) =>

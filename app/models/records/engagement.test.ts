@@ -1,8 +1,9 @@
 import { setTimeout as reallyWait } from 'node:timers/promises'
 import { Api } from 'app/api/api'
+import { until } from 'app/utils/testing/until'
 import { types } from 'mobx-state-tree'
 import { type RunningServer, startServer } from 'server/app'
-import type { LoggedRequest } from 'server/local/request-log'
+import { localServer } from 'server/local/client'
 import { Environment } from '../environment'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { RootStoreModel } from '../root-store/root-store'
@@ -29,11 +30,9 @@ const start = async () => {
   return { root, post: first, applause: first.engagementData }
 }
 
-const local = (path: string, body?: object) =>
-  fetch(`${server.url}/__local/${path}`, body && { method: 'POST', body: JSON.stringify(body) })
 const applauseSent = async () => {
   await reallyWait(50)
-  const all: LoggedRequest[] = await (await local('requests')).json()
+  const all = await localServer(server.url).requests()
   return all.filter(({ path }) => path.startsWith('/applause')).map(({ method, body }) => [method, body])
 }
 
@@ -60,6 +59,7 @@ test('five taps are one request, two seconds after the last', async () => {
   jest.advanceTimersByTime(1)
   applause.addApplause() // while the five are on their way
   expect(applause.totalApplauseCount).toBe(6)
+  await until(() => applause.userApplause === 5)
   expect(await applauseSent()).toEqual([['POST', { applause: 5 }]])
   expect(applause).toMatchObject({ userApplause: 5, userApplauseCount: 6 })
   expect(root.navigationStore.applauseScreenNeedsRefresh).toBe(true)
@@ -67,11 +67,12 @@ test('five taps are one request, two seconds after the last', async () => {
 
 test('applause that the server never got is not shown', async () => {
   const { applause } = await start()
-  await local('fail', { method: 'POST', path: '/applause/*', status: 500 })
+  await localServer(server.url).fail({ method: 'POST', path: '/applause/*', status: 500 })
   applause.addApplause(3)
   jest.advanceTimersByTime(2000)
-  await applauseSent()
-  expect(applause).toMatchObject({ userApplauseCount: 0, totalApplauseCount: 0 })
+  expect(applause.totalApplauseCount).toBe(3)
+  await until(() => applause.userApplauseCount === 0)
+  expect(applause.totalApplauseCount).toBe(0)
 })
 
 test('who withdraws at once sends nothing else', async () => {
@@ -88,6 +89,7 @@ test('a post that leaves the tree sends its taps at once', async () => {
   applause.addApplause(2)
   jest.advanceTimersByTime(1000)
   root.loadAnew()
+  await until(async () => (await applauseSent()).length > 0)
   expect(await applauseSent()).toEqual([['POST', { applause: 2 }]])
   jest.advanceTimersByTime(2000)
   expect(await applauseSent()).toHaveLength(1)
