@@ -9,7 +9,7 @@ export interface ApiConfig {
   timeout: number
 }
 
-export interface RequestOptions extends Pick<AxiosRequestConfig, 'data' | 'timeout'> {
+interface RequestOptions extends Pick<AxiosRequestConfig, 'data' | 'timeout'> {
   /** Query values; absent ones are left out. */
   params?: object
   onUploadProgress?: (progress: UploadProgress) => void

@@ -8,7 +8,7 @@ type Section = keyof Catalogue
 export type TxKey = { [S in Section]: `${S}.${keyof Catalogue[S] & string}` }[Section]
 
 /** A key that has a second text, the key with "Plural" after it, for every count but one. */
-export type PluralTxKey = { [Key in TxKey]: `${Key}Plural` extends TxKey ? Key : never }[TxKey]
+type PluralTxKey = { [Key in TxKey]: `${Key}Plural` extends TxKey ? Key : never }[TxKey]
 
 export type TxOptions = Record<string, unknown> & {
   /** The key whose text stands in when the key is not found. */

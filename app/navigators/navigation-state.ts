@@ -2,7 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native'
 
 export type State = Partial<NavigationState> | PartialState<NavigationState>
 
-export interface ActiveRoute {
+interface ActiveRoute {
   name: string
   key?: string
   params?: Readonly<Record<string, unknown>>

@@ -6,9 +6,7 @@ export const DATE_FORMATS = { BASIC: 'MM/DD/YYYY' }
 /** Far enough to mean "until further notice". */
 export const maxDate = '2038-01-01 00:00:00'
 
-const MONTHS = 'January February March April May June July August September October November December'.split(
-  ' ',
-) as string[]
+const MONTHS = 'January February March April May June July August September October November December'.split(' ')
 const DAYS = 'Sunday Monday Tuesday Wednesday Thursday Friday Saturday'.split(' ')
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')

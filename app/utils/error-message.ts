@@ -1,12 +1,12 @@
 import { helpArticleUrls } from 'app/config/links'
-import { type TxKey, translate } from 'app/i18n/translate'
+import { translate, txKey } from 'app/i18n/translate'
 
 type Failed = { message?: string; code?: string } | null | undefined
 
 /** The words for a failed server call. */
 export const getErrorMessage = (result: Failed): string =>
   result?.code
-    ? translate(`errors.${result.code}` as TxKey, { defaultTx: 'errors.default' })
+    ? translate(txKey(`errors.${result.code}`), { defaultTx: 'errors.default' })
     : result?.message || translate('errors.default')
 
 const helpByCode: Record<string, string | undefined> = {

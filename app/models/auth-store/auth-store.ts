@@ -1,4 +1,5 @@
 import type { Api } from 'app/api/api'
+import type { CodeAnswer } from 'app/api/families/sign-in'
 import type { SignedIn } from 'app/api/records/account'
 import { isUnanswered, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
@@ -26,8 +27,6 @@ interface CodeOutcome {
   loginSuccess: boolean
   sendToRegistration: boolean
 }
-
-type CodeAnswer = Partial<SignedIn> & { isTempRegistrationUser?: boolean }
 
 const NOWHERE: CodeOutcome = { loginSuccess: false, sendToRegistration: false }
 
@@ -90,10 +89,10 @@ export const AuthStoreModel = types
       userStatusStore.onLogin()
     }
 
-    function* handleLoginCodeResponse({ isTempRegistrationUser, ...answer }: CodeAnswer): Flow<CodeOutcome> {
-      if (isTempRegistrationUser) return { loginSuccess: false, sendToRegistration: true }
+    function* handleLoginCodeResponse(answer: CodeAnswer): Flow<CodeOutcome> {
+      if ('isTempRegistrationUser' in answer) return { loginSuccess: false, sendToRegistration: true }
       if (!answer.user) return NOWHERE
-      yield* letIn(answer as SignedIn)
+      yield* letIn(answer)
       self.rootStore.navigationStore.setShowAuthFlow(false)
       self.clearRegistrationTempUser()
       return { loginSuccess: true, sendToRegistration: false }

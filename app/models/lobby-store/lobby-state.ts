@@ -5,7 +5,7 @@ import { withRootStore } from '../helpers/with-root-store'
 import { LobbyModel, LobbyRequestModel, LobbyUserModel } from './lobby'
 
 /** The pages of the lobby sheet. */
-export const LOBBY_DETAILS_SCREENS = [
+const LOBBY_DETAILS_SCREENS = [
   'main',
   'member-details',
   'invited-member-details',

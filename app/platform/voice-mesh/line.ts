@@ -2,7 +2,7 @@ import { LOCAL_SERVICES } from 'app/config/build-config'
 import type { Signal } from './mesh'
 
 /** What the server says: first who is there, then who comes and goes, and what the members tell each other. */
-export interface ServerMessage extends Signal {
+interface ServerMessage extends Signal {
   members?: string[]
   joined?: string
   left?: string

@@ -16,7 +16,7 @@ import { type Invitee, sendInvites } from './send-invites'
 import { StepFooter } from './step-footer'
 import { useInvitees } from './use-invitees'
 
-export interface InviteLobbyFriendsProps {
+interface InviteLobbyFriendsProps {
   onPressDone: () => void
   onPressBack: () => void
   selectedGames?: LobbyType[]

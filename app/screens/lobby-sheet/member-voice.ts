@@ -1,7 +1,7 @@
 import type { IconName } from 'app/components/icon/icons'
 import type { RootStore } from 'app/models/root-store/root-store'
 
-export interface MemberVoice {
+interface MemberVoice {
   isInVoice: boolean
   isTalking: boolean
   /** What is switched off, and by whom: red is the leader's hand. */

@@ -1,16 +1,8 @@
 import { Icon, type IconKey } from 'app/design-system/components/atoms/icon'
 import { Text } from 'app/design-system/components/atoms/text'
 import type { TextOrTx } from 'app/i18n/translate'
-import {
-  type ComponentType,
-  createContext,
-  type PropsWithChildren,
-  use,
-  useCallback,
-  useEffect,
-  useRef,
-  useState,
-} from 'react'
+import { useTimer } from 'app/utils/use-timer'
+import { type ComponentType, createContext, type PropsWithChildren, use, useCallback, useState } from 'react'
 import { View } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { styles } from './confirmation-modal.styles'
@@ -36,13 +28,14 @@ export const withConfirmationModal =
 
 export const ConfirmationModalProvider = ({ children }: PropsWithChildren) => {
   const [shown, setShown] = useState<Confirmation>()
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const show = useCallback((confirmation: Confirmation) => {
-    setShown(confirmation)
-    clearTimeout(timer.current)
-    timer.current = setTimeout(() => setShown(undefined), STAYS)
-  }, [])
-  useEffect(() => () => clearTimeout(timer.current), [])
+  const hiding = useTimer()
+  const show = useCallback(
+    (confirmation: Confirmation) => {
+      setShown(confirmation)
+      hiding.start(() => setShown(undefined), STAYS)
+    },
+    [hiding],
+  )
 
   return (
     <ConfirmationContext value={show}>

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { UserSettingsNamespaces } from 'app/models/user-settings-store/user-settings-store'
 import { goToHomeScreen } from 'app/navigators/go-to'
 import { getActiveRouteName } from 'app/navigators/navigation-state'
 import { observer } from 'mobx-react-lite'
@@ -23,7 +24,7 @@ type Props = {
   onPress?: (event: GestureResponderEvent) => void
 }
 
-const UI_FLAGS = 'ui-flags'
+const { UI_FLAGS } = UserSettingsNamespaces
 const HAS_TAPPED_EVENTS = 'has-tapped-events-tab'
 const DOUBLE_PRESS_MS = 300
 
