@@ -1,5 +1,7 @@
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
 import { trackHeapEvent } from 'app/platform/analytics'
+import { wait } from 'app/utils/wait'
+import { applySnapshot } from 'mobx-state-tree'
 import { handleLink } from '.'
 
 jest.mock('app/platform/analytics')
@@ -64,4 +66,16 @@ test('before the sign-in a link is kept, but not what belongs to a sign-on page'
   expect(app.rootStore.navigationStore.dynamicLinkUrl).toBe(link)
   const url = 'com.tolva://open?linkType=connectCode&code='
   expect(trackHeapEvent).toHaveBeenCalledWith({ name: 'dynamic-link-saved-to-store', payload: { url } })
+})
+
+test('somebody who has just joined connects games at once and finds everything else after the last step', async () => {
+  open({})
+  await app.do(() => applySnapshot(app.rootStore.userStore, signedIn.userStore))
+  const connect = jest.spyOn(app.rootStore.environment.api, 'gameConnectScanCode').mockResolvedValue({ kind: 'server' })
+  const profile = 'com.tolva://open?linkType=userProfile&userId=u1'
+  await follow(profile)
+  await follow('com.tolva://open?linkType=connectCode&code=1234')
+  await app.do(() => wait(600))
+  expect(connect).toHaveBeenCalledWith('1234')
+  expect(app.rootStore.navigationStore.dynamicLinkUrl).toBe(profile)
 })

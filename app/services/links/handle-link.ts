@@ -3,7 +3,7 @@ import type { RootStore } from 'app/models/root-store/root-store'
 import type { Navigation } from 'app/navigators/go-to/steps'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { closeBrowser } from 'app/platform/in-app-browser'
-import { blankValues, getQueryParams, isSignOnReturn, withoutSecrets } from './link-formats'
+import { blankValues, getLinkType, getQueryParams, isSignOnReturn, withoutSecrets } from './link-formats'
 import { linkKinds } from './link-kinds'
 
 /** Ids become parts of server paths, so one that would lead elsewhere counts as missing. */
@@ -21,6 +21,9 @@ const readValues = (link: string) =>
     Object.entries(getQueryParams(link)).map(([key, value]) => [key, key.endsWith('Id') ? readId(value) : value]),
   ) as Record<string, string>
 
+const connectsGame = (link: string) =>
+  isSignOnReturn(link) || ['gameAuth', 'connectCode'].includes(getLinkType(link) ?? '')
+
 /** Opens what a link names, or keeps the link until somebody has signed in. */
 export const handleLink = (link: string | null | undefined, navigation: Navigation, stores: RootStore) => {
   if (!link) return
@@ -29,7 +32,9 @@ export const handleLink = (link: string | null | undefined, navigation: Navigati
 
   const { userStore, navigationStore, gameVerificationStore, environment } = stores
   void environment.api.recordMetric(MetricKinds.HandleDynamicLink, { dynamicLink: blankValues(link, 'access_token') })
-  if (!userStore.isLoggedIn) {
+  // Whoever has just joined can connect games, but has no other pages until the last step is done.
+  const canOpen = userStore.isLoggedIn && (!navigationStore.showAuthFlow || connectsGame(link))
+  if (!canOpen) {
     // A sign-on that began before has nothing to return to later.
     if (!isSignOnReturn(link)) navigationStore.setDynamicLinkUrl(link)
     return
