@@ -104,7 +104,7 @@ test("the browser's back button closes what is on top, then leaves", async ({ pa
   await expect(selectedTab(page)).toHaveAccessibleName('Home')
 
   await button(page, 'Friends').click()
-  const drawer = button(page, 'Close')
+  const drawer = button(page, 'Settings')
   await expect(drawer).toBeVisible()
   await page.goBack()
   await expect(drawer).toBeHidden()

@@ -13,4 +13,11 @@ export const pages: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<Na
     () => import('app/screens/lobby-leader-settings-screen'),
     'LobbyLeaderSettingsScreen',
   ),
+  addFriendsScreen: late(() => import('app/screens/add-friends-screen'), 'AddFriendsScreen'),
+  allFriendsScreen: late(() => import('app/screens/friend-lists/all-friends-screen'), 'AllFriendsScreen'),
+  mutualFriendsListScreen: late(
+    () => import('app/screens/friend-lists/mutual-friends-list-screen'),
+    'MutualFriendsListScreen',
+  ),
+  inviteFriendsByScreen: late(() => import('app/screens/invite-friends-by-screen'), 'InviteFriendsByScreen'),
 }

@@ -1,7 +1,9 @@
 import { createDrawerNavigator, type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer'
-import { SocialSideBar } from 'app/screens/social-side-bar'
+import { late } from 'app/late/late'
 import { View } from 'react-native'
 import type { Inside, Route, Routes } from './route'
+
+const SocialSideBar = late(() => import('app/screens/social-side-bar'), 'SocialSideBar', null)
 
 /** A closed drawer lies beside the screen, where nobody should come upon it by keyboard or voice. */
 const Content = (props: DrawerContentComponentProps) => (

@@ -29,7 +29,9 @@ export const hasAppFor = (address: string) => (IS_WEB ? Promise.resolve(false) :
 
 /** Hands the address to the system, which chooses the app for it. */
 export const openOutside = async (address: string): Promise<void> => {
-  await Linking.openURL(address)
+  // A browser would open a page for an address that isn't one, and leave it empty.
+  if (IS_WEB && !/^https?:/.test(address)) location.assign(address)
+  else await Linking.openURL(address)
 }
 
 /** Where one of our short links leads, or null when it leads nowhere else. */

@@ -2,8 +2,12 @@ import { Share } from 'react-native'
 import { IS_IOS } from './constants'
 import type { Sharing } from './share.types'
 
-export const { shareAddress }: Sharing = {
+export const { shareAddress, shareText }: Sharing = {
   async shareAddress(address) {
     await Share.share(IS_IOS ? { url: address } : { message: address })
+  },
+  async shareText(message, title) {
+    await Share.share({ title, message })
+    return 'shared'
   },
 }

@@ -1,10 +1,22 @@
 import { copyText } from './clipboard'
 import type { Sharing } from './share.types'
 
-/** Most desktop browsers have no share sheet: there the address goes to the clipboard. */
-export const { shareAddress }: Sharing = {
+async function copy(text: string) {
+  if (!(await copyText(text))) throw new Error('Neither a share sheet nor a clipboard')
+}
+
+/** Most desktop browsers have no share sheet: there the clipboard takes what is shared. */
+export const { shareAddress, shareText }: Sharing = {
   async shareAddress(address) {
-    if (navigator.share) return navigator.share({ url: address })
-    if (!(await copyText(address))) throw new Error('Neither a share sheet nor a clipboard')
+    if (navigator.share) await navigator.share({ url: address })
+    else await copy(address)
+  },
+  async shareText(text, title) {
+    if (!navigator.share) {
+      await copy(text)
+      return 'copied'
+    }
+    await navigator.share({ title, text })
+    return 'shared'
   },
 }

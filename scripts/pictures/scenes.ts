@@ -88,6 +88,14 @@ export const scenes = {
       ${at(156, 74, owl({ coat: coats.orange, mood: 'joy', wings: [30, 0] }), { scale: 0.84 })}
       ${at(170, 46, heart(), { scale: 1.7 })}${at(116, 52, heart(ink.pink), { scale: 0.8, turn: -16 })}${at(226, 56, heart(ink.pink), { scale: 0.7, turn: 16 })}`,
   },
+  /** Seen small. */
+  friendsEmpty: {
+    width: 200,
+    height: 200,
+    drawing: `${disc(100, 100, 96, '#FFE9CF')}<clipPath id="disc">${disc(100, 100, 96)}</clipPath>
+      <g clip-path="url(#disc)">${at(8, 48, owl({ look: [0.5, -0.8], wings: [0, 130] }), { scale: 0.86 })}</g>
+      ${at(160, 40, heart(), { scale: 1.5, turn: 12 })}`,
+  },
   gameOver: {
     width: 340,
     height: 250,

@@ -14,6 +14,7 @@ import { lookingForGroup } from './looking-for-group'
 import { mutes } from './mutes'
 import { notifications } from './notifications'
 import { posts } from './posts'
+import { search } from './search'
 import { settings } from './settings'
 import { signIn } from './sign-in'
 import { voice } from './voice'
@@ -36,6 +37,7 @@ const forMembers = [
   mutes,
   notifications,
   posts,
+  search,
   settings,
   voice,
 ]

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { UserRecord } from 'app/api/records/account'
 import { crowdPeople } from './crowd'
+import { strangerPeople } from './strangers'
 import { part, type World } from './world'
 
 export interface Person extends UserRecord {
@@ -35,6 +36,10 @@ export const people = part(
   (all, world) => {
     for (const known of crowdPeople) all.set(known.id, newPerson(known))
     for (const person of all.values()) person.profilePicUrl = `${world.url}/portraits/${person.username}`
+    for (const [at, known] of strangerPeople.entries()) {
+      const profilePicUrl = at % 4 === 3 ? null : `${world.url}/portraits/${known.username}`
+      all.set(known.id, newPerson({ ...known, profilePicUrl }))
+    }
   },
 )
 

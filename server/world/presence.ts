@@ -1,15 +1,19 @@
 import type { UserStatusRecord } from 'app/api/records/people'
 import { type Database, databaseNamed } from '../live/database'
 import { crowdStatuses } from './crowd'
+import { strangerStatuses } from './strangers'
 import { part, type World } from './world'
 
 const MINUTE = 60_000
 
-/** The live database in which each app says that it is there; the crowd's apps never leave. */
+/** What people say below their names; nothing for those who aren't there. */
+const statuses = new Map([...crowdStatuses, ...strangerStatuses])
+
+/** The live database in which each app says that it is there; those of the seeded people never leave. */
 const presence = part(
   (world): Database => databaseNamed(world, 'status'),
   (database) => {
-    const states = [...crowdStatuses].map(([id, status], at) =>
+    const states = [...statuses].map(([id, status], at) =>
       status
         ? { path: `online/${id}`, value: true }
         : { path: `lastOnline/${id}`, value: Date.now() - (at * at * 7 + 3) * MINUTE },
@@ -24,7 +28,7 @@ export function statusOf(world: World, id: string): UserStatusRecord {
   return {
     user_id: id,
     status_state: isOnline ? 'online' : 'away',
-    status_message: isOnline ? (crowdStatuses.get(id) ?? 'Surfing Tolva') : describeAbsence(Number(lastOnline)),
+    status_message: isOnline ? (statuses.get(id) ?? 'Surfing Tolva') : describeAbsence(Number(lastOnline)),
   }
 }
 

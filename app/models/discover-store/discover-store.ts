@@ -1,7 +1,34 @@
-import { type Instance, types } from 'mobx-state-tree'
+import type { Result } from 'app/api/result'
+import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
+import { askAsUser, type Flow, type TooLate } from '../helpers/ask'
+import { loadPage, PaginationInfoModel } from '../helpers/pagination'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { UserWithSocialInfoModel } from '../records/user-with-social-info'
 
-export const DiscoverStoreModel = types.model('DiscoverStore').extend(withEnvironment).extend(withRootStore)
+export const SearchUserModel = UserWithSocialInfoModel.named('SearchUser')
+
+export const DiscoverStoreModel = types
+  .model('DiscoverStore', {
+    /** Whom the last search found. All pages that search for people share them. */
+    searchedUsers: types.array(SearchUserModel),
+    usersPagination: types.optional(PaginationInfoModel, { limit: 20 }),
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .actions((self) => ({
+    /** Begins a search, or without `refresh` loads its next page. */
+    searchUsers: flow(function* (text: string, refresh = true): Flow<Result | TooLate | undefined> {
+      return yield* loadPage(self.usersPagination, {
+        refresh,
+        isSearch: true,
+        load: ({ limit, offset }) => askAsUser(self, (api) => api.searchUsers(text, limit, offset)),
+        show: ({ users }, put) => put(self.searchedUsers, users),
+      })
+    }),
+    clearUserData() {
+      applySnapshot(self, {})
+    },
+  }))
 
 export interface DiscoverStore extends Instance<typeof DiscoverStoreModel> {}

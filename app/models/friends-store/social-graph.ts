@@ -10,6 +10,8 @@ import { FriendModel, FriendRequestModel, FriendWithGamesModel, PossibleFriendMo
 export const SocialGraphModel = types
   .model({
     friends: types.map(FriendModel),
+    /** How the last request for them ended; absent before the first answer. */
+    friendsState: types.maybe(types.enumeration(['done', 'error'])),
     /** Those that wait for an answer, in both directions. */
     friendRequests: types.map(FriendRequestModel),
     friendsWithGames: types.array(FriendWithGamesModel),
@@ -40,8 +42,13 @@ export const SocialGraphModel = types
   }))
   .actions((self) => ({
     getFriends: flow(function* (): Flow<boolean> {
-      const result = yield* askAsUser(self, (api) => api.getFriends())
-      if (result.kind !== 'ok') return false
+      const result = yield* ask(self, (api) => api.getFriends())
+      if (result.kind === 'too-late') return false
+      self.friendsState = result.kind === 'ok' ? 'done' : 'error'
+      if (result.kind !== 'ok') {
+        yield self.rootStore.userStore.checkUnauthorized(result)
+        return false
+      }
       const friends = replaceById(self.friends, result.friends, 'id')
       self.rootStore.userStatusStore.addUsersToTrack(friends.map(({ id }) => id))
       return true

@@ -15,7 +15,15 @@ export const PaginationInfoModel = types
     isEndOfFeed: safeBoolean(),
     totalCount: safeNumber(),
   })
+  .volatile(() => ({ requests: 0 }))
   .actions((self) => setters(self, 'isLoading', 'isRefreshing', 'limit', 'offset', 'isEndOfFeed', 'totalCount'))
+  .actions((self) => ({
+    /** Whether the request that asks is still the last one. */
+    startRequest() {
+      const number = ++self.requests
+      return () => number === self.requests
+    },
+  }))
 
 export interface PaginationInfo extends Instance<typeof PaginationInfoModel> {}
 
@@ -27,6 +35,8 @@ interface List<Item> {
 interface PagedList<R> {
   /** Start again from the first page; otherwise the next one is loaded. */
   refresh?: boolean
+  /** What is searched for changes: a refresh goes out at once, and the answer to an older one no longer counts. */
+  isSearch?: boolean
   load(page: { limit: number; offset: number }): Flow<R | TooLate>
   /** `put` takes the page's items into the list: in place of the old ones after a refresh, else behind them. */
   show(result: Extract<R, { kind: 'ok' }>, put: <Item>(list: List<Item>, items: Item[]) => void): void
@@ -38,16 +48,20 @@ interface PagedList<R> {
  */
 export function* loadPage<R extends Result<{ pagination?: Pagination }>>(
   pages: PaginationInfo,
-  { refresh = false, load, show }: PagedList<R>,
+  { refresh = false, isSearch = false, load, show }: PagedList<R>,
 ): Flow<R | TooLate | undefined> {
-  if (pages.isLoading || pages.isRefreshing || (pages.isEndOfFeed && !refresh)) return
+  const isNewSearch = isSearch && refresh
+  if ((pages.isLoading || pages.isRefreshing) && !isNewSearch) return
+  if (pages.isEndOfFeed && !refresh) return
   const limit = pages.limit ?? 5
   const offset = refresh ? 0 : (pages.offset ?? 0)
 
-  if (refresh) pages.setIsRefreshing(true)
+  const isLast = pages.startRequest()
+  if (refresh && !isSearch) pages.setIsRefreshing(true)
   else pages.setIsLoading(true)
   const result = yield* load({ limit, offset })
   if (result.kind === 'too-late') return result // whoever signed out has left an empty list behind
+  if (!isLast()) return { kind: 'too-late' }
 
   try {
     if (result.kind !== 'ok') return result

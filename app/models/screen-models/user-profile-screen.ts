@@ -1,6 +1,22 @@
-import { types } from 'mobx-state-tree'
+import { cast, flow, types } from 'mobx-state-tree'
+import { FriendModel } from '../friends-store/friend'
+import { ask, type Flow } from '../helpers/ask'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
 
-export const UserProfileScreenModel = types.model('UserProfileScreen', {
-  key: types.identifier,
-  userId: types.string,
-})
+export const UserProfileScreenModel = types
+  .model('UserProfileScreen', {
+    key: types.identifier,
+    userId: types.string,
+    /** Of that user and the signed-in one. */
+    mutualFriends: types.array(FriendModel),
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .actions((self) => ({
+    fetchUserMutualFriends: flow(function* (): Flow<boolean> {
+      const result = yield* ask(self, (api) => api.getUserMutualFriends(self.userId))
+      if (result.kind === 'ok') self.mutualFriends = cast(result.mutualFriends)
+      return result.kind === 'ok'
+    }),
+  }))

@@ -1,1 +1,2 @@
+export { AddFriendRow } from './add-friend-row'
 export { ObjectListScreen } from './object-list-screen'

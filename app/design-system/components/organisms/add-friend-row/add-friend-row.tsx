@@ -1,0 +1,90 @@
+import { type TxKey, translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { UserAvatar } from '../../atoms/avatar'
+import { Button } from '../../atoms/button'
+import { Text } from '../../atoms/text'
+import { VerifiedText } from '../../molecules/verified-text'
+import { styles } from './add-friend-row.styles'
+
+const told = new WeakSet<object>()
+
+/** Rows that were pressed in quick succession share a request, and its failure. */
+function tellOnce(failure: object) {
+  if (told.has(failure)) return
+  told.add(failure)
+  generalErrorAlert()
+}
+
+interface AddFriendRowProps {
+  id: string
+  username: string
+  profilePicUrl?: string | null
+  profilePicSize?: number
+  verified?: boolean | number | null
+  /** Where in the app the request comes from. */
+  source: string
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** Somebody whom the user may ask to be their friend. In lists that scroll it needs the id as its key. */
+export const AddFriendRow = observer(function AddFriendRow({
+  id,
+  username,
+  profilePicUrl,
+  profilePicSize = 42,
+  verified = false,
+  source,
+  containerStyle,
+}: AddFriendRowProps) {
+  const { friendsStore } = useStores()
+  const isKnown = Boolean(friendsStore.alreadySentFriendRequest(id))
+  const [isRequested, setIsRequested] = useState(isKnown)
+  const [isLoading, setIsLoading] = useState(false)
+
+  const add = async () => {
+    setIsLoading(true)
+    const result = await friendsStore.sendFriendRequests([id], { source })
+    setIsLoading(false)
+    if (result.kind === 'ok') setIsRequested(true)
+    else if (result.kind !== 'too-late') tellOnce(result)
+  }
+
+  return (
+    <View style={[styles.row, containerStyle]}>
+      <UserAvatar
+        source={profilePicUrl ? { uri: profilePicUrl } : undefined}
+        username={username}
+        size={profilePicSize}
+      />
+      <VerifiedText
+        text={username}
+        verified={Boolean(verified)}
+        fontPreset="SUBBODY_BOOK"
+        numberOfLines={2}
+        containerStyle={styles.name}
+      />
+      {friendsStore.areFriends(id) ? (
+        <State tx="common.friends" />
+      ) : isRequested || isKnown ? (
+        <State tx="inviteFriends.requested" />
+      ) : (
+        <Button
+          preset="cta_small"
+          theme="secondary"
+          tx="common.add"
+          accessibilityLabel={`${translate('common.add')} ${username}`}
+          loading={isLoading}
+          onPress={() => void add()}
+        />
+      )}
+    </View>
+  )
+})
+
+const State = ({ tx }: { tx: TxKey }) => (
+  <Text tx={tx} fontPreset="SMALL_BOOK" color="grey" textAlign="center" style={styles.state} />
+)

@@ -1,0 +1,1 @@
+export { AddFriendRow } from './add-friend-row'

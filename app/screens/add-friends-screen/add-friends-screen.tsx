@@ -1,0 +1,60 @@
+import { Screen } from 'app/components/screen'
+import type { ListHandle } from 'app/design-system/components/atoms/list'
+import { Text } from 'app/design-system/components/atoms/text'
+import { FillInput } from 'app/design-system/components/molecules/inputs'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { LoadingView } from 'app/design-system/components/screen-layout'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { useEffect, useRef } from 'react'
+import { Keyboard, Pressable } from 'react-native'
+import { styles } from './add-friends-screen.styles'
+import { FoundUsers } from './found-users'
+import { InvitationChoices } from './invitation-choices'
+import { useUserSearch } from './use-user-search'
+
+/** Finds people who are here already, and invites those who aren't. */
+export const AddFriendsScreen = ({ navigation }: ScreenProps<'addFriendsScreen'>) => {
+  const { discoverStore, friendsStore } = useStores()
+  const { text, change, isSearching, hasFailed } = useUserSearch()
+  const list = useRef<ListHandle>(null)
+
+  useEffect(() => friendsStore.fetchFriendData(), [friendsStore])
+
+  const search = (wanted: string) => {
+    list.current?.scrollToOffset({ offset: 0, animated: true })
+    change(wanted)
+  }
+
+  return (
+    <Screen statusBarColor={palette.white} backgroundColor={palette.white}>
+      <NavigationBar leftPreset="back_button" backgroundColor="white" />
+      <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.head}>
+        <Text tx="addFriends.addFriendsOnTolva" fontPreset="CALLOUT_BOLD" color="tolvaBlue" textAlign="center" />
+        <Text tx="addFriends.searchForFriends" fontPreset="SUBBODY_BOOK" textAlign="center" />
+      </Pressable>
+      <FillInput
+        value={text}
+        onChangeText={search}
+        placeholderTx="addFriends.searchUsersTolva"
+        autoCorrect={false}
+        autoComplete="off"
+        returnKeyType="search"
+        onSubmitEditing={() => hasFailed && search(text)}
+        containerStyle={styles.search}
+      />
+      {text ? (
+        <LoadingView flex={1} loading={isSearching} fadeOutDuration={0} error={hasFailed}>
+          <FoundUsers
+            ref={list}
+            isSearching={isSearching}
+            onEndReached={() => void discoverStore.searchUsers(text, false)}
+          />
+        </LoadingView>
+      ) : (
+        <InvitationChoices navigation={navigation} />
+      )}
+    </Screen>
+  )
+}

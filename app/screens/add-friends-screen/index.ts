@@ -1,0 +1,1 @@
+export { AddFriendsScreen } from './add-friends-screen'

@@ -1,0 +1,32 @@
+import { Button } from 'app/design-system/components/atoms/button'
+import { Text } from 'app/design-system/components/atoms/text'
+import type { TxKey } from 'app/i18n/translate'
+import { type Navigation, show } from 'app/navigators/go-to/steps'
+import { inviteByShareSheet, inviteBySMS } from 'app/utils/invite'
+import { Keyboard, Pressable } from 'react-native'
+import { styles } from './add-friends-screen.styles'
+
+/** For people who are not here yet. */
+export const InvitationChoices = ({ navigation }: { navigation: Navigation }) => (
+  <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.choices}>
+    <Text tx="common.orUppercase" fontPreset="SUBBODY_BOOK" color="grey" />
+    <Choice
+      tx="settings.inviteFromContacts"
+      onPress={() => show(navigation, 'inviteFriendsScreen', { isOnboarding: false })}
+    />
+    <Choice tx="settings.inviteBySMS" onPress={inviteBySMS} />
+    <Choice tx="settings.inviteBy" onPress={inviteByShareSheet} />
+  </Pressable>
+)
+
+const Choice = ({ tx, onPress }: { tx: TxKey; onPress: () => void }) => (
+  <Button
+    preset="round_large"
+    theme="secondary_blue"
+    tx={tx}
+    onPress={() => {
+      Keyboard.dismiss()
+      onPress()
+    }}
+  />
+)

@@ -1,0 +1,26 @@
+import { useStores } from 'app/models/root-store/root-store-context'
+import { useTimer } from 'app/utils/use-timer'
+import { useState } from 'react'
+
+const PAUSE_MILLIS = 300
+
+/** Finds people by what is typed, whenever the typing pauses. */
+export function useUserSearch() {
+  const { discoverStore } = useStores()
+  const [text, setText] = useState('')
+  const [state, setState] = useState<'searching' | 'done' | 'failed'>('done')
+  const pause = useTimer()
+
+  const search = async (wanted: string) => {
+    const result = await discoverStore.searchUsers(wanted)
+    if (result?.kind !== 'too-late') setState(result?.kind === 'ok' ? 'done' : 'failed')
+  }
+
+  const change = (wanted: string) => {
+    setText(wanted)
+    setState(wanted ? 'searching' : 'done')
+    if (wanted) pause.start(() => void search(wanted), PAUSE_MILLIS)
+    else pause.stop()
+  }
+  return { text, change, isSearching: state === 'searching', hasFailed: state === 'failed' }
+}

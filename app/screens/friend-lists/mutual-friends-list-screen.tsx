@@ -1,0 +1,36 @@
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { PeopleList } from './people-list'
+
+/** Whom the user and somebody else both know: as the open profile has them, or as they were handed over. */
+export const MutualFriendsListScreen = observer(function MutualFriendsListScreen({
+  navigation,
+  route: { params },
+}: ScreenProps<'mutualFriendsListScreen'>) {
+  const { navigationStore } = useStores()
+  const profile = navigationStore.getUserProfileScreenFromKey(params?.userProfileScreenKey ?? '')
+  const [isLoading, setIsLoading] = useState(Boolean(profile))
+  const [text, setText] = useState('')
+
+  useEffect(() => {
+    void profile?.fetchUserMutualFriends().then((isOk) => {
+      if (!isOk && !profile.mutualFriends.length) generalErrorAlert()
+      setIsLoading(false)
+    })
+  }, [profile])
+
+  return (
+    <PeopleList
+      navigation={navigation}
+      headerTx="common.mutualFriends"
+      people={profile?.mutualFriends ?? params?.mutualFriends ?? []}
+      searchText={text}
+      onSearch={setText}
+      loading={isLoading}
+      emptyListText={text ? 'No Results' : 'No Mutual Friends'}
+    />
+  )
+})

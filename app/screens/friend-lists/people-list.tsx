@@ -1,0 +1,41 @@
+import { ObjectListScreen, type ObjectListScreenProps, type ObjectRecord } from 'app/components/object-list-screen'
+import { goToProfileScreen } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { includesText } from 'app/utils/text'
+
+interface Person {
+  id: string
+  username: string
+  profilePicUrl?: string | null
+  verified?: boolean | number | null
+}
+
+type PeopleListProps = Pick<
+  ObjectListScreenProps<ObjectRecord>,
+  'headerTx' | 'loading' | 'emptyListTx' | 'emptyListText'
+> & {
+  navigation: ScreenProps<'allFriendsScreen' | 'mutualFriendsListScreen'>['navigation']
+  people: readonly Person[]
+  searchText: string
+  onSearch: (text: string) => void
+}
+
+/** A page of people, each of whom leads to their profile. */
+export function PeopleList({ navigation, people, searchText, ...screen }: PeopleListProps) {
+  const found = people.filter(({ username }) => includesText(username, searchText))
+  return (
+    <ObjectListScreen
+      {...screen}
+      isPeopleList
+      listType="goNext"
+      goBack={navigation.goBack}
+      data={found.map(({ id, username, profilePicUrl, verified }) => ({
+        id,
+        title: username,
+        image: profilePicUrl,
+        verified: Boolean(verified),
+      }))}
+      onItemPress={({ id }) => goToProfileScreen(navigation, { userId: id })}
+    />
+  )
+}

@@ -1,0 +1,1 @@
+export { InviteFriendsByScreen } from './invite-friends-by-screen'

@@ -1,0 +1,39 @@
+import { Button } from 'app/design-system/components/atoms/button'
+import { Image } from 'app/design-system/components/atoms/image'
+import { Text } from 'app/design-system/components/atoms/text'
+import { View } from 'react-native'
+import friendsEmpty from './assets/friends-empty.png'
+import { styles } from './empty-section.styles'
+
+const sections = {
+  FRIENDS: {
+    picture: friendsEmpty,
+    titleTx: 'socialSideBar.friendsEmptyTitle',
+    subtitleTx: 'socialSideBar.friendsEmptySubtitle',
+    buttonTx: 'socialSideBar.friendsEmptyButton',
+  },
+} as const
+
+interface SocialSidebarEmptySectionProps {
+  section: keyof typeof sections
+  buttonOnPress: () => void
+}
+
+export const SocialSidebarEmptySection = ({ section, buttonOnPress }: SocialSidebarEmptySectionProps) => {
+  const { picture, titleTx, subtitleTx, buttonTx } = sections[section]
+  return (
+    <View style={styles.box}>
+      <Image source={picture} style={styles.picture} />
+      <Text tx={titleTx} fontPreset="BODY_MEDIUM" color="tolvaBlue" textAlign="center" />
+      <Text tx={subtitleTx} fontPreset="SUBBODY_BOOK" color="darkGrey" textAlign="center" />
+      <Button
+        preset="cta_medium"
+        theme="primary"
+        tx={buttonTx}
+        hitSlop={20}
+        onPress={buttonOnPress}
+        style={styles.button}
+      />
+    </View>
+  )
+}

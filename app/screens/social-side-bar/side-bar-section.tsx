@@ -1,0 +1,30 @@
+import { CollapsibleCell } from 'app/design-system/components/atoms/collapsible-cell'
+import { IconButton } from 'app/design-system/components/atoms/icon-button'
+import { Line } from 'app/design-system/components/atoms/line'
+import { type TxKey, translate } from 'app/i18n/translate'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { styles } from './social-side-bar.styles'
+
+interface SideBarSectionProps {
+  tx: TxKey
+  addTx: TxKey
+  onAdd: () => void
+  children: ReactNode
+}
+
+/** One kind of those whom the user knows, with a way to add more. */
+export const SideBarSection = ({ tx, addTx, onAdd, children }: SideBarSectionProps) => (
+  <CollapsibleCell
+    tx={tx}
+    isCollapsed={false}
+    rightComponent={
+      <IconButton icon="lonePlus" size={15} hitSlop={15} accessibilityLabel={translate(addTx)} onPress={onAdd} />
+    }
+  >
+    <View style={styles.body}>
+      <Line />
+      {children}
+    </View>
+  </CollapsibleCell>
+)

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test'
+import { button, closeFailure } from './steps'
+import { expect, test } from './test'
+
+const search = (page: Page) => page.getByPlaceholder('Search users on Tolva')
+
+test.beforeEach(async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await button(page, 'Friends').click()
+})
+
+test('three quick presses on "Add" ask three people, none lost; a refused request says so', async ({ page, local }) => {
+  await button(page, 'Add Friends').click()
+  await search(page).fill('fox')
+  await button(page, 'Add foxglove').click()
+  await button(page, 'Add FoxInSocks').click()
+  await button(page, 'Add foxtrot_uniform').click()
+  await expect(page.getByText('Requested')).toHaveCount(3)
+  const posts = (await local.requests()).filter(({ method, path }) => method === 'POST' && path === '/friend-requests')
+  const asked = posts.flatMap(({ body }) => (body as { userIds: string[] }).userIds)
+  expect(asked).toEqual(['user-foxglove', 'user-foxinsocks', 'user-foxtrot_uniform'])
+
+  await local.fail({ method: 'POST', path: '/friend-requests', status: 500 })
+  await button(page, 'Add arcticfox').click()
+  await closeFailure(page)
+  await button(page, 'Add arcticfox').click()
+  await expect(page.getByText('Requested')).toHaveCount(4)
+})
+
+test('a search goes on as far as there are people, and finds what was typed last', async ({ page, local }) => {
+  await button(page, 'Add Friends').click()
+  await search(page).fill('a')
+  await expect(page.getByText('abacus')).toBeVisible()
+  await expect(async () => {
+    await page.mouse.move(200, 500)
+    await page.mouse.wheel(0, 1500)
+    await expect(page.getByText('zed-zebra')).toBeVisible({ timeout: 300 })
+  }).toPass()
+
+  await local.fail({ method: 'GET', path: '/search/user', delayMs: 1500 })
+  await search(page).fill('fo')
+  await page.waitForRequest(/search\/user\?q=fo&/)
+  await search(page).fill('foxg')
+  await expect(page.getByText('foxglove')).toBeVisible()
+  await page.waitForTimeout(1500) // the older answer comes last
+  await expect(page.getByText('foxtrot_uniform')).toBeHidden()
+
+  await local.fail({ method: 'GET', path: '/search/user', status: 500 })
+  await search(page).fill('foxtrot')
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
+  await search(page).press('Enter')
+  await expect(page.getByText('foxtrot_uniform')).toBeVisible()
+})
+
+test('friends are found in the side bar, and all of them on a page of their own', async ({ page }) => {
+  const sideBarSearch = page.getByPlaceholder('Search Friends & Communities')
+  await expect(button(page, /amara/)).toBeVisible()
+  await sideBarSearch.fill('WAFFLE')
+  await expect(page.getByText('TheLastWaffle99')).toBeVisible()
+  await expect(page.getByText('amara')).toBeHidden()
+  await sideBarSearch.fill('nobody')
+  await expect(page.getByText('No results!')).toBeVisible()
+  await sideBarSearch.fill('')
+  await button(page, 'View all').click()
+  await page.getByPlaceholder('Search', { exact: true }).fill('Ben')
+  await expect(button(page, /ben/)).toBeVisible()
+  await expect(button(page, /amara/)).toHaveCount(0)
+})
