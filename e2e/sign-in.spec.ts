@@ -31,14 +31,13 @@ test('the last digit of the code signs ana in', async ({ page, local }) => {
   await page.goto('/')
   await answerByPhone(page, 'Login', phones.ana)
   await expect(home(page)).toBeVisible()
+  await expect.poll(local.requests).toContainEqual(expect.objectContaining({ path: '/user-games' }))
 
   const requests = await local.requests()
   const start = requests.findIndex(({ path }) => path === '/login-passwordless')
   const code = requests.findIndex(({ path }) => /^\/login-passwordless\/.+\/code$/.test(path))
   expect(requests[start]?.body).toMatchObject({ phone_number: phones.ana, phone_country_code: '1' })
-  const loads = requests.slice(code + 1)
-  expect(loads.length).toBeGreaterThan(0)
-  expect(loads.filter(({ user }) => user !== 'ana')).toEqual([])
+  expect(requests.slice(code + 1).filter(({ user }) => user !== 'ana')).toEqual([])
 })
 
 test('when ana has signed out, nothing of hers is left for ben', async ({ page, signedIn, local }) => {

@@ -13,3 +13,12 @@ test('a restart leads back to Home, and no token lies in the saved state', async
   await expect.poll(savedState).toContain('Moreno') // saved again since the start
   expect(await savedState()).not.toContain(token)
 })
+
+test('a start asks for everything once, however late the user’s record comes', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await local.fail({ method: 'GET', path: '/users/me', delayMs: 1500 })
+  await page.goto('/')
+  await expect.poll(local.requests).toContainEqual(expect.objectContaining({ path: '/user-games' }))
+  const asked = (await local.requests()).map(({ method, path }) => `${method} ${path}`)
+  expect(asked.filter((one, at) => asked.indexOf(one) !== at)).toEqual([])
+})

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
+import { HTTPException } from 'hono/http-exception'
 import { bundle } from './live/bundle'
 import { serveDocuments } from './live/document-channel'
 import { liveSignIn } from './live/sign-in'
@@ -39,6 +40,12 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   http.use(async (c, next) => {
     c.set('world', currentWorld())
     await next()
+  })
+
+  http.onError((error, c) => {
+    if (error instanceof HTTPException) return error.getResponse()
+    console.error(error)
+    return c.json({ code: 'Failed', message: error.message }, 500)
   })
 
   http.use('/api/*', logRequests, failOnDemand)

@@ -54,6 +54,12 @@ test.each([
   expect(await api.getFriends()).toEqual(problem)
 })
 
+test('an answer in plain text is enough where only success matters', async () => {
+  server.reply = 'OK'
+  expect(await api.leaveLobby()).toEqual({ kind: 'ok' })
+  expect(await api.getFriends()).not.toHaveProperty('friends')
+})
+
 test('no answer in time, and no server at all', async () => {
   server.answersAfter = 500
   expect(await api.getFriends()).toEqual({ kind: 'timeout', temporary: true })

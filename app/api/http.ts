@@ -53,7 +53,6 @@ export class Http {
       allowAbsoluteUrls: false,
       paramsSerializer: { serialize: toQuery },
       responseType: 'json',
-      transitional: { silentJSONParsing: false, clarifyTimeoutError: true },
     })
   }
 
@@ -80,17 +79,19 @@ export class Http {
 
   send = async <Payload = unknown>(
     request: AxiosRequestConfig,
-    read: Read<Payload> = () => ({}) as Payload,
+    read?: Read<Payload>,
     { elsewhere, expects, ...options }: RequestOptions = {},
   ): Promise<Result<Payload>> => {
     const started = Date.now()
     const headers = { [TOKEN_HEADER]: this.token } // whoever asks now, however long a form takes to be put together
+    // Where only success matters any answer will do: many a server says "OK" in plain text.
+    const transitional = { silentJSONParsing: !read, clarifyTimeoutError: true }
     try {
-      const sent = { ...request, headers, ...options, ...(elsewhere && this.away(elsewhere)) }
+      const sent = { ...request, headers, transitional, ...options, ...(elsewhere && this.away(elsewhere)) }
       const { data } = await this.client.request({ ...sent, data: await sent.data })
       if (!fits(data, expects)) return { kind: 'bad-data' }
       try {
-        return { kind: 'ok', ...read(data ?? {}) }
+        return { kind: 'ok', ...(read?.(data ?? {}) as Payload) }
       } catch {
         return { kind: 'bad-data' }
       }

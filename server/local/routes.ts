@@ -21,16 +21,18 @@ export const localRoutes = (reset: (kind: WorldKind) => void) =>
     })
 
     .post('/fail', async (c) => {
-      const failure = await c.req.json()
-      failures(c.var.world).push({ times: 1, ...failure })
+      const { method, path, ...failure } = await c.req.json()
+      if (!method || !path) throw refuse(400, 'BadRequest', 'Say which requests are to fail: "method" and "path".')
+      failures(c.var.world).push({ times: 1, ...failure, path, method: method.toUpperCase() })
       return c.json({})
     })
 
     .get('/requests', (c) => c.json(requestLog(c.var.world)))
 
     .post('/push', async (c) => {
-      const { user, ...message } = await c.req.json()
-      return c.json({ delivered: push(c.var.world, found(personNamed(c.var.world, user)).id, message) })
+      const { user, data = {}, ...message } = await c.req.json()
+      const { id } = found(personNamed(c.var.world, user))
+      return c.json({ delivered: push(c.var.world, id, { ...message, data }) })
     })
 
     .post('/versions', async (c) => c.json(Object.assign(versions(c.var.world), await c.req.json())))

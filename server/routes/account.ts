@@ -1,4 +1,5 @@
 import { devices } from '../world/devices'
+import { leaveLobby } from '../world/lobbies'
 import { people, personWithPhone } from '../world/people'
 import { sessions } from '../world/sessions'
 import { keepUpload } from '../world/uploads'
@@ -31,6 +32,7 @@ export const account = family()
     const { world, me } = c.var
     if (c.req.param('id') !== me.id) throw refuse(403, 'NotAuthorized')
     if (personWithPhone(world, await c.req.json()) !== me) throw refuse(400, 'INVALID_PHONE_NUMBER')
+    leaveLobby(world, me.id)
     people(world).delete(me.id)
     for (const [token, person] of sessions(world)) if (person === me) sessions(world).delete(token)
     return c.json({})

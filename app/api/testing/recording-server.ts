@@ -19,7 +19,7 @@ async function readForm(type: string, body: Buffer) {
   return [...parts].map(([name, part]): [string, string] => [name, typeof part === 'string' ? part : part.type])
 }
 
-/** A server that remembers what it was asked, and gives the answer that the test has put in `reply`. */
+/** A server that remembers what it was asked, and gives the answer that the test has put in `reply`: a text as it is. */
 export async function startRecordingServer() {
   const requests: Recorded[] = []
   const recorder = { url: '', requests, reply: {} as unknown, status: 200, answersAfter: 0, stop: async () => {} }
@@ -36,7 +36,7 @@ export async function startRecordingServer() {
     })
     await setTimeout(recorder.answersAfter)
     response.writeHead(recorder.status, { 'content-type': 'application/json' })
-    response.end(JSON.stringify(recorder.reply))
+    response.end(typeof recorder.reply === 'string' ? recorder.reply : JSON.stringify(recorder.reply))
   })
   await new Promise<void>((done) => server.listen(0, done))
 

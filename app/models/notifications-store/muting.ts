@@ -1,4 +1,4 @@
-import { applySnapshot, flow, types } from 'mobx-state-tree'
+import { applySnapshot, flow, getSnapshot, types } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -42,6 +42,9 @@ export const MutingModel = types
     }),
     fetchMutedNotifications: flow(function* (objectType?: string): Flow {
       const result = yield* ask(self, (api) => api.fetchMutedNotifications(objectType))
-      if (result.kind === 'ok') applySnapshot(self.mutedNotifications, result.mutedNotifications)
+      if (result.kind !== 'ok') return
+      // Who asks for one type hears nothing of the others.
+      const others = objectType ? getSnapshot(self.mutedNotifications) : {}
+      applySnapshot(self.mutedNotifications, { ...others, ...result.mutedNotifications })
     }),
   }))

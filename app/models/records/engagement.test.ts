@@ -96,9 +96,10 @@ test('a post that leaves the tree sends its taps at once', async () => {
 })
 
 test('a muted object says so, and can be heard again', async () => {
-  const { post } = await start()
+  const { root, post } = await start()
   expect(post).toMatchObject({ isMyObject: true, areNotificationsMuted: false })
   await post.muteNotifications()
+  await root.notificationsStore.fetchMutedNotifications('direct-message-context')
   expect(post.areNotificationsMuted).toBe(true)
   await post.unmuteNotifications()
   expect(post.areNotificationsMuted).toBe(false)

@@ -23,8 +23,7 @@ export const useArrival = () => {
 }
 
 const arrive = (stores: RootStore) => {
-  const { gameStore, popupStore, userStore } = stores
-  void gameStore.ensureUserGames()
+  const { popupStore, userStore } = stores
   void askToJoinSearch(stores)
   const popups = setTimeout(() => popupStore.setShouldCheckAfterLogin(), 2000)
   const stopAsking = onForeground(() => void askToJoinSearch(stores))
