@@ -4,13 +4,13 @@ const { book, medium, bold } = FONT_FAMILIES
 
 /** The browser's form of the phone's alert. */
 export const dialogStyle = `
-.tolva-dialog { width: 270px; padding: 20px 0 0; border: 0; border-radius: 14px; overflow: hidden; background: #fff;
+.tolva-dialog { width: 276px; padding: 20px 0 0; border: 0; border-radius: 14px; overflow: hidden; background: #fff;
   color: #101010; font: 13px/18px '${book}', sans-serif; text-align: center; box-shadow: 0 12px 40px #0005 }
 .tolva-dialog::backdrop { background: #0006 }
 .tolva-dialog h2 { margin: 0 16px 4px; font: 17px/22px '${bold}', sans-serif; white-space: pre-line;
   overflow-wrap: anywhere }
 .tolva-dialog p { margin: 0 16px; white-space: pre-line; overflow-wrap: anywhere }
-.tolva-dialog input { box-sizing: border-box; width: 238px; margin-top: 12px; padding: 7px 8px; border: 1px solid #c7c6ca;
+.tolva-dialog input { box-sizing: border-box; width: 244px; margin-top: 12px; padding: 7px 8px; border: 1px solid #c7c6ca;
   border-radius: 7px; font: inherit; font-size: 16px }
 .tolva-dialog input:focus { border-color: #3c68ae; outline: 1px solid #3c68ae }
 .tolva-dialog footer { display: flex; margin-top: 18px; border-top: 1px solid #d8d8d8 }

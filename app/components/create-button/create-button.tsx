@@ -1,11 +1,10 @@
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
-import { BottomSheet, type BottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { CreateLobby } from 'app/screens/create-lobby'
+import { useLobbyEntry } from 'app/screens/create-lobby'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import Animated, { useAnimatedStyle, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated'
 import { LOBBY_DETAIL_WIDGET_HEIGHT } from '../lobby-detail-widget'
 import { styles } from './create-button.styles'
@@ -25,9 +24,8 @@ export const CreateButton = observer(function CreateButton({
   createPostOnPress,
   accessibilityLabel: label = 'Create',
 }: CreateButtonProps) {
-  const { lobbyStore } = useStores()
-  const { lobbyWidgetExpanded } = lobbyStore
-  const sheet = useRef<BottomSheetModal>(null)
+  const { lobbyWidgetExpanded } = useStores().lobbyStore
+  const { enterLobby, sheet } = useLobbyEntry()
   const [isOpen, setIsOpen] = useState(false)
   const fan = useDerivedValue<number>(() => withTiming(isOpen ? 1 : 0, TIMING), [isOpen])
   const bottom = useSharedValue(0)
@@ -61,8 +59,7 @@ export const CreateButton = observer(function CreateButton({
         accessibilityLabel={`${label}.LobbyButton`}
         onPress={() => {
           setIsOpen(false)
-          if (lobbyStore.isInLobby) lobbyStore.openLobbyFromStore()
-          else sheet.current?.present()
+          enterLobby()
         }}
       />
       <Animated.View style={turned}>
@@ -78,9 +75,7 @@ export const CreateButton = observer(function CreateButton({
           <Icon icon="lonePlus" size={20} color="white" />
         </PressableOpacity>
       </Animated.View>
-      <BottomSheet sheetRef={sheet} snapPoints={['80%']}>
-        <CreateLobby close={() => sheet.current?.close()} />
-      </BottomSheet>
+      {sheet}
     </Animated.View>
   )
 })

@@ -1,16 +1,16 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native'
 import { Screen } from 'app/components/screen'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
-import { type TxKey, translate } from 'app/i18n/translate'
+import { type TxKey, translate, txKey } from 'app/i18n/translate'
 import { BeingBuilt } from './being-built'
 import { useNextJoiningStep } from './use-next-joining-step'
 
 const titleOf = (route: string) => translate(`${route}.title` as TxKey, { defaultText: readable(route) })
 
-/** "eventDetailsScreen" → "Event Details", "dmScreen" → "DM" */
+/** "eventDetailsScreen" → "Event Details", "userProfileScreen" → "Profile", "dmScreen" → "DM" */
 const readable = (route: string) =>
   route
-    .replace(/Screen$| Tab$/, '')
+    .replace(/^user(?=[A-Z])|Screen$| Tab$/g, '')
     .replace(/^(dm|lfg|cs2)(?=[A-Z]|$)/, (short) => `${short.toUpperCase()} `)
     .replace(/([a-z0-9])([A-Z])/g, '$1 $2')
     .replace(/^./, (first) => first.toUpperCase())
@@ -41,7 +41,7 @@ export const BeingBuiltScreen = () => {
           titleText={titleOf(name)}
         />
       )}
-      <BeingBuilt tx="beingBuilt.page" />
+      <BeingBuilt tx={txKey(`beingBuilt.${name}`)} txOptions={{ defaultTx: 'beingBuilt.page' }} />
     </Screen>
   )
 }

@@ -7,6 +7,8 @@ import { Text } from 'app/design-system/components/atoms/text'
 import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToAddFriendsScreen } from 'app/navigators/go-to'
+import { push } from 'app/navigators/go-to/steps'
+import { useLobbyEntry } from 'app/screens/create-lobby'
 import { lobbyChatting } from 'app/screens/shared-assets'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, View } from 'react-native'
@@ -20,6 +22,7 @@ export const HomeWelcome = observer(function HomeWelcome({
   navigation: NavigationProp<ParamListBase>
 }) {
   const { userStore } = useStores()
+  const { enterLobby, sheet } = useLobbyEntry()
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <View style={styles.card}>
@@ -31,12 +34,7 @@ export const HomeWelcome = observer(function HomeWelcome({
           textAlign="center"
         />
         <Text tx="homeScreen.greetingText" fontPreset="SMALL_BOOK" color="darkGrey" textAlign="center" />
-        <Button
-          tx="homeScreen.findPeople"
-          theme="primary_tolva_blue"
-          style={styles.button}
-          onPress={() => navigation.navigate('Discover Tab')}
-        />
+        <Button tx="homeScreen.gatherFriends" theme="primary_tolva_blue" style={styles.button} onPress={enterLobby} />
       </View>
       <ActiveLobbies />
       <View style={styles.tiles}>
@@ -48,13 +46,14 @@ export const HomeWelcome = observer(function HomeWelcome({
           onPress={() => goToAddFriendsScreen(navigation)}
         />
         <Tile
-          icon="calendar"
+          icon="speechEmpty"
           color="notifyOrange"
-          tx="homeScreen.joinEvents"
-          textTx="homeScreen.joinEventsText"
-          onPress={() => navigation.navigate('Events Tab')}
+          tx="homeScreen.sendFeedback"
+          textTx="homeScreen.sendFeedbackText"
+          onPress={() => push(navigation, 'settingsStack', { screen: 'submitFeedbackScreen', initial: false })}
         />
       </View>
+      {sheet}
     </ScrollView>
   )
 })
