@@ -9,7 +9,7 @@ let api: Api
 
 beforeEach(async () => {
   server = await startRecordingServer()
-  api = new Api({ url: server.url, timeout: 200 })
+  api = new Api({ url: server.url, timeout: 5_000 })
   jest.mocked(trackHeapEvent).mockClear()
 })
 afterEach(() => server.stop())
@@ -62,7 +62,8 @@ test('an answer in plain text is enough where only success matters', async () =>
 
 test('no answer in time, and no server at all', async () => {
   server.answersAfter = 500
-  expect(await api.getFriends()).toEqual({ kind: 'timeout', temporary: true })
+  const hasty = new Api({ url: server.url, timeout: 100 })
+  expect(await hasty.getFriends()).toEqual({ kind: 'timeout', temporary: true })
   await server.stop()
   expect(await api.getFriends()).toEqual({ kind: 'cannot-connect', temporary: true })
 })
