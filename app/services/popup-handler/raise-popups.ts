@@ -14,7 +14,7 @@ export const checkUserVerifiedName = ({ userStore, popupStore }: Pick<RootStore,
 
 /** Looks for what the user must be told, and when. Returns the way to stop. */
 export function raisePopups(stores: RootStore): () => void {
-  const { authStore, featureFlagStore, popupStore, userSettingsStore, userStore } = stores
+  const { authStore, featureFlagStore, popupStore, userSettingsStore, userStore, voiceStore } = stores
 
   /** Asks the server, unless the answer is on screen already. */
   const check = (popup: PopupId, ask: () => unknown) => {
@@ -33,8 +33,14 @@ export function raisePopups(stores: RootStore): () => void {
     onForeground(() => {
       checkAppVersion()
       check('NEW_POLICY_UPDATE_POPUP', userStore.checkNewPolicyUpdate)
-      void authStore.checkForCodePush('popup-handler')
+      // An update restarts the app: whoever comes back to a call wants to go on talking.
+      if (!voiceStore.inVoice) void authStore.checkForCodePush('popup-handler')
     }),
+    watch(
+      () => authStore.codePushStatus === 'INSTALLING_UPDATE',
+      // A call begun meanwhile would go on, its microphone open, and the restarted app would know nothing of it.
+      (isRestarting) => isRestarting && voiceStore.leaveVoice(),
+    ),
     watch(
       () => popupStore.shouldCheckAfterLogin,
       (shouldCheck) => {
