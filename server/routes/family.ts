@@ -1,5 +1,5 @@
 import type { HttpBindings } from '@hono/node-server'
-import { Hono } from 'hono'
+import { type Context, Hono } from 'hono'
 import { HTTPException } from 'hono/http-exception'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import type { Person } from '../world/people'
@@ -22,4 +22,14 @@ export const refuse = (status: ContentfulStatusCode, code: string, message = cod
 export function found<T>(thing: T | undefined): T {
   if (thing === undefined) throw refuse(404, 'NotFound')
   return thing
+}
+
+/** What of a list the request's `limit` and `offset` ask for. Each endpoint names the items in its own way. */
+export function pageOf<Item>(c: Context, all: Item[]) {
+  const limit = Number(c.req.query('limit') ?? 20)
+  const offset = Number(c.req.query('offset') ?? 0)
+  return {
+    items: all.slice(offset, offset + limit),
+    pagination: { isEndOfFeed: offset + limit >= all.length, totalCount: all.length },
+  }
 }

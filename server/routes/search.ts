@@ -5,7 +5,7 @@ import { followsOf } from '../world/follows'
 import { friendRequests } from '../world/friend-requests'
 import { areFriends, friendsOf } from '../world/friendships'
 import { type Person, people } from '../world/people'
-import { family, type Surroundings } from './family'
+import { family, pageOf, type Surroundings } from './family'
 
 export const search = family().get('/search/user', (c) => {
   const { world, me } = c.var
@@ -16,17 +16,9 @@ export const search = family().get('/search/user', (c) => {
   })
   // Names that begin with the text come first.
   matches.sort((a, b) => Number(a.at > 0) - Number(b.at > 0) || a.person.username.localeCompare(b.person.username))
-  return c.json(pageOf(c, matches, ({ person }) => relate(c, person)))
+  const { items, pagination } = pageOf(c, matches)
+  return c.json<Page<UserWithSocialInfoRecord>>({ content: items.map(({ person }) => relate(c, person)), pagination })
 })
-
-function pageOf<Match, Item>(c: Context, all: Match[], describe: (match: Match) => Item): Page<Item> {
-  const limit = Number(c.req.query('limit') ?? 20)
-  const offset = Number(c.req.query('offset') ?? 0)
-  return {
-    content: all.slice(offset, offset + limit).map(describe),
-    pagination: { isEndOfFeed: offset + limit >= all.length, totalCount: all.length },
-  }
-}
 
 /** Somebody as the one who asks stands to them. */
 function relate({ var: { world, me } }: Context<Surroundings>, person: Person): UserWithSocialInfoRecord {
