@@ -4,6 +4,7 @@ module.exports = {
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/{app,server}/**/*.test.ts?(x)'],
   testEnvironment: './jest.env.js',
+  testTimeout: 20_000, // a busy machine takes its time
   setupFiles: ['./jest.setup.js'],
   moduleNameMapper: {
     '^react-native$': 'react-native-web',

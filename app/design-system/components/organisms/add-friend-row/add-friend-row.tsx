@@ -55,11 +55,7 @@ export const AddFriendRow = observer(function AddFriendRow({
 
   return (
     <View style={[styles.row, containerStyle]}>
-      <UserAvatar
-        source={profilePicUrl ? { uri: profilePicUrl } : undefined}
-        username={username}
-        size={profilePicSize}
-      />
+      <UserAvatar source={profilePicUrl} username={username} size={profilePicSize} />
       <VerifiedText
         text={username}
         verified={Boolean(verified)}
