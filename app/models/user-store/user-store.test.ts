@@ -1,3 +1,4 @@
+import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { startStores } from '../testing/start-stores'
 import { keepHash } from './picture-address'
@@ -46,11 +47,16 @@ test('while slow servers still hear of ana’s sign-out, nobody asks in her name
   expect(await app.askedBy('POST', '/login-passwordless')).toEqual([null])
 })
 
+/** Waiting takes a twentieth of its time. */
+function hurry() {
+  const { setTimeout } = globalThis
+  const faster = ((run: () => void, time = 0, ...args: []) => setTimeout(run, time / 20, ...args)) as typeof setTimeout
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(faster)
+}
+
 test('a live service that never answers keeps nobody out', async () => {
   jest.spyOn(live, 'signInLive').mockReturnValue(new Promise(() => {}))
-  const { setTimeout } = globalThis
-  const hurry = ((run: () => void, time = 0, ...args: []) => setTimeout(run, time / 20, ...args)) as typeof setTimeout
-  jest.spyOn(globalThis, 'setTimeout').mockImplementation(hurry)
+  hurry()
   await app.signIn('ana')
   expect(app.stores.userStore.isLoggedIn).toBe(true)
 })
@@ -79,6 +85,18 @@ test('a server that no longer knows the token signs out; one that fails does not
   await app.local.reset()
   await userStore.getUser()
   expect(userStore).toMatchObject({ id: undefined, token: null, username: null })
+})
+
+test('a start without a connection loads everything once there is one', async () => {
+  const { friendsStore, userStore } = app.stores
+  await app.signIn('ana')
+  await until(() => friendsStore.friends.size > 0)
+  friendsStore.clearUserData()
+  await app.local.fail({ method: 'GET', path: '/users/me', status: 503, times: 2 })
+  hurry()
+  await userStore.afterSetup()
+  expect(friendsStore.friends.size).toBe(0)
+  await until(() => friendsStore.friends.size > 0)
 })
 
 test('settings outlast a sign-out, but only for the same person', async () => {

@@ -1,9 +1,13 @@
+import { isUnanswered } from 'app/api/result'
 import tempProfilePic from 'app/assets/temp-profile-pic.png'
+import { wait } from 'app/utils/wait'
 import { getSnapshot, type Instance } from 'mobx-state-tree'
 import { accountActions } from './account-actions'
 import { noticeActions } from './notice-actions'
 import { profileActions } from './profile-actions'
 import { UserSessionModel } from './user-session'
+
+const ASK_AGAIN_AFTER = 10_000
 
 /** The signed-in user and everything that concerns the account. */
 export const UserStoreModel = UserSessionModel.views((self) => ({
@@ -24,16 +28,22 @@ export const UserStoreModel = UserSessionModel.views((self) => ({
   .actions(profileActions)
   .actions(accountActions)
   .actions(noticeActions)
-  .actions((self) => ({
-    /** The token of the last run goes to the client before any store asks the server. */
-    setAPIUserToken() {
-      if (self.token) self.environment.api.setUserToken(self.token, 'user-store-after-setup')
-    },
-    async afterSetup(): Promise<void> {
-      if (self.isLoggedIn) await self.getUser()
-      void self.rootStore.authStore.checkForCodePush('user-store')
-    },
-    afterUserSet: () => self.checkPushNotificationPermission(),
-  }))
+  .actions((self) => {
+    /** Every store loads its data after this answer: a start without a connection goes on asking for it. */
+    const refresh = async (): Promise<void> => {
+      if (self.isLoggedIn && isUnanswered(await self.getUser())) void wait(ASK_AGAIN_AFTER).then(refresh)
+    }
+    return {
+      /** The token of the last run goes to the client before any store asks the server. */
+      setAPIUserToken() {
+        if (self.token) self.environment.api.setUserToken(self.token, 'user-store-after-setup')
+      },
+      async afterSetup(): Promise<void> {
+        await refresh()
+        void self.rootStore.authStore.checkForCodePush('user-store')
+      },
+      afterUserSet: () => self.checkPushNotificationPermission(),
+    }
+  })
 
 export interface UserStore extends Instance<typeof UserStoreModel> {}
