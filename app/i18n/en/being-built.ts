@@ -6,6 +6,5 @@ export const beingBuilt = {
   'Messages Tab': 'Chats with your friends and groups are on their way here.',
   userProfileScreen: 'Games, badges and posts are on their way here.',
   alertScreen: 'News from your friends and communities is on its way here.',
-  peopleTitle: 'Your people',
-  people: 'Your friends, groups and communities will gather here. We are still building their place.',
+  inviteFriendsScreen: 'Finding friends among your contacts is on its way here.',
 }

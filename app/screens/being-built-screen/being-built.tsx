@@ -1,26 +1,19 @@
 import { verificationMascotConstruction } from 'app/design-system/assets'
-import { Image, type ImageSource } from 'app/design-system/components/atoms/image'
+import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
 import type { TxKey, TxOptions } from 'app/i18n/translate'
 import { View } from 'react-native'
 import { styles } from './being-built.styles'
 
-type Props = {
-  titleTx?: TxKey
+interface BeingBuiltProps {
   tx: TxKey
   txOptions?: TxOptions
-  picture?: ImageSource
 }
 
-export const BeingBuilt = ({
-  titleTx = 'beingBuilt.title',
-  tx,
-  txOptions,
-  picture = verificationMascotConstruction,
-}: Props) => (
+export const BeingBuilt = ({ tx, txOptions }: BeingBuiltProps) => (
   <View style={styles.box}>
-    <Image source={picture} withAspectRatio style={styles.picture} />
-    <Text tx={titleTx} fontPreset="CALLOUT_BOLD" textAlign="center" />
+    <Image source={verificationMascotConstruction} withAspectRatio style={styles.picture} />
+    <Text tx="beingBuilt.title" fontPreset="CALLOUT_BOLD" textAlign="center" />
     <Text
       tx={tx}
       txOptions={txOptions}

@@ -1,6 +1,5 @@
 import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer'
 import { useFocusEffect } from '@react-navigation/native'
-import { Text } from 'app/design-system/components/atoms/text'
 import { GeneralInput } from 'app/design-system/components/molecules/inputs/general-input'
 import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -10,6 +9,7 @@ import { useCallback, useEffect, useState } from 'react'
 import { Keyboard, KeyboardAvoidingView, ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { FriendsSection } from './friends-section'
+import { NoResults } from './no-results'
 import { OwnStrip } from './own-strip'
 import { styles } from './social-side-bar.styles'
 
@@ -23,7 +23,8 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
 
   useEffect(() => {
     if (isClosed) Keyboard.dismiss()
-  }, [isClosed])
+    else if (friendsStore.friendsState === 'error') friendsStore.fetchFriendData() // whoever looks again tries again
+  }, [isClosed, friendsStore])
   useFocusEffect(
     useCallback(() => {
       friendsStore.fetchFriendData()
@@ -35,7 +36,8 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
     [...friendsStore.friends.values()].filter(({ username }) => includesText(username, text)),
     rootStore,
   )
-  const isFound = !text || friends.length > 0
+  /** Of each kind, whether the search leaves any. */
+  const found = { friends: !text || friends.length > 0 }
 
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
@@ -48,18 +50,8 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
       />
       <KeyboardAvoidingView behavior="padding" enabled={!isClosed} style={styles.fill}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: bottom }}>
-          {!text || friends.length ? <FriendsSection friends={friends} navigation={navigation} /> : null}
-          {isFound ? null : (
-            <View style={styles.noResults}>
-              <Text tx="socialSideBar.noResults" fontPreset="SUBBODY_MEDIUM" color="grey" textAlign="center" />
-              <Text
-                tx="socialSideBar.trySomethingElse"
-                fontPreset="SUBBODY_BOOK"
-                color="lightGrey"
-                textAlign="center"
-              />
-            </View>
-          )}
+          {found.friends ? <FriendsSection friends={friends} navigation={navigation} /> : null}
+          {Object.values(found).some(Boolean) ? null : <NoResults />}
         </ScrollView>
       </KeyboardAvoidingView>
     </View>

@@ -1,0 +1,1 @@
+export { SideSearchBar } from './side-search-bar'

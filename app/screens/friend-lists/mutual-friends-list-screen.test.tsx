@@ -1,0 +1,45 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { render, screen } from '@testing-library/react'
+import { RootStoreProvider } from 'app/models/root-store/root-store-context'
+import { startStores } from 'app/models/testing/start-stores'
+import type { RouteParams } from 'app/navigators/routes'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { MutualFriendsListScreen } from './mutual-friends-list-screen'
+
+jest.mock('app/utils/alerts')
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+  await app.signIn('ana')
+})
+afterEach(() => app.stop())
+
+const Stack = createNativeStackNavigator<RouteParams>()
+
+const open = (params: RouteParams['mutualFriendsListScreen']) =>
+  render(
+    <RootStoreProvider value={app.stores}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="mutualFriendsListScreen" component={MutualFriendsListScreen} initialParams={params} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </RootStoreProvider>,
+  )
+
+test('whom an open profile shares with the user is loaded', async () => {
+  app.stores.navigationStore.getOrCreateUserProfileScreen('profile', 'user-ben')
+  open({ userProfileScreenKey: 'profile' })
+  expect(await screen.findByText('cara')).toBeTruthy()
+  expect(generalErrorAlert).not.toHaveBeenCalled()
+})
+
+test('a failure is told, and not taken for having no friends in common', async () => {
+  app.stores.navigationStore.getOrCreateUserProfileScreen('profile', 'user-ben')
+  await app.local.fail({ method: 'GET', path: '/friends/*/mutual', status: 500 })
+  open({ userProfileScreenKey: 'profile' })
+  expect(await screen.findByText('No Mutual Friends')).toBeTruthy()
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+})
