@@ -1,10 +1,11 @@
 import { Screen } from 'app/components/screen'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
-import { SpacerRow, TextRow } from 'app/design-system/components/molecules/rows'
+import { SpacerRow } from 'app/design-system/components/molecules/rows'
 import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { inviteByShareSheet, inviteBySMS } from 'app/utils/invite'
+import { SettingsRow } from '../settings-screen/settings-row'
 
 export const InviteFriendsByScreen = ({ navigation }: ScreenProps<'inviteFriendsByScreen'>) => (
   <Screen statusBarColor={palette.white} backgroundColor={palette.navBG} accessibilityLabel="InviteFriendsBy.Screen">
@@ -19,23 +20,12 @@ export const InviteFriendsByScreen = ({ navigation }: ScreenProps<'inviteFriends
       accessibilityLabel="IFB.NavBar"
     />
     <SpacerRow />
-    <TextRow
+    <SettingsRow
       titleTx="settings.inviteFromContacts"
-      rightIcon="grayCarrot"
       onPress={() => show(navigation, 'inviteFriendsScreen', { isOnboarding: false })}
       accessibilityLabel="IFB.InviteFromContacts"
     />
-    <TextRow
-      titleTx="settings.inviteBySMS"
-      rightIcon="grayCarrot"
-      onPress={inviteBySMS}
-      accessibilityLabel="IFB.InviteBySMS"
-    />
-    <TextRow
-      titleTx="settings.inviteBy"
-      rightIcon="grayCarrot"
-      onPress={inviteByShareSheet}
-      accessibilityLabel="IFB.InviteByEllipis"
-    />
+    <SettingsRow titleTx="settings.inviteBySMS" onPress={inviteBySMS} accessibilityLabel="IFB.InviteBySMS" />
+    <SettingsRow titleTx="settings.inviteBy" onPress={inviteByShareSheet} accessibilityLabel="IFB.InviteByEllipis" />
   </Screen>
 )
