@@ -112,3 +112,15 @@ test("the browser's back button closes what is on top, then leaves", async ({ pa
   await page.goBack()
   await expect(page).toHaveURL(/requests/)
 })
+
+test('the keyboard reaches what is on screen, and nothing beside it', async ({ page }) => {
+  await page.goto('/')
+  await expect(home(page)).toBeVisible()
+  const friends = button(page, 'Friends')
+  await page.keyboard.press('Tab')
+  await expect(friends).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(button(page, 'Settings')).toBeVisible()
+  await page.keyboard.press('Tab')
+  await expect(button(page, 'Close drawer')).toBeFocused()
+})

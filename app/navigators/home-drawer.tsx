@@ -1,23 +1,34 @@
-import { createDrawerNavigator, type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer'
+import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer'
+import type { DrawerStatus } from '@react-navigation/native'
 import { late } from 'app/late/late'
+import { setReachable } from 'app/platform/reachable'
+import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
 import type { Inside, Route, Routes } from './route'
 
 const SocialSideBar = late(() => import('app/screens/social-side-bar'), 'SocialSideBar', null)
 
-/** A closed drawer lies beside the screen, where nobody should come upon it by keyboard or voice. */
-const Content = (props: DrawerContentComponentProps) => (
-  <View style={{ flex: 1 }} aria-hidden={useDrawerStatus() === 'closed'}>
-    <SocialSideBar {...props} />
-  </View>
-)
+/** The drawer and the page beside it take turns: nobody should come upon the other one by keyboard or voice. */
+const Turn = ({ when, children }: PropsWithChildren<{ when: DrawerStatus }>) => {
+  const isOn = useDrawerStatus() === when
+  return (
+    <View ref={(view) => setReachable(view, isOn)} aria-hidden={!isOn} style={{ flex: 1 }}>
+      {children}
+    </View>
+  )
+}
 
 /** What the signed-in person lives in, with the people they know in a drawer beside it. */
 export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>> => {
   const { Navigator, Screen } = createDrawerNavigator()
   const HomeNavigator = () => (
     <Navigator
-      drawerContent={(props) => <Content {...props} />}
+      drawerContent={(props) => (
+        <Turn when="open">
+          <SocialSideBar {...props} />
+        </Turn>
+      )}
+      screenLayout={({ children }) => <Turn when="closed">{children}</Turn>}
       screenOptions={{
         headerShown: false,
         drawerType: 'slide',

@@ -14,6 +14,7 @@ const readable = (route: string) =>
     .replace(/^(dm|lfg|cs2)(?=[A-Z]|$)/, (short) => `${short.toUpperCase()} `)
     .replace(/([a-z0-9])([A-Z])/g, '$1 $2')
     .replace(/^./, (first) => first.toUpperCase())
+    .replace(/^(.+) Edit$/, 'Edit $1')
     .trim()
 
 /** The first page of a tab has nothing to go back to, unless its whole home was opened over something. */
