@@ -34,6 +34,18 @@ test('ana opens a lobby, and her friends follow the invitation', async ({ page: 
   await expect(ana.getByText('Invite Sent...')).toHaveCount(1) // only cara's is open still
 })
 
+test('the create button opens into a cross', async ({ page }) => {
+  await create(page).click()
+  await expect(create(page)).toHaveAttribute('aria-expanded', 'true')
+  const isSeen = create(page)
+    .locator('path')
+    .evaluate((cross) => {
+      const { x, y, width, height } = cross.getBoundingClientRect()
+      return document.elementFromPoint(x + width / 2, y + height / 2) === cross
+    })
+  expect(await isSeen).toBe(true)
+})
+
 test('an invitation that fails is neither shown nor lost', async ({ page, local }) => {
   await openInvitations(page)
   await select(page, 'ben').click()

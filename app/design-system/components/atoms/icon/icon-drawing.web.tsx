@@ -1,4 +1,5 @@
 import { palette } from 'app/theme/design-system'
+import { StyleSheet } from 'react-native'
 import { unstable_createElement as createElement } from 'react-native-web'
 import type { IconDrawingProps } from './icon.types'
 
@@ -7,7 +8,7 @@ export const IconDrawing = ({ picture, color, style, accessibilityLabel }: IconD
   const ink = String(color ?? picture?.fill ?? palette.black)
   return createElement('svg', {
     viewBox: '0 0 24 24',
-    style,
+    style: [styles.picture, style],
     'aria-label': accessibilityLabel,
     children: picture?.outline ? (
       <path d={picture.d} fill="none" stroke={ink} strokeWidth={0.8} strokeLinejoin="round" />
@@ -16,3 +17,6 @@ export const IconDrawing = ({ picture, color, style, accessibilityLabel }: IconD
     ),
   })
 }
+
+// Like every view of a phone, it lies above what stands before it.
+const styles = StyleSheet.create({ picture: { position: 'relative' } })
