@@ -44,7 +44,8 @@ export function FeedbackForm({ category, navigation }: Props) {
           tx="common.privacyPolicy"
           color={palette.tolvaBlue}
           accessibilityRole="link"
-          onPress={() => goToLegalDocument(navigation, 'privacyPolicy')}
+          // Who came back from reading would find the sent words as if they had never left.
+          onPress={isSending ? undefined : () => goToLegalDocument(navigation, 'privacyPolicy')}
         />
       </Text>
       <Button
