@@ -18,6 +18,9 @@ import { useStepFocus } from './use-step-focus'
 
 const LENGTH = 6
 
+/** Blanks and hyphens at which no line ends. */
+const onOneLine = (phoneNumber: string) => phoneNumber.replaceAll(' ', '\u00a0').replaceAll('-', '-\u2060')
+
 export interface CodeFormProps {
   titleTx: TxKey
   textTx: TxKey
@@ -79,7 +82,7 @@ export const CodeForm = observer(function CodeForm({
     <StepFrame
       titleTx={titleTx}
       textTx={textTx}
-      textTxOptions={{ phoneNumber }}
+      textTxOptions={{ phoneNumber: onOneLine(phoneNumber) }}
       footer={
         <NextButton
           tx={buttonTx}

@@ -43,7 +43,7 @@ export function Login({ backToWelcomePage, goToRegisterFlowAfterVerifyCode }: Lo
         CODE_VALIDATE: (
           <EnterCode
             key={sentTo.id}
-            phoneNumber={sentTo.phone.replaceAll(' ', '\u00a0')} // stays on one line
+            phoneNumber={sentTo.phone}
             submit={handlePasswordlessLoginWithCode}
             resend={authStore.resendLoginCode}
           />
