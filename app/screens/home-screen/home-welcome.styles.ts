@@ -7,12 +7,15 @@ const space = moderateScale(16)
 const raised = { ...DROP_SHADOW_STYLE, backgroundColor: palette.white, borderRadius: moderateScale(18) }
 
 export const styles = StyleSheet.create({
+  scroll: { backgroundColor: palette.navBG },
   page: {
     flexGrow: 1,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 640, // rows stay easy to read in wide windows
     padding: space,
     paddingBottom: moderateScale(150), // the end stays in reach under what floats over the page
     gap: space,
-    backgroundColor: palette.navBG,
   },
   card: { ...raised, alignItems: 'center', paddingVertical: moderateScale(24), paddingHorizontal: space, gap: 8 },
   picture: { width: '100%', maxWidth: 420, marginBottom: 8 },

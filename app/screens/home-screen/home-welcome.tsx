@@ -7,7 +7,7 @@ import { Text } from 'app/design-system/components/atoms/text'
 import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToAddFriendsScreen } from 'app/navigators/go-to'
-import { push } from 'app/navigators/go-to/steps'
+import { show } from 'app/navigators/go-to/steps'
 import { useLobbyEntry } from 'app/screens/create-lobby'
 import { lobbyChatting } from 'app/screens/shared-assets'
 import { observer } from 'mobx-react-lite'
@@ -24,7 +24,7 @@ export const HomeWelcome = observer(function HomeWelcome({
   const { userStore } = useStores()
   const { enterLobby, sheet } = useLobbyEntry()
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView style={styles.scroll} contentContainerStyle={styles.page}>
       <View style={styles.card}>
         <Image source={lobbyChatting} withAspectRatio style={styles.picture} />
         <Text
@@ -50,7 +50,7 @@ export const HomeWelcome = observer(function HomeWelcome({
           color="notifyOrange"
           tx="homeScreen.sendFeedback"
           textTx="homeScreen.sendFeedbackText"
-          onPress={() => push(navigation, 'settingsStack', { screen: 'submitFeedbackScreen', initial: false })}
+          onPress={() => show(navigation, 'settingsStack', { screen: 'submitFeedbackScreen', initial: false })}
         />
       </View>
       {sheet}
