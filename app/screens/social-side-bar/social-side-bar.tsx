@@ -5,7 +5,7 @@ import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { includesText } from 'app/utils/text'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { Keyboard, KeyboardAvoidingView, ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { FriendsSection } from './friends-section'
@@ -20,15 +20,22 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
   const { top, bottom } = useSafeAreaInsets()
   const isClosed = useDrawerStatus() === 'closed'
   const [text, setText] = useState('')
+  const wasLeft = useRef(false)
 
   useEffect(() => {
     if (isClosed) Keyboard.dismiss()
-    else if (friendsStore.friendsState === 'error') friendsStore.fetchFriendData() // whoever looks again tries again
+    else if (friendsStore.friendsState !== 'done') friendsStore.fetchFriendData() // whoever looks again tries again
   }, [isClosed, friendsStore])
   useFocusEffect(
     useCallback(() => {
-      friendsStore.fetchFriendData()
-      userStatusStore.debounceFetchUserStatuses()
+      // The first time all this comes with the user.
+      if (wasLeft.current) {
+        friendsStore.fetchFriendData()
+        userStatusStore.debounceFetchUserStatuses()
+      }
+      return () => {
+        wasLeft.current = true
+      }
     }, [friendsStore, userStatusStore]),
   )
 
