@@ -117,6 +117,21 @@ test('somebody new joins with a picture', async ({ start, server }) => {
   await expect.poll(localServer(server.url).requests).toContainEqual(upload)
 })
 
+test('one person is found and asked, another invited by message', async ({ start, platform }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Friends')
+  await phone.press('Add Friends')
+  await phone.type('Search users on Tolva', 'foxglove')
+  await phone.press('Add foxglove')
+  await phone.see('Requested')
+  await phone.press('Clear')
+  await phone.press('Invite friends by SMS')
+  const link = platform === 'ios' ? 'sms:&body=Join me on Tolva!' : 'sms:?body=Join me on Tolva!'
+  const opened = phone.calls.find(({ name }) => name.endsWith('openURL'))
+  expect(opened?.args).toEqual([expect.stringContaining(link)])
+})
+
 test('in a call the service does what the buttons say, and others are heard of', async ({ start, platform }) => {
   const phone = start()
   await signIn(phone)

@@ -16,8 +16,8 @@ import { useUserSearch } from './use-user-search'
 
 /** Finds people who are here already, and invites those who aren't. */
 export const AddFriendsScreen = ({ navigation }: ScreenProps<'addFriendsScreen'>) => {
-  const { discoverStore, friendsStore } = useStores()
-  const { text, change, isSearching, hasFailed } = useUserSearch()
+  const { friendsStore } = useStores()
+  const { text, change, loadMore, isSearching, hasFailed } = useUserSearch()
   const list = useRef<ListHandle>(null)
 
   useEffect(() => friendsStore.fetchFriendData(), [friendsStore])
@@ -46,11 +46,7 @@ export const AddFriendsScreen = ({ navigation }: ScreenProps<'addFriendsScreen'>
       />
       {text ? (
         <LoadingView flex={1} loading={isSearching} fadeOutDuration={0} error={hasFailed}>
-          <FoundUsers
-            ref={list}
-            isSearching={isSearching}
-            onEndReached={() => void discoverStore.searchUsers(text, false)}
-          />
+          <FoundUsers ref={list} isSearching={isSearching} onEndReached={loadMore} />
         </LoadingView>
       ) : (
         <InvitationChoices navigation={navigation} />

@@ -22,5 +22,6 @@ export function useUserSearch() {
     if (wanted) pause.start(() => void search(wanted), PAUSE_MILLIS)
     else pause.stop()
   }
-  return { text, change, isSearching: state === 'searching', hasFailed: state === 'failed' }
+  const loadMore = () => void discoverStore.searchUsers(text, false)
+  return { text, change, loadMore, isSearching: state === 'searching', hasFailed: state === 'failed' }
 }
