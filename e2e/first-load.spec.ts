@@ -39,4 +39,5 @@ test('who presses while some of a part’s code is still on its way sees the who
   await page.waitForTimeout(1000)
   await button(page, 'Join Tolva').click()
   await expect(page.getByRole('textbox').first()).toBeVisible()
+  await page.unrouteAll({ behavior: 'wait' })
 })
