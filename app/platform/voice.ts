@@ -116,7 +116,7 @@ export const { createVoiceEngine }: Voice = {
       },
       muteMicrophone: (isMuted) => void engine.muteLocalAudioStream(isMuted),
       muteOthers: (isMuted) => void engine.muteAllRemoteAudioStreams(isMuted),
-      setUserVolume: (uid, volume) => void engine.adjustUserPlaybackSignalVolume(uid, volume),
+      setUserVolume: (uid, volume) => void engine.adjustUserPlaybackSignalVolume(uid, Math.round(volume)),
       useSpeakerphone: (isOn) => void engine.setEnableSpeakerphone(isOn),
       send(text) {
         const data = new TextEncoder().encode(text)

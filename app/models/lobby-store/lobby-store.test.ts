@@ -52,6 +52,7 @@ test('friends are invited, come, and are sent away', async () => {
 
   expect(await ben.lobbyStore.kickUserFromLobby('user-ana')).toBe(false)
   expect(await lobbyStore.kickUserFromLobby('user-ben')).toBe(true)
+  expect(await lobbyStore.kickUserFromLobby('user-ben')).toBe(true) // he may have left by himself
   expect(names(app.stores)).toEqual(['ana'])
   await refresh(ben)
   expect(ben.lobbyStore.isInLobby).toBe(false)

@@ -50,7 +50,8 @@ export const peopleActions = (self: Self) => ({
     const result = yield* ask(self, (api) => api.kickUserFromLobby(userId))
     if (result.kind === 'ok' && self.isInVoice) self.rootStore.voiceStore.kickOtherUser(userId)
     yield self.getCurrentLobby()
-    return result.kind === 'ok'
+    // Whoever left in the same moment is gone as well.
+    return result.kind === 'ok' || !self.lobby?.lobbyUsers.some(({ user_id }) => user_id === userId)
   }),
 
   endorseUser: flow(function* (userId: string, type: EndorsementType): Flow<boolean> {
