@@ -1,4 +1,5 @@
 import type { TextOrTx } from 'app/i18n/translate'
+import { IS_IOS } from 'app/platform/constants'
 import { Pressable } from 'app/platform/pressable'
 import type { ColorKey } from 'app/theme/design-system'
 import type { FontFamily, FontPreset, FontSize } from 'app/theme/typography'
@@ -87,6 +88,8 @@ export function CollapsibleCell({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={label('.pressable')}
+        // iOS reads a header that is one control as a whole, and nobody would come upon what stands in it.
+        accessible={!(IS_IOS && rightComponent)}
         aria-expanded={!collapsed}
         disabled={disableCollapse}
         onPress={() => setCollapsed(!collapsed)}
