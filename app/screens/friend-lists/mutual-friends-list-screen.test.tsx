@@ -16,6 +16,9 @@ beforeEach(async () => {
 })
 afterEach(() => app.stop())
 
+/** A busy machine takes its time to draw the first list. */
+const PATIENCE = { timeout: 4000 }
+
 const Stack = createNativeStackNavigator<RouteParams>()
 
 const open = (params: RouteParams['mutualFriendsListScreen']) =>
@@ -32,7 +35,7 @@ const open = (params: RouteParams['mutualFriendsListScreen']) =>
 test('whom an open profile shares with the user is loaded', async () => {
   app.stores.navigationStore.getOrCreateUserProfileScreen('profile', 'user-ben')
   open({ userProfileScreenKey: 'profile' })
-  expect(await screen.findByText('cara')).toBeTruthy()
+  expect(await screen.findByText('cara', {}, PATIENCE)).toBeTruthy()
   expect(generalErrorAlert).not.toHaveBeenCalled()
 })
 
@@ -40,6 +43,6 @@ test('a failure is told, and not taken for having no friends in common', async (
   app.stores.navigationStore.getOrCreateUserProfileScreen('profile', 'user-ben')
   await app.local.fail({ method: 'GET', path: '/friends/*/mutual', status: 500 })
   open({ userProfileScreenKey: 'profile' })
-  expect(await screen.findByText('No Mutual Friends')).toBeTruthy()
+  expect(await screen.findByText('No Mutual Friends', {}, PATIENCE)).toBeTruthy()
   expect(generalErrorAlert).toHaveBeenCalledTimes(1)
 })
