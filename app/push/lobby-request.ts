@@ -10,17 +10,23 @@ export async function answerLobbyRequest(
 ) {
   const wasInLobby = lobbyStore.isInLobby
   await lobbyStore.getCurrentLobby()
-  if (is_join_request === 'true') {
-    lobbyStore.openLobbyFromStore()
-    return userJoinRequestedAlert(username, id, lobbyStore)
-  }
 
+  /** Somebody may have taken the request back, or joined another lobby meanwhile. */
   const accept = async () => {
     const result = await lobbyStore.acceptLobbyRequest(id)
-    if (result.kind !== 'ok') {
-      const messageText = 'message' in result ? String(result.message ?? '') : ''
-      return showGeneralAlert({ titleText: 'Lobby Accept Error', messageText })
-    }
+    if (result.kind === 'ok') return true
+    const messageText = 'message' in result ? String(result.message ?? '') : ''
+    showGeneralAlert({ titleText: 'Lobby Accept Error', messageText })
+    return false
+  }
+  if (is_join_request === 'true') {
+    lobbyStore.openLobbyFromStore()
+    const { declineLobbyRequest } = lobbyStore
+    return userJoinRequestedAlert(username, id, { acceptLobbyRequest: accept, declineLobbyRequest })
+  }
+
+  const enter = async () => {
+    if (!(await accept())) return
     await lobbyStore.getCurrentLobby()
     lobbyStore.openLobbyFromStore()
   }
@@ -28,7 +34,7 @@ export async function answerLobbyRequest(
     titleText: `${username || 'Tolva User'}\ninvited you to a lobby`,
     messageText: wasInLobby ? 'Accepting this invite will remove you from your current lobby.' : '',
     buttons: [
-      { tx: 'common.accept', onPress: () => void accept() },
+      { tx: 'common.accept', onPress: () => void enter() },
       { tx: 'common.decline', style: 'destructive', onPress: () => void lobbyStore.declineLobbyRequest(id) },
       { tx: 'common.cancel', style: 'cancel' },
     ],
