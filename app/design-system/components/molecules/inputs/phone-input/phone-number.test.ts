@@ -25,6 +25,7 @@ test('every sign can be deleted, and one in the middle changed', () => {
 test.each<[string, PhoneEntry, string]>([
   ['+447911123456', { country: 'GB', text: '07911 123456' }, '+447911123456'],
   ['+1 (202) 555-0143', { country: 'US', text: '(202) 555-0143' }, '+12025550143'],
+  [' +44 7911.123-456 ', { country: 'GB', text: '07911 123456' }, '+447911123456'],
   ['011 44 7911 123456', { country: 'GB', text: '07911 123456' }, '+447911123456'],
   ['+81', { country: 'JP', text: '' }, '+81'],
   ['+4', { country: 'US', text: '+4' }, '+4'],

@@ -24,7 +24,9 @@ function readInternational(country: CountryCode, text: string): PhoneEntry {
 
 /** The entry after a change of its text. It is tidied only when it grows at its end, so that every sign can be deleted. */
 export function typePhoneNumber({ country, text }: PhoneEntry, typed: string): PhoneEntry {
-  if (typed.trimStart().startsWith('+')) return readInternational(country, typed)
+  // A pasted number may have a blank or a word before it.
+  const [, international] = /^\D*?(\+.*)/.exec(typed) ?? []
+  if (international) return readInternational(country, international)
   const reader = new AsYouType(country)
   const tidied = reader.input(typed)
   // Many write the digits that their country dials for "+": 00, or 011 in America.
