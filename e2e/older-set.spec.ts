@@ -4,11 +4,11 @@ test('of 1,000 people anybody can be found and picked', async ({ page, gallery }
   await gallery(page, 'older-object-list-screen')
   const search = page.getByRole('textbox').first()
   const row = (name: string) => page.getByRole('button').filter({ has: page.getByText(name, { exact: true }) })
-  await expect(row('Red Fox').first()).toHaveAttribute('aria-selected', 'true')
+  await expect(row('Red Fox').first()).toHaveAttribute('aria-pressed', 'true')
 
   await search.fill('player 99')
   await row('player 998').click()
-  await expect(row('player 998')).toHaveAttribute('aria-selected', 'true')
+  await expect(row('player 998')).toHaveAttribute('aria-pressed', 'true')
 
   // Cancel is there while the field has the focus.
   await search.click()
@@ -17,8 +17,8 @@ test('of 1,000 people anybody can be found and picked', async ({ page, gallery }
   await expect(row('player 998')).not.toBeInViewport()
 
   await search.fill('player 99')
-  await expect(row('player 998')).toHaveAttribute('aria-selected', 'true')
-  await expect(row('player 999')).toHaveAttribute('aria-selected', 'false')
+  await expect(row('player 998')).toHaveAttribute('aria-pressed', 'true')
+  await expect(row('player 999')).toHaveAttribute('aria-pressed', 'false')
 })
 
 test('only a text that is too long offers the rest', async ({ page, gallery }) => {

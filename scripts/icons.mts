@@ -7,8 +7,9 @@ import { writeFileSync } from 'node:fs'
 import mdi from '@mdi/js'
 import * as brands from 'simple-icons'
 import svgpath from 'svgpath'
+import { clappingHands, clappingHandsFilled } from './clapping-hands'
 
-type Picture = { d: string; fill?: string; outline?: true }
+type Picture = { d: string; fill?: string }
 
 const general = (name: keyof typeof mdi extends `mdi${infer Name}` ? Name : never, fill?: string): Picture => ({
   d: mdi[`mdi${name}`],
@@ -25,9 +26,14 @@ const brand = (name: keyof typeof brands extends `si${infer Name}` ? Name : neve
 const BLUE = '#3C68AE'
 const GREY = '#999999'
 
-/** Scaled and turned about the middle of the grid. */
-const placed = ({ d, fill }: Picture, { scale = 1, turn = 0 }): Picture => ({
-  d: svgpath(d).translate(-12, -12).scale(scale).rotate(turn).translate(12, 12).toString(),
+/** Scaled and turned about the middle of the grid, then moved down. */
+const placed = ({ d, fill }: Picture, { scale = 1, turn = 0, down = 0 }): Picture => ({
+  d: svgpath(d)
+    .translate(-12, -12)
+    .scale(scale)
+    .rotate(turn)
+    .translate(12, 12 + down)
+    .toString(),
   fill,
 })
 
@@ -52,6 +58,11 @@ const withoutPlate = ({ d, fill }: Picture): Picture => {
 /** Chevrons fill little of their grid; shown alone they would look too small. */
 const chevron = (to: 'Left' | 'Right' | 'Up' | 'Down', fill?: string) =>
   placed(general(`Chevron${to}`, fill), { scale: 1.4 })
+
+/** Somebody, or those around them, under a crown. */
+const crowned = (people: Picture, scale = 1): Picture => ({
+  d: placed(general('Crown'), { scale: 0.53, down: -8.2 }).d + placed(people, { scale, down: 3 }).d,
+})
 
 const amazon: Picture = {
   d:
@@ -81,12 +92,12 @@ const sets: Record<string, Record<string, Picture>> = {
   iconAlerts: { alert: general('Bell'), mute: general('BellOff') },
   iconAppStore: {
     appStore: brand('Appstore'),
-    appStoreCircle: cutFrom(DISC, general('Apple', '#0D96F6'), 0.66),
+    appStoreCircle: cutFrom(DISC, brand('Appstore')),
     playStore: brand('Googleplay'),
   },
   iconApplause: {
-    applaud: { ...general('HandClap'), outline: true },
-    applaudFill: general('HandClap'),
+    applaud: { d: clappingHands },
+    applaudFill: { d: clappingHandsFilled },
     flame: general('Fire', '#FF8B00'),
     rocket: general('RocketLaunch', BLUE),
     unicorn: general('UnicornVariant', '#9146FF'),
@@ -112,8 +123,8 @@ const sets: Record<string, Record<string, Picture>> = {
   },
   iconCall: { phone: general('Phone'), phoneArrow: general('PhoneForward'), phoneX: general('PhoneRemove') },
   iconComments: {
-    commentEnabled: general('CommentCheckOutline'),
-    commentEnabledLarge: general('CommentCheckOutline'),
+    commentEnabled: general('CommentPlusOutline'),
+    commentEnabledLarge: general('CommentPlusOutline'),
     commentFill: general('Comment'),
     commentFillLarge: general('Comment'),
     commentMute: general('CommentOff'),
@@ -172,8 +183,8 @@ const sets: Record<string, Record<string, Picture>> = {
     grayCarrot: chevron('Right', GREY),
     grayCarrotLeft: chevron('Left', GREY),
     info: general('InformationOutline'),
-    kingFriend: general('ChessKing'),
-    kingsShadow: general('ChessQueen'),
+    kingFriend: crowned(general('Account'), 0.92),
+    kingsShadow: crowned(general('AccountGroup')),
     leader: general('Crown', '#F7B500'),
     link: general('LinkVariant'),
     locationDrop: general('MapMarker'),
@@ -254,10 +265,9 @@ const sets: Record<string, Record<string, Picture>> = {
   },
 }
 
-const shown = ({ d, fill, outline }: Picture) => {
+const shown = ({ d, fill }: Picture) => {
   const fields = [`d: '${svgpath(d).round(2).toString()}'`]
   if (fill && fill !== '#000000') fields.push(`fill: '${fill}'`)
-  if (outline) fields.push('outline: true')
   return `{ ${fields.join(', ')} }`
 }
 
@@ -285,8 +295,7 @@ const olderSet: Record<string, Picture> = {
   gold: general('Gold', '#F7B500'),
   grabber: general('DragHorizontalVariant'),
   group: general('AccountGroup'),
-  headset: general('Headset'),
-  headsetOff: general('HeadsetOff'),
+  headphonesOff: general('HeadphonesOff'),
   leaveCall: general('PhoneHangup', '#F23451'),
   newMessage: general('MessagePlusOutline'),
   pencil: cutFrom(DISC, general('Pencil')),

@@ -20,7 +20,8 @@ const addMissingSteps = () => {
 const press = (closable: Entry[]) => closable.toReversed().some(({ listener }) => listener() !== false)
 
 const onHistory = ({ state }: PopStateEvent) => {
-  const isBack = stepOf(state) < step
+  // A link within the page led to an entry that is no step.
+  const isBack = state && stepOf(state) < step
   step = stepOf(state)
   if (isBack && !press(entries)) history.go(-step - 1)
 }
@@ -31,6 +32,7 @@ const onKeyDown = ({ key }: KeyboardEvent) => {
 
 const watch = () => {
   step = stepOf(history.state)
+  history.replaceState({ step }, '')
   window.addEventListener('popstate', onHistory)
   window.addEventListener('keydown', onKeyDown)
   // A press may have closed nothing (a question came up instead), and only a user's own click may add steps that count.

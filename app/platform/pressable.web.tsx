@@ -1,32 +1,52 @@
-import { type ComponentProps, useCallback } from 'react'
-import { type Insets, Pressable as RNPressable, type View } from 'react-native'
+import { type ComponentProps, type KeyboardEvent, useCallback } from 'react'
+import { type Insets, Pressable as RNPressable, type Role, type View } from 'react-native'
+
+/** What the space bar works in a browser. The library lets buttons alone answer it, and the page would scroll. */
+const WORKED_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab']
+
+const answerSpace = (event: KeyboardEvent<HTMLElement>) => {
+  if (event.key !== ' ' || event.target !== event.currentTarget) return
+  event.preventDefault()
+  if (!event.repeat) event.currentTarget.click()
+}
 
 /**
- * A <button> must not hold another one, and cards hold buttons: so a button is a plain box that says what it is.
+ * A <button> must not hold another one, and cards hold buttons: so a button is a plain box that says what it is. One
+ * that is chosen is "pressed" there.
  * The browser has no hit slop; a clear box that reaches past the edges stands in for it.
  */
 export function Pressable({
   accessibilityRole,
-  role,
+  role = accessibilityRole as Role,
+  accessibilityHint,
+  'aria-selected': isSelected,
   hitSlop,
   children,
   ref,
   ...props
 }: ComponentProps<typeof RNPressable>) {
-  const isButton = (role ?? accessibilityRole) === 'button'
+  const isButton = role === 'button'
   const setNode = useCallback(
     (node: View | null) => {
-      if (isButton) (node as unknown as HTMLElement | null)?.setAttribute('role', 'button')
+      const element = node as unknown as HTMLElement | null
+      if (isButton) element?.setAttribute('role', 'button')
+      if (accessibilityHint) element?.setAttribute('aria-description', accessibilityHint)
       if (typeof ref === 'function') return ref(node)
       if (ref) ref.current = node
     },
-    [ref, isButton],
+    [ref, isButton, accessibilityHint],
   )
+  const kind = isButton ? { 'aria-pressed': isSelected } : { role, 'aria-selected': isSelected }
   const content = typeof children === 'function' ? children : () => children
   const reach = typeof hitSlop === 'number' ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop } : hitSlop
 
   return (
-    <RNPressable ref={setNode} {...props} {...(!isButton && { accessibilityRole, role })}>
+    <RNPressable
+      ref={setNode}
+      {...props}
+      {...kind}
+      {...(WORKED_BY_SPACE.includes(role ?? '') && { onKeyDown: answerSpace })}
+    >
       {(state) => (
         <>
           {reach ? <div aria-hidden style={outwards(reach)} /> : null}

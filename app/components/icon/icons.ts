@@ -2,7 +2,7 @@ import * as sets from 'app/design-system/components/atoms/icon'
 import { palette } from 'app/theme'
 import { pictures } from './pictures'
 
-const { iconAccounts, iconAlerts, iconApplause, iconBrands, iconComments, iconDMs, iconFeedback } = sets
+const { iconAccounts, iconAlerts, iconApplause, iconBrands, iconComments, iconDMs, iconFeedback, iconHeadphones } = sets
 const { iconMedia, iconMic, iconMisc, iconPeople, iconTabs, iconVisibility, iconVolume } = sets
 
 /** The same drawing in another colour; black without one. */
@@ -48,7 +48,7 @@ export const icons = {
   gameController: inked(iconMisc.gamepadSolid, blue),
   gameControllerBlack: iconMisc.gamepadSolid,
   applause: inked(iconApplause.applaudFill, blue),
-  applauseInactive: inked(iconApplause.applaudFill, grey),
+  applauseInactive: inked(iconApplause.applaud, grey),
   comment: iconComments.commentOutline,
   commentInactive: inked(iconComments.commentOutline, grey),
   commentFilled: iconComments.commentFill,
@@ -119,11 +119,11 @@ export const icons = {
   plusBlue: inked(iconMisc.lonePlus, blue),
   phone: iconAccounts.phone,
   arrowUpCircle: inked(pictures.arrowUpCircle, blue),
-  headsetBlack: pictures.headset,
-  headsetBlackSlash: pictures.headsetOff,
-  headsetGrey: inked(pictures.headset, grey),
-  headsetGreySlash: inked(pictures.headsetOff, grey),
-  headsetRedSlash: inked(pictures.headsetOff, red),
+  headsetBlack: iconHeadphones.headphones,
+  headsetBlackSlash: pictures.headphonesOff,
+  headsetGrey: inked(iconHeadphones.headphones, grey),
+  headsetGreySlash: inked(pictures.headphonesOff, grey),
+  headsetRedSlash: inked(pictures.headphonesOff, red),
   leaveCall: inked(pictures.leaveCall, red),
   micBlack: iconMic.mic,
   micBlackSlash: iconMic.micMuted,

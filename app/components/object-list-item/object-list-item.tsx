@@ -95,7 +95,13 @@ export function ObjectListItem({
         {rightText ? <Text preset="secondary" text={rightText} size={9} /> : null}
         {rightElement ??
           (itemActionPress ? (
-            <Button preset="basic" style={styles.action} testID={rightIconTestID} onPress={itemActionPress}>
+            <Button
+              preset="basic"
+              style={styles.action}
+              testID={rightIconTestID}
+              accessibilityLabel={rightIcon}
+              onPress={itemActionPress}
+            >
               {mark}
             </Button>
           ) : (

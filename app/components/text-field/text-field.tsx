@@ -59,7 +59,14 @@ export function TextField({
         style={[styles.input, inputs[preset], inputStyle]}
       />
       {rightIcon ? (
-        <Pressable {...keepFocus} hitSlop={10} onPressIn={rightIconTouchStart} onPressOut={rightIconTouchEnd}>
+        <Pressable
+          {...keepFocus}
+          accessibilityRole="button"
+          accessibilityLabel={rightIcon}
+          hitSlop={10}
+          onPressIn={rightIconTouchStart}
+          onPressOut={rightIconTouchEnd}
+        >
           <Icon icon={rightIcon} style={[styles.icon, rightIconStyle]} />
         </Pressable>
       ) : null}

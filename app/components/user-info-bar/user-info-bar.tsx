@@ -1,3 +1,4 @@
+import { translate } from 'app/i18n/translate'
 import { Pressable } from 'app/platform/pressable'
 import { color } from 'app/theme'
 import { observer } from 'mobx-react-lite'
@@ -77,7 +78,12 @@ export const UserInfoBar = observer(function UserInfoBar({
         </View>
       ) : null}
       {badges ? (
-        <Pressable accessibilityRole="button" onPress={onBadgesPress} style={styles.badges}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={translate('userProfile.badges')}
+          onPress={onBadgesPress}
+          style={styles.badges}
+        >
           {badges.map(({ id, img_url }) => (
             <BadgePicture key={id} uri={img_url} showsPlaceholder={displayLoadingState} />
           ))}

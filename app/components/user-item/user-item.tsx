@@ -62,7 +62,7 @@ export const UserItem = <T extends Person>({
       txOptions={buttonTxOptions}
       text={buttonText}
       disabled={isDisabled}
-      aria-pressed={isActive}
+      aria-selected={isActive}
       testID={`item-${item.username}`}
       onPress={() => onPressButton(item)}
       style={[styles.button, isActive && styles.active, isDisabled && styles.disabled]}

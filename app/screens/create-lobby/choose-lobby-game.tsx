@@ -63,7 +63,7 @@ const GameRow = ({ game, isChosen, onPress }: { game: LobbyType; isChosen: boole
       icon={isChat ? 'justChatting' : undefined}
       iconSize={44}
       rightElement={<Icon icon={isChosen ? 'checkMarkSmall' : 'plus'} color={isChosen ? undefined : 'black'} />}
-      aria-pressed={isChosen}
+      aria-selected={isChosen}
       onPress={onPress}
     />
   )

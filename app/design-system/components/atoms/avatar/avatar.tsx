@@ -45,18 +45,19 @@ export function Avatar({
   const diameter = useModerateScale ? moderateScale(size) : size
   const box = sharedStyle({ width: diameter, height: diameter })
   const half = diameter * 0.5
+  const initials = altLetter(altString, 2)
 
   return (
     <View style={[box, containerStyle]}>
       <View style={[styles.circle, box, sharedStyle({ borderRadius: half, borderWidth, borderColor })]}>
         {altString ? (
           <Text
-            text={altLetter(altString, 2)}
+            text={initials}
             fontFamily="medium"
             color="white"
             numberOfLines={1}
             allowFontScaling={false}
-            style={[styles.initials, sharedStyle({ fontSize: half, lineHeight: half })]}
+            style={[styles.initials, sharedStyle({ fontSize: half, lineHeight: half }), isWide(initials) && styles.wide]}
           />
         ) : (
           <Icon icon={altIcon} color="white" size={half} moderateScale={false} />
@@ -80,6 +81,9 @@ export function Avatar({
     </View>
   )
 }
+
+/** Of two letters, one W or two Ms reach beyond the rim. */
+const isWide = (initials: string) => initials.length > 1 && /W|MM/.test(initials)
 
 /** Placeholder pictures packaged with the app give way to the initials; their addresses have no scheme. */
 const isFromOutside = (source: AvatarProps['source']) =>

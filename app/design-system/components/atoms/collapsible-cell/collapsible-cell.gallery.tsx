@@ -1,13 +1,15 @@
 import { Sample } from 'gallery/sample'
+import { View } from 'react-native'
 import { Icon } from '../icon'
 import { Text } from '../text'
+import { TextButton } from '../text-button'
 import { CollapsibleCell } from './collapsible-cell'
 
 const Body = () => (
-  <Text
-    text="Two rounds are left. The first eight teams go on to the final on Saturday."
-    style={{ padding: 20, flex: 1 }}
-  />
+  <View style={{ flex: 1, alignItems: 'flex-start', padding: 20 }}>
+    <Text text="Two rounds are left. The first eight teams go on to the final on Saturday." />
+    <TextButton text="See the teams" />
+  </View>
 )
 
 export default () => (

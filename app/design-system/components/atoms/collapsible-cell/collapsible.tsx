@@ -1,12 +1,12 @@
+import { setReachable } from 'app/platform/reachable'
 import { type PropsWithChildren, useEffect, useState } from 'react'
-import type { LayoutChangeEvent } from 'react-native'
+import { type LayoutChangeEvent, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
-import { FlexView } from '../flex-view'
 import { styles } from './collapsible.styles'
 
 type CollapsibleProps = PropsWithChildren<{ collapsed: boolean; onHeight: (height: number) => void }>
 
-/** Slides its content open and shut. What is shut stays mounted, out of reach of touches and screen readers. */
+/** Slides its content open and shut. What is shut stays mounted, out of reach of touches, keyboards and screen readers. */
 export function Collapsible({ collapsed, onHeight, children }: CollapsibleProps) {
   const [height, setHeight] = useState(0)
   const open = useSharedValue(collapsed ? 0 : 1)
@@ -24,7 +24,9 @@ export function Collapsible({ collapsed, onHeight, children }: CollapsibleProps)
   }
   return (
     <Animated.View style={[styles.frame, slide]} aria-hidden={collapsed} pointerEvents={collapsed ? 'none' : 'auto'}>
-      <FlexView onLayout={measure}>{children}</FlexView>
+      <View ref={(view) => setReachable(view, !collapsed)} onLayout={measure} style={styles.content}>
+        {children}
+      </View>
     </Animated.View>
   )
 }

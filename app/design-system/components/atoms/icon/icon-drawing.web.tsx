@@ -4,19 +4,13 @@ import { unstable_createElement as createElement } from 'react-native-web'
 import type { IconDrawingProps } from './icon.types'
 
 /** As the phone's, without what it takes to be drawn there: lists show hundreds of them. */
-export const IconDrawing = ({ picture, color, style, accessibilityLabel }: IconDrawingProps) => {
-  const ink = String(color ?? picture?.fill ?? palette.black)
-  return createElement('svg', {
+export const IconDrawing = ({ picture, color, style, accessibilityLabel }: IconDrawingProps) =>
+  createElement('svg', {
     viewBox: '0 0 24 24',
     style: [styles.picture, style],
     'aria-label': accessibilityLabel,
-    children: picture?.outline ? (
-      <path d={picture.d} fill="none" stroke={ink} strokeWidth={0.8} strokeLinejoin="round" />
-    ) : (
-      <path d={picture?.d} fill={ink} fillRule="evenodd" />
-    ),
+    children: <path d={picture?.d} fill={String(color ?? picture?.fill ?? palette.black)} fillRule="evenodd" />,
   })
-}
 
 // Like every view of a phone, it lies above what stands before it.
 const styles = StyleSheet.create({ picture: { position: 'relative' } })

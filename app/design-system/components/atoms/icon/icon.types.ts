@@ -4,8 +4,6 @@ import type { ColorValue, StyleProp, ViewStyle } from 'react-native'
 export type IconPicture = {
   d: string
   fill?: string
-  /** Only the path's edge is drawn. */
-  outline?: true
 }
 
 export type IconSet = Record<string, IconPicture>

@@ -29,10 +29,10 @@ export function ReadMoreText({
 }: ReadMoreTextProps) {
   const { makeTextWithEntities } = useReadMoreTextHelper()
   const [isCollapsed, setIsCollapsed] = useState(true)
-  const [height, setHeight] = useState(0)
+  const [height, setHeight] = useState<number>()
 
   const limit = moderateScale(collapsedHeight)
-  const isLong = height === 0 || height > limit
+  const isLong = height === undefined || height > limit
   const isCut = isLong && isCollapsed
   const content = { text, entities: [] }
 
@@ -61,7 +61,7 @@ export function ReadMoreText({
           tx={isCollapsed ? 'common.readMore' : 'common.readLess'}
           hitSlop={createHitSlop(10)}
           onPress={() => setIsCollapsed(!isCollapsed)}
-          style={[styles.toggle, { opacity: height === 0 ? 0 : 1 }]}
+          style={[styles.toggle, { opacity: height === undefined ? 0 : 1 }]}
         />
       ) : null}
     </View>

@@ -1,3 +1,4 @@
+import { txOrTextToText } from 'app/i18n/translate'
 import { useTimer } from 'app/utils/use-timer'
 import { useState } from 'react'
 import { FlexView } from '../flex-view'
@@ -44,6 +45,7 @@ export function TooltipButton({
 
   return (
     <IconButton
+      accessibilityLabel={txOrTextToText({ text, tx, txOptions })}
       {...props}
       icon={icon}
       size={size}

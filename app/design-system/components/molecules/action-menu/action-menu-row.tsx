@@ -1,4 +1,5 @@
 import { partProps } from 'app/design-system/prefixed-props'
+import { txOrTextToText } from 'app/i18n/translate'
 import { View } from 'react-native'
 import { Icon } from '../../atoms/icon'
 import { Image } from '../../atoms/image'
@@ -18,6 +19,7 @@ export function ActionMenuRow(item: ActionMenuItemType) {
       disabled={!item.onPress || item.disabled}
       style={item.disabled && styles.disabled}
       accessibilityLabel="ActionMenu.PO"
+      accessibilityHint={txOrTextToText(title)}
     >
       <View style={[styles.row, item.containerStyle]}>
         {item.leftIcon ? (

@@ -1,6 +1,7 @@
 import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { IS_IOS } from 'app/platform/constants'
+import { FocusStart } from 'app/platform/focus-start'
 import { useCombinedRefs } from 'app/utils/use-combined-refs'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, type RefObject, useEffect, useRef } from 'react'
@@ -65,6 +66,7 @@ export const BottomSheet = observer(function BottomSheet({
         if (sheetID) bottomSheetStore.closeSheet(sheetID)
       }}
     >
+      <FocusStart />
       <CloseOnBackPress />
       {children}
     </BottomSheetModal>

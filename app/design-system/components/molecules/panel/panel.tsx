@@ -1,6 +1,6 @@
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
 import { Pressable } from 'app/platform/pressable'
-import type { ReactNode } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { FlexText } from '../../atoms/flex-text'
 import type { TextProps } from '../../atoms/text'
@@ -22,12 +22,12 @@ export type PanelProps = Prefixed<'title' | 'subTitle', PanelText> &
     textContainerStyle?: StyleProp<ViewStyle>
     footerComponent?: ReactNode
     accessibilityLabel?: string
-    'aria-selected'?: boolean
-  }
+  } & Pick<ComponentProps<typeof Pressable>, 'accessibilityRole' | 'aria-selected' | 'aria-checked'>
 
 /** The standard row: something on the left, a title with a subtitle, something on the right. */
 export function Panel(props: PanelProps) {
   const { onPress, containerStyle, middleComponent, textContainerStyle, footerComponent, accessibilityLabel } = props
+  const { accessibilityRole = 'button', 'aria-selected': isSelected, 'aria-checked': isChecked } = props
   const row = { accessibilityLabel, style: [styles.row, containerStyle] }
   const content = (
     <>
@@ -46,7 +46,7 @@ export function Panel(props: PanelProps) {
   )
   if (!onPress) return <View {...row}>{content}</View>
   return (
-    <Pressable {...row} accessibilityRole="button" aria-selected={props['aria-selected']} onPress={onPress}>
+    <Pressable {...row} {...{ accessibilityRole, onPress }} aria-selected={isSelected} aria-checked={isChecked}>
       {content}
     </Pressable>
   )

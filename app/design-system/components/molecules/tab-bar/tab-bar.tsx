@@ -1,3 +1,4 @@
+import { setReachable } from 'app/platform/reachable'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { type NativeScrollEvent, type StyleProp, View, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated'
@@ -84,8 +85,13 @@ export function TabBar<Route extends TabRoute>({
         style={styles.pages}
         onScroll={({ nativeEvent }) => follow(nativeEvent)}
       >
-        {routes.map((route) => (
-          <View key={route.key} style={styles.pages}>
+        {routes.map((route, position) => (
+          <View
+            key={route.key}
+            ref={(view) => setReachable(view, position === index)}
+            aria-hidden={position !== index}
+            style={styles.pages}
+          >
             {renderScene?.(route)}
           </View>
         ))}

@@ -1,4 +1,5 @@
 import { txOrTextToText } from 'app/i18n/translate'
+import { setReachable } from 'app/platform/reachable'
 import { palette } from 'app/theme/design-system'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Switch } from 'react-native-gesture-handler'
@@ -25,28 +26,32 @@ export const SwitchRow = ({
   switchStyle,
   containerStyle,
   ...panel
-}: SwitchRowProps) => (
-  <Panel
-    {...panel}
-    containerStyle={[styles.row, containerStyle]}
-    rightComponent={
-      <View>
-        <Switch
-          value={value}
-          accessibilityLabel={txOrTextToText({
-            text: panel.titleText,
-            tx: panel.titleTx,
-            txOptions: panel.titleTxOptions,
-          })}
-          onValueChange={onChange}
-          disabled={disabled}
-          style={switchStyle}
-          trackColor={{ true: palette.toggleGreen, false: palette.lightGreyV2 }}
-          thumbColor={palette.white}
-          {...browserOnly}
-        />
-        {disableTouches ? <View style={StyleSheet.absoluteFill} /> : null}
-      </View>
-    }
-  />
-)
+}: SwitchRowProps) => {
+  const isRowTheSwitch = disableTouches && !!panel.onPress
+  return (
+    <Panel
+      {...panel}
+      {...(isRowTheSwitch && { accessibilityRole: 'switch', 'aria-checked': value })}
+      containerStyle={[styles.row, containerStyle]}
+      rightComponent={
+        <View ref={(view) => setReachable(view, !isRowTheSwitch)} aria-hidden={isRowTheSwitch}>
+          <Switch
+            value={value}
+            accessibilityLabel={txOrTextToText({
+              text: panel.titleText,
+              tx: panel.titleTx,
+              txOptions: panel.titleTxOptions,
+            })}
+            onValueChange={disableTouches ? undefined : onChange}
+            disabled={disabled}
+            style={switchStyle}
+            trackColor={{ true: palette.toggleGreen, false: palette.lightGreyV2 }}
+            thumbColor={palette.white}
+            {...browserOnly}
+          />
+          {disableTouches ? <View style={StyleSheet.absoluteFill} /> : null}
+        </View>
+      }
+    />
+  )
+}

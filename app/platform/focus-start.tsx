@@ -1,0 +1,2 @@
+/** Phones move the focus to what has opened by themselves. */
+export const FocusStart = () => null
