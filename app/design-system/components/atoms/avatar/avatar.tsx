@@ -57,7 +57,11 @@ export function Avatar({
             color="white"
             numberOfLines={1}
             allowFontScaling={false}
-            style={[styles.initials, sharedStyle({ fontSize: half, lineHeight: half }), isWide(initials) && styles.wide]}
+            style={[
+              styles.initials,
+              sharedStyle({ fontSize: half, lineHeight: half }),
+              isWide(initials) && styles.wide,
+            ]}
           />
         ) : (
           <Icon icon={altIcon} color="white" size={half} moderateScale={false} />
