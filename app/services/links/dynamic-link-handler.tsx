@@ -1,3 +1,4 @@
+import { useBottomSheetModal } from '@gorhom/bottom-sheet'
 import { SHORT_LINK_HOSTS } from 'app/config/build-config'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ContainerRef } from 'app/navigators/root-navigation'
@@ -15,10 +16,15 @@ const follow = async (link: string) =>
 /** Takes every link that opens the app or reaches it while it runs. */
 export const DynamicLinkHandler = ({ navigationRef, children }: PropsWithChildren<{ navigationRef: ContainerRef }>) => {
   const stores = useStores()
+  const { dismissAll } = useBottomSheetModal()
   useEffect(() => {
-    const receive = async (link: string | null) => link && handleLink(await follow(link), navigationRef.current, stores)
+    const receive = async (link: string | null) => {
+      if (!link) return
+      const isFollowed = handleLink(await follow(link), navigationRef.current, stores)
+      if (isFollowed) dismissAll() // a page that opens under a sheet would not be seen
+    }
     void takeLaunchLink().then(receive)
     return onLink((link) => void receive(link))
-  }, [navigationRef, stores])
+  }, [navigationRef, stores, dismissAll])
   return children
 }

@@ -1,10 +1,19 @@
+import { render } from '@testing-library/react'
+import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
 import { trackHeapEvent } from 'app/platform/analytics'
+import { deliverLink } from 'app/platform/links'
 import { wait } from 'app/utils/wait'
 import { applySnapshot } from 'mobx-state-tree'
-import { handleLink } from '.'
+import { DynamicLinkHandler, handleLink } from '.'
 
 jest.mock('app/platform/analytics')
+
+const mockDismissAll = jest.fn()
+jest.mock('@gorhom/bottom-sheet', () => ({
+  ...jest.requireActual('@gorhom/bottom-sheet'),
+  useBottomSheetModal: () => ({ dismissAll: mockDismissAll }),
+}))
 
 let now = 0
 let app: ReturnType<typeof openApp>
@@ -78,4 +87,17 @@ test('somebody who has just joined connects games at once and finds everything e
   await app.do(() => wait(600))
   expect(connect).toHaveBeenCalledWith('1234')
   expect(app.rootStore.navigationStore.dynamicLinkUrl).toBe(profile)
+})
+
+test('open sheets make way for what a link opens, and for nothing less', async () => {
+  open()
+  render(
+    <RootStoreProvider value={app.rootStore}>
+      <DynamicLinkHandler navigationRef={{ current: app.container() }} />
+    </RootStoreProvider>,
+  )
+  await app.do(() => deliverLink('com.tolva://open?linkType=userProfile&userId='))
+  expect(mockDismissAll).not.toHaveBeenCalled()
+  await app.do(() => deliverLink('com.tolva://open?linkType=userProfile&userId=u1'))
+  expect(mockDismissAll).toHaveBeenCalledTimes(1)
 })

@@ -24,11 +24,14 @@ const readValues = (link: string) =>
 const connectsGame = (link: string) =>
   isSignOnReturn(link) || ['gameAuth', 'connectCode'].includes(getLinkType(link) ?? '')
 
-/** Opens what a link names, or keeps the link until somebody has signed in. */
-export const handleLink = (link: string | null | undefined, navigation: Navigation, stores: RootStore) => {
-  if (!link) return
+/** Opens what a link names, or keeps the link until somebody has signed in. Answers whether anything was opened. */
+export const handleLink = (link: string | null | undefined, navigation: Navigation, stores: RootStore): boolean => {
+  if (!link) return false
   closeBrowser()
-  if (!navigation) return trackHeapEvent({ name: 'dynamic-link-failed', payload: { reason: 'navigation-null' } })
+  if (!navigation) {
+    trackHeapEvent({ name: 'dynamic-link-failed', payload: { reason: 'navigation-null' } })
+    return false
+  }
 
   const { userStore, navigationStore, gameVerificationStore, environment } = stores
   void environment.api.recordMetric(MetricKinds.HandleDynamicLink, { dynamicLink: blankValues(link, 'access_token') })
@@ -37,12 +40,15 @@ export const handleLink = (link: string | null | undefined, navigation: Navigati
   if (!canOpen) {
     // A sign-on that began before has nothing to return to later.
     if (!isSignOnReturn(link)) navigationStore.setDynamicLinkUrl(link)
-    return
+    return false
   }
 
   trackHeapEvent({ name: 'dynamic-link-handled', payload: { url: withoutSecrets(link) } })
   const values = readValues(link)
   if (isSignOnReturn(link)) void gameVerificationStore.verifyRiotGame(values.access_token ?? '')
-  for (const { linkType, needs, open } of linkKinds)
-    if (values.linkType === linkType && needs.every((key) => values[key])) open(values, navigation, stores)
+  const fitting = linkKinds.filter(
+    ({ linkType, needs }) => values.linkType === linkType && needs.every((key) => values[key]),
+  )
+  for (const { open } of fitting) open(values, navigation, stores)
+  return fitting.length > 0
 }

@@ -2,7 +2,6 @@ import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-she
 import { useStores } from 'app/models/root-store/root-store-context'
 import { IS_IOS } from 'app/platform/constants'
 import { FocusStart } from 'app/platform/focus-start'
-import { useCombinedRefs } from 'app/utils/use-combined-refs'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, type RefObject, useEffect, useRef } from 'react'
 import { BottomSheetBackground } from './bottom-sheet-background'
@@ -40,12 +39,12 @@ export const BottomSheet = observer(function BottomSheet({
 }: BottomSheetProps) {
   const { bottomSheetStore } = useStores()
   const ownRef = useRef<BottomSheetModal>(null)
-  const ref = useCombinedRefs(ownRef, sheetRef)
+  const ref = sheetRef ?? ownRef // an object, by which the open sheets are found when all have to go
   const isOpened = Boolean(sheetID && bottomSheetStore.isVisible(sheetID))
   useEffect(() => {
     if (!isOpened) return
-    ownRef.current?.present()
-    return () => ownRef.current?.dismiss()
+    ref.current?.present()
+    return () => ref.current?.dismiss()
   }, [isOpened])
 
   return (
