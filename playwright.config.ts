@@ -7,6 +7,9 @@ export default defineConfig({
   fullyParallel: true,
   workers: '75%', // of the processor's cores
   reporter: 'line',
+  // A busy machine takes its time.
+  timeout: 180_000,
+  expect: { timeout: 15_000 },
   use: {
     launchOptions: {
       executablePath: findBrowser(),

@@ -1,7 +1,6 @@
 import { expect, test } from './gallery'
 
 test('every component of the gallery draws without an error', async ({ page, gallery }) => {
-  test.slow()
   const errors: string[] = []
   page.on('console', (message) => message.type() === 'error' && errors.push(`${page.url()}: ${message.text()}`))
 

@@ -46,7 +46,7 @@ test('praise is thanked for once it has arrived, and leads back to the member', 
   await closeFailure(page)
   await button(page, 'Good Teacher').click()
   await expect(page.getByText('Commend Received')).toBeVisible()
-  await expect(button(page, 'Kick From Lobby')).toBeVisible({ timeout: 8000 })
+  await expect(button(page, 'Kick From Lobby')).toBeVisible()
   await button(page, 'Back').click()
   await expect(rowOf(page, 'ben')).toBeVisible()
   const sent = (await local.requests()).filter(({ path }) => path.startsWith('/user-endorsements'))

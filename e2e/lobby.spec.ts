@@ -117,7 +117,6 @@ test('the lobby’s card is put aside by a swipe and taken back by a press', asy
 })
 
 test('friends come in by the open door, or knock', async ({ page: ana, person, signedIn, server }) => {
-  test.slow() // three people
   const askAsAna = await askAs(server.url, 'ana')
   const { id } = await askAsAna('POST', '/lobby')
   const change = (settings: object) => askAsAna('PATCH', `/lobby/${id}`, settings)

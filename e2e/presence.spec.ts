@@ -7,7 +7,6 @@ test('cara is away for ana once her connection drops, back when it returns, and 
   person,
   signedIn,
 }) => {
-  test.setTimeout(90_000)
   const cara = await person()
   await signedIn(cara, 'cara')
   await cara.goto('/')

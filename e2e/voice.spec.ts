@@ -29,8 +29,6 @@ const inLobby = test.extend<Fixtures>({
     }),
 })
 
-inLobby.describe.configure({ timeout: 60_000 }) // several apps start at once
-
 async function join(page: Page) {
   await button(page, 'Join with Voice').click()
   await expect(button(page, 'Leave Voice')).toBeVisible()
