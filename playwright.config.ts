@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: '75%', // of the processor's cores
+  workers: '50%', // more would only wait for each other: every page keeps two cores busy
   reporter: 'line',
   // A busy machine takes its time.
   timeout: 180_000,
@@ -17,7 +17,7 @@ export default defineConfig({
       args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
     },
     viewport: { width: 390, height: 844 },
-    trace: 'retain-on-failure',
+    trace: { mode: 'retain-on-failure', screenshots: false }, // a film of each page costs half as much as the page
     screenshot: 'only-on-failure',
   },
 })

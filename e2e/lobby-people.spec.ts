@@ -54,12 +54,13 @@ test('praise is thanked for once it has arrived, and leads back to the member', 
 })
 
 test('an invitation just sent can be taken back at once', async ({ page, local }) => {
-  await local.fail({ method: 'GET', path: '/lobby-request-sent', status: 500, times: 2 })
+  await page.route('**/lobby-request-sent', (route) => route.abort())
   await button(page, 'Invite Friend(s)').click()
   await page.getByTestId('item-cara').click()
   await expect(page.getByText('your friends that play')).toBeHidden() // no game was chosen
   await button(page, 'Send Invite').click()
   await rowOf(page, 'cara').click()
+  await page.unroute('**/lobby-request-sent')
   await button(page, 'Cancel Invite').dblclick() // the second half must do nothing
   await expect(rowOf(page, 'cara')).toBeHidden()
   await expect(page.getByRole('alertdialog')).toBeHidden()

@@ -28,6 +28,13 @@ test('three quick presses for three people lose nobody, and each hears of its ow
   expect(friendsStore.alreadySentFriendRequest('user-ben')).toBeUndefined()
 })
 
+test('a request that failed can be sent again at once', async () => {
+  await app.signIn('root')
+  await app.local.fail({ method: 'POST', path: '/friend-requests', status: 500 })
+  const add = async () => (await app.stores.friendsStore.sendFriendRequests(['user-ana'])).kind
+  expect([await add(), await add()]).toEqual(['server', 'ok'])
+})
+
 test('a request held back at a sign-out is not sent in the next user’s name', async () => {
   await app.signIn('root')
   void app.stores.friendsStore.sendFriendRequests(['user-ana'])

@@ -26,6 +26,9 @@ export function gatherRequests(store: SocialGraph, send: Send): Send {
   const post: Send = (userIds, options) => {
     sent = userIds
     answer = send(userIds, options)
+    void answer.then(({ kind }) => {
+      if (kind !== 'ok' && sent === userIds) sent = [] // whoever is asked again then is asked anew
+    })
     return answer
   }
 
