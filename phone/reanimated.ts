@@ -15,6 +15,10 @@ const ignored = [
   'setViewStyle',
   'markNodeAsRemovable',
   'unmarkNodeAsRemovable',
+  'registerCSSKeyframes',
+  'unregisterCSSKeyframes',
+  'applyCSSAnimations',
+  'unregisterCSSAnimations',
 ]
 
 /** The native half of the animations: worklets change what is on the screen without React. */

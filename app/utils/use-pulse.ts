@@ -1,12 +1,5 @@
-import { useEffect } from 'react'
-import { cancelAnimation, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated'
+import { useEndless } from './use-endless'
 
-/** A style that fades down to `low` and back without end, in `duration` milliseconds each. */
-export function usePulse(low: number, duration: number) {
-  const opacity = useSharedValue(1)
-  useEffect(() => {
-    opacity.value = withRepeat(withTiming(low, { duration }), -1, true)
-    return () => cancelAnimation(opacity)
-  }, [opacity, low, duration])
-  return useAnimatedStyle(() => ({ opacity: opacity.value }))
-}
+/** A style that fades down to `low` and back without end, in `millis` milliseconds each. */
+export const usePulse = (low: number, millis: number) =>
+  useEndless({ from: { opacity: 1 }, to: { opacity: low } }, millis, { animationDirection: 'alternate' })

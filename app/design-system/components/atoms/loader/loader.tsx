@@ -1,15 +1,11 @@
 import { Circle, Svg } from 'app/platform/svg'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { useEffect } from 'react'
+import { useEndless } from 'app/utils/use-endless'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
+
+const round = { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } }
 
 export type LoaderProps = {
   color?: string
@@ -19,14 +15,8 @@ export type LoaderProps = {
 }
 
 export function Loader({ color = palette.tolvaBlue, size = 20, style, containerStyle }: LoaderProps) {
-  const turn = useSharedValue(0)
-  const turning = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.value}deg` }] }))
+  const turning = useEndless(round, 1000)
   const side = moderateScale(size)
-
-  useEffect(() => {
-    turn.value = withRepeat(withTiming(360, { duration: 1000 }), -1)
-    return () => cancelAnimation(turn)
-  }, [turn])
 
   return (
     <View style={containerStyle}>

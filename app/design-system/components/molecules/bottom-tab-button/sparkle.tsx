@@ -1,18 +1,14 @@
 import { Path, Svg } from 'app/platform/svg'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { useEffect } from 'react'
+import { useEndless } from 'app/utils/use-endless'
 import { View } from 'react-native'
-import Animated, {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import { styles } from './sparkle.styles'
+
+const dark = { opacity: 0, transform: [{ scale: 0.4 }, { rotate: '0deg' }] }
+const bright = { opacity: 1, transform: [{ scale: 1 }, { rotate: '30deg' }] }
+const twinkle = { '0%': dark, '31%': bright, '75%': dark, '100%': dark }
 
 const stars = [
   { size: 14, left: 24, top: 2, delay: 0 },
@@ -23,16 +19,7 @@ const stars = [
 type Place = (typeof stars)[number]
 
 const Star = ({ size, left, top, delay }: Place) => {
-  const shine = useSharedValue(0)
-  const shining = useAnimatedStyle(() => ({
-    opacity: shine.value,
-    transform: [{ scale: 0.4 + 0.6 * shine.value }, { rotate: `${30 * shine.value}deg` }],
-  }))
-  useEffect(() => {
-    const twinkle = withSequence(withTiming(1, { duration: 500 }), withTiming(0, { duration: 700 }))
-    shine.value = withDelay(delay, withRepeat(withSequence(twinkle, withTiming(0, { duration: 400 })), -1))
-    return () => cancelAnimation(shine)
-  }, [shine, delay])
+  const shining = useEndless(twinkle, 1600, { animationDelay: delay, animationFillMode: 'backwards' })
   const side = moderateScale(size)
   return (
     <Animated.View style={[styles.star, { left: moderateScale(left), top: moderateScale(top) }, shining]}>

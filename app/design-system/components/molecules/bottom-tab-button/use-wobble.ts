@@ -1,30 +1,19 @@
-import { useEffect } from 'react'
-import {
-  cancelAnimation,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withRepeat,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated'
+import { useEndless } from 'app/utils/use-endless'
 
-const to = (value: number, duration: number) => withTiming(value, { duration })
+const pose = (scale: number, degrees: number) => ({ transform: [{ scale }, { rotate: `${degrees}deg` }] })
+
+const wobble = {
+  '0%': pose(1, 0),
+  '62.5%': pose(1, 0),
+  '72%': pose(1.2, 0),
+  '76.5%': pose(1.2, 20),
+  '86%': pose(1.2, -20),
+  '90.5%': pose(1.2, 0),
+  '100%': pose(1, 0),
+}
 
 /** Every 3.2 seconds a swell with a shake in it, for as long as `isOn`. */
-export const useWobble = (isOn: boolean) => {
-  const scale = useSharedValue(1)
-  const turn = useSharedValue(0)
-  useEffect(() => {
-    if (!isOn) return
-    scale.value = withRepeat(withSequence(withDelay(2000, to(1.2, 300)), withDelay(600, to(1, 300))), -1)
-    turn.value = withRepeat(withSequence(withDelay(2300, to(20, 150)), to(-20, 300), to(0, 150), to(0, 300)), -1)
-    return () => {
-      cancelAnimation(scale)
-      cancelAnimation(turn)
-      scale.value = 1
-      turn.value = 0
-    }
-  }, [isOn, scale, turn])
-  return useAnimatedStyle(() => ({ transform: [{ scale: scale.value }, { rotate: `${turn.value}deg` }] }))
+export function useWobble(isOn: boolean) {
+  const wobbling = useEndless(wobble, 3200)
+  return isOn ? wobbling : undefined
 }
