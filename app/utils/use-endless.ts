@@ -1,13 +1,22 @@
-import { type CSSAnimationKeyframes, type CSSAnimationSettings, useReducedMotion } from 'react-native-reanimated'
+import type { ViewStyle } from 'react-native'
+import {
+  type CSSAnimationKeyframes,
+  type CSSAnimationProperties,
+  type CSSAnimationSettings,
+  useReducedMotion,
+} from 'react-native-reanimated'
+
+type Movement = CSSAnimationKeyframes<ViewStyle>
+type Style = CSSAnimationProperties<ViewStyle>
 
 /** A style whose movement repeats without end and beside all code: a loader turns on while the app is busy. */
-export function useEndless(movement: CSSAnimationKeyframes, millis: number, settings?: CSSAnimationSettings) {
+export function useEndless(movement: Movement, millis: number, settings?: CSSAnimationSettings): Style | undefined {
   if (useReducedMotion()) return undefined
   return {
     animationName: movement,
     animationDuration: millis,
-    animationIterationCount: 'infinite' as const,
-    animationTimingFunction: 'ease-in-out' as const,
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'ease-in-out',
     ...settings,
   }
 }
