@@ -23,7 +23,11 @@ export const phoneAnswers = (platform: Platform) => ({
   },
   DeviceInfo: { getConstants: () => ({ Dimensions: screens }) },
   RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: SAFE_AREA }) },
-  PermissionsAndroid: { requestPermission: async () => 'granted', checkPermission: async () => true },
+  PermissionsAndroid: {
+    requestPermission: async () => 'granted',
+    requestMultiplePermissions: async (names: string[]) => Object.fromEntries(names.map((name) => [name, 'granted'])),
+    checkPermission: async () => true,
+  },
   NativeRNFBTurboApp: {
     getConstants: () => ({ NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }] }),
   },

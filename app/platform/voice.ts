@@ -80,8 +80,10 @@ export const { createVoiceEngine }: Voice = {
     return {
       async askMicrophone() {
         if (!IS_ANDROID) return true // iOS asks by itself
-        const { RECORD_AUDIO } = PermissionsAndroid.PERMISSIONS
-        return (await PermissionsAndroid.request(RECORD_AUDIO)) === PermissionsAndroid.RESULTS.GRANTED
+        // Without the second a call finds no way to wireless headsets.
+        const { RECORD_AUDIO, BLUETOOTH_CONNECT } = PermissionsAndroid.PERMISSIONS
+        const answers = await PermissionsAndroid.requestMultiple([RECORD_AUDIO, BLUETOOTH_CONNECT])
+        return answers[RECORD_AUDIO] === PermissionsAndroid.RESULTS.GRANTED
       },
       async join(token, channel, account) {
         const asked = visit
