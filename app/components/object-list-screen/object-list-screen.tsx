@@ -1,8 +1,8 @@
-import { List, type ListHandle } from 'app/design-system/components/atoms/list'
+import { List, useSearchedList } from 'app/design-system/components/atoms/list'
 import { partProps } from 'app/design-system/prefixed-props'
 import type { TxKey } from 'app/i18n/translate'
 import { color } from 'app/theme'
-import { type ReactElement, type ReactNode, useRef } from 'react'
+import type { ReactElement, ReactNode } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Header, type HeaderProps } from '../header'
@@ -65,12 +65,7 @@ export function ObjectListScreen<Item extends ObjectRecord>({
   const sides = partProps<Sides>(props, 'header')
   const hasLeft = sides.leftText || sides.leftTx || sides.leftIcon || sides.leftComponent
   const { bottom } = useSafeAreaInsets()
-  const list = useRef<ListHandle>(null)
-  const search = (text: string) => {
-    // What is found begins at the top, wherever the reader was.
-    list.current?.scrollToOffset({ offset: 0 })
-    onSearch?.(text)
-  }
+  const { list, search } = useSearchedList(onSearch)
   const Row = isPeopleList ? PersonRow : PlateRow
 
   return (

@@ -1,5 +1,5 @@
 import { Screen } from 'app/components/screen'
-import type { ListHandle } from 'app/design-system/components/atoms/list'
+import { useSearchedList } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
 import { FillInput } from 'app/design-system/components/molecules/inputs'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
@@ -7,7 +7,7 @@ import { LoadingView } from 'app/design-system/components/screen-layout'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { Keyboard, Pressable } from 'react-native'
 import { styles } from './add-friends-screen.styles'
 import { FoundUsers } from './found-users'
@@ -18,14 +18,9 @@ import { useUserSearch } from './use-user-search'
 export const AddFriendsScreen = ({ navigation }: ScreenProps<'addFriendsScreen'>) => {
   const { friendsStore } = useStores()
   const { text, change, loadMore, isSearching, hasFailed } = useUserSearch()
-  const list = useRef<ListHandle>(null)
+  const { list, search } = useSearchedList(change)
 
   useEffect(() => friendsStore.fetchFriendData(), [friendsStore])
-
-  const search = (wanted: string) => {
-    list.current?.scrollToOffset({ offset: 0, animated: true })
-    change(wanted)
-  }
 
   return (
     <Screen statusBarColor={palette.white} backgroundColor={palette.white}>

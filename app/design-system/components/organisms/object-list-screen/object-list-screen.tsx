@@ -1,12 +1,12 @@
 import { Screen } from 'app/components/screen'
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
 import type { TextOrTx } from 'app/i18n/translate'
-import { type ReactElement, useRef } from 'react'
+import type { ReactElement } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { FlexView } from '../../atoms/flex-view'
 import type { ImageSource } from '../../atoms/image'
-import { List, type ListHandle } from '../../atoms/list'
+import { List, useSearchedList } from '../../atoms/list'
 import { Text } from '../../atoms/text'
 import { GeneralInput } from '../../molecules/inputs'
 import { NavigationBar, type NavigationBarProps } from '../../molecules/navigation-bar'
@@ -49,12 +49,7 @@ export function ObjectListScreen<Item extends ObjectListItem>(props: ObjectListS
   const { data, selected, onPressItem, onSearch, customRenderItem } = props
   const { text, tx, txOptions, ...sides } = partProps<Header>(props, 'header')
   const { bottom } = useSafeAreaInsets()
-  const list = useRef<ListHandle>(null)
-  const search = (text: string) => {
-    // What is found begins at the top, wherever the reader was.
-    list.current?.scrollToOffset({ offset: 0 })
-    onSearch?.(text)
-  }
+  const { list, search } = useSearchedList(onSearch)
 
   return (
     <Screen statusBarColor={statusBarColor}>
