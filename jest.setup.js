@@ -18,4 +18,4 @@ jest.mock('app/platform/remote-flags', () => ({ fetchRemoteFlags: async () => ({
 jest.mock('app/platform/live/document', () => ({ watchDocument: () => () => {} }))
 
 // Tests follow where things lead; drawing every page on the way would take most of their time.
-jest.mock('app/late/late', () => ({ late: () => () => null }))
+jest.mock('app/lazy/lazy', () => ({ lazy: () => () => null }))

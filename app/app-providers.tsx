@@ -1,6 +1,6 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { ApiProvider } from 'app/api/api-context'
-import { late } from 'app/late/late'
+import { lazy } from 'app/lazy/lazy'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import type { ContainerRef } from 'app/navigators/root-navigation'
@@ -18,7 +18,7 @@ import { ShareHandler } from 'app/services/share-handler'
 import type { PropsWithChildren } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
-const ImageCropperHost = late(() => import('app/services/image-picker/image-cropper-host'), 'ImageCropperHost', null)
+const ImageCropperHost = lazy(() => import('app/services/image-picker/image-cropper-host'), 'ImageCropperHost', null)
 
 type AppProvidersProps = PropsWithChildren<{ rootStore: RootStore; navigationRef: ContainerRef }>
 

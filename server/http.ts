@@ -11,7 +11,7 @@ import { isLocal } from './origin'
 import { gameIcon } from './pictures/game-icon'
 import { portrait } from './pictures/portrait'
 import { routes } from './routes'
-import { found, type Surroundings } from './routes/family'
+import { type AppEnv, found } from './routes/create-router'
 import { legalDocuments } from './site/legal-documents'
 import { support } from './site/support'
 import { serveWeb } from './web'
@@ -29,7 +29,7 @@ const SVG = { 'content-type': 'image/svg+xml' }
 
 /** Everything that is asked over HTTP. */
 export function createHttp({ currentWorld, reset, web }: Options) {
-  const http = new Hono<Surroundings>()
+  const http = new Hono<AppEnv>()
   http.use(
     cors({
       origin: (origin) => (isLocal(origin) ? origin : null),

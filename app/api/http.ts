@@ -14,7 +14,7 @@ interface RequestOptions extends Pick<AxiosRequestConfig, 'data' | 'timeout'> {
   params?: object
   onUploadProgress?: (progress: UploadProgress) => void
   /** A whole address in place of the configured server and path. */
-  elsewhere?: string
+  absoluteUrl?: string
   /** Answer "bad-data" when the body is not such a thing; without it a missing body counts as an empty record. */
   expects?: 'record' | 'list'
 }
@@ -80,14 +80,14 @@ export class Http {
   send = async <Payload = unknown>(
     request: AxiosRequestConfig,
     read?: Read<Payload>,
-    { elsewhere, expects, ...options }: RequestOptions = {},
+    { absoluteUrl, expects, ...options }: RequestOptions = {},
   ): Promise<Result<Payload>> => {
     const started = Date.now()
     const headers = { [TOKEN_HEADER]: this.token } // whoever asks now, however long a form takes to be put together
     // Where only success matters any answer will do: many a server says "OK" in plain text.
     const transitional = { silentJSONParsing: !read, clarifyTimeoutError: true }
     try {
-      const sent = { ...request, headers, transitional, ...options, ...(elsewhere && this.away(elsewhere)) }
+      const sent = { ...request, headers, transitional, ...options, ...(absoluteUrl && this.away(absoluteUrl)) }
       const { data } = await this.client.request({ ...sent, data: await sent.data })
       if (!fits(data, expects)) return { kind: 'bad-data' }
       try {

@@ -1,12 +1,12 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer'
 import type { DrawerStatus } from '@react-navigation/native'
-import { late } from 'app/late/late'
+import { lazy } from 'app/lazy/lazy'
 import { setReachable } from 'app/platform/reachable'
 import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
 import type { Inside, Route, Routes } from './route'
 
-const SocialSideBar = late(() => import('app/screens/social-side-bar'), 'SocialSideBar', null)
+const SocialSideBar = lazy(() => import('app/screens/social-side-bar'), 'SocialSideBar', null)
 
 /** The drawer and the page beside it take turns: nobody should come upon the other one by keyboard or voice. */
 const Turn = ({ when, children }: PropsWithChildren<{ when: DrawerStatus }>) => {

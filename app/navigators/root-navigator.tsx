@@ -1,6 +1,6 @@
 import { NavigationContainer, type NavigationContainerProps } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { setFirstPageShown } from 'app/late/first-page'
+import { setFirstPageShown } from 'app/lazy/first-page'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { setPagesToClose } from 'app/platform/back-press'
 import { freezeCovered, setFreezing } from 'app/platform/covered-screens'

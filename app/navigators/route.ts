@@ -1,8 +1,8 @@
 import type { NavigationProp, NavigatorScreenParams, ParamListBase, RouteProp } from '@react-navigation/native'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { pages } from 'app/late/pages'
 import { BeingBuiltScreen } from 'app/screens/being-built-screen'
 import type { ComponentType } from 'react'
+import { screens } from './screens'
 
 export interface Route<Params> {
   /** Called when the route of that name is first shown, so that a page's code costs nothing before. */
@@ -21,17 +21,17 @@ export type ParamsOf<Table extends Routes> = {
 /** What opens a navigator: nothing, or one of its pages with that page's params. */
 export type Inside<Table extends Routes> = NavigatorScreenParams<ParamsOf<Table>> | undefined
 
-/** A page that the app opens with. Of all others browsers fetch the code later: those are `soon()`. */
-export const firstScreen = <Params extends object | undefined = undefined>(
+/** A page that the app opens with. Of all others browsers fetch the code later: those are `lazyRoute()`. */
+export const eagerRoute = <Params extends object | undefined = undefined>(
   getComponent: Route<Params>['getComponent'],
   options?: NativeStackNavigationOptions,
 ): Route<Params> => ({ getComponent, options })
 
-/** A page that comes soon after the first one. Its screen stands in `app/late/pages`. */
-export const soon = <Params extends object | undefined = undefined>(
+/** A page whose code is loaded after the first one. Its screen stands in `app/navigators/screens`. */
+export const lazyRoute = <Params extends object | undefined = undefined>(
   options?: NativeStackNavigationOptions,
 ): Route<Params> => ({
-  getComponent: (name) => (pages as Record<string, ComponentType | undefined>)[name] ?? BeingBuiltScreen,
+  getComponent: (name) => (screens as Record<string, ComponentType | undefined>)[name] ?? BeingBuiltScreen,
   options,
 })
 

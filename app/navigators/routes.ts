@@ -2,12 +2,12 @@ import type { ObjectType } from 'app/api/records/object-types'
 import type { TxKey } from 'app/i18n/translate'
 import { drawer } from './home-drawer'
 import { tabs } from './home-tabs'
-import { firstScreen, type ParamsOf, type PropsOfScreen, soon, withOptions } from './route'
+import { eagerRoute, lazyRoute, type ParamsOf, type PropsOfScreen, withOptions } from './route'
 import { stack } from './stack'
 
 /*
  * Every page of the app, under its route name, with what it is opened with.
- * The first page of each side stands here; the screens of all others, which come soon after it, in `app/late/pages`.
+ * The first page of each side stands here; the screens of all others, loaded after it, in `app/navigators/screens`.
  */
 
 interface Person {
@@ -39,72 +39,72 @@ interface PostTags {
 
 const noSwipeBack = { gestureEnabled: false }
 
-const inviteFriendsByScreen = soon()
-const inviteFriendsScreen = soon<{ isOnboarding?: boolean } | undefined>()
-const pdfViewerScreen = soon<{ HEADER_TX?: TxKey; PDF_URL?: string }>({ presentation: 'modal' })
-const taggedScreen = soon<{ items: { type: 'game' | 'event' | 'community' | 'user' }[]; mediaId?: string }>()
-const userProfileEditScreen = soon<{ userProfileScreenKey?: string } | undefined>()
-const verifyEmailScreen = soon<EmailVerification>()
-const verifyEmailCodeScreen = soon<EmailVerification & { email: string }>()
-const dmInboxScreen = soon()
+const inviteFriendsByScreen = lazyRoute()
+const inviteFriendsScreen = lazyRoute<{ isOnboarding?: boolean } | undefined>()
+const pdfViewerScreen = lazyRoute<{ HEADER_TX?: TxKey; PDF_URL?: string }>({ presentation: 'modal' })
+const taggedScreen = lazyRoute<{ items: { type: 'game' | 'event' | 'community' | 'user' }[]; mediaId?: string }>()
+const userProfileEditScreen = lazyRoute<{ userProfileScreenKey?: string } | undefined>()
+const verifyEmailScreen = lazyRoute<EmailVerification>()
+const verifyEmailCodeScreen = lazyRoute<EmailVerification & { email: string }>()
+const dmInboxScreen = lazyRoute()
 
 const gamesRoutes = {
-  addGamesScreen: soon<{ signUp?: boolean; backTitle?: string } | undefined>(),
-  gameVerificationScreen: soon(),
-  cs2VerificationScreen: soon<object | undefined>(),
+  addGamesScreen: lazyRoute<{ signUp?: boolean; backTitle?: string } | undefined>(),
+  gameVerificationScreen: lazyRoute(),
+  cs2VerificationScreen: lazyRoute<object | undefined>(),
 }
 const GamesNavigator = stack(gamesRoutes)
 
 const settingsRoutes = {
-  settingsScreen: soon(),
+  settingsScreen: lazyRoute(),
   gamesStack: GamesNavigator,
-  aboutTolvaScreen: soon(),
-  submitFeedbackScreen: soon(),
-  additionalConnectionsScreen: soon(),
-  notificationsSettingsScreen: soon(),
-  notificationSettingsCategoryScreen: soon<{ category: string }>(),
-  notificationSettingsSubcategoryScreen: soon<{ category: string; subcategory: string }>(),
-  adminSettingsScreen: soon(),
-  loginAsUserScreen: soon(),
+  aboutTolvaScreen: lazyRoute(),
+  submitFeedbackScreen: lazyRoute(),
+  additionalConnectionsScreen: lazyRoute(),
+  notificationsSettingsScreen: lazyRoute(),
+  notificationSettingsCategoryScreen: lazyRoute<{ category: string }>(),
+  notificationSettingsSubcategoryScreen: lazyRoute<{ category: string; subcategory: string }>(),
+  adminSettingsScreen: lazyRoute(),
+  loginAsUserScreen: lazyRoute(),
   inviteFriendsByScreen,
-  manageAccountScreen: soon(),
-  deleteAccountScreen: soon(),
-  playgroundScreen: soon(),
-  serverDrivenUITestingScreen: soon(),
-  serverDrivenUIComponentScreen: soon(),
-  serverDrivenUIJSXScreen: soon(),
-  generateEventLinkScreen: soon(),
-  manualGameConnectScreen: soon(),
+  manageAccountScreen: lazyRoute(),
+  deleteAccountScreen: lazyRoute(),
+  playgroundScreen: lazyRoute(),
+  serverDrivenUITestingScreen: lazyRoute(),
+  serverDrivenUIComponentScreen: lazyRoute(),
+  serverDrivenUIJSXScreen: lazyRoute(),
+  generateEventLinkScreen: lazyRoute(),
+  manualGameConnectScreen: lazyRoute(),
 }
 const SettingsNavigator = stack(settingsRoutes)
 
 const userProfileRoutes = {
-  userProfileScreen: soon<{ userId?: string } | undefined>(),
-  userMatchHistory: soon<{ userId: string; gameId: string }>(),
-  matchDetails: soon<{ userId: string; gameId: string; matchId: string }>(),
+  userProfileScreen: lazyRoute<{ userId?: string } | undefined>(),
+  userMatchHistory: lazyRoute<{ userId: string; gameId: string }>(),
+  matchDetails: lazyRoute<{ userId: string; gameId: string; matchId: string }>(),
   taggedScreen,
-  mutualGamesListScreen: soon<{ userProfileScreenKey: string }>(),
+  mutualGamesListScreen: lazyRoute<{ userProfileScreenKey: string }>(),
 }
 const UserProfileNavigator = stack(userProfileRoutes)
 
 const communityRoutes = {
-  communityScreen: soon<{ communityId: string; initialRouteName?: string }>(),
-  exclusiveCommunityCode: soon<{ communityId: string }>(),
-  communityPastEventsScreen: soon<{ communityId: string }>(),
-  allCommunityUsersScreen: soon<{ communityScreenKey: string }>(),
+  communityScreen: lazyRoute<{ communityId: string; initialRouteName?: string }>(),
+  exclusiveCommunityCode: lazyRoute<{ communityId: string }>(),
+  communityPastEventsScreen: lazyRoute<{ communityId: string }>(),
+  allCommunityUsersScreen: lazyRoute<{ communityScreenKey: string }>(),
 }
 const CommunityNavigator = stack(communityRoutes)
 
 const communitySettingsRoutes = {
-  communitySettingsScreen: soon<{ communityId: string }>(),
-  communityManageRoles: soon(),
-  communityFeaturedMembers: soon<{ spotlightKey: string }>(),
-  communityAddUsers: soon(),
-  communityAddFeaturedMembers: soon<{ spotlightKey: string }>(),
-  communityActionButtonSettings: soon(),
-  communityEditRules: soon(),
-  recommendedRulesScreen: soon(),
-  addRule: soon<
+  communitySettingsScreen: lazyRoute<{ communityId: string }>(),
+  communityManageRoles: lazyRoute(),
+  communityFeaturedMembers: lazyRoute<{ spotlightKey: string }>(),
+  communityAddUsers: lazyRoute(),
+  communityAddFeaturedMembers: lazyRoute<{ spotlightKey: string }>(),
+  communityActionButtonSettings: lazyRoute(),
+  communityEditRules: lazyRoute(),
+  recommendedRulesScreen: lazyRoute(),
+  addRule: lazyRoute<
     | {
         isEditRule?: boolean
         ruleTitle?: string
@@ -116,46 +116,46 @@ const communitySettingsRoutes = {
       }
     | undefined
   >(),
-  tolvaUser: soon(),
-  addEvent: soon(),
-  communityName: soon(),
-  communityGeneralSettings: soon(noSwipeBack),
-  communityTransferOwnershipScreen: soon<{ communityId: string }>(),
-  userOverview: soon<{ userId: string; communityId: string }>(),
-  violationLogScreen: soon<{ userId: string; communityId: string }>(),
-  assignRoleScreen: soon<{ userId: string }>(),
-  reviewReportScreen: soon<{ community_id: string; defaultActionType?: 'Violation' | 'Media' }>(),
-  activityLogScreen: soon<{ community_id: string }>(),
-  spotlightScreen: soon(),
+  tolvaUser: lazyRoute(),
+  addEvent: lazyRoute(),
+  communityName: lazyRoute(),
+  communityGeneralSettings: lazyRoute(noSwipeBack),
+  communityTransferOwnershipScreen: lazyRoute<{ communityId: string }>(),
+  userOverview: lazyRoute<{ userId: string; communityId: string }>(),
+  violationLogScreen: lazyRoute<{ userId: string; communityId: string }>(),
+  assignRoleScreen: lazyRoute<{ userId: string }>(),
+  reviewReportScreen: lazyRoute<{ community_id: string; defaultActionType?: 'Violation' | 'Media' }>(),
+  activityLogScreen: lazyRoute<{ community_id: string }>(),
+  spotlightScreen: lazyRoute(),
 }
 const CommunitySettingsNavigator = stack(communitySettingsRoutes)
 
 const discoverTabRoutes = {
   userProfileNavigator: UserProfileNavigator,
-  discoverScreen: soon<{ initialSeeAllOption?: string; inTabNavigator?: boolean } | undefined>(),
+  discoverScreen: lazyRoute<{ initialSeeAllOption?: string; inTabNavigator?: boolean } | undefined>(),
   communityNav: CommunityNavigator,
 }
 const DiscoverTabStackNavigator = stack(discoverTabRoutes, { initialRouteName: 'discoverScreen', ...noSwipeBack })
 
 const eventsTabRoutes = {
-  eventsScreen: soon(),
-  myEventsScreen: soon(),
+  eventsScreen: lazyRoute(),
+  myEventsScreen: lazyRoute(),
 }
 const EventsTabStackNavigator = stack(eventsTabRoutes)
 
 const lfgRoutes = {
-  waitingForOthersScreen: soon(),
-  addInGameScreen: soon(),
+  waitingForOthersScreen: lazyRoute(),
+  addInGameScreen: lazyRoute(),
 }
 const LFGNavigator = stack(lfgRoutes, noSwipeBack)
 
 const homeTabRoutes = {
-  homeScreen: firstScreen(() => require('app/screens/home-screen').HomeScreen, noSwipeBack),
+  homeScreen: eagerRoute(() => require('app/screens/home-screen').HomeScreen, noSwipeBack),
   userProfileNavigator: UserProfileNavigator,
   // Covers the tab's content while the tab bar stays.
-  homeContentScreen: soon({ presentation: 'containedModal' }),
+  homeContentScreen: lazyRoute({ presentation: 'containedModal' }),
   communityNav: CommunityNavigator,
-  groupScreen: soon<{ groupId: string }>(),
+  groupScreen: lazyRoute<{ groupId: string }>(),
 }
 const HomeTabStackNavigator = stack(homeTabRoutes, noSwipeBack)
 
@@ -177,10 +177,10 @@ const HomeNavigator = drawer({ 'Home Drawer': HomeLFGStackNavigator })
 export const signedInRoutes = {
   homeStack: withOptions(HomeNavigator, { ...noSwipeBack, animationTypeForReplace: 'push' }),
   discoverStack: withOptions(DiscoverTabStackNavigator, { ...noSwipeBack, animationTypeForReplace: 'push' }),
-  lfgPreferencesScreen: soon(noSwipeBack),
-  valorantPreferencesScreen: soon(noSwipeBack),
-  lfgHandoffScreen: soon(),
-  communityRules: soon<{
+  lfgPreferencesScreen: lazyRoute(noSwipeBack),
+  valorantPreferencesScreen: lazyRoute(noSwipeBack),
+  lfgHandoffScreen: lazyRoute(),
+  communityRules: lazyRoute<{
     communityId: string
     isForAccept?: boolean
     afterAcceptScreen?: string
@@ -191,10 +191,10 @@ export const signedInRoutes = {
   }>(),
   settingsStack: SettingsNavigator,
   userProfileEditScreen: withOptions(userProfileEditScreen, noSwipeBack),
-  privacyVisibilityScreen: soon(),
-  accountPrivacyScreen: soon(),
-  gameStatCardsSettingsScreen: soon(),
-  specialTextInputScreen: soon<{
+  privacyVisibilityScreen: lazyRoute(),
+  accountPrivacyScreen: lazyRoute(),
+  gameStatCardsSettingsScreen: lazyRoute(),
+  specialTextInputScreen: lazyRoute<{
     headerTx?: TxKey
     initialValue?: string
     placeholderTx?: TxKey
@@ -206,10 +206,10 @@ export const signedInRoutes = {
     handleDone?: (value: string, setLoading: (isLoading: boolean) => void, setErrorTx: (tx?: TxKey) => void) => void
   }>(),
   communitySettingsStack: withOptions(CommunitySettingsNavigator, noSwipeBack),
-  communityInviteScreen: soon<{ communityScreenKey: string }>(),
-  eventInviteScreen: soon<{ eventId: string; onFriendsInvited?: () => void }>(),
+  communityInviteScreen: lazyRoute<{ communityScreenKey: string }>(),
+  eventInviteScreen: lazyRoute<{ eventId: string; onFriendsInvited?: () => void }>(),
   pdfViewerScreen,
-  createPostScreen: soon<
+  createPostScreen: lazyRoute<
     | (PostTags & {
         post?: object
         entryPoint?: 'home' | 'profile' | 'community' | 'group' | 'share'
@@ -220,18 +220,18 @@ export const signedInRoutes = {
       })
     | undefined
   >(),
-  createPostTaggingScreen: soon<{
+  createPostTaggingScreen: lazyRoute<{
     tag?: keyof PostTags
     current?: string[]
     multiple?: boolean
     groupId?: string
     rejectedCommunityTagIds?: string[]
   }>(),
-  createPostAllowCommentsScreen: soon<{ commenting_disabled?: boolean }>(),
+  createPostAllowCommentsScreen: lazyRoute<{ commenting_disabled?: boolean }>(),
   verifyEmailScreen,
   verifyEmailCodeScreen,
-  allFriendsScreen: soon(),
-  commentsScreen: soon<{
+  allFriendsScreen: lazyRoute(),
+  commentsScreen: lazyRoute<{
     objectType: ObjectType
     objectId: string
     scrollToCommentId?: string
@@ -241,17 +241,17 @@ export const signedInRoutes = {
     groupId?: string
     eventId?: string
   }>(),
-  applauseScreen: soon<{ object_type: ObjectType; object_id: string }>(),
+  applauseScreen: lazyRoute<{ object_type: ObjectType; object_id: string }>(),
   taggedScreen,
-  createGroupScreen: soon(),
-  inviteGroupMembersScreen: soon<{ groupID: string; isNewGroup?: boolean }>(),
-  gameUsersScreen: soon<{ groupId: string; gameId: string; gameName: string }>(),
-  groupDetailsScreen: soon<{ groupId: string }>(),
-  groupDetailsMemberListScreen: soon<{ groupId: string }>(),
-  groupDetailsManageRolesScreen: soon<{ groupId: string }>(),
-  groupDetailsMutualGamesScreen: soon<{ groupId: string }>(),
-  groupDetailsMutualGameMembersScreen: soon<{ groupId: string; gameId: string; gameName: string }>(),
-  dmScreen: soon<{
+  createGroupScreen: lazyRoute(),
+  inviteGroupMembersScreen: lazyRoute<{ groupID: string; isNewGroup?: boolean }>(),
+  gameUsersScreen: lazyRoute<{ groupId: string; gameId: string; gameName: string }>(),
+  groupDetailsScreen: lazyRoute<{ groupId: string }>(),
+  groupDetailsMemberListScreen: lazyRoute<{ groupId: string }>(),
+  groupDetailsManageRolesScreen: lazyRoute<{ groupId: string }>(),
+  groupDetailsMutualGamesScreen: lazyRoute<{ groupId: string }>(),
+  groupDetailsMutualGameMembersScreen: lazyRoute<{ groupId: string; gameId: string; gameName: string }>(),
+  dmScreen: lazyRoute<{
     dmContextId?: string | null
     newDMUsers?: ConversationMember[]
     newDMForAdminSupport?: boolean
@@ -259,28 +259,28 @@ export const signedInRoutes = {
     groupId?: string
   }>(),
   dmInboxScreen,
-  dmRequestsScreen: soon(),
-  lobbyLeaderSettingsScreen: soon<{ reopenLobbySheet?: () => void } | undefined>(),
-  dmUsersScreen: soon<{ dmContextId?: string | null; newDMUsers?: ConversationMember[] }>(),
-  eventDetailsScreen: soon<{
+  dmRequestsScreen: lazyRoute(),
+  lobbyLeaderSettingsScreen: lazyRoute<{ reopenLobbySheet?: () => void } | undefined>(),
+  dmUsersScreen: lazyRoute<{ dmContextId?: string | null; newDMUsers?: ConversationMember[] }>(),
+  eventDetailsScreen: lazyRoute<{
     eventId: string
     initialTabName?: 'info' | 'results' | 'media'
     initialInfoSection?: string
   }>(),
-  eventRequirementsScreen: soon<{ eventId: string }>(),
-  eventRepresentCommunityScreen: soon<{ eventId: string; requirementId: string }>(),
-  eventChoosePublicTeamScreen: soon<{ eventId: string; requirementId: string }>(),
-  eventResultsAllMembersScreen: soon<{ eventId: string; groupId: string }>(),
+  eventRequirementsScreen: lazyRoute<{ eventId: string }>(),
+  eventRepresentCommunityScreen: lazyRoute<{ eventId: string; requirementId: string }>(),
+  eventChoosePublicTeamScreen: lazyRoute<{ eventId: string; requirementId: string }>(),
+  eventResultsAllMembersScreen: lazyRoute<{ eventId: string; groupId: string }>(),
   inviteFriendsByScreen,
   inviteFriendsScreen,
-  nameATeamScreen: soon<{
+  nameATeamScreen: lazyRoute<{
     eventId: string
     teamId?: string
     doneNavigationScreen?: string
     doneNavigationParams?: object
     teamCreatedCallbackId?: string
   }>(),
-  inviteTeamScreen: soon<{
+  inviteTeamScreen: lazyRoute<{
     eventId: string
     teamName?: string
     teamId?: string
@@ -288,31 +288,31 @@ export const signedInRoutes = {
     doneNavigationParams?: object
     teamCreatedCallbackId?: string
   }>(),
-  joinTeamScreen: soon<{ eventId: string }>(),
-  viewTeamScreen: soon<{ eventId: string; teamId: string; teamInviteId?: string }>(),
-  roundHistoryScreen: soon<{ userId: string }>(),
-  roundDetailsScreen: soon<{ userId: string; matchId: string }>(),
-  serverDrivenMatchHistoryScreen: soon<{ game_id: string; user_id: string }>(),
-  badgeManagementScreen: soon(),
-  allBadgesScreen: soon<{ userId: string }>(),
-  addFriendsScreen: soon(),
-  mutualFriendsListScreen: soon<{ userProfileScreenKey?: string; mutualFriends?: Person[] }>(),
-  gameConnectAutoJoinScreen: soon({ ...noSwipeBack, animation: 'fade', animationTypeForReplace: 'pop' }),
-  alertScreen: soon(),
-  serverDrivenScreen: soon<{ url?: string }>(),
+  joinTeamScreen: lazyRoute<{ eventId: string }>(),
+  viewTeamScreen: lazyRoute<{ eventId: string; teamId: string; teamInviteId?: string }>(),
+  roundHistoryScreen: lazyRoute<{ userId: string }>(),
+  roundDetailsScreen: lazyRoute<{ userId: string; matchId: string }>(),
+  serverDrivenMatchHistoryScreen: lazyRoute<{ game_id: string; user_id: string }>(),
+  badgeManagementScreen: lazyRoute(),
+  allBadgesScreen: lazyRoute<{ userId: string }>(),
+  addFriendsScreen: lazyRoute(),
+  mutualFriendsListScreen: lazyRoute<{ userProfileScreenKey?: string; mutualFriends?: Person[] }>(),
+  gameConnectAutoJoinScreen: lazyRoute({ ...noSwipeBack, animation: 'fade', animationTypeForReplace: 'pop' }),
+  alertScreen: lazyRoute(),
+  serverDrivenScreen: lazyRoute<{ url?: string }>(),
 }
 
 const loginRoutes = {
-  welcomeScreen: firstScreen(() => require('app/screens/welcome-screen').WelcomeScreen),
-  loginPasswordScreen: soon(),
-  confirmUsernameScreen: soon(),
+  welcomeScreen: eagerRoute(() => require('app/screens/welcome-screen').WelcomeScreen),
+  loginPasswordScreen: lazyRoute(),
+  confirmUsernameScreen: lazyRoute(),
   userProfileEditScreen,
-  allowNotificationsScreen: soon(),
-  validatePhoneNumberScreen: soon(),
-  validatePhoneNumberCodeScreen: soon(),
-  signupUsernameScreen: soon(),
-  signupBirthdayScreen: soon(),
-  usernameReservedScreen: soon(),
+  allowNotificationsScreen: lazyRoute(),
+  validatePhoneNumberScreen: lazyRoute(),
+  validatePhoneNumberCodeScreen: lazyRoute(),
+  signupUsernameScreen: lazyRoute(),
+  signupBirthdayScreen: lazyRoute(),
+  usernameReservedScreen: lazyRoute(),
   verifyEmailScreen,
   verifyEmailCodeScreen,
   gamesStack: GamesNavigator,

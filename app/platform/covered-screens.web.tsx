@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { type PropsWithChildren, useEffect, useState } from 'react'
 import type { CoveredScreens } from './covered-screens.types'
-import { Still } from './still'
+import { Frozen } from './frozen'
 
 /** Time for the page to notice that it is covered: to stop its video, for example. */
 const DELAY = 500
@@ -15,7 +15,7 @@ const Layout = ({ children }: PropsWithChildren) => {
     const timer = setTimeout(() => setIsFrozen(isOn && !isFocused), isFocused ? 0 : DELAY)
     return () => clearTimeout(timer)
   }, [isFocused])
-  return <Still when={isFrozen && !isFocused}>{children}</Still>
+  return <Frozen when={isFrozen && !isFocused}>{children}</Frozen>
 }
 
 export const { setFreezing, freezeCovered }: CoveredScreens = {

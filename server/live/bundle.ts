@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import { Hono } from 'hono'
-import type { Surroundings } from '../routes/family'
+import type { AppEnv } from '../routes/create-router'
 import { versions } from '../world/versions'
 
 const PIECES = 20
@@ -19,6 +19,6 @@ const download = () => {
 }
 
 /** The service from which the app's code renews itself. A browser loads the page again and only waits for the bytes. */
-export const bundle = new Hono<Surroundings>()
+export const bundle = new Hono<AppEnv>()
   .get('/bundle', (c) => c.json({ label: versions(c.var.world).bundle }))
   .get('/bundle/:label', (c) => c.body(download(), 200, { 'content-length': String(PIECES * PIECE.length) }))

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Context } from 'hono'
-import type { Surroundings } from '../routes/family'
+import type { AppEnv } from '../routes/create-router'
 import { part, type World } from '../world/world'
 import { type Documents, documents } from './documents'
 
@@ -118,7 +118,7 @@ export function closeDocumentChannels(world: World) {
 }
 
 /** Live documents as their own client asks for them from a browser or a phone. */
-export async function serveDocuments(c: Context<Surroundings>) {
+export async function serveDocuments(c: Context<AppEnv>) {
   const { SID: id, TYPE: type, AID: hasUpTo, CI: isOneByOne } = c.req.query()
   const open = channels(c.var.world)
   if (!id) {

@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
 import { createMiddleware } from 'hono/factory'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
-import type { Surroundings } from '../routes/family'
+import type { AppEnv } from '../routes/create-router'
 import { part } from '../world/world'
 import { restPath } from './request-log'
 
@@ -25,7 +25,7 @@ const matches = (failure: Failure, method: string, path: string) => {
 }
 
 /** Answers as a test or somebody trying things out has asked for. */
-export const failOnDemand = createMiddleware<Surroundings>(async (c, next) => {
+export const failOnDemand = createMiddleware<AppEnv>(async (c, next) => {
   const path = restPath(c.req.url)
   const failure = failures(c.var.world).find(
     (one) => matches(one, c.req.method, path) || matches(one, c.req.method, path.replace(/\?.*/, '')),

@@ -1,5 +1,5 @@
 import { createMiddleware } from 'hono/factory'
-import type { Surroundings } from '../routes/family'
+import type { AppEnv } from '../routes/create-router'
 import { sessions } from '../world/sessions'
 import { part } from '../world/world'
 
@@ -15,7 +15,7 @@ export interface LoggedRequest {
 export const requestLog = part((): LoggedRequest[] => [])
 
 /** Keeps every request to the app's own server, for tests to look at. */
-export const logRequests = createMiddleware<Surroundings>(async (c, next) => {
+export const logRequests = createMiddleware<AppEnv>(async (c, next) => {
   const { world } = c.var
   const user = sessions(world).get(c.req.header('tolva-token') ?? '')?.username ?? null
   const entry: LoggedRequest = { method: c.req.method, path: restPath(c.req.url), user, body: null }

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { documents, MAINTENANCE } from '../live/documents'
 import { push } from '../live/push'
-import { found, refuse, type Surroundings } from '../routes/family'
+import { type AppEnv, found, refuse } from '../routes/create-router'
 import { flags } from '../world/flags'
 import { personNamed } from '../world/people'
 import { versions } from '../world/versions'
@@ -11,7 +11,7 @@ import { requestLog } from './request-log'
 
 /** For tests and for people trying things out; the real server has nothing of this. */
 export const localRoutes = (reset: (kind: WorldKind) => void) =>
-  new Hono<Surroundings>()
+  new Hono<AppEnv>()
     .post('/reset', async (c) => {
       const { world = 'full' } = await c.req.json().catch(() => ({}))
       if (world !== 'full' && world !== 'bare')

@@ -3,10 +3,10 @@ import { leaveLobby } from '../world/lobbies'
 import { people, personWithPhone } from '../world/people'
 import { sessions } from '../world/sessions'
 import { keepUpload } from '../world/uploads'
-import { family, refuse } from './family'
+import { createRouter, refuse } from './create-router'
 import { checkUsername } from './usernames'
 
-export const account = family()
+export const account = createRouter()
   .get('/users/me', (c) => c.json(c.var.me))
 
   .patch('/users/me', async (c) => {

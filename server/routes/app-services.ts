@@ -1,12 +1,12 @@
 import { acceptTerms, hasAcceptedTerms, versions } from '../world/versions'
-import { family } from './family'
+import { createRouter } from './create-router'
 
 /** Asked before anybody is signed in. */
-export const appVersion = family().get('/app-update-notice', (c) =>
+export const appVersion = createRouter().get('/app-update-notice', (c) =>
   c.json({ latestAppUpdateVersion: versions(c.var.world).app }),
 )
 
-export const appServices = family()
+export const appServices = createRouter()
   .get('/user-policy-update-accepts/new-policy-update', (c) => {
     const { world, me } = c.var
     return c.json({ newPolicyUpdate: !hasAcceptedTerms(world, me), version: versions(world).terms })

@@ -1,8 +1,8 @@
 import type { ApplauseListRecord } from 'app/api/records/posts'
 import { applauseFor, countApplause } from '../world/applause'
-import { family, refuse } from './family'
+import { createRouter, refuse } from './create-router'
 
-export const applause = family()
+export const applause = createRouter()
   .post('/applause/:type/:id', async (c) => {
     const { applause } = await c.req.json()
     if (!Number.isInteger(applause) || applause < 1) throw refuse(400, 'BadRequest')

@@ -1,8 +1,8 @@
 import type { DMContextRecord } from 'app/api/records/direct-messages'
 import { conversationsOf } from '../world/conversations'
-import { family } from './family'
+import { createRouter } from './create-router'
 
-export const directMessages = family()
+export const directMessages = createRouter()
   .get('/dm-contexts', (c) =>
     c.json(
       conversationsOf(c.var.world, c.var.me.id).map(({ id }): DMContextRecord => ({ id, users: [], unreadCount: 0 })),

@@ -12,9 +12,9 @@ import { areFriends, endFriendship, friendsOf } from '../world/friendships'
 import { type Person, people, personWithPhone } from '../world/people'
 import { statusOf } from '../world/presence'
 import { gamesPlayedBy } from '../world/user-games'
-import { family, found, refuse, type Surroundings } from './family'
+import { type AppEnv, createRouter, found, refuse } from './create-router'
 
-export const friends = family()
+export const friends = createRouter()
   .get('/friends', (c) => c.json<FriendRecord[]>(friendsOf(c.var.world, c.var.me.id).map(introduce)))
 
   .get('/friends/with-games', (c) => {
@@ -99,13 +99,13 @@ const introduce = ({ id, username, profilePicUrl, verified }: Person): FriendRec
 })
 
 /** Only the one who is asked may answer a request, and only the one who asked may withdraw it. */
-function requestOf(c: Context<Surroundings>, mine: 'from' | 'to'): FriendRequest {
+function requestOf(c: Context<AppEnv>, mine: 'from' | 'to'): FriendRequest {
   const request = found(friendRequests(c.var.world).get(c.req.param('id') ?? ''))
   if (request[mine] !== c.var.me.id) throw refuse(403, 'NotAuthorized')
   return request
 }
 
-function matchContacts({ var: { world, me } }: Context<Surroundings>, contacts: ContactRecord[]): ContactMatches {
+function matchContacts({ var: { world, me } }: Context<AppEnv>, contacts: ContactRecord[]): ContactMatches {
   const pending = new Set([...friendRequests(world).values()].flatMap(({ from, to }) => (from === me.id ? [to] : [])))
   const matches: ContactMatches = { possibleFriends: [], existingFriendNumbers: [], pendingFriendNumbers: [] }
   for (const contact of contacts) {

@@ -3,12 +3,12 @@ import { preferencesOf, savePreferences } from '../world/game-preferences'
 import { games as allGames, platforms } from '../world/games'
 import { connectGame, disconnectGame, gamesPlayedBy } from '../world/user-games'
 import type { World } from '../world/world'
-import { family, found } from './family'
+import { createRouter, found } from './create-router'
 
 const gameWithId = (world: World, id: string) => found(allGames(world).find((game) => game.id === id))
 
 /** Whoever says that an account is theirs is believed at once. */
-export const games = family()
+export const games = createRouter()
   .get('/games', (c) => c.json(allGames(c.var.world)))
   .get('/platforms', (c) => c.json(platforms(c.var.world)))
   .get('/games/:id/platforms', (c) => {

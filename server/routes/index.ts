@@ -3,8 +3,8 @@ import { account } from './account'
 import { admin } from './admin'
 import { appServices, appVersion } from './app-services'
 import { applause } from './applause'
+import { createRouter, refuse } from './create-router'
 import { directMessages } from './direct-messages'
-import { family, refuse } from './family'
 import { friends } from './friends'
 import { games } from './games'
 import { homeFeed } from './home-feed'
@@ -43,7 +43,7 @@ const forMembers = [
 ]
 
 /** The app's own server, as far as features need it. */
-export const routes = family()
+export const routes = createRouter()
 
 for (const one of forEverybody) routes.route('/', one)
 

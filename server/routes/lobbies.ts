@@ -3,10 +3,10 @@ import { lobbies as allLobbies, enterLobby, leaveLobby, lobbyOf, openLobby } fro
 import { tellMembers, tellOfKick } from '../world/lobby-news'
 import { addLobbyRequest } from '../world/lobby-requests'
 import { people } from '../world/people'
-import { family, found, refuse, type Surroundings } from './family'
+import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { lobbyRecord } from './lobby-record'
 
-type Asked = Context<Surroundings>
+type Asked = Context<AppEnv>
 
 const ownLobby = ({ var: { world, me } }: Asked) => found(lobbyOf(world, me.id))
 const lobbyInPath = (c: Asked) => found(allLobbies(c.var.world).get(c.req.param('id') ?? ''))
@@ -20,7 +20,7 @@ const ledLobby = (c: Asked) => {
 const endorsements = ['good-teammate', 'game-leader', 'positive-person', 'good-teacher']
 const refusedWords = /\b(damn|hell|crap)\b/i
 
-export const lobbies = family()
+export const lobbies = createRouter()
   .get('/lobby', (c) => c.json(lobbyRecord(c.var.world, ownLobby(c))))
   .get('/lobby/games', (c) => c.json([...ownLobby(c).games]))
   .get('/lobby/match-history', (c) => c.json([]))

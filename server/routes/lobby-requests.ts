@@ -4,10 +4,10 @@ import { enterLobby, lobbyOf } from '../world/lobbies'
 import { tellOfAcceptance } from '../world/lobby-news'
 import { addLobbyRequest, isWish, type LobbyRequest, lobbyRequests as requests } from '../world/lobby-requests'
 import { people } from '../world/people'
-import { family, found, refuse, type Surroundings } from './family'
+import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { lobbyUser } from './lobby-record'
 
-export const lobbyRequests = family()
+export const lobbyRequests = createRouter()
   /** The invitations that the person who asks has sent from the present lobby. */
   .get('/lobby-request-sent', (c) => {
     const { world, me } = c.var
@@ -49,10 +49,10 @@ export const lobbyRequests = family()
     return c.json({})
   })
 
-const requestInPath = (c: Context<Surroundings>) => found(requests(c.var.world).get(c.req.param('id') ?? ''))
+const requestInPath = (c: Context<AppEnv>) => found(requests(c.var.world).get(c.req.param('id') ?? ''))
 
 /** The leader answers wishes to join, whoever is invited answers invitations. */
-function answered(c: Context<Surroundings>): LobbyRequest {
+function answered(c: Context<AppEnv>): LobbyRequest {
   const request = requestInPath(c)
   const { lobby, person } = request
   if (c.var.me.id !== (isWish(request) ? lobby.leader : person)) throw refuse(403, 'NotAllowed')

@@ -1,5 +1,5 @@
-import { family, refuse } from './family'
+import { createRouter, refuse } from './create-router'
 
-export const lookingForGroup = family().get('/looking-for-group-event', () => {
+export const lookingForGroup = createRouter().get('/looking-for-group-event', () => {
   throw refuse(404, 'NotFound')
 })

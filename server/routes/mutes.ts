@@ -1,7 +1,7 @@
 import { mutedBy, setMuted } from '../world/mutes'
-import { family } from './family'
+import { createRouter } from './create-router'
 
-export const mutes = family()
+export const mutes = createRouter()
   .get('/mute-notifications/:type?', (c) => {
     const muted = mutedBy(c.var.world, c.var.me)
     const type = c.req.param('type')

@@ -1,5 +1,5 @@
-import { family } from './family'
+import { createRouter } from './create-router'
 
-export const notifications = family().get('/user-notifications/unread/count', (c) =>
+export const notifications = createRouter().get('/user-notifications/unread/count', (c) =>
   c.json({ count: 0, categories: {} }),
 )

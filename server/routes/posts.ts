@@ -1,4 +1,4 @@
-import { family, refuse } from './family'
+import { createRouter, refuse } from './create-router'
 
 /** The sites whose clips a post can show, and what such a clip is called. */
 const sites = [
@@ -6,7 +6,7 @@ const sites = [
   { type: 'twitch-clip', address: /^https?:\/\/(clips\.twitch\.tv|www\.twitch\.tv\/\w+\/clip)\/[\w-]+/ },
 ]
 
-export const posts = family().post('/user-media/url/validate', async (c) => {
+export const posts = createRouter().post('/user-media/url/validate', async (c) => {
   const { url } = await c.req.json()
   const site = sites.find(({ address }) => address.test(url))
   if (!site) throw refuse(400, 'BadRequest')

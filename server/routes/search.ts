@@ -5,9 +5,9 @@ import { followsOf } from '../world/follows'
 import { friendRequests } from '../world/friend-requests'
 import { areFriends, friendsOf } from '../world/friendships'
 import { type Person, people } from '../world/people'
-import { family, pageOf, type Surroundings } from './family'
+import { type AppEnv, createRouter, pageOf } from './create-router'
 
-export const search = family().get('/search/user', (c) => {
+export const search = createRouter().get('/search/user', (c) => {
   const { world, me } = c.var
   const text = (c.req.query('q') ?? '').trim().toLowerCase()
   const matches = [...people(world).values()].flatMap((person) => {
@@ -21,7 +21,7 @@ export const search = family().get('/search/user', (c) => {
 })
 
 /** Somebody as the one who asks stands to them. */
-function relate({ var: { world, me } }: Context<Surroundings>, person: Person): UserWithSocialInfoRecord {
+function relate({ var: { world, me } }: Context<AppEnv>, person: Person): UserWithSocialInfoRecord {
   const { id, username, profilePicUrl, verified } = person
   const isFriend = areFriends(world, me.id, id)
   const isFollowing = followsOf(world, me.id).some((follow) => follow.to_user_id === id)

@@ -1,7 +1,7 @@
 import { changeSettings, settingsOf } from '../world/settings'
-import { family } from './family'
+import { createRouter } from './create-router'
 
-export const settings = family()
+export const settings = createRouter()
   .get('/user-settings/:namespace', (c) => c.json(settingsOf(c.var.world, c.var.me, c.req.param('namespace'))))
 
   .patch('/user-settings/:namespace', async (c) => {

@@ -2,11 +2,11 @@ import type { Context } from 'hono'
 import { addPerson, CODE, personNamed, personWithPhone } from '../world/people'
 import { phoneChecks, sendCode } from '../world/phone-checks'
 import { signInAs } from '../world/sessions'
-import { family, found, refuse, type Surroundings } from './family'
+import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { checkUsername } from './usernames'
 
 /** Signing in and joining are the same up to the code: only then it shows whether the number has an account. */
-export const signIn = family()
+export const signIn = createRouter()
   .post('/login-passwordless', startWithPhone)
   .post('/register-with-phone', startWithPhone)
   .post('/login-passwordless/:id/code', (c) => answerWithCode(c, c.req.param('id')))
@@ -41,18 +41,18 @@ export const signIn = family()
     return c.json(signInAs(c.var.world, person))
   })
 
-async function startWithPhone(c: Context<Surroundings>) {
+async function startWithPhone(c: Context<AppEnv>) {
   const sent = sendCode(c.var.world, await c.req.json())
   if (!sent) throw refuse(400, 'INVALID_PHONE_NUMBER')
   return c.json(sent)
 }
 
-function sendAgain(c: Context<Surroundings>, id: string) {
+function sendAgain(c: Context<AppEnv>, id: string) {
   found(phoneChecks(c.var.world).get(id))
   return c.json({})
 }
 
-async function answerWithCode(c: Context<Surroundings>, id: string) {
+async function answerWithCode(c: Context<AppEnv>, id: string) {
   const { world } = c.var
   const { code } = await c.req.json()
   const check = found(phoneChecks(world).get(id))

@@ -1,6 +1,6 @@
 import { personNamed } from '../world/people'
 import type { World } from '../world/world'
-import { refuse } from './family'
+import { refuse } from './create-router'
 
 const reserved = ['admin', 'support', 'tolva']
 

@@ -2,14 +2,14 @@ import { getVoiceMembers, voicePass } from '../live/voice'
 import { conversations } from '../world/conversations'
 import { people } from '../world/people'
 import type { World } from '../world/world'
-import { family, found, refuse } from './family'
+import { createRouter, found, refuse } from './create-router'
 
 /** Nobody learns of a channel that is not for them. */
 function checkMember(world: World, conversation: string, person: string) {
   if (!found(conversations(world).get(conversation)).members.has(person)) throw refuse(403, 'NotAllowed')
 }
 
-export const voice = family()
+export const voice = createRouter()
   .get('/dm-contexts/:id/join-voice-token', (c) => {
     const { world, me } = c.var
     const id = c.req.param('id')

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { found, type Surroundings } from '../routes/family'
+import { type AppEnv, found } from '../routes/create-router'
 import { makePdf, type Paragraph } from './pdf'
 
 type Section = [heading: string, text: string]
@@ -67,7 +67,7 @@ const documents: Record<string, { title: string; sections: Section[] } | undefin
 }
 
 /** The public web site's legal documents. */
-export const legalDocuments = new Hono<Surroundings>().get('/legal/:file', (c) => {
+export const legalDocuments = new Hono<AppEnv>().get('/legal/:file', (c) => {
   const { title, sections } = found(documents[c.req.param('file')])
   const paragraphs = sections.flatMap(([heading, text]): Paragraph[] => [
     { style: 'heading', text: heading },

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
-import { found, type Surroundings } from '../routes/family'
+import { type AppEnv, found } from '../routes/create-router'
 
 /** A title and what it says, by the end of the address. */
 const articles: Record<string, [title: string, text: string] | undefined> = {
@@ -46,7 +46,7 @@ const page = (title: string, content: unknown) => html`<!doctype html>
 </html>`
 
 /** The public web site's support pages. */
-export const support = new Hono<Surroundings>()
+export const support = new Hono<AppEnv>()
   .get('/support', (c) => {
     const links = Object.entries(articles).map(
       ([name, article]) => html`<li><a href="/support/${name}">${article?.[0]}</a></li>`,

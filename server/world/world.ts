@@ -11,11 +11,11 @@ export class World {
     private readonly kind: WorldKind = 'full',
   ) {}
 
-  part<T>(make: (world: World) => T, liven?: (state: T, world: World) => void): T {
+  part<T>(make: (world: World) => T, seed?: (state: T, world: World) => void): T {
     if (!this.parts.has(make)) {
       const state = make(this)
       this.parts.set(make, state)
-      if (this.kind === 'full') liven?.(state, this)
+      if (this.kind === 'full') seed?.(state, this)
     }
     return this.parts.get(make) as T
   }
@@ -23,9 +23,9 @@ export class World {
 
 /**
  * One kind of thing that the server remembers: `const posts = part(() => new Map<string, Post>(), addSomePosts)`, read
- * and changed as `posts(world)`. `liven` adds what makes the world look lived in; a bare world goes without.
+ * and changed as `posts(world)`. `seed` adds what makes the world look lived in; a bare world goes without.
  */
 export const part =
-  <T>(make: (world: World) => T, liven?: (state: T, world: World) => void) =>
+  <T>(make: (world: World) => T, seed?: (state: T, world: World) => void) =>
   (world: World): T =>
-    world.part(make, liven)
+    world.part(make, seed)

@@ -46,7 +46,7 @@ export const account = ({ get, post, patch, remove }: Http) => ({
   fetchExternalAccounts: () => get('/external-accounts', (accounts: ExternalAccountRecord[]) => ({ accounts })),
   disconnectExternalAccount: (provider: string) => remove(path`/external-accounts/${provider}`),
   saveExternalAccountToken: (url: string, tokens: Record<string, string>) =>
-    post('', tokens, undefined, { elsewhere: url }),
+    post('', tokens, undefined, { absoluteUrl: url }),
 
   checkNewPolicyUpdate: () =>
     get('/user-policy-update-accepts/new-policy-update', (policyUpdate: PolicyUpdateRecord) => ({ policyUpdate })),

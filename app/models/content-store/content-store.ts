@@ -2,7 +2,7 @@ import type { HomeTileRecord } from 'app/api/records/home-feed'
 import type { UserMediaRecord } from 'app/api/records/posts'
 import { convertTextWithEntitiesLinks, type TextAndEntities } from 'app/utils/text-entities/links'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
-import { askAsUser, type Flow } from '../helpers/ask'
+import { askOrSignOut, type Flow } from '../helpers/ask'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -34,7 +34,7 @@ export const ContentStoreModel = types
     ...setters(self, 'homeFeedScrollTop'),
     clearRecentActiveMedia: () => self.recentActiveMedia.clear(),
     fetchHomeFeed: flow(function* (): Flow {
-      const result = yield* askAsUser(self, (api) => api.fetchHomeFeed())
+      const result = yield* askOrSignOut(self, (api) => api.fetchHomeFeed())
       if (result.kind === 'ok') self.homeFeed = cast({ friendActivity: result.feed.friendActivity })
     }),
     clearUserData() {

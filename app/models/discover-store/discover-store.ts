@@ -1,6 +1,6 @@
 import type { Result } from 'app/api/result'
 import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
-import { askAsUser, type Flow, type TooLate } from '../helpers/ask'
+import { askOrSignOut, type Flow, type Stale } from '../helpers/ask'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -18,11 +18,11 @@ export const DiscoverStoreModel = types
   .extend(withRootStore)
   .actions((self) => ({
     /** Begins a search, or without `refresh` loads its next page. */
-    searchUsers: flow(function* (text: string, refresh = true): Flow<Result | TooLate | undefined> {
+    searchUsers: flow(function* (text: string, refresh = true): Flow<Result | Stale | undefined> {
       return yield* loadPage(self.usersPagination, {
         refresh,
         isSearch: true,
-        load: ({ limit, offset }) => askAsUser(self, (api) => api.searchUsers(text, limit, offset)),
+        load: ({ limit, offset }) => askOrSignOut(self, (api) => api.searchUsers(text, limit, offset)),
         show: ({ users }, put) => put(self.searchedUsers, users),
       })
     }),

@@ -41,7 +41,7 @@ test('a request held back at a sign-out is not sent in the next user’s name', 
   const late = app.stores.friendsStore.sendFriendRequests(['user-ben'])
   await app.stores.userStore.logout()
   await app.signIn('cara')
-  expect(await late).toEqual({ kind: 'too-late' })
+  expect(await late).toEqual({ kind: 'stale' })
   expect(await posted()).toEqual([['user-ana']])
 })
 

@@ -1,17 +1,17 @@
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, flow, type Instance } from 'mobx-state-tree'
-import { ask, askAsUser, type Flow, type TooLate } from '../helpers/ask'
+import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
 import { gatherRequests, type Source } from './gather-requests'
 import { SocialGraphModel } from './social-graph'
 
-type Answer = Flow<Result | TooLate>
+type Answer = Flow<Result | Stale>
 
 /** Each change answers with the server's result, for the screen to tell of a failure. */
 export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
   .actions((self) => ({
     _sendFriendRequests: flow(function* (userIds: string[], options?: Source): Answer {
-      const result = yield* askAsUser(self, (api) => api.sendFriendRequests(userIds))
+      const result = yield* askOrSignOut(self, (api) => api.sendFriendRequests(userIds))
       if (result.kind !== 'ok') return result
       trackHeapEvent({ name: 'friend-request-sent', payload: { source: options?.source } })
       self.fetchFriendData()
@@ -42,7 +42,7 @@ export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
       self.friendRequests.delete(requestId)
     },
     deleteFriend: flow(function* (userId: string): Answer {
-      const result = yield* askAsUser(self, (api) => api.removeFriendship(userId))
+      const result = yield* askOrSignOut(self, (api) => api.removeFriendship(userId))
       self.fetchFriendData()
       return result
     }),

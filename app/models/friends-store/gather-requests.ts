@@ -1,6 +1,6 @@
 import type { Result } from 'app/api/result'
 import { wait } from 'app/utils/wait'
-import type { TooLate } from '../helpers/ask'
+import type { Stale } from '../helpers/ask'
 import type { SocialGraph } from './social-graph'
 
 /** Where in the app the user acted. */
@@ -8,7 +8,7 @@ export interface Source {
   source: string
 }
 
-type Answer = Promise<Result | TooLate>
+type Answer = Promise<Result | Stale>
 type Send = (userIds: string[], options?: Source) => Answer
 
 const QUIET_MILLIS = 500
@@ -38,7 +38,7 @@ export function gatherRequests(store: SocialGraph, send: Send): Send {
     for (let left = QUIET_MILLIS; left > 0; left = lastCall + QUIET_MILLIS - performance.now()) await wait(left)
     const { userIds = [], options } = held ?? {}
     held = undefined
-    return userStore.session === session ? post(userIds, options) : { kind: 'too-late' }
+    return userStore.session === session ? post(userIds, options) : { kind: 'stale' }
   }
 
   return (userIds, options) => {

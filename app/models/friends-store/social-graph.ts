@@ -1,6 +1,6 @@
 import type { ContactRecord } from 'app/api/records/people'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
-import { ask, askAsUser, type Flow } from '../helpers/ask'
+import { ask, askOrSignOut, type Flow } from '../helpers/ask'
 import { replaceById } from '../helpers/replace-by-id'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -43,7 +43,7 @@ export const SocialGraphModel = types
   .actions((self) => ({
     getFriends: flow(function* (): Flow<boolean> {
       const result = yield* ask(self, (api) => api.getFriends())
-      if (result.kind === 'too-late') return false
+      if (result.kind === 'stale') return false
       self.friendsState = result.kind === 'ok' ? 'done' : 'error'
       if (result.kind !== 'ok') {
         yield self.rootStore.userStore.checkUnauthorized(result)
@@ -54,7 +54,7 @@ export const SocialGraphModel = types
       return true
     }),
     getFriendRequests: flow(function* (): Flow {
-      const result = yield* askAsUser(self, (api) => api.getFriendRequests())
+      const result = yield* askOrSignOut(self, (api) => api.getFriendRequests())
       if (result.kind === 'ok') replaceById(self.friendRequests, result.friendRequests, 'id')
     }),
     fetchUserFollows: flow(function* (): Flow {
@@ -64,7 +64,7 @@ export const SocialGraphModel = types
     fetchFriendsWithGames: flow(function* (gameIds: string[]): Flow {
       self.friendsWithGamesState = 'pending'
       const result = yield* ask(self, (api) => api.fetchFriendsWithGames(gameIds))
-      if (result.kind === 'too-late') return
+      if (result.kind === 'stale') return
       if (result.kind === 'ok') self.friendsWithGames = cast(result.friends)
       self.friendsWithGamesState = result.kind === 'ok' ? 'done' : 'error'
     }),

@@ -25,7 +25,7 @@ export const GameConnectStoreModel = types
       if (result.kind === 'ok') {
         self.gameConnectData = result.gameConnect
         self.gameConnectState = 'start'
-      } else if (result.kind === 'too-late') {
+      } else if (result.kind === 'stale') {
         self.gameConnectState = null
       } else {
         self.gameConnectErrorMessage = getErrorMessage(result)

@@ -1,5 +1,5 @@
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
-import { askAsUser, type Flow } from '../helpers/ask'
+import { askOrSignOut, type Flow } from '../helpers/ask'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { LFGPreferencesModel } from '../records/lfg-preferences'
@@ -59,18 +59,18 @@ export const GameCatalogueModel = types
   }))
   .actions((self) => ({
     getPlatforms: flow(function* (): Flow {
-      const result = yield* askAsUser(self, (api) => api.getPlatforms())
+      const result = yield* askOrSignOut(self, (api) => api.getPlatforms())
       if (result.kind === 'ok') self.platforms = cast(result.platforms)
     }),
     getGames: flow(function* (): Flow {
       self.getGamesState = 'pending'
-      const result = yield* askAsUser(self, (api) => api.getGames())
-      if (result.kind === 'too-late') return
+      const result = yield* askOrSignOut(self, (api) => api.getGames())
+      if (result.kind === 'stale') return
       if (result.kind === 'ok') self.games = cast(result.games)
       self.getGamesState = result.kind === 'ok' ? 'done' : 'error'
     }),
     getUserGameVerifications: flow(function* (): Flow {
-      const result = yield* askAsUser(self, (api) => api.getGameVerifications())
+      const result = yield* askOrSignOut(self, (api) => api.getGameVerifications())
       if (result.kind === 'ok') self.gameVerifications = cast(result.gameVerifications)
     }),
   }))

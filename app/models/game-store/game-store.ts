@@ -1,7 +1,7 @@
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, cast, flow, type Instance, type SnapshotIn } from 'mobx-state-tree'
-import { ask, askAsUser, type Flow, type TooLate } from '../helpers/ask'
+import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
 import { setters } from '../helpers/setters'
 import type { GameVerificationModel } from './game'
 import { GameCatalogueModel } from './game-catalogue'
@@ -43,8 +43,8 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       if (self.currentGame && !self.currentGamePreferences) yield self.fetchGamePreferences(self.currentGame.id)
       if (userStore.session !== session) return // signed out meanwhile
 
-      const result = yield* askAsUser(self, (api) => api.getGamesForUser())
-      if (result.kind === 'too-late') return
+      const result = yield* askOrSignOut(self, (api) => api.getGamesForUser())
+      if (result.kind === 'stale') return
       if (result.kind === 'ok') self.userGames = cast(result.games)
       self.userGamesState = result.kind === 'ok' ? 'done' : 'error'
       self.gameStoreSetupDone = true
@@ -63,11 +63,11 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
     clearCurrentGameVerification() {
       self.currentGameVerification = undefined
     },
-    saveGameVerification: flow(function* (): Flow<Result<{ status?: string; message?: string }> | TooLate> {
+    saveGameVerification: flow(function* (): Flow<Result<{ status?: string; message?: string }> | Stale> {
       const { game, platform, gamerTag, additonalAnswers } = self.currentGameVerification ?? {}
       if (!game) return { kind: 'bad-request' }
       const answers = Object.fromEntries(additonalAnswers ?? [])
-      const result = yield* askAsUser(self, (api) =>
+      const result = yield* askOrSignOut(self, (api) =>
         api.saveGameVerification({ game, platform, gamerTag, additonalAnswers: answers }),
       )
       if (result.kind === 'ok') yield self.getUserGames()
@@ -85,9 +85,9 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
     }),
 
     /** Takes the token of the game's own sign-on. */
-    verifyRiotGame: flow(function* (token: string, gameId: string): Flow<Result | TooLate> {
+    verifyRiotGame: flow(function* (token: string, gameId: string): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.verifyRiotGame(token, gameId))
-      if (result.kind === 'too-late') return result
+      if (result.kind === 'stale') return result
       const isVerified = result.kind === 'ok'
       if (isVerified) self.rootStore.gameVerificationStore.addNewVerifiedGameID(gameId)
       trackHeapEvent({

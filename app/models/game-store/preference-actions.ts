@@ -1,6 +1,6 @@
 import type { GamePreferencesRecord } from 'app/api/records/lfg'
 import { cast, flow, getSnapshot } from 'mobx-state-tree'
-import { ask, askAsUser, type Flow } from '../helpers/ask'
+import { ask, askOrSignOut, type Flow } from '../helpers/ask'
 import type { Game } from './game'
 import type { GameCatalogue } from './game-catalogue'
 
@@ -14,7 +14,7 @@ const choose = (preferences: GamePreferencesRecord, matchType?: string): GamePre
 /** What the user wants to play with others: the saved choice, and a draft of it that screens edit. */
 export const preferenceActions = (self: GameCatalogue) => {
   const fetchGamePreferences = flow(function* (gameId: string, matchType?: string): Flow {
-    const result = yield* askAsUser(self, (api) => api.getMatchupPreferencesForGame(gameId))
+    const result = yield* askOrSignOut(self, (api) => api.getMatchupPreferencesForGame(gameId))
     if (result.kind !== 'ok') return
     self.currentGamePreferences = cast(choose(result.game_preferences, matchType))
     self.draftGamePreferences = cast(choose(result.game_preferences, matchType))
@@ -38,7 +38,7 @@ export const preferenceActions = (self: GameCatalogue) => {
       const { currentGame } = self
       const draft = self.draftGamePreferences && getSnapshot(self.draftGamePreferences)
       if (!currentGame || !draft) return
-      const result = yield* askAsUser(self, (api) => api.saveMatchupPreferencesForGame(currentGame.id, draft))
+      const result = yield* askOrSignOut(self, (api) => api.saveMatchupPreferencesForGame(currentGame.id, draft))
       if (result.kind === 'ok') self.currentGamePreferences = cast(draft)
     }),
     /** For a member of a lobby whose leader looks for players. */

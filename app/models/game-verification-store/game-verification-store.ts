@@ -26,7 +26,7 @@ export const GameVerificationStoreModel = types
       const game_id = self.currentGameID
       if (!game_id) return
       const { kind } = yield* ask(self, (api) => api.verifyRiotGame(token, game_id))
-      if (kind === 'too-late') return
+      if (kind === 'stale') return
       if (kind === 'ok') self.addNewVerifiedGameID(game_id)
       trackHeapEvent({ name: kind === 'ok' ? 'game-connect-success' : 'game-connect-fail', payload: { game_id } })
       self.currentGameID = ''

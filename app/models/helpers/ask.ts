@@ -14,20 +14,20 @@ interface Store extends IStateTreeNode {
 export type Flow<T = void> = Generator<PromiseLike<any>, T, any>
 
 /** Whoever asked has signed out meanwhile, or the screen is gone: the answer must not reach a store. */
-export interface TooLate {
-  kind: 'too-late'
+export interface Stale {
+  kind: 'stale'
 }
 
 /** In a flow: `const result = yield* ask(self, (api) => api.getGames())`. */
-export function* ask<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | TooLate> {
+export function* ask<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | Stale> {
   const { userStore } = store.rootStore
   const { session } = userStore
   const result: R = yield call(store.environment.api)
-  return userStore.session === session && isAlive(store) ? result : { kind: 'too-late' }
+  return userStore.session === session && isAlive(store) ? result : { kind: 'stale' }
 }
 
 /** The same for what only a signed-in user may ask: "unauthorized" signs out. */
-export function* askAsUser<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | TooLate> {
+export function* askOrSignOut<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | Stale> {
   const result = yield* ask(store, call)
   if (result.kind !== 'ok') yield store.rootStore.userStore.checkUnauthorized(result)
   return result

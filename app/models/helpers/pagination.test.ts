@@ -1,13 +1,13 @@
 import type { Result } from 'app/api/result'
 import { flow, toGenerator, types } from 'mobx-state-tree'
-import type { Flow, TooLate } from './ask'
+import type { Flow, Stale } from './ask'
 import { loadPage, PaginationInfoModel } from './pagination'
 
 type Answer = Result<{ items: string[]; pagination: { isEndOfFeed: boolean; totalCount: number } }>
 
 /** A list on a server of five letters. */
 const letters = 'abcde'.split('')
-const answer = async ({ limit, offset }: { limit: number; offset: number }): Promise<Answer | TooLate> => ({
+const answer = async ({ limit, offset }: { limit: number; offset: number }): Promise<Answer | Stale> => ({
   kind: 'ok',
   items: letters.slice(offset, offset + limit),
   pagination: { isEndOfFeed: offset + limit >= letters.length, totalCount: letters.length },

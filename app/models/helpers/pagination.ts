@@ -1,7 +1,7 @@
 import type { Pagination } from 'app/api/records/common'
 import type { Result } from 'app/api/result'
 import { type Instance, types } from 'mobx-state-tree'
-import type { Flow, TooLate } from './ask'
+import type { Flow, Stale } from './ask'
 import { safeBoolean, safeNumber } from './fields'
 import { setters } from './setters'
 
@@ -37,7 +37,7 @@ interface PagedList<R> {
   refresh?: boolean
   /** What is searched for changes: a refresh goes out at once, and the answer to an older one no longer counts. */
   isSearch?: boolean
-  load(page: { limit: number; offset: number }): Flow<R | TooLate>
+  load(page: { limit: number; offset: number }): Flow<R | Stale>
   /** `put` takes the page's items into the list: in place of the old ones after a refresh, else behind them. */
   show(result: Extract<R, { kind: 'ok' }>, put: <Item>(list: List<Item>, items: Item[]) => void): void
 }
@@ -49,7 +49,7 @@ interface PagedList<R> {
 export function* loadPage<R extends Result<{ pagination?: Pagination }>>(
   pages: PaginationInfo,
   { refresh = false, isSearch = false, load, show }: PagedList<R>,
-): Flow<R | TooLate | undefined> {
+): Flow<R | Stale | undefined> {
   const isNewSearch = isSearch && refresh
   if ((pages.isLoading || pages.isRefreshing) && !isNewSearch) return
   if (pages.isEndOfFeed && !refresh) return
@@ -60,8 +60,8 @@ export function* loadPage<R extends Result<{ pagination?: Pagination }>>(
   if (refresh && !isSearch) pages.setIsRefreshing(true)
   else pages.setIsLoading(true)
   const result = yield* load({ limit, offset })
-  if (result.kind === 'too-late') return result // whoever signed out has left an empty list behind
-  if (!isLast()) return { kind: 'too-late' }
+  if (result.kind === 'stale') return result // whoever signed out has left an empty list behind
+  if (!isLast()) return { kind: 'stale' }
 
   try {
     if (result.kind !== 'ok') return result

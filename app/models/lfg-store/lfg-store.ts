@@ -12,7 +12,7 @@ export const LFGStoreModel = types
     /** The search that the user takes part in. An accepted one stays when the server no longer lists it. */
     getCurrentLFGEvent: flow(function* (): Flow {
       const result = yield* ask(self, (api) => api.getPendingLFGEventForUser())
-      if (result.kind === 'too-late') return
+      if (result.kind === 'stale') return
       if (result.kind === 'ok') self.currentLFGEvent = result.lfgEvent
       else if (self.currentLFGEvent?.status !== 'accepted') self.currentLFGEvent = undefined
     }),

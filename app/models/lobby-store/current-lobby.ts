@@ -1,12 +1,12 @@
 import type { LobbyRecord } from 'app/api/records/lobbies'
 import { applySnapshot, cast, flow } from 'mobx-state-tree'
-import { askAsUser, type Flow } from '../helpers/ask'
+import { askOrSignOut, type Flow } from '../helpers/ask'
+import type { lobbyDetailActions } from './lobby-detail-actions'
 import type { LobbyState } from './lobby-state'
 import { notAmong } from './not-among'
-import type { surroundingsActions } from './surroundings-actions'
 
 /** Which lobby the user is in. */
-export const currentLobbyActions = (self: LobbyState & ReturnType<typeof surroundingsActions>) => {
+export const currentLobbyActions = (self: LobbyState & ReturnType<typeof lobbyDetailActions>) => {
   /** Of a former lobby nothing stays but what the user has just asked for. */
   const change = () => {
     self.leaveLobbyVoice()
@@ -29,7 +29,7 @@ export const currentLobbyActions = (self: LobbyState & ReturnType<typeof surroun
     /** Resolves as soon as the lobby itself is known. */
     getCurrentLobby: flow(function* (): Flow {
       const turn = ++self.asked
-      const result = yield* askAsUser(self, (api) => api.getCurrentLobby())
+      const result = yield* askOrSignOut(self, (api) => api.getCurrentLobby())
       if (turn <= self.outdated) return
       if (result.kind === 'ok') {
         self.outdated = turn

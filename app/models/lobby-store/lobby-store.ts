@@ -1,16 +1,16 @@
 import { onForeground } from 'app/platform/app-state'
 import type { Instance } from 'mobx-state-tree'
 import { currentLobbyActions } from './current-lobby'
+import { lobbyDetailActions } from './lobby-detail-actions'
 import { LobbyStateModel } from './lobby-state'
 import { lobbyViews } from './lobby-views'
 import { membershipActions } from './membership-actions'
 import { peopleActions } from './people-actions'
 import { sheetActions } from './sheet-actions'
-import { surroundingsActions } from './surroundings-actions'
 
 export const LobbyStoreModel = LobbyStateModel.views(lobbyViews)
   .actions(sheetActions)
-  .actions(surroundingsActions)
+  .actions(lobbyDetailActions)
   .actions(currentLobbyActions)
   .actions(membershipActions)
   .actions(peopleActions)

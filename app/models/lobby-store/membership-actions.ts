@@ -1,6 +1,6 @@
 import type { LobbySettings } from 'app/api/records/lobbies'
 import { flow } from 'mobx-state-tree'
-import { ask, askAsUser, type Flow } from '../helpers/ask'
+import { ask, askOrSignOut, type Flow } from '../helpers/ask'
 import type { currentLobbyActions } from './current-lobby'
 import type { LobbyState } from './lobby-state'
 
@@ -11,7 +11,7 @@ export const membershipActions = (self: Self) => ({
   createLobby: flow(function* (): Flow<boolean> {
     self.creatingLobby = true
     const result = yield* ask(self, (api) => api.createLobby())
-    if (result.kind === 'too-late') return false
+    if (result.kind === 'stale') return false
     if (result.kind === 'ok') {
       self.outdated = self.asked
       self.showLobby(result.lobby)
@@ -31,12 +31,12 @@ export const membershipActions = (self: Self) => ({
 
   /** Asks the leader of a private one. */
   joinLobbyRequest: flow(function* (lobbyId: string): Flow<boolean> {
-    const result = yield* askAsUser(self, (api) => api.joinLobbyRequest(lobbyId))
+    const result = yield* askOrSignOut(self, (api) => api.joinLobbyRequest(lobbyId))
     return result.kind === 'ok'
   }),
 
   leaveLobby: flow(function* (): Flow<boolean> {
-    const result = yield* askAsUser(self, (api) => api.leaveLobby())
+    const result = yield* askOrSignOut(self, (api) => api.leaveLobby())
     const isOut = result.kind === 'ok' || result.kind === 'not-found' // was out already
     if (isOut) self.clearUserData()
     return isOut

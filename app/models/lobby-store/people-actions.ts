@@ -1,7 +1,7 @@
 import type { EndorsementType } from 'app/api/records/lobbies'
 import type { Result } from 'app/api/result'
 import { cast, flow, type SnapshotIn } from 'mobx-state-tree'
-import { ask, askAsUser, type Flow, type TooLate } from '../helpers/ask'
+import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
 import type { currentLobbyActions } from './current-lobby'
 import type { LobbyRequestModel, LobbyUserModel } from './lobby'
 import type { LobbyState } from './lobby-state'
@@ -25,8 +25,8 @@ export const peopleActions = (self: Self) => ({
     return result.kind === 'ok'
   }),
 
-  acceptLobbyRequest: flow(function* (lobbyRequestId: string): Flow<Result | TooLate> {
-    const result = yield* askAsUser(self, (api) => api.acceptLobbyRequest(lobbyRequestId))
+  acceptLobbyRequest: flow(function* (lobbyRequestId: string): Flow<Result | Stale> {
+    const result = yield* askOrSignOut(self, (api) => api.acceptLobbyRequest(lobbyRequestId))
     if (result.kind !== 'ok') return result
     void self.getCurrentLobby()
     void self.rootStore.directMessageStore.getAllDMContexts()
@@ -34,7 +34,7 @@ export const peopleActions = (self: Self) => ({
   }),
 
   declineLobbyRequest: flow(function* (lobbyRequestId: string): Flow<boolean> {
-    const result = yield* askAsUser(self, (api) => api.declineLobbyRequest(lobbyRequestId))
+    const result = yield* askOrSignOut(self, (api) => api.declineLobbyRequest(lobbyRequestId))
     return result.kind === 'ok'
   }),
 

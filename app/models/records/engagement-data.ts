@@ -62,7 +62,7 @@ export const EngagementDataModel = types
         self.unsavedApplause = 0
 
         const result = yield* ask(self, (api) => api.addApplause(...place(), batch.count))
-        if (result.kind === 'too-late') return
+        if (result.kind === 'stale') return
         self.pendingApplause = self.pendingApplause.filter((one) => one !== batch)
         if (result.kind !== 'ok') return
         confirm(result.applause)

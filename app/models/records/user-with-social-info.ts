@@ -1,7 +1,7 @@
 import type { Result } from 'app/api/result'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import type { Flow, TooLate } from '../helpers/ask'
+import type { Flow, Stale } from '../helpers/ask'
 import { safeArray, safeBoolean, safeNumber, safeString } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -33,14 +33,14 @@ export const UserWithSocialInfoModel = types
     function* change(
       relation: 'friendRequestSent' | 'isFollowing',
       value: boolean,
-      ask: () => Promise<Result | TooLate>,
+      ask: () => Promise<Result | Stale>,
     ): Flow {
       const loading = relation === 'isFollowing' ? 'loadingFollow' : 'loadingAdd'
       self[loading] = true
-      const { kind }: Result | TooLate = yield ask()
+      const { kind }: Result | Stale = yield ask()
       self[loading] = false
       if (kind === 'ok') self[relation] = value
-      else if (kind !== 'too-late') generalErrorAlert()
+      else if (kind !== 'stale') generalErrorAlert()
     }
     const id = () => self.id ?? ''
 

@@ -1,12 +1,12 @@
 import type { Settings } from 'app/api/records/account'
 import type { Result } from 'app/api/result'
 import { flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow, type TooLate } from '../helpers/ask'
+import { ask, type Flow, type Stale } from '../helpers/ask'
 import { JSONObjectModel } from '../helpers/json-object'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
-type Answer = Result<{ settings: Settings }> | TooLate
+type Answer = Result<{ settings: Settings }> | Stale
 
 export const UserSettingsNamespaces = { UI_FLAGS: 'ui-flags' } as const
 export const UserSettingsUIFlagsKeys = { SHOULD_SHOW_PUBLIC_PROFILE_POPUP: 'should-show-public-profile-popup' } as const

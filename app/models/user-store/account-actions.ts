@@ -1,7 +1,7 @@
 import type { DeletionRequest } from 'app/api/records/account'
 import type { Result } from 'app/api/result'
 import { cast, flow } from 'mobx-state-tree'
-import { ask, type Flow, type TooLate } from '../helpers/ask'
+import { ask, type Flow, type Stale } from '../helpers/ask'
 import type { UserSession } from './user-session'
 
 /** Badges that the user has not placed come last. */
@@ -27,7 +27,7 @@ export const accountActions = (self: UserSession) => {
     }),
 
     /** Whether the user may use the app; see `isUnanswered` for a failure that is no refusal. */
-    checkUserAppAccess: flow(function* (): Flow<Result | TooLate> {
+    checkUserAppAccess: flow(function* (): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.checkUserAppAccess())
       if (result.kind === 'ok') yield self.getUser()
       return result

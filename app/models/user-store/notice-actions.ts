@@ -5,7 +5,7 @@ import { askPushPermission, getPushToken } from 'app/platform/push'
 import type { PushPermissions } from 'app/platform/push.types'
 import { isNewerVersion } from 'app/utils/version'
 import { flow } from 'mobx-state-tree'
-import { ask, type Flow, type TooLate } from '../helpers/ask'
+import { ask, type Flow, type Stale } from '../helpers/ask'
 import type { UserSession } from './user-session'
 
 /** What the server has to tell the user: push messages, new terms, a new version of the app. */
@@ -22,7 +22,7 @@ export const noticeActions = (self: UserSession) => ({
     trackHeapEvent({ name: 'user-fcm-token-saved', payload: { ...permissions } })
   }),
 
-  checkNewPolicyUpdate: flow(function* (): Flow<Result | TooLate> {
+  checkNewPolicyUpdate: flow(function* (): Flow<Result | Stale> {
     const result = yield* ask(self, (api) => api.checkNewPolicyUpdate())
     if (result.kind !== 'ok') return result
     self.newPolicyUpdate = result.policyUpdate
@@ -31,7 +31,7 @@ export const noticeActions = (self: UserSession) => ({
   }),
   acceptNewPolicy: (version: string) => self.environment.api.acceptNewPolicy(version),
 
-  checkAppUpdateVersion: flow(function* (): Flow<Result | TooLate> {
+  checkAppUpdateVersion: flow(function* (): Flow<Result | Stale> {
     const result = yield* ask(self, (api) => api.getAppUpdateNotice())
     if (result.kind === 'ok' && isNewerVersion(result.latestAppUpdateVersion, APP_VERSION))
       self.rootStore.popupStore.addPopup('APP_UPDATE_POPUP')

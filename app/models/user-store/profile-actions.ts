@@ -2,7 +2,7 @@ import type { Result } from 'app/api/result'
 import { timing } from 'app/theme'
 import { wait } from 'app/utils/wait'
 import { flow } from 'mobx-state-tree'
-import { ask, type Flow, type TooLate } from '../helpers/ask'
+import { ask, type Flow, type Stale } from '../helpers/ask'
 import { setters } from '../helpers/setters'
 import type { UserSession } from './user-session'
 
@@ -29,13 +29,13 @@ export const profileActions = (self: UserSession) => {
       firstName?: string,
       lastName?: string,
       birthday?: number,
-    ): Flow<Result | TooLate> {
+    ): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.updateUserProfile(username, firstName, lastName, birthday))
       if (result.kind === 'ok') yield self.setUser(result.user)
       return result
     }),
 
-    uploadUserProfilePic: flow(function* (): Flow<Result | TooLate> {
+    uploadUserProfilePic: flow(function* (): Flow<Result | Stale> {
       const result = yield* ask(self, async (api) => {
         const answer = await api.uploadProfilePic(self.uploadProfilePictureUri ?? '')
         if (answer.kind === 'ok') await wait(PICTURE_SPREADS)

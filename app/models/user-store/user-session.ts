@@ -6,7 +6,7 @@ import { setCrashUser } from 'app/platform/crash-reports'
 import { signInLive, signOutLive } from 'app/platform/live/sign-in'
 import { promiseTimeout } from 'app/utils/promise-timeout'
 import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
-import { askAsUser, type Flow, type TooLate } from '../helpers/ask'
+import { askOrSignOut, type Flow, type Stale } from '../helpers/ask'
 import { tellStores } from '../helpers/lifecycle'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -16,7 +16,7 @@ import { UserFields } from './user-fields'
 const LONGEST_WAIT = 10_000
 
 /** Outside services that fail or stay silent hold up neither a sign-in nor a sign-out. */
-const whateverComes = (...calls: Promise<unknown>[]) => promiseTimeout(Promise.allSettled(calls), LONGEST_WAIT)
+const settleWithTimeout = (...calls: Promise<unknown>[]) => promiseTimeout(Promise.allSettled(calls), LONGEST_WAIT)
 
 /** The one gate through which a user enters and leaves the app. */
 export const UserSessionModel = types
@@ -57,8 +57,8 @@ export const UserSessionModel = types
         self.token = token
         self.environment.api.setUserToken(token, 'user-store-set-user')
       }
-      if (firebaseToken) yield whateverComes(signInLive(firebaseToken))
-      yield whateverComes(setCrashUser(id), setAudienceUser({ id, username, admin: self.admin }))
+      if (firebaseToken) yield settleWithTimeout(signInLive(firebaseToken))
+      yield settleWithTimeout(setCrashUser(id), setAudienceUser({ id, username, admin: self.admin }))
       if (self.session === session) tellStores(self.rootStore, 'afterUserSet')
     }),
 
@@ -73,9 +73,9 @@ export const UserSessionModel = types
       // The last request with the user's token. However long it takes, whoever signs in next doesn't send that along.
       const farewell = self.fcmToken && environment.api.deleteUserFCMToken(self.fcmToken)
       environment.api.deleteUserToken('user-store-logout')
-      yield whateverComes(signOutLive())
+      yield settleWithTimeout(signOutLive())
       if (farewell) yield farewell
-      yield whateverComes(setCrashUser(''), setAudienceUser(null))
+      yield settleWithTimeout(setCrashUser(''), setAudienceUser(null))
       heapResetUser()
       self.session++ // the pages that were still open may have asked for something since
       tellStores(rootStore, 'clearUserData')
@@ -113,8 +113,8 @@ export const UserSessionModel = types
       return true
     }),
 
-    getUser: flow(function* (): Flow<Result | TooLate> {
-      const result = yield* askAsUser(self, (api) => api.getUser())
+    getUser: flow(function* (): Flow<Result | Stale> {
+      const result = yield* askOrSignOut(self, (api) => api.getUser())
       if (result.kind === 'ok') yield self.setUser(result.user)
       return result
     }),

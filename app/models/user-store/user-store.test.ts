@@ -71,7 +71,7 @@ test('what ana asked for before she left does not reach ben', async () => {
   await userStore.logout()
   expect(userStore.isLoggedIn).toBe(false)
   await app.signIn('ben')
-  expect(await Promise.all(late)).toEqual([{ kind: 'too-late' }, { kind: 'too-late' }])
+  expect(await Promise.all(late)).toEqual([{ kind: 'stale' }, { kind: 'stale' }])
   expect(userStore.username).toBe('ben')
 })
 

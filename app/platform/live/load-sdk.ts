@@ -1,3 +1,3 @@
-import { firstPage } from 'app/late/first-page'
+import { firstPage } from 'app/lazy/first-page'
 
 export const loadSdk = () => firstPage.then(() => import('./sdk'))

@@ -13,7 +13,7 @@ export function useUserSearch() {
 
   const search = async (wanted: string) => {
     const result = await discoverStore.searchUsers(wanted)
-    if (result?.kind !== 'too-late') setState(result?.kind === 'ok' ? 'done' : 'failed')
+    if (result?.kind !== 'stale') setState(result?.kind === 'ok' ? 'done' : 'failed')
   }
 
   const change = (wanted: string) => {

@@ -1,5 +1,5 @@
 import { BottomSheet, type BottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
-import { late } from 'app/late/late'
+import { lazy } from 'app/lazy/lazy'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { reaction } from 'mobx'
@@ -14,8 +14,8 @@ import {
   useState,
 } from 'react'
 
-const LobbyDetails = late(() => import('./lobby-details'), 'LobbyDetails')
-const EndorseUser = late(() => import('./endorse-user'), 'EndorseUser')
+const LobbyDetails = lazy(() => import('./lobby-details'), 'LobbyDetails')
+const EndorseUser = lazy(() => import('./endorse-user'), 'EndorseUser')
 
 export interface WithLobbyDetails {
   /** Opens the sheet of the lobby that the user is in. */

@@ -9,7 +9,7 @@ jest.mock('app/utils/alerts')
 test.each([
   ['ok', 0],
   ['server', 1],
-  ['too-late', 0],
+  ['stale', 0],
 ])('a friend request that ends with "%s" brings %i alerts', async (kind, alerts) => {
   const no = () => false
   const stores = {

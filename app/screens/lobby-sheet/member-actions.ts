@@ -87,7 +87,7 @@ function getFriendActions({ friendsStore, userStore }: RootStore, userId: string
     return [{ id: 'friend', title: 'Friend Request Pending', icon: 'friendPending', overrideColor: palette.yellow2 }]
   const add = async () => {
     const { kind } = await friendsStore.sendFriendRequests([userId], { source: 'lobby' })
-    if (kind !== 'ok' && kind !== 'too-late') generalErrorAlert()
+    if (kind !== 'ok' && kind !== 'stale') generalErrorAlert()
   }
   return [
     {

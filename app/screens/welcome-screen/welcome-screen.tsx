@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { Screen } from 'app/components/screen'
-import { late } from 'app/late/late'
+import { lazy } from 'app/lazy/lazy'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { push } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -13,8 +13,8 @@ import { scheduleOnRN } from 'react-native-worklets'
 import type { OnboardingStep } from './phone-onboarding'
 import { DEFAULT_GET_STARTED_CONTAINER_HEIGHT, Welcome } from './welcome'
 
-const Login = late(() => import('./login'), 'Login')
-const PhoneOnboarding = late(() => import('./phone-onboarding'), 'PhoneOnboarding')
+const Login = lazy(() => import('./login'), 'Login')
+const PhoneOnboarding = lazy(() => import('./phone-onboarding'), 'PhoneOnboarding')
 
 /** The way into the app. Whoever comes here is signed out. */
 export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {

@@ -1,9 +1,9 @@
-import { late } from 'app/late/late'
+import { lazy } from 'app/lazy/lazy'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { type PropsWithChildren, useEffect } from 'react'
 import { raisePopups } from './raise-popups'
 
-const CurrentPopup = late(() => import('./current-popup'), 'CurrentPopup', null)
+const CurrentPopup = lazy(() => import('./current-popup'), 'CurrentPopup', null)
 
 /** Raises the popups of the whole app and shows one at a time. */
 export const PopupHandler = ({ children }: PropsWithChildren) => {

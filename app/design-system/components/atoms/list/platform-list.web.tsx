@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import { Still } from 'app/platform/still'
+import { Frozen } from 'app/platform/frozen'
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react'
 import { flushSync } from 'react-dom'
 import { StyleSheet, View } from 'react-native'
@@ -31,9 +31,9 @@ export function PlatformList<Item>(props: Props<Item>) {
   const { onRefresh, refreshing = false, progressViewOffset = 0, ...list } = held
   return (
     <View ref={box} style={[styles.fill, props.style]}>
-      <Still when={hidden}>
+      <Frozen when={hidden}>
         <FlashList {...list} style={styles.fill} />
-      </Still>
+      </Frozen>
       {onRefresh ? (
         <PullToRefresh list={props.ref} refreshing={!!refreshing} offset={progressViewOffset} onRefresh={onRefresh} />
       ) : null}

@@ -50,7 +50,7 @@ export const AddFriendRow = observer(function AddFriendRow({
     const result = await friendsStore.sendFriendRequests([id], { source })
     setIsLoading(false)
     if (result.kind === 'ok') setIsRequested(true)
-    else if (result.kind !== 'too-late') tellOnce(result)
+    else if (result.kind !== 'stale') tellOnce(result)
   }
 
   return (

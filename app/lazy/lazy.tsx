@@ -37,10 +37,10 @@ const loader = (
 )
 
 /**
- * A component that browsers need not have before the first page: `late(() => import('./login'), 'Login')`. Its code
+ * A component that browsers need not have before the first page: `lazy(()  => import('./login'), 'Login')`. Its code
  * runs when it is first drawn. A loader stands in for it unless told otherwise.
  */
-export const late = <Name extends string, Props extends object>(
+export const lazy = <Name extends string, Props extends object>(
   importFile: () => Promise<{ [Key in Name]: ComponentType<Props> }>,
   name: Name,
   standIn: ReactNode = loader,
@@ -48,7 +48,7 @@ export const late = <Name extends string, Props extends object>(
   // Nobody misses what shows nothing meanwhile.
   const load = standIn === null ? () => firstPage.then(importFile) : importFile
   waiting.push(load)
-  return function LatePart(props) {
+  return function LazyPart(props) {
     const [Part, setPart] = useState<ComponentType<Props> | undefined>(() => findNow(load())?.[name])
     useEffect(() => {
       if (!Part) void fetchFile(load).then((file) => setPart(() => file[name]))

@@ -6,13 +6,13 @@ import type { Person } from '../world/people'
 import type { World } from '../world/world'
 
 /** `me` is whoever asks: nobody gets past `forMembers` in index.ts without a user token. */
-export interface Surroundings {
+export interface AppEnv {
   Bindings: HttpBindings
   Variables: { world: World; me: Person }
 }
 
 /** The routes of one family of endpoints. */
-export const family = () => new Hono<Surroundings>()
+export const createRouter = () => new Hono<AppEnv>()
 
 /** `throw refuse(409, 'USERNAME_TAKEN')`: the app turns the code into words. */
 export const refuse = (status: ContentfulStatusCode, code: string, message = code) =>

@@ -9,7 +9,7 @@ const Wait = ({ when, children }: { when: boolean; children: ReactNode }) => {
 }
 
 /** Leaves its content as it is for as long as `when` holds: hidden, but with all its state. */
-export const Still = (props: { when: boolean; children: ReactNode }) => (
+export const Frozen = (props: { when: boolean; children: ReactNode }) => (
   <Suspense>
     <Wait {...props} />
   </Suspense>

@@ -1,7 +1,7 @@
 import type { Api } from 'app/api/api'
 import type { Result } from 'app/api/result'
 import { cast, flow } from 'mobx-state-tree'
-import { ask, type Flow, type TooLate } from '../helpers/ask'
+import { ask, type Flow, type Stale } from '../helpers/ask'
 import { replaceById } from '../helpers/replace-by-id'
 import type { LobbyState } from './lobby-state'
 import { notAmong } from './not-among'
@@ -10,14 +10,14 @@ import { notAmong } from './not-among'
  * What belongs to the lobby beside its members. An answer is too late when the user has left that lobby, or when a
  * later question has been answered already: several people may act at once.
  */
-export const surroundingsActions = (self: LobbyState) => {
+export const lobbyDetailActions = (self: LobbyState) => {
   let asked = 0
   const answered: Record<string, number> = {}
-  function* askHere<R extends Result>(what: string, call: (api: Api) => Promise<R>): Flow<R | TooLate> {
+  function* askHere<R extends Result>(what: string, call: (api: Api) => Promise<R>): Flow<R | Stale> {
     const turn = ++asked
     const lobbyId = self.lobby?.id
     const result = yield* ask(self, call)
-    if (self.lobby?.id !== lobbyId || turn < (answered[what] ?? 0)) return { kind: 'too-late' }
+    if (self.lobby?.id !== lobbyId || turn < (answered[what] ?? 0)) return { kind: 'stale' }
     if (result.kind === 'ok') answered[what] = turn
     return result
   }
