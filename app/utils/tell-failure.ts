@@ -1,0 +1,19 @@
+import type { TxKey } from 'app/i18n/translate'
+import { generalErrorAlert, showGeneralAlert } from './alerts'
+
+/** What a store action hands back. */
+interface Outcome {
+  kind: string
+  code?: string
+}
+
+/**
+ * Tells the user that an action failed. Silent for "ok", for a stale answer (somebody else may be signed in by now) and
+ * where nothing was asked. `words` are the caller's own texts, by the server's code or by kind.
+ */
+export function tellFailure(result: Outcome | undefined, words: Record<string, TxKey | undefined> = {}) {
+  if (!result || result.kind === 'ok' || result.kind === 'stale') return
+  const titleTx = words[result.code ?? ''] ?? words[result.kind]
+  if (titleTx) showGeneralAlert({ titleTx })
+  else generalErrorAlert()
+}
