@@ -1,5 +1,6 @@
 import { LOCAL_SERVICES } from 'app/config/build-config'
 import { promiseTimeout } from 'app/utils/promise-timeout'
+import { reportReconnect } from './app-return'
 import type { Push, PushMessage } from './push.types'
 
 type Listeners = Set<(message: PushMessage) => void>
@@ -17,10 +18,11 @@ const listenTo = (listeners: Listeners) => (listener: (message: PushMessage) => 
 /** Each open page is a device of its own. */
 let device = ''
 
-function connect() {
+function connect(onOpen = () => {}) {
   const socket = new WebSocket(`${LOCAL_SERVICES.replace('http', 'ws')}/push?device=${device}`)
+  socket.onopen = onOpen
   socket.onmessage = ({ data }) => receive(JSON.parse(data))
-  socket.onclose = () => setTimeout(connect, 1000)
+  socket.onclose = () => setTimeout(connect, 1000, reportReconnect)
 }
 
 /** As on a phone: an open app handles the message itself, for a hidden one the system shows it. */

@@ -60,6 +60,7 @@ export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
     }),
 
     afterUserSet: () => self.fetchFriendData(),
+    afterReturn: () => self.fetchFriendData(),
     clearUserData() {
       applySnapshot(self, {})
     },

@@ -7,6 +7,11 @@ export interface Lifecycle {
   afterSetup?(): Promise<void> | void
   /** Each time the signed-in user is set: a sign-in, but also an edit of the profile. */
   afterUserSet?(): Promise<void> | void
+  /**
+   * The app, the network or a line to the server came back, and somebody is signed in: load anew what other people and
+   * other devices may have changed meanwhile.
+   */
+  afterReturn?(): Promise<void> | void
   /** At a sign-out: nothing of the user may be left. */
   clearUserData?(): void
   /** What a restart brings back. */
@@ -21,7 +26,7 @@ export const getStores = (rootStore: IStateTreeNode): [key: string, store: Lifec
   ])
 
 /** Calls every store that takes part, one after the other, without waiting. A store that fails keeps no other from it. */
-export function tellStores(rootStore: IStateTreeNode, member: 'afterUserSet' | 'clearUserData') {
+export function tellStores(rootStore: IStateTreeNode, member: 'afterUserSet' | 'afterReturn' | 'clearUserData') {
   for (const [, store] of getStores(rootStore)) {
     try {
       store[member]?.()?.catch(recordError)

@@ -1,4 +1,3 @@
-import { onForeground } from 'app/platform/app-state'
 import type { Instance } from 'mobx-state-tree'
 import { currentLobbyActions } from './current-lobby'
 import { lobbyDetailActions } from './lobby-detail-actions'
@@ -16,12 +15,7 @@ export const LobbyStoreModel = LobbyStateModel.views(lobbyViews)
   .actions(peopleActions)
   .volatile(() => ({ userId: undefined as string | undefined }))
   .actions((self) => ({
-    /** Other devices and other people go on while the app is away. */
-    afterSetup(): void {
-      onForeground(() => {
-        if (self.rootStore.userStore.isLoggedIn) void self.getCurrentLobby()
-      })
-    },
+    afterReturn: (): Promise<void> => self.getCurrentLobby(),
     afterUserSet(): Promise<void> {
       const { id } = self.rootStore.userStore
       if (id !== self.userId) self.clearUserData()

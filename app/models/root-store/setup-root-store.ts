@@ -1,8 +1,9 @@
 import { trackHeapEvent } from 'app/platform/analytics'
+import { onReturn } from 'app/platform/app-return'
 import { recordError } from 'app/platform/crash-reports'
 import { type SnapshotIn, typecheck } from 'mobx-state-tree'
 import { Environment } from '../environment'
-import { getStores } from '../helpers/lifecycle'
+import { getStores, tellStores } from '../helpers/lifecycle'
 import { restoreState } from './persistence'
 import { type RootStore, RootStoreModel } from './root-store'
 
@@ -15,6 +16,9 @@ export async function setupRootStore(): Promise<RootStore> {
   const rootStore = await restoreRootStore(environment)
   rootStore.userStore.setAPIUserToken()
   rootStoreAfterSetup(rootStore).catch(recordError)
+  onReturn(() => {
+    if (rootStore.userStore.isLoggedIn) tellStores(rootStore, 'afterReturn')
+  })
   return rootStore
 }
 

@@ -98,6 +98,7 @@ export const UserStatusStoreModel = types
       self.showSelf(self.currentUserStatus?.status_message ?? 'Surfing Tolva')
       void self.debounceFetchUserStatuses()
     },
+    afterReturn: () => void self.debounceFetchUserStatuses(),
     /** Every sign-in calls it right after it has set the user. */
     onLogin() {
       self.initRealtimeDatabase()

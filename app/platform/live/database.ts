@@ -1,4 +1,5 @@
 import type { Query } from 'firebase/database'
+import { reportReconnect } from '../app-return'
 import { onForeground } from '../app-state'
 import { recordError } from '../crash-reports'
 import { listen, type Stop } from './listen'
@@ -39,6 +40,12 @@ const open = async (address: string) => {
   const database = sdk.getDatabase(sdk.app, address)
   // After an outage the client waits ever longer between its attempts.
   onForeground(() => sdk.goOnline(database))
+  let wasConnected = false
+  sdk.onValue(sdk.ref(database, '.info/connected'), (isConnected) => {
+    if (!isConnected.val()) return
+    if (wasConnected) reportReconnect()
+    wasConnected = true
+  })
   return { sdk, database }
 }
 

@@ -1,0 +1,29 @@
+import { onReturn, reportReconnect } from './app-return'
+import { onForeground } from './app-state'
+
+jest.mock('./app-state', () => ({ onForeground: jest.fn() }))
+
+const goOnline = (isOnline: boolean) => {
+  jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline)
+  window.dispatchEvent(new Event(isOnline ? 'online' : 'offline'))
+}
+
+test('each return is told once, however many signals it sends', () => {
+  jest.useFakeTimers()
+  const returned = jest.fn()
+  onReturn(returned)
+  const [comeBack = () => {}] = jest.mocked(onForeground).mock.lastCall ?? []
+  const countCalls = (...signals: (() => void)[]) => {
+    returned.mockClear()
+    for (const signal of signals) signal()
+    jest.runAllTimers()
+    return returned.mock.calls.length
+  }
+
+  expect(countCalls(() => goOnline(true))).toBe(0) // was never away
+  expect(countCalls(() => goOnline(false))).toBe(0)
+  expect(countCalls(() => goOnline(true), reportReconnect, comeBack)).toBe(1)
+  expect(countCalls(comeBack)).toBe(1)
+  expect(countCalls(reportReconnect)).toBe(1)
+  jest.useRealTimers()
+})
