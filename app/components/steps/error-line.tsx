@@ -1,7 +1,7 @@
-import { Text } from 'app/components/text'
 import { IsOnScreen } from 'app/design-system/components/atoms/pager'
+import { moderateScale } from 'app/theme/scale'
 import { use } from 'react'
-import { styles } from './error-line.styles'
+import { Text } from '../text'
 
 /** Why the step on screen did not go on. It keeps its place, so that nothing moves when words appear. */
 export const ErrorLine = ({ text }: { text?: string | null }) => (
@@ -10,6 +10,6 @@ export const ErrorLine = ({ text }: { text?: string | null }) => (
     text={(use(IsOnScreen) && text) || ''}
     accessibilityRole="alert"
     align="center"
-    style={styles.line}
+    style={{ minHeight: moderateScale(15), marginTop: moderateScale(12) }}
   />
 )

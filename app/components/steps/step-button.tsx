@@ -1,8 +1,8 @@
-import { Button } from 'app/components/button'
-import { Loader } from 'app/components/loader'
-import { presets } from 'app/components/text'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { palette } from 'app/theme'
+import { Button } from '../button'
+import { Loader } from '../loader'
+import { presets } from '../text'
 
 interface StepButtonProps {
   tx: TxKey

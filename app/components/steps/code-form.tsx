@@ -1,16 +1,15 @@
 import type { Result } from 'app/api/result'
-import { CodeField } from 'app/components/code-field'
-import { Text } from 'app/components/text'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { type TxKey, translate } from 'app/i18n/translate'
-import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme'
+import { moderateScale } from 'app/theme/scale'
+import { getErrorMessage } from 'app/utils/error-message'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
-import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
-import { styles } from './code-form.styles'
+import { CodeField } from '../code-field'
+import { Text } from '../text'
 import { ErrorLine } from './error-line'
 import { NextButton } from './next-button'
 import { StepFrame } from './step-frame'
@@ -27,55 +26,55 @@ export interface CodeFormProps {
   /** Where the code was sent. */
   phoneNumber: string
   buttonTx: TxKey
-  /** Whether the code led on. */
-  submit: (code: string) => Promise<boolean>
+  /** Resolves to the error for the user, or to nothing once the code was accepted. */
+  submit: (code: string) => Promise<string | null | undefined>
   resend: () => Promise<Result>
-  /** For a refusal without words. */
-  refusedTx?: TxKey
   accessibilityLabel: string
 }
 
-/** Takes the code that was sent to a phone; its key is the attempt. The last digit sends it off. */
-export const CodeForm = observer(function CodeForm({
+/** Takes the code that was sent to a phone; its key is the attempt. The last digit submits it. */
+export function CodeForm({
   titleTx,
   textTx,
   phoneNumber,
   buttonTx,
   submit,
   resend,
-  refusedTx,
   accessibilityLabel,
 }: CodeFormProps) {
-  const { authStore } = useStores()
   const field = useRef<TextInput>(null)
   const [code, setCode] = useState('')
   const [isEnabled, setIsEnabled] = useState(false)
   const [isUnderWay, setIsUnderWay] = useState(false)
-  const [notice, setNotice] = useState<'failed' | 'sending' | 'sent'>()
+  const [resent, setResent] = useState<'sending' | 'sent'>()
+  const [error, setError] = useState<string | null>()
 
   useStepFocus(field, isUnderWay)
 
   const check = async (typed: string) => {
-    authStore.clearErrorMessage()
+    setError(null)
     setIsUnderWay(true)
-    const leadsOn = await submit(typed)
+    const refusal = await submit(typed)
     setIsUnderWay(false)
-    if (!leadsOn) setNotice('failed')
+    setError(refusal)
   }
   const change = (typed: string) => {
     if (isUnderWay) return
     setCode(typed)
-    setNotice(undefined)
+    setResent(undefined)
+    setError(null)
     if (typed.length !== LENGTH) return
     setIsEnabled(true)
     void check(typed)
   }
   const sendAgain = async () => {
     setCode('')
-    setNotice('sending')
+    setError(null)
+    setResent('sending')
     focusKeyboard(field)
-    const { kind } = await resend()
-    setNotice(kind === 'ok' ? 'sent' : 'failed')
+    const result = await resend()
+    setResent(result.kind === 'ok' ? 'sent' : undefined)
+    if (result.kind !== 'ok') setError(getErrorMessage(result))
   }
 
   return (
@@ -100,19 +99,19 @@ export const CodeForm = observer(function CodeForm({
         cellCount={LENGTH}
         accessibilityLabel={translate(titleTx)}
       />
-      <ErrorLine text={notice === 'failed' ? authStore.errorMessage || translate(refusedTx) : ''} />
+      <ErrorLine text={error} />
       <PressableOpacity
         onPress={sendAgain}
-        disabled={isUnderWay || notice === 'sending'}
+        disabled={isUnderWay || resent === 'sending'}
         hitSlop={12}
-        style={styles.resend}
+        style={{ alignSelf: 'center', marginVertical: moderateScale(12) }}
       >
         <Text preset="footer" tx="WelcomeScreen.resendCode" color={palette.tolvaBlue} weight="bold" />
       </PressableOpacity>
-      {notice === 'sending' ? <Loader containerStyle={styles.sending} /> : null}
-      {notice === 'sent' ? (
+      {resent === 'sending' ? <Loader containerStyle={{ alignSelf: 'center' }} /> : null}
+      {resent === 'sent' ? (
         <Text preset="title" tx="WelcomeScreen.newCodeSent" align="center" accessibilityRole="alert" />
       ) : null}
     </StepFrame>
   )
-})
+}

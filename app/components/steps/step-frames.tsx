@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { Pager } from 'app/design-system/components/atoms/pager'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
-import { useStores } from 'app/models/root-store/root-store-context'
 import { onBackPress } from 'app/platform/back-press'
 import { Fragment, type ReactElement, type ReactNode, useCallback, useEffect, useEffectEvent } from 'react'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
@@ -18,7 +17,6 @@ interface StepFramesProps<Step extends string> {
 
 /** A road of several steps, each in its own frame. */
 export function StepFrames<Step extends string>({ frames, step, onBack, onSkip, children }: StepFramesProps<Step>) {
-  const { authStore } = useStores()
   const opacity = useSharedValue(0)
   const fadingIn = useAnimatedStyle(() => ({ flex: 1, opacity: opacity.value }))
   const goBack = useEffectEvent(onBack)
@@ -26,7 +24,6 @@ export function StepFrames<Step extends string>({ frames, step, onBack, onSkip, 
   useEffect(() => {
     opacity.value = withSpring(1)
   }, [opacity])
-  useEffect(() => authStore.clearErrorMessage(), [step])
 
   const names = Object.keys(frames) as Step[]
   const index = names.indexOf(step)

@@ -1,7 +1,7 @@
-import { Text } from 'app/components/text'
 import type { TxKey, TxOptions } from 'app/i18n/translate'
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
+import { Text } from '../text'
 import { styles } from './step-frame.styles'
 
 interface StepFrameProps {
