@@ -1,12 +1,10 @@
+import { ErrorLine, NextButton, StepFrame } from 'app/components/steps'
 import { PhoneInput, type PhoneInputHandle } from 'app/design-system/components/molecules/inputs'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { observer } from 'mobx-react-lite'
 import { type RefObject, useState } from 'react'
-import { ErrorLine } from './error-line'
-import { NextButton } from './next-button'
-import { StepFrame } from './step-frame'
 
 export interface PhoneFormProps {
   titleTx: TxKey

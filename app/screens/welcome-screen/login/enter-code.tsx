@@ -1,4 +1,4 @@
-import { CodeForm, type CodeFormProps } from '../code-form'
+import { CodeForm, type CodeFormProps } from 'app/components/steps'
 
 export const EnterCode = (props: Pick<CodeFormProps, 'phoneNumber' | 'submit' | 'resend'>) => (
   <CodeForm
@@ -6,7 +6,6 @@ export const EnterCode = (props: Pick<CodeFormProps, 'phoneNumber' | 'submit' | 
     titleTx="WelcomeScreen.whatsCode"
     textTx="WelcomeScreen.loginVerifyYourPhone"
     buttonTx="WelcomeScreen.login"
-    refusedTx="errors.INVALID_PHONE_CODE"
     accessibilityLabel="LoginCode.LoginButton"
   />
 )

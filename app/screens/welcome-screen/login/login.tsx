@@ -1,6 +1,7 @@
+import { StepFrames } from 'app/components/steps'
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useState } from 'react'
-import { StepFrames } from '../step-frames'
+import { useEffect, useState } from 'react'
 import { EnterCode } from './enter-code'
 import { EnterPhoneNumber } from './enter-phone-number'
 
@@ -16,6 +17,8 @@ export function Login({ backToWelcomePage, goToRegisterFlowAfterVerifyCode }: Lo
   const [step, setStep] = useState<'ENTER_PHONE' | 'CODE_VALIDATE'>('ENTER_PHONE')
   const [sentTo, setSentTo] = useState({ id: '', phone: '' })
 
+  useEffect(() => authStore.clearErrorMessage(), [authStore, step])
+
   const handlePasswordlessLogin = async (phone_number: string, phone_country_code: string) => {
     const sent = await authStore.passwordlessLogin(phone_number, phone_country_code)
     if (!sent) return false
@@ -24,9 +27,10 @@ export function Login({ backToWelcomePage, goToRegisterFlowAfterVerifyCode }: Lo
     return true
   }
   const handlePasswordlessLoginWithCode = async (code: string) => {
+    authStore.clearErrorMessage()
     const { loginSuccess, sendToRegistration } = await authStore.passwordlessLoginWithCode(code)
     if (sendToRegistration) goToRegisterFlowAfterVerifyCode()
-    return loginSuccess || sendToRegistration
+    return loginSuccess || sendToRegistration ? null : authStore.errorMessage || translate('errors.INVALID_PHONE_CODE')
   }
 
   const backToNumber = () => {

@@ -1,3 +1,4 @@
+import { ErrorLine, StepButton, StepFrame } from 'app/components/steps'
 import { Text } from 'app/components/text'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { Icon } from 'app/design-system/components/atoms/icon'
@@ -9,11 +10,8 @@ import { showImagePicker } from 'app/services/image-picker'
 import { observer } from 'mobx-react-lite'
 import { use, useEffect } from 'react'
 import { Keyboard } from 'react-native'
-import { ErrorLine } from '../error-line'
-import { StepFrame } from '../step-frame'
 import { TermPolicy } from '../term-policy'
 import { AVATAR_SIZE, styles } from './phone-onboarding.styles'
-import { StepButton } from './step-button'
 
 interface ChooseProfileProps {
   isCreating: boolean

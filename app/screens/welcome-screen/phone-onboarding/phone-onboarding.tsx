@@ -1,8 +1,8 @@
 import { ProgressBar } from 'app/components/progress-bar'
+import { StepFrames } from 'app/components/steps'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { useState } from 'react'
-import { StepFrames } from '../step-frames'
+import { useEffect, useState } from 'react'
 import { AddYourMobileNumber } from './add-your-mobile-number'
 import { ChooseProfile } from './choose-profile'
 import { PickUsername } from './pick-username'
@@ -30,6 +30,8 @@ export function PhoneOnboarding({ initialStep, backToWelcome, goToAddGamesScreen
   const { authStore } = useStores()
   const [step, setStep] = useState<OnboardingStep>(initialStep || 'ADD_YOUR_MOBILE_NUMBER')
   const [isCreating, setIsCreating] = useState(false)
+
+  useEffect(() => authStore.clearErrorMessage(), [authStore, step])
 
   /** What comes of a step that the user has left meanwhile leads nowhere. */
   const goOn = (from: OnboardingStep, to: OnboardingStep) => () =>

@@ -1,12 +1,9 @@
+import { ErrorLine, NextButton, StepFrame, useStepFocus } from 'app/components/steps'
 import { TextField } from 'app/components/text-field'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
-import { ErrorLine } from '../error-line'
-import { NextButton } from '../next-button'
-import { StepFrame } from '../step-frame'
-import { useStepFocus } from '../use-step-focus'
 import { styles } from './phone-onboarding.styles'
 
 interface PickUsernameProps {

@@ -1,3 +1,4 @@
+import { StepButton, StepFrame } from 'app/components/steps'
 import { Image } from 'app/design-system/components/atoms/image'
 import { IsOnScreen } from 'app/design-system/components/atoms/pager'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -5,9 +6,7 @@ import { recordError } from 'app/platform/crash-reports'
 import { use, useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { pushNotification } from '../assets'
-import { StepFrame } from '../step-frame'
 import { styles } from './phone-onboarding.styles'
-import { StepButton } from './step-button'
 
 export function PushNotification({ goOn }: { goOn: () => void }) {
   const { userStore } = useStores()

@@ -1,6 +1,6 @@
+import { CodeForm } from 'app/components/steps'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
-import { CodeForm } from '../code-form'
 
 /** "+44 ***-***-1234" */
 const censor = (country?: string | null, number?: string | null) =>
@@ -10,11 +10,10 @@ export const VerifyYourPhone = observer(function VerifyYourPhone({ goOn }: { goO
   const { authStore } = useStores()
   const { phone_country_code, phone_number } = authStore.registrationTempUser ?? {}
 
-  /** False also for a number that has an account: that person is signed in by then. */
   const submit = async (code: string) => {
     const joins = await authStore.verifyRegistrationTempUserPhoneCode(code)
     if (joins) goOn()
-    return joins
+    return authStore.errorMessage
   }
 
   return (

@@ -1,0 +1,117 @@
+import type { Result } from 'app/api/result'
+import { Loader } from 'app/design-system/components/atoms/loader'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { type TxKey, translate } from 'app/i18n/translate'
+import { palette } from 'app/theme'
+import { moderateScale } from 'app/theme/scale'
+import { getErrorMessage } from 'app/utils/error-message'
+import { focusKeyboard } from 'app/utils/focus-keyboard'
+import { useRef, useState } from 'react'
+import type { TextInput } from 'react-native'
+import { CodeField } from '../code-field'
+import { Text } from '../text'
+import { ErrorLine } from './error-line'
+import { NextButton } from './next-button'
+import { StepFrame } from './step-frame'
+import { useStepFocus } from './use-step-focus'
+
+const LENGTH = 6
+
+/** Blanks and hyphens at which no line ends. */
+const onOneLine = (phoneNumber: string) => phoneNumber.replaceAll(' ', '\u00a0').replaceAll('-', '-\u2060')
+
+export interface CodeFormProps {
+  titleTx: TxKey
+  textTx: TxKey
+  /** Where the code was sent. */
+  phoneNumber: string
+  buttonTx: TxKey
+  /** Resolves to the error for the user, or to nothing once the code was accepted. */
+  submit: (code: string) => Promise<string | null | undefined>
+  resend: () => Promise<Result>
+  accessibilityLabel: string
+}
+
+/** Takes the code that was sent to a phone; its key is the attempt. The last digit submits it. */
+export function CodeForm({
+  titleTx,
+  textTx,
+  phoneNumber,
+  buttonTx,
+  submit,
+  resend,
+  accessibilityLabel,
+}: CodeFormProps) {
+  const field = useRef<TextInput>(null)
+  const [code, setCode] = useState('')
+  const [isEnabled, setIsEnabled] = useState(false)
+  const [isUnderWay, setIsUnderWay] = useState(false)
+  const [resent, setResent] = useState<'sending' | 'sent'>()
+  const [error, setError] = useState<string | null>()
+
+  useStepFocus(field, isUnderWay)
+
+  const check = async (typed: string) => {
+    setError(null)
+    setIsUnderWay(true)
+    const refusal = await submit(typed)
+    setIsUnderWay(false)
+    setError(refusal)
+  }
+  const change = (typed: string) => {
+    if (isUnderWay) return
+    setCode(typed)
+    setResent(undefined)
+    setError(null)
+    if (typed.length !== LENGTH) return
+    setIsEnabled(true)
+    void check(typed)
+  }
+  const sendAgain = async () => {
+    setCode('')
+    setError(null)
+    setResent('sending')
+    focusKeyboard(field)
+    const result = await resend()
+    setResent(result.kind === 'ok' ? 'sent' : undefined)
+    if (result.kind !== 'ok') setError(getErrorMessage(result))
+  }
+
+  return (
+    <StepFrame
+      titleTx={titleTx}
+      textTx={textTx}
+      textTxOptions={{ phoneNumber: onOneLine(phoneNumber) }}
+      footer={
+        <NextButton
+          tx={buttonTx}
+          disabled={!isEnabled}
+          loading={isUnderWay}
+          onPress={() => check(code)}
+          accessibilityLabel={accessibilityLabel}
+        />
+      }
+    >
+      <CodeField
+        forwardRef={field}
+        value={code}
+        setValue={change}
+        cellCount={LENGTH}
+        accessibilityLabel={translate(titleTx)}
+      />
+      <ErrorLine text={error} />
+      <PressableOpacity
+        onPress={sendAgain}
+        disabled={isUnderWay || resent === 'sending'}
+        hitSlop={12}
+        style={{ alignSelf: 'center', marginVertical: moderateScale(12) }}
+      >
+        <Text preset="footer" tx="WelcomeScreen.resendCode" color={palette.tolvaBlue} weight="bold" />
+      </PressableOpacity>
+      {resent === 'sending' ? <Loader containerStyle={{ alignSelf: 'center' }} /> : null}
+      {resent === 'sent' ? (
+        <Text preset="title" tx="WelcomeScreen.newCodeSent" align="center" accessibilityRole="alert" />
+      ) : null}
+    </StepFrame>
+  )
+}

@@ -1,0 +1,7 @@
+export { CodeForm, type CodeFormProps } from './code-form'
+export { ErrorLine } from './error-line'
+export { NextButton } from './next-button'
+export { StepButton } from './step-button'
+export { StepFrame } from './step-frame'
+export { StepFrames } from './step-frames'
+export { useStepFocus } from './use-step-focus'

@@ -1,0 +1,26 @@
+import { type TxKey, translate } from 'app/i18n/translate'
+import { palette } from 'app/theme'
+import { Button } from '../button'
+import { Loader } from '../loader'
+import { presets } from '../text'
+
+interface StepButtonProps {
+  tx: TxKey
+  onPress: () => void
+  /** Takes no press meanwhile. */
+  isBusy: boolean
+}
+
+/** What a step without a field offers to do. */
+export const StepButton = ({ tx, isBusy, onPress }: StepButtonProps) => (
+  <Button
+    tx={tx}
+    textStyle={presets.button}
+    onPress={isBusy ? undefined : onPress}
+    aria-busy={isBusy}
+    aria-disabled={isBusy}
+    accessibilityLabel={translate(tx)}
+  >
+    {isBusy ? <Loader color={palette.white} /> : null}
+  </Button>
+)

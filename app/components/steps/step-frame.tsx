@@ -1,0 +1,29 @@
+import type { TxKey, TxOptions } from 'app/i18n/translate'
+import type { ReactNode } from 'react'
+import { ScrollView, View } from 'react-native'
+import { Text } from '../text'
+import { styles } from './step-frame.styles'
+
+interface StepFrameProps {
+  /** Above the title. */
+  picture?: ReactNode
+  titleTx: TxKey
+  textTx: TxKey
+  textTxOptions?: TxOptions
+  children?: ReactNode
+  /** Stands at the bottom, above the keyboard. */
+  footer: ReactNode
+}
+
+/** One step: what it asks for, its fields, and the way on. */
+export const StepFrame = ({ picture, titleTx, textTx, textTxOptions, children, footer }: StepFrameProps) => (
+  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.frame}>
+    <View style={styles.content}>
+      {picture}
+      <Text preset="header" tx={titleTx} accessibilityRole="header" />
+      <Text preset="secondary" tx={textTx} txOptions={textTxOptions} style={styles.text} />
+      {children}
+    </View>
+    <View style={styles.footer}>{footer}</View>
+  </ScrollView>
+)

@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { Pager } from 'app/design-system/components/atoms/pager'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { onBackPress } from 'app/platform/back-press'
+import { useEvent } from 'app/utils/use-event'
+import { Fragment, type ReactElement, type ReactNode, useCallback, useEffect } from 'react'
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+
+interface StepFramesProps<Step extends string> {
+  /** In their order. All stay mounted and keep what was entered. */
+  frames: Record<Step, ReactElement>
+  step: Step
+  onBack: () => void
+  onSkip?: () => void
+  /** Stands between the bar and the frames. */
+  children?: ReactNode
+}
+
+/** A road of several steps, each in its own frame. */
+export function StepFrames<Step extends string>({ frames, step, onBack, onSkip, children }: StepFramesProps<Step>) {
+  const opacity = useSharedValue(0)
+  const fadingIn = useAnimatedStyle(() => ({ flex: 1, opacity: opacity.value }))
+  const goBack = useEvent(onBack)
+
+  useEffect(() => {
+    opacity.value = withSpring(1)
+  }, [opacity])
+
+  const names = Object.keys(frames) as Step[]
+  const index = names.indexOf(step)
+  useFocusEffect(
+    useCallback(() => {
+      // One for each step that can be gone back: a browser counts them.
+      const stops = names.slice(0, index + 1).map(() => onBackPress(() => goBack()))
+      return () => {
+        for (const stop of stops) stop()
+      }
+    }, [index]),
+  )
+
+  return (
+    <Animated.View style={fadingIn}>
+      <NavigationBar
+        backgroundColor="white"
+        leftPreset="back_button"
+        onLeftPress={onBack}
+        rightTx={onSkip && 'common.skip'}
+        rightTextColor="black"
+        onRightPress={onSkip}
+      />
+      {children}
+      <Pager
+        pages={names.map((name) => <Fragment key={name}>{frames[name]}</Fragment>)}
+        index={index}
+        swipeEnabled={false}
+      />
+    </Animated.View>
+  )
+}
