@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEvent } from 'app/utils/use-event'
+import { useEffect, useState } from 'react'
 import { Modal, StyleSheet, View } from 'react-native'
 import { onBackPress } from './back-press'
 import type { TopLayerModule } from './top-layer.types'
@@ -8,7 +9,7 @@ export const { TopLayer }: TopLayerModule = {
   TopLayer({ isVisible, onBack, children }) {
     const [isDrawn, setIsDrawn] = useState(isVisible)
     if (isVisible && !isDrawn) setIsDrawn(true)
-    const goBack = useEffectEvent(() => onBack?.())
+    const goBack = useEvent(() => onBack?.())
     useEffect(() => (isVisible ? onBackPress(() => void goBack()) : undefined), [isVisible])
     if (!isDrawn) return null
     return (

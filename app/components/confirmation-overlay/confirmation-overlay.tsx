@@ -1,6 +1,7 @@
 import type { TxKey } from 'app/i18n/translate'
 import { palette } from 'app/theme'
-import { useEffect, useEffectEvent } from 'react'
+import { useEvent } from 'app/utils/use-event'
+import { useEffect } from 'react'
 import { View } from 'react-native'
 import { Icon, type IconName } from '../icon'
 import { Overlay } from '../overlay'
@@ -20,7 +21,7 @@ interface ConfirmationOverlayProps {
 
 /** Says for a moment that something was done. */
 export function ConfirmationOverlay({ interval, onHide, isVisible = true, icon, text, tx }: ConfirmationOverlayProps) {
-  const hide = useEffectEvent(onHide)
+  const hide = useEvent(onHide)
   useEffect(() => {
     if (!isVisible) return
     const timer = setTimeout(() => hide(), interval * 1000)

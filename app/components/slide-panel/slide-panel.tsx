@@ -1,6 +1,7 @@
 import { onBackPress } from 'app/platform/back-press'
 import { timing } from 'app/theme'
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { useEvent } from 'app/utils/use-event'
+import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { styles } from './slide-panel.styles'
@@ -20,7 +21,7 @@ export const SlidePanel = ({ onGone, children }: SlidePanelProps) => {
   const goBack = () => setIsLeaving(true)
   useEffect(() => onBackPress(() => setIsLeaving(true)), [])
 
-  const end = useEffectEvent(onGone)
+  const end = useEvent(onGone)
   useEffect(() => {
     x.value = withTiming(isLeaving ? width : 0, { duration: timing.quick })
     if (!isLeaving) return

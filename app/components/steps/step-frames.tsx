@@ -2,7 +2,8 @@ import { useFocusEffect } from '@react-navigation/native'
 import { Pager } from 'app/design-system/components/atoms/pager'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { onBackPress } from 'app/platform/back-press'
-import { Fragment, type ReactElement, type ReactNode, useCallback, useEffect, useEffectEvent } from 'react'
+import { useEvent } from 'app/utils/use-event'
+import { Fragment, type ReactElement, type ReactNode, useCallback, useEffect } from 'react'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 
 interface StepFramesProps<Step extends string> {
@@ -19,7 +20,7 @@ interface StepFramesProps<Step extends string> {
 export function StepFrames<Step extends string>({ frames, step, onBack, onSkip, children }: StepFramesProps<Step>) {
   const opacity = useSharedValue(0)
   const fadingIn = useAnimatedStyle(() => ({ flex: 1, opacity: opacity.value }))
-  const goBack = useEffectEvent(onBack)
+  const goBack = useEvent(onBack)
 
   useEffect(() => {
     opacity.value = withSpring(1)

@@ -1,4 +1,5 @@
-import { Fragment, useEffect, useEffectEvent } from 'react'
+import { useEvent } from 'app/utils/use-event'
+import { Fragment, useEffect } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Text, type TextProps } from '../../atoms/text'
 import { styles } from './countdown-timer.styles'
@@ -47,7 +48,7 @@ export function CountdownTimer({
   onTimeExpired,
 }: CountdownTimerProps) {
   const values = useCountdown(timestamp, { onlyLargestUnit: false })
-  const tellExpired = useEffectEvent(() => onTimeExpired?.())
+  const tellExpired = useEvent(() => onTimeExpired?.())
   useEffect(() => {
     if (values.isPast) tellExpired()
   }, [values.isPast])

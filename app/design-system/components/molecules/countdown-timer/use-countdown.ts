@@ -1,4 +1,5 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useEvent } from 'app/utils/use-event'
+import { useLayoutEffect, useState } from 'react'
 import {
   type CountdownTarget,
   type CountdownUnit,
@@ -25,7 +26,7 @@ export function useCountdown(timestamp: CountdownTarget | undefined, options: Co
   // Callers often make a new date on every drawing, so the target is known by its milliseconds.
   const target = timestamp == null ? undefined : new Date(timestamp).getTime()
   const [values, setValues] = useState(() => valuesFor(target, options))
-  const readOptions = useEffectEvent(() => options)
+  const readOptions = useEvent(() => options)
 
   useLayoutEffect(() => {
     const inForce = readOptions()

@@ -2,8 +2,9 @@ import { txOrTextToText } from 'app/i18n/translate'
 import { SCREEN_WIDTH } from 'app/platform/constants'
 import { clamp } from 'app/utils/numbers'
 import { toggleChoice } from 'app/utils/toggle-choice'
+import { useEvent } from 'app/utils/use-event'
 import { useTimer } from 'app/utils/use-timer'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { FlatList, type NativeScrollEvent, type StyleProp, type ViewStyle } from 'react-native'
 import { EdgeGradient } from '../../atoms/edge-gradient'
 import { Pill, type PillProps } from '../../atoms/pill'
@@ -54,7 +55,7 @@ export function Pills({
     if (index === undefined || !pills[index]) return
     list.current?.scrollToIndex({ index, animated, viewOffset: SCREEN_WIDTH / 2 - 50 })
   }
-  const scrollToFirst = useEffectEvent((animated?: boolean) => scrollTo(selectedIndicies[0], animated))
+  const scrollToFirst = useEvent((animated?: boolean) => scrollTo(selectedIndicies[0], animated))
 
   const only = selectedIndicies.length === 1 ? selectedIndicies[0] : undefined
   useEffect(() => {

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEvent } from 'app/utils/use-event'
+import { useEffect } from 'react'
 import { FlatList } from 'react-native'
 import { PressableOpacity } from '../../atoms/pressable-opacity'
 import { Text } from '../../atoms/text'
@@ -21,7 +22,7 @@ export function Select({ items, selectedItem, onPress }: SelectProps) {
   const ids = items?.map(({ id }) => id)
   // Callers often build the list on every drawing; only other items are another list.
   const identity = JSON.stringify(ids)
-  const reset = useEffectEvent(() => {
+  const reset = useEvent(() => {
     if (selectedItem === undefined || !ids?.includes(selectedItem)) onPress('')
   })
   // The choice is checked when the items change, not when it does itself.

@@ -1,7 +1,8 @@
 import { IS_IOS } from 'app/platform/constants'
 import { clamp } from 'app/utils/numbers'
+import { useEvent } from 'app/utils/use-event'
 import { useTimer } from 'app/utils/use-timer'
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native'
 import type Animated from 'react-native-reanimated'
 import { useAnimatedRef } from 'react-native-reanimated'
@@ -27,7 +28,7 @@ export function TolvaCarousel({ frames = [], width, height, onIndexChanged }: To
   const [mayScroll, setMayScroll] = useState(true)
   const pause = useTimer()
 
-  const tellIndex = useEffectEvent((current: number) => onIndexChanged?.(current))
+  const tellIndex = useEvent((current: number) => onIndexChanged?.(current))
   useEffect(() => tellIndex(index), [index])
 
   const follow = ({ nativeEvent }: ScrollEvent) => setIndex(Math.round(nativeEvent.contentOffset.x / width))

@@ -1,5 +1,0 @@
-export const aboutTolvaScreen = {
-  title: 'About Tolva',
-  about: 'About',
-  text: 'Tolva is made for people who play online games together. This is an early version.',
-}

@@ -1,3 +1,0 @@
-export const allCommunityMembersScreen = {
-  membersTitle: '{{communityName}} Members',
-}

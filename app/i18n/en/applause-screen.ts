@@ -1,5 +1,0 @@
-export const applauseScreen = {
-  applauseScreenTitle: 'Applause Count',
-  applauseCountHeader: '{{totalApplause}} Applause from {{userCount}} People',
-  applauseCount: '{{applauseCount}} Applause',
-}

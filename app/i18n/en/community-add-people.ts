@@ -1,4 +1,0 @@
-export const communityAddPeople = {
-  title: 'Add People',
-  inviteFriends: 'Invite Friends',
-}

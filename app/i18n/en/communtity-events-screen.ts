@@ -1,3 +1,0 @@
-export const communtityEventsScreen = {
-  noEvents: 'No events to show',
-}

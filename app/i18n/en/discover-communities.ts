@@ -1,5 +1,0 @@
-export const discoverCommunities = {
-  member: 'Member',
-  join: 'Join',
-  members: 'members',
-}

@@ -1,4 +1,0 @@
-export const engagementStats = {
-  statThousands: '{{count}}K',
-  statMillions: '{{count}}M',
-}

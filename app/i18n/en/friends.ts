@@ -1,0 +1,43 @@
+import { DOWNLOAD_URL } from 'app/config/build-config'
+
+export const friends = {
+  addFriends: {
+    addFriendsOnTolva: 'Add friends on Tolva',
+    searchForFriends: 'Search for your friends',
+    searchUsersTolva: 'Search users on Tolva',
+  },
+
+  inviteFriends: {
+    inviteYourFriends: 'Invite Your\nFriends',
+    inviteYourFriendsSubtitle:
+      'Let’s expand the Tolva community!\nInvite your friends - form a team, create\nlobbies and participate in events together.',
+    inviteFriends: 'Invite Friends',
+    permissionError: "Couldn't Load Users",
+    permissionErrorMessage: "Go to Settings > Privacy > Contacts to allow Tolva to access your device's contacts.",
+    contacts: 'Contacts',
+    androidContactsMessage: 'This app would like to view your contacts.',
+    addFriends: 'Add Friends',
+    inviteContacts: 'Invite Contacts',
+    requested: 'Requested',
+    inviteSMSBody: `Join me on Tolva! Connect your games, join Communities, participate in Events, and win Rewards.\n\n${DOWNLOAD_URL}`,
+    searchUsers: 'Search Users...',
+    dontWantToInvite: "I don't want to invite my friends",
+    noResultsTitle: "We didn't find a match!",
+    noResultsSubtitle: 'Try something else instead',
+  },
+
+  friendActivity: {
+    lobby: 'Lobby',
+    inVoiceChat: 'in voice chat',
+    requestToJoin: 'Request to Join',
+    joinLobby: 'Join Lobby',
+    userRequestedToLobbyTitle: '{{user}} has requested to join your lobby',
+    userRequestedToLobbyDescription: 'Accepting this will add them to your current lobby.',
+    userGroupInviteTitle: '{{username}} has invited you to join a Group: {{groupName}}',
+    userGroupInviteDescription: 'Accepting this will add you to the group.',
+  },
+
+  mentionsView: {
+    noResultsFor: 'No results for',
+  },
+}

@@ -1,4 +1,0 @@
-export const fullScreenLoaderOverlay = {
-  downloadingUpdate: 'Downloading Update',
-  installingUpdate: 'Installing Update',
-}

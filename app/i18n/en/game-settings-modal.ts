@@ -1,4 +1,0 @@
-export const gameSettingsModal = {
-  gameOverview: 'Game Overview',
-  requiredSettings: 'Required Settings:',
-}

@@ -1,3 +1,0 @@
-export const gameUsersScreen = {
-  gamePlayers: '{{gameName}} Players',
-}

@@ -1,5 +1,0 @@
-export const gameVerificationScreen = {
-  linkYourAccount: 'Link Your Account',
-  username: 'Username',
-  linkAccount: 'Link Account',
-}

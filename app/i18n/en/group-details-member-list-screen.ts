@@ -1,4 +1,0 @@
-export const groupDetailsMemberListScreen = {
-  memberListHeader: 'Member List',
-  noMembers: 'No Group Members',
-}

@@ -1,4 +1,0 @@
-export const groupDetailsMutualGameMembersScreen = {
-  header: '{{gameName}}',
-  noMembers: 'No Group Members',
-}

@@ -1,4 +1,0 @@
-export const groupDetailsMutualGamesScreen = {
-  mutualGames: 'Mutual Games',
-  noMutualGames: 'No Mutual Games',
-}

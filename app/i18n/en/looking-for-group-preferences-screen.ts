@@ -1,4 +1,0 @@
-export const lookingForGroupPreferencesScreen = {
-  lfgPreferences: 'LFG Preferences',
-  preferences: 'Preferences',
-}

@@ -1,3 +1,0 @@
-export const mentionsView = {
-  noResultsFor: 'No results for',
-}

@@ -1,0 +1,38 @@
+export const notifications = {
+  alertScreen: {
+    requests: 'Requests',
+    recent: 'Recent',
+    lastWeek: 'Last Week',
+    thisMonth: 'This Month',
+    earlier: 'Earlier',
+    noNotifications: 'No notifications yet',
+    requestAccepted: 'Request Accepted',
+    requestDeleted: 'Request Deleted',
+    title: 'Alerts',
+    All: 'All',
+    Request: 'Request',
+    Community: 'Community',
+    Event: 'Event',
+    Group: 'Group',
+    Social: 'Social',
+    System: 'System',
+    emptyAll: 'No notifications yet',
+    emptyCommunity: 'No community notifications',
+    emptyEvent: 'No event notifications',
+    emptyGroup: 'No group notifications',
+    emptySocial: 'No social notifications',
+    emptySystem: 'No system notifications',
+    markAllRead: 'Mark all as read',
+    markAllReadCount: 'Mark all as read ({{count}})',
+    failedToDelete: 'Failed to delete notification',
+  },
+
+  notificationSettings: {
+    notifications: 'Notifications',
+    pauseAll: 'Pause All',
+    syncWithDefault: 'Sync with default',
+    syncedWithDefault: 'Synced with default',
+    customSettingsLabel:
+      'Default settings will apply to all communities unless individually changed to custom settings',
+  },
+}

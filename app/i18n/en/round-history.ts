@@ -1,4 +1,0 @@
-export const roundHistory = {
-  roundHistory: 'Round History',
-  highlights: 'Highlights',
-}

@@ -1,3 +1,0 @@
-export const secondExampleScreen = {
-  howTo: 'HOW TO',
-}

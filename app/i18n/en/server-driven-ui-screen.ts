@@ -1,3 +1,0 @@
-export const serverDrivenUIScreen = {
-  errorLoadingContent: 'Error Loading Content',
-}

@@ -1,4 +1,0 @@
-export const signupBirthdayScreen = {
-  whensYourBirthday: "When's your birthday?",
-  birthday: 'Birthday',
-}

@@ -1,3 +1,0 @@
-export const specialTextInputScreen = {
-  charactersLeft: '{{charactersLeft}} characters left',
-}

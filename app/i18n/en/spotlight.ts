@@ -1,7 +1,0 @@
-export const spotlight = {
-  spotlight: 'Spotlight',
-  spotGroups: 'Spotlight Groups',
-  allMembers: 'All Members',
-  currently: '{{user}} Currently “{{title}}”',
-  editUserTitle: 'Edit Title',
-}

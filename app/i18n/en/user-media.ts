@@ -1,4 +1,0 @@
-export const userMedia = {
-  updateRequiredToView: 'Update required to view this content',
-  updateApp: 'Update App',
-}

@@ -1,0 +1,21 @@
+import { render } from '@testing-library/react'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { useEvent } from './use-event'
+
+test('an event of an observer sees the latest props, also in the effects of the same commit', () => {
+  const seen: string[] = []
+  let later = () => {}
+  const Page = observer(({ name }: { name: string }) => {
+    const tell = useEvent(() => seen.push(name))
+    useEffect(() => {
+      later = tell
+    }, [])
+    useEffect(() => void tell(), [name])
+    return null
+  })
+  const { rerender } = render(<Page name="ana" />)
+  rerender(<Page name="ben" />)
+  later()
+  expect(seen).toEqual(['ana', 'ben', 'ben'])
+})
