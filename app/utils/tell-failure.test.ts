@@ -11,7 +11,11 @@ test.each([
   ['nothing asked', undefined, undefined],
   ['a failure', { kind: 'server' }, 'Something went wrong. Please try again.'],
   ['a kind with words', { kind: 'conflict', code: 'Other' }, 'Sorry that username is taken. Please try again.'],
-  ['a code with words', { kind: 'conflict', code: 'TooManyRequests' }, 'Too many requests sent. Try again momentarily.'],
+  [
+    'a code with words',
+    { kind: 'conflict', code: 'TooManyRequests' },
+    'Too many requests sent. Try again momentarily.',
+  ],
 ])('%s', (_, result, title) => {
   jest.mocked(showAlert).mockClear()
   tellFailure(result, words)
