@@ -15,6 +15,7 @@ export async function answerLobbyRequest(
   const accept = async () => {
     const result = await lobbyStore.acceptLobbyRequest(id)
     if (result.kind === 'ok') return true
+    if (result.kind === 'stale') return false
     const messageText = 'message' in result ? String(result.message ?? '') : ''
     showGeneralAlert({ titleText: 'Lobby Accept Error', messageText })
     return false

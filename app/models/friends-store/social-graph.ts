@@ -1,6 +1,7 @@
 import type { ContactRecord } from 'app/api/records/people'
+import type { Result } from 'app/api/result'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
-import { ask, askOrSignOut, type Flow } from '../helpers/ask'
+import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
 import { replaceById } from '../helpers/replace-by-id'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -41,17 +42,17 @@ export const SocialGraphModel = types
     alreadySentFriendRequest: (userId: string) => self.getFriendRequest(userId)?.sentByCurrentUser,
   }))
   .actions((self) => ({
-    getFriends: flow(function* (): Flow<boolean> {
+    getFriends: flow(function* (): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.getFriends())
-      if (result.kind === 'stale') return false
+      if (result.kind === 'stale') return result
       self.friendsState = result.kind === 'ok' ? 'done' : 'error'
       if (result.kind !== 'ok') {
         yield self.rootStore.userStore.checkUnauthorized(result)
-        return false
+        return result
       }
       const friends = replaceById(self.friends, result.friends, 'id')
       self.rootStore.userStatusStore.addUsersToTrack(friends.map(({ id }) => id))
-      return true
+      return result
     }),
     getFriendRequests: flow(function* (): Flow {
       const result = yield* askOrSignOut(self, (api) => api.getFriendRequests())
@@ -61,12 +62,13 @@ export const SocialGraphModel = types
       const result = yield* ask(self, (api) => api.fetchUserFollows(self.rootStore.userStore.id ?? ''))
       if (result.kind === 'ok') self.userFollows = cast(result.userFollows)
     }),
-    fetchFriendsWithGames: flow(function* (gameIds: string[]): Flow {
+    fetchFriendsWithGames: flow(function* (gameIds: string[]): Flow<Result | Stale> {
       self.friendsWithGamesState = 'pending'
       const result = yield* ask(self, (api) => api.fetchFriendsWithGames(gameIds))
-      if (result.kind === 'stale') return
+      if (result.kind === 'stale') return result
       if (result.kind === 'ok') self.friendsWithGames = cast(result.friends)
       self.friendsWithGamesState = result.kind === 'ok' ? 'done' : 'error'
+      return result
     }),
     fetchPossibleFriends: flow(function* (contacts: ContactRecord[]): Flow {
       const result = yield* ask(self, (api) => api.uploadContacts(contacts))

@@ -17,6 +17,8 @@ afterEach(async () => {
   resetVoiceService()
 })
 
+const done = { kind: 'ok' }
+
 const names = ({ lobbyStore }: RootStore) =>
   lobbyStore.lobbyMembersRequestsList.map(({ username, isRequest }) => (isRequest ? `${username}?` : username))
 
@@ -50,9 +52,9 @@ test('friends are invited, come, and are sent away', async () => {
     ['ana', 'ben'],
   ])
 
-  expect(await ben.lobbyStore.kickUserFromLobby('user-ana')).toBe(false)
-  expect(await lobbyStore.kickUserFromLobby('user-ben')).toBe(true)
-  expect(await lobbyStore.kickUserFromLobby('user-ben')).toBe(true) // he may have left by himself
+  expect(await ben.lobbyStore.kickUserFromLobby('user-ana')).not.toMatchObject(done)
+  expect(await lobbyStore.kickUserFromLobby('user-ben')).toMatchObject(done)
+  expect(await lobbyStore.kickUserFromLobby('user-ben')).toMatchObject(done) // he may have left by himself
   expect(names(app.stores)).toEqual(['ana'])
   await refresh(ben)
   expect(ben.lobbyStore.isInLobby).toBe(false)
@@ -62,7 +64,7 @@ test('a kick reaches the member’s voice only when the server agrees', async ()
   const { lobbyStore, voiceStore } = app.stores
   await lobbyStore.createLobby()
   const ben = await app.signInElsewhere('ben')
-  expect(await ben.lobbyStore.joinOpenLobby(lobbyStore.lobby?.id ?? '')).toBe(true)
+  expect(await ben.lobbyStore.joinOpenLobby(lobbyStore.lobby?.id ?? '')).toMatchObject(done)
   await Promise.all([refresh(app.stores), refresh(ben)])
   const channel = lobbyStore.dmContextId
   await voiceStore.joinVoice(channel)
@@ -70,7 +72,7 @@ test('a kick reaches the member’s voice only when the server agrees', async ()
   await wait(5)
 
   await app.local.fail({ method: 'POST', path: '/lobby-users/*', status: 500 })
-  expect(await lobbyStore.kickUserFromLobby('user-ben')).toBe(false)
+  expect(await lobbyStore.kickUserFromLobby('user-ben')).toEqual({ kind: 'server' })
   expect(whoIsIn(channel)).toEqual(['user-ana', 'user-ben'])
   await lobbyStore.kickUserFromLobby('user-ben')
   expect(whoIsIn(channel)).toEqual(['user-ana'])
@@ -140,7 +142,7 @@ test('answers that were overtaken change nothing', async () => {
 
   await app.local.fail({ ...isSlow, status: 200, body: getSnapshot(lobbyStore).lobby })
   const wasInOne = lobbyStore.getCurrentLobby()
-  expect(await Promise.all([lobbyStore.leaveLobby(), lobbyStore.leaveLobby()])).toEqual([true, true]) // pressed twice
+  expect(await Promise.all([lobbyStore.leaveLobby(), lobbyStore.leaveLobby()])).toEqual([done, done]) // pressed twice
   await wasInOne
   expect(lobbyStore.isInLobby).toBe(false)
   expect(userStore.isLoggedIn).toBe(true)

@@ -1,45 +1,45 @@
 import type { LobbySettings } from 'app/api/records/lobbies'
+import type { Result } from 'app/api/result'
 import { flow } from 'mobx-state-tree'
-import { ask, askOrSignOut, type Flow } from '../helpers/ask'
+import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
 import type { currentLobbyActions } from './current-lobby'
 import type { LobbyState } from './lobby-state'
 
 type Self = LobbyState & ReturnType<typeof currentLobbyActions>
 
-/** Into a lobby and out of it. Each answers whether the server did it: whoever asked tells the user. */
+/** Into a lobby and out of it. */
 export const membershipActions = (self: Self) => ({
-  createLobby: flow(function* (): Flow<boolean> {
+  createLobby: flow(function* (): Flow<Result | Stale> {
     self.creatingLobby = true
     const result = yield* ask(self, (api) => api.createLobby())
-    if (result.kind === 'stale') return false
+    if (result.kind === 'stale') return result
     if (result.kind === 'ok') {
       self.outdated = self.asked
       self.showLobby(result.lobby)
       void self.rootStore.directMessageStore.getAllDMContexts()
     }
     self.creatingLobby = false
-    return result.kind === 'ok'
+    return result
   }),
 
-  joinOpenLobby: flow(function* (lobbyId: string): Flow<boolean> {
+  joinOpenLobby: flow(function* (lobbyId: string): Flow<Result | Stale> {
     const result = yield* ask(self, (api) => api.joinOpenLobby(lobbyId))
-    if (result.kind !== 'ok') return false
+    if (result.kind !== 'ok') return result
     yield self.getCurrentLobby()
     void self.rootStore.directMessageStore.getAllDMContexts()
-    return true
+    return result
   }),
 
   /** Asks the leader of a private one. */
-  joinLobbyRequest: flow(function* (lobbyId: string): Flow<boolean> {
-    const result = yield* askOrSignOut(self, (api) => api.joinLobbyRequest(lobbyId))
-    return result.kind === 'ok'
+  joinLobbyRequest: flow(function* (lobbyId: string): Flow<Result | Stale> {
+    return yield* askOrSignOut(self, (api) => api.joinLobbyRequest(lobbyId))
   }),
 
-  leaveLobby: flow(function* (): Flow<boolean> {
+  leaveLobby: flow(function* (): Flow<Result | Stale> {
     const result = yield* askOrSignOut(self, (api) => api.leaveLobby())
-    const isOut = result.kind === 'ok' || result.kind === 'not-found' // was out already
-    if (isOut) self.clearUserData()
-    return isOut
+    if (result.kind !== 'ok' && result.kind !== 'not-found') return result
+    self.clearUserData()
+    return { kind: 'ok' } // also for who was out already
   }),
   /** By the leader, who has told the server already. */
   handleKickedFromLobby() {

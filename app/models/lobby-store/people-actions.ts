@@ -8,7 +8,7 @@ import type { LobbyState } from './lobby-state'
 
 type Self = LobbyState & ReturnType<typeof currentLobbyActions>
 
-/** What goes on between the people of a lobby. Whoever asked tells the user of a failure. */
+/** What goes on between the people of a lobby. */
 export const peopleActions = (self: Self) => ({
   setTempLobbyMembers(people: SnapshotIn<typeof LobbyUserModel>[]) {
     self.tempLobbyMembers = cast(people)
@@ -19,10 +19,10 @@ export const peopleActions = (self: Self) => ({
   },
 
   /** Invites people to the user's lobby, maybe for one game. */
-  requestLobby: flow(function* (invitation: { userIds: string[]; gameId?: string | null }): Flow<boolean> {
+  requestLobby: flow(function* (invitation: { userIds: string[]; gameId?: string | null }): Flow<Result | Stale> {
     const result = yield* ask(self, (api) => api.requestLobby(invitation))
     if (result.kind === 'ok') void self.rootStore.directMessageStore.getAllDMContexts()
-    return result.kind === 'ok'
+    return result
   }),
 
   acceptLobbyRequest: flow(function* (lobbyRequestId: string): Flow<Result | Stale> {
@@ -33,29 +33,28 @@ export const peopleActions = (self: Self) => ({
     return result
   }),
 
-  declineLobbyRequest: flow(function* (lobbyRequestId: string): Flow<boolean> {
-    const result = yield* askOrSignOut(self, (api) => api.declineLobbyRequest(lobbyRequestId))
-    return result.kind === 'ok'
+  declineLobbyRequest: flow(function* (lobbyRequestId: string): Flow<Result | Stale> {
+    return yield* askOrSignOut(self, (api) => api.declineLobbyRequest(lobbyRequestId))
   }),
 
-  cancelLobbyRequest: flow(function* (lobbyRequestId: string): Flow<boolean> {
+  cancelLobbyRequest: flow(function* (lobbyRequestId: string): Flow<Result | Stale> {
     const result = yield* ask(self, (api) => api.cancelLobbyRequest(lobbyRequestId))
-    if (result.kind !== 'ok') return false
+    if (result.kind !== 'ok') return result
     const request = self.lobbyRequests.find((one) => one.lobby_request_id === lobbyRequestId)
     if (request) self.lobbyRequests.remove(request)
-    return true
+    return result
   }),
 
-  kickUserFromLobby: flow(function* (userId: string): Flow<boolean> {
+  kickUserFromLobby: flow(function* (userId: string): Flow<Result | Stale> {
     const result = yield* ask(self, (api) => api.kickUserFromLobby(userId))
     if (result.kind === 'ok' && self.isInVoice) self.rootStore.voiceStore.kickOtherUser(userId)
     yield self.getCurrentLobby()
-    // Whoever left in the same moment is gone as well.
-    return result.kind === 'ok' || !self.lobby?.lobbyUsers.some(({ user_id }) => user_id === userId)
+    if (result.kind === 'ok' || result.kind === 'stale') return result
+    const isMember = self.lobby?.lobbyUsers.some(({ user_id }) => user_id === userId)
+    return isMember ? result : { kind: 'ok' } // who left in the same moment is gone as well
   }),
 
-  endorseUser: flow(function* (userId: string, type: EndorsementType): Flow<boolean> {
-    const result = yield* ask(self, (api) => api.endorseUser(userId, type))
-    return result.kind === 'ok'
+  endorseUser: flow(function* (userId: string, type: EndorsementType): Flow<Result | Stale> {
+    return yield* ask(self, (api) => api.endorseUser(userId, type))
   }),
 })

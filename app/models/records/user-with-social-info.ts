@@ -1,5 +1,6 @@
 import type { Result } from 'app/api/result'
 import { generalErrorAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { flow, type Instance, types } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
 import { safeArray, safeBoolean, safeNumber, safeString } from '../helpers/fields'
@@ -37,10 +38,10 @@ export const UserWithSocialInfoModel = types
     ): Flow {
       const loading = relation === 'isFollowing' ? 'loadingFollow' : 'loadingAdd'
       self[loading] = true
-      const { kind }: Result | Stale = yield ask()
+      const result: Result | Stale = yield ask()
       self[loading] = false
-      if (kind === 'ok') self[relation] = value
-      else if (kind !== 'stale') generalErrorAlert()
+      if (result.kind === 'ok') self[relation] = value
+      else tellFailure(result)
     }
     const id = () => self.id ?? ''
 

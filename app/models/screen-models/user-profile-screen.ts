@@ -1,6 +1,7 @@
+import type { Result } from 'app/api/result'
 import { cast, flow, types } from 'mobx-state-tree'
 import { FriendModel } from '../friends-store/friend'
-import { ask, type Flow } from '../helpers/ask'
+import { ask, type Flow, type Stale } from '../helpers/ask'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -14,9 +15,9 @@ export const UserProfileScreenModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .actions((self) => ({
-    fetchUserMutualFriends: flow(function* (): Flow<boolean> {
+    fetchUserMutualFriends: flow(function* (): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.getUserMutualFriends(self.userId))
       if (result.kind === 'ok') self.mutualFriends = cast(result.mutualFriends)
-      return result.kind === 'ok'
+      return result
     }),
   }))

@@ -41,10 +41,10 @@ export const accountActions = (self: UserSession) => {
       return kind === 'ok'
     }),
 
-    submitFeedback: flow(function* (feedback: { category: string; message: string }): Flow<boolean> {
-      const { kind } = yield* ask(self, (api) => api.submitFeedback(feedback))
-      if (kind === 'ok') self.feedbackReceived = true
-      return kind === 'ok'
+    submitFeedback: flow(function* (feedback: { category: string; message: string }): Flow<Result | Stale> {
+      const result = yield* ask(self, (api) => api.submitFeedback(feedback))
+      if (result.kind === 'ok') self.feedbackReceived = true
+      return result
     }),
     clearFeedbackReceived() {
       self.feedbackReceived = false

@@ -29,7 +29,9 @@ export const noticeActions = (self: UserSession) => ({
     if (result.policyUpdate.newPolicyUpdate) self.rootStore.popupStore.addPopup('NEW_POLICY_UPDATE_POPUP')
     return result
   }),
-  acceptNewPolicy: (version: string) => self.environment.api.acceptNewPolicy(version),
+  acceptNewPolicy: flow(function* (version: string): Flow<Result | Stale> {
+    return yield* ask(self, (api) => api.acceptNewPolicy(version))
+  }),
 
   checkAppUpdateVersion: flow(function* (): Flow<Result | Stale> {
     const result = yield* ask(self, (api) => api.getAppUpdateNotice())

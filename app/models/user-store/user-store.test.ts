@@ -1,8 +1,11 @@
+import { showAlert } from 'app/platform/dialogs'
+import { tellFailure } from 'app/utils/tell-failure'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { startStores } from '../testing/start-stores'
 import { keepHash } from './picture-address'
 
+jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
 const live = jest.requireMock('app/platform/live/sign-in')
 
 let app: Awaited<ReturnType<typeof startStores>>
@@ -73,6 +76,22 @@ test('what ana asked for before she left does not reach ben', async () => {
   await app.signIn('ben')
   expect(await Promise.all(late)).toEqual([{ kind: 'stale' }, { kind: 'stale' }])
   expect(userStore.username).toBe('ben')
+})
+
+test('ben hears nothing of what failed for ana', async () => {
+  const { userStore, lobbyStore } = app.stores
+  await app.signIn('ana')
+  await app.local.fail({ method: 'POST', path: '*', delayMs: 300, status: 500, times: 50 })
+  const late = [
+    userStore.submitFeedback({ category: 'bug', message: 'It is slow' }),
+    userStore.acceptNewPolicy('2'),
+    lobbyStore.joinOpenLobby('lobby-ben'),
+    lobbyStore.leaveLobby(),
+    lobbyStore.endorseUser('user-ben', 'good-teacher'),
+  ].map((result) => result.then((one) => tellFailure(one)))
+  await userStore.logout()
+  await Promise.all(late)
+  expect(showAlert).not.toHaveBeenCalled()
 })
 
 test('a server that no longer knows the token signs out; one that fails does not', async () => {

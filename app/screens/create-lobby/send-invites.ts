@@ -1,3 +1,5 @@
+import type { Result } from 'app/api/result'
+import type { Stale } from 'app/models/helpers/ask'
 import type { LobbyStore } from 'app/models/lobby-store/lobby-store'
 
 export interface Invitee {
@@ -6,9 +8,16 @@ export interface Invitee {
   profilePicUrl: string | null
 }
 
-/** Opens a lobby first for who is in none. Whether the invitations went out. */
-export async function sendInvites(lobbyStore: LobbyStore, people: Invitee[], gameId: string | null) {
-  if (!lobbyStore.isInLobby && !(await lobbyStore.createLobby())) return false
+/** Opens a lobby first for who is in none. */
+export async function sendInvites(
+  lobbyStore: LobbyStore,
+  people: Invitee[],
+  gameId: string | null,
+): Promise<Result | Stale> {
+  if (!lobbyStore.isInLobby) {
+    const created = await lobbyStore.createLobby()
+    if (created.kind !== 'ok') return created
+  }
 
   lobbyStore.setTempLobbyRequests(
     people.map(({ id, username, profilePicUrl }) => ({
@@ -19,8 +28,9 @@ export async function sendInvites(lobbyStore: LobbyStore, people: Invitee[], gam
       lobby_id: '',
     })),
   )
-  const isSent = await lobbyStore.requestLobby({ userIds: people.map(({ id }) => id), gameId })
-  if (!isSent) lobbyStore.setTempLobbyRequests([])
+  const result = await lobbyStore.requestLobby({ userIds: people.map(({ id }) => id), gameId })
+  if (result.kind === 'stale') return result
+  if (result.kind !== 'ok') lobbyStore.setTempLobbyRequests([])
   void lobbyStore.getCurrentLobby() // a new lobby's conversation isn't known yet
-  return isSent
+  return result
 }

@@ -1,5 +1,5 @@
 import { useStores } from 'app/models/root-store/root-store-context'
-import { generalErrorAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { useCallback, useEffect, useState } from 'react'
 import { JUST_CHATTING_ITEM, type LobbyType } from './lobby-type'
 import type { Invitee } from './send-invites'
@@ -14,11 +14,10 @@ export function useInvitees(selectedGames: LobbyType[], people?: Invitee[]) {
   const refresh = useCallback(async () => {
     setIsRefreshing(true)
     if (offersEverybody) {
-      // Friends known from before will do.
-      if (!(await friendsStore.getFriends()) && !friendsStore.friends.size) generalErrorAlert()
+      const result = await friendsStore.getFriends()
+      if (!friendsStore.hasFriends) tellFailure(result) // else those known from before will do
     } else {
-      await friendsStore.fetchFriendsWithGames(gameIds.split(','))
-      if (friendsStore.friendsWithGamesState === 'error') generalErrorAlert()
+      tellFailure(await friendsStore.fetchFriendsWithGames(gameIds.split(',')))
     }
     setIsRefreshing(false)
   }, [friendsStore, offersEverybody, gameIds])

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { generalErrorAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useState } from 'react'
 import { PeopleList } from './people-list'
@@ -15,8 +15,8 @@ export const AllFriendsScreen = observer(function AllFriendsScreen({ navigation 
 
   const load = useCallback(async () => {
     setIsLoading(true)
-    // Friends known from before will do.
-    if (!(await friendsStore.getFriends()) && !friendsStore.hasFriends) generalErrorAlert()
+    const result = await friendsStore.getFriends()
+    if (!friendsStore.hasFriends) tellFailure(result) // else those known from before will do
     setIsLoading(false)
   }, [friendsStore])
   useFocusEffect(useCallback(() => void load(), [load]))

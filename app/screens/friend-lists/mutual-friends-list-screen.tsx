@@ -1,6 +1,6 @@
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { generalErrorAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { PeopleList } from './people-list'
@@ -16,8 +16,8 @@ export const MutualFriendsListScreen = observer(function MutualFriendsListScreen
   const [text, setText] = useState('')
 
   useEffect(() => {
-    void profile?.fetchUserMutualFriends().then((isOk) => {
-      if (!isOk && !profile.mutualFriends.length) generalErrorAlert()
+    void profile?.fetchUserMutualFriends().then((result) => {
+      if (!profile.mutualFriends.length) tellFailure(result)
       setIsLoading(false)
     })
   }, [profile])

@@ -7,7 +7,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToSpecialTextInputScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { color, palette, spacing } from 'app/theme'
-import { generalErrorAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
@@ -41,9 +41,9 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
   const done = async () => {
     if (!changes || !lobby) return navigation.goBack()
     setIsSaving(true)
-    const { kind } = await lobbyStore.updateLobby({ lobbyId: lobby.id, isPrivate, requestToJoin, membersCanInvite })
+    const result = await lobbyStore.updateLobby({ lobbyId: lobby.id, isPrivate, requestToJoin, membersCanInvite })
     setIsSaving(false)
-    if (kind !== 'ok') generalErrorAlert()
+    if (result.kind !== 'ok') tellFailure(result)
     else if (navigation.isFocused()) navigation.goBack()
   }
 

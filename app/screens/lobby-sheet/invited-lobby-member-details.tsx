@@ -5,6 +5,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen, waitForSheet } from 'app/navigators/go-to'
 import { palette } from 'app/theme'
 import { generalErrorAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { PersonHead } from './person-head'
 import { InvitedPersonRow } from './person-row'
@@ -22,7 +23,8 @@ export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Pr
     // The server has not told yet under which id it keeps an invitation just sent.
     if (!findRequest()) await lobbyStore.fetchLobbyRequests()
     const request = findRequest()
-    if (!request || !(await lobbyStore.cancelLobbyRequest(request.lobby_request_id))) generalErrorAlert()
+    if (!request) return generalErrorAlert()
+    tellFailure(await lobbyStore.cancelLobbyRequest(request.lobby_request_id))
   }
   return (
     <>

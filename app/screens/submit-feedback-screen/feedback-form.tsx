@@ -5,7 +5,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToHomeTab, goToLegalDocument } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme'
-import { generalErrorAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import { styles } from './submit-feedback-screen.styles'
@@ -19,9 +19,9 @@ export function FeedbackForm({ category, navigation }: Props) {
 
   const submit = async () => {
     setIsSending(true)
-    const isReceived = await userStore.submitFeedback({ category, message })
+    const result = await userStore.submitFeedback({ category, message })
     setIsSending(false)
-    if (!isReceived) generalErrorAlert()
+    if (result.kind !== 'ok') tellFailure(result)
     else if (navigation.isFocused()) goToHomeTab(navigation)
   }
 

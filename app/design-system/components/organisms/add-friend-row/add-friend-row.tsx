@@ -1,6 +1,6 @@
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { generalErrorAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
@@ -13,10 +13,10 @@ import { styles } from './add-friend-row.styles'
 const told = new WeakSet<object>()
 
 /** Rows that were pressed in quick succession share a request, and its failure. */
-function tellOnce(failure: object) {
-  if (told.has(failure)) return
-  told.add(failure)
-  generalErrorAlert()
+function tellOnce(result: { kind: string }) {
+  if (told.has(result)) return
+  told.add(result)
+  tellFailure(result)
 }
 
 interface AddFriendRowProps {
@@ -50,7 +50,7 @@ export const AddFriendRow = observer(function AddFriendRow({
     const result = await friendsStore.sendFriendRequests([id], { source })
     setIsLoading(false)
     if (result.kind === 'ok') setIsRequested(true)
-    else if (result.kind !== 'stale') tellOnce(result)
+    else tellOnce(result)
   }
 
   return (

@@ -3,7 +3,7 @@ import { NavigationBar } from 'app/design-system'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { PdfView } from 'app/platform/pdf-view'
 import { palette } from 'app/theme/design-system'
-import { generalErrorAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { useState } from 'react'
 import { type PopupProps, PopupWindow } from '../../popup-window'
 import { TermsSummary } from './terms-summary'
@@ -18,10 +18,10 @@ export const UpdatedTermsModal = ({ isVisible, close }: PopupProps) => {
 
   const confirm = async () => {
     setIsSubmitting(true)
-    const { kind } = await userStore.acceptNewPolicy(userStore.newPolicyUpdate?.version ?? '')
+    const result = await userStore.acceptNewPolicy(userStore.newPolicyUpdate?.version ?? '')
     setIsSubmitting(false)
-    if (kind === 'ok') close()
-    else generalErrorAlert()
+    if (result.kind === 'ok') close()
+    else tellFailure(result)
   }
 
   return (

@@ -5,8 +5,8 @@ import { TextField, type TextFieldProps } from 'app/components/text-field'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
-import { generalErrorAlert } from 'app/utils/alerts'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
+import { tellFailure } from 'app/utils/tell-failure'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, type TextInput, View } from 'react-native'
 import { type PopupProps, PopupWindow } from '../../popup-window'
@@ -34,8 +34,7 @@ export const VerifiedNameModal = ({ isVisible, close }: PopupProps) => {
   const submit = async () => {
     if (!isComplete || isSubmitting) return
     setIsSubmitting(true)
-    const { kind } = await userStore.updateUserProfile(userStore.username ?? undefined, firstName, lastName)
-    if (kind !== 'ok') generalErrorAlert()
+    tellFailure(await userStore.updateUserProfile(userStore.username ?? undefined, firstName, lastName))
     close()
   }
 
