@@ -5,7 +5,7 @@ import type { TxKey } from 'app/i18n/translate'
 import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
-import { generalErrorAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { View } from 'react-native'
@@ -47,9 +47,9 @@ export const InviteLobbyFriends = withInAppNotification(
       const send = async () => {
         setIsSending(true)
         const gameId = isOneType && !isJustChat ? (onlyGame?.id ?? null) : null
-        const isSent = await sendInvites(rootStore.lobbyStore, chosen, gameId)
+        const result = await sendInvites(rootStore.lobbyStore, chosen, gameId)
         setIsSending(false)
-        if (!isSent) return generalErrorAlert()
+        if (result.kind !== 'ok') return tellFailure(result)
         const message = chosen.length === 1 ? '1 Friend was invited' : `${chosen.length} Friends was invited`
         showInAppNotification({ message, icon: 'checkMark', autoHide: 3 })
         onPressDone()

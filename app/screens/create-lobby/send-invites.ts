@@ -6,9 +6,12 @@ export interface Invitee {
   profilePicUrl: string | null
 }
 
-/** Opens a lobby first for who is in none. Whether the invitations went out. */
+/** Opens a lobby first for a user who is in none. */
 export async function sendInvites(lobbyStore: LobbyStore, people: Invitee[], gameId: string | null) {
-  if (!lobbyStore.isInLobby && !(await lobbyStore.createLobby())) return false
+  if (!lobbyStore.isInLobby) {
+    const created = await lobbyStore.createLobby()
+    if (created.kind !== 'ok') return created
+  }
 
   lobbyStore.setTempLobbyRequests(
     people.map(({ id, username, profilePicUrl }) => ({
@@ -19,8 +22,8 @@ export async function sendInvites(lobbyStore: LobbyStore, people: Invitee[], gam
       lobby_id: '',
     })),
   )
-  const isSent = await lobbyStore.requestLobby({ userIds: people.map(({ id }) => id), gameId })
-  if (!isSent) lobbyStore.setTempLobbyRequests([])
+  const result = await lobbyStore.requestLobby({ userIds: people.map(({ id }) => id), gameId })
+  if (result.kind !== 'ok') lobbyStore.setTempLobbyRequests([])
   void lobbyStore.getCurrentLobby() // a new lobby's conversation isn't known yet
-  return isSent
+  return result
 }

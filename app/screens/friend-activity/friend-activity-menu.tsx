@@ -7,7 +7,7 @@ import { translate } from 'app/i18n/translate'
 import type { Lobby } from 'app/models/lobby-store/lobby'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen, waitForSheet } from 'app/navigators/go-to'
-import { generalErrorAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { View } from 'react-native'
@@ -26,9 +26,9 @@ export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
 
   const join = async () => {
     setIsLoading(true)
-    const isDone = await (lobby.is_private ? lobbyStore.joinLobbyRequest(lobby.id) : lobbyStore.joinOpenLobby(lobby.id))
+    const result = await (lobby.is_private ? lobbyStore.joinLobbyRequest(lobby.id) : lobbyStore.joinOpenLobby(lobby.id))
     setIsLoading(false)
-    if (!isDone) return generalErrorAlert()
+    if (result.kind !== 'ok') return tellFailure(result)
     if (!lobby.is_private) waitForSheet(lobbyStore.openLobbyFromStore)
     hideMenu()
   }

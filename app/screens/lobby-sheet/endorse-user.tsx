@@ -7,7 +7,7 @@ import { PressableOpacity } from 'app/design-system'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme'
-import { generalErrorAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -31,10 +31,10 @@ export const EndorseUser = ({ currentLobbyMember, close }: Props) => {
   const endorse = async (type: EndorsementType) => {
     if (!currentLobbyMember) return close()
     setSending(type)
-    const isAccepted = await lobbyStore.endorseUser(currentLobbyMember.user_id, type)
+    const result = await lobbyStore.endorseUser(currentLobbyMember.user_id, type)
     setSending(undefined)
-    setIsSent(isAccepted)
-    if (!isAccepted) generalErrorAlert()
+    setIsSent(result.kind === 'ok')
+    tellFailure(result)
   }
 
   if (isSent) return <Thanks close={close} />

@@ -2,7 +2,8 @@ import type { Action } from 'app/components/action-menu'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { goToProfileScreen } from 'app/navigators/go-to'
 import { palette } from 'app/theme'
-import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import type { MemberDetailsProps } from './lobby-member-details'
 
 /** What the user may do to or for another member, in the order of the menu. */
@@ -43,7 +44,7 @@ function getLeaderActions({ lobbyStore, voiceStore }: RootStore, { member, goBac
   const { user_id, username } = member
   const kick = async () => {
     goBack()
-    if (!(await lobbyStore.kickUserFromLobby(user_id))) generalErrorAlert()
+    tellFailure(await lobbyStore.kickUserFromLobby(user_id))
   }
   const askToKick = () =>
     showGeneralAlert({
@@ -85,10 +86,7 @@ function getFriendActions({ friendsStore, userStore }: RootStore, userId: string
   if (userId === userStore.id || friendsStore.areFriends(userId)) return []
   if (friendsStore.alreadySentFriendRequest(userId))
     return [{ id: 'friend', title: 'Friend Request Pending', icon: 'friendPending', overrideColor: palette.yellow2 }]
-  const add = async () => {
-    const { kind } = await friendsStore.sendFriendRequests([userId], { source: 'lobby' })
-    if (kind !== 'ok' && kind !== 'stale') generalErrorAlert()
-  }
+  const add = async () => tellFailure(await friendsStore.sendFriendRequests([userId], { source: 'lobby' }))
   return [
     {
       id: 'friend',

@@ -5,7 +5,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForSheet } from 'app/navigators/go-to'
 import { navigate } from 'app/navigators/navigate'
 import { palette } from 'app/theme'
-import { generalErrorAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { changeCall } from './change-call'
@@ -15,7 +15,7 @@ export const JoinButtons = observer(({ close }: { close(): void }) => {
   const { lfgStore, lobbyStore, voiceStore } = useStores()
   const leave = async () => {
     close()
-    if (!(await lobbyStore.leaveLobby())) generalErrorAlert()
+    tellFailure(await lobbyStore.leaveLobby())
   }
   const join = () => {
     const { dmContextId } = lobbyStore
