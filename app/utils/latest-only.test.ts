@@ -8,10 +8,9 @@ test('jobs never overlap, and of those that had to wait only the newest runs', a
     await wait(state === 'slow' ? 50 : 0)
     log.push(`${state} ends`)
   })
-  const first = save('slow')
+  void save('slow')
   void save('skipped')
-  void save('newest')
-  await first
+  await save('newest')
   await save('later')
   expect(log).toEqual(['slow starts', 'slow ends', 'newest starts', 'newest ends', 'later starts', 'later ends'])
 })

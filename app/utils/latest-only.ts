@@ -1,16 +1,26 @@
-/** Runs one job at a time; of the values that arrive meanwhile only the newest is worked on next. */
-export function latestOnly<Value>(work: (value: Value) => Promise<void>) {
-  const waiting: Value[] = []
-  let isWorking = false
+/**
+ * Runs one job at a time. All who call during a run share the next one, which works on the newest of their values: each
+ * is given the result of the run that came after the call.
+ */
+export function latestOnly<Value, Result>(work: (value: Value) => Promise<Result>) {
+  let newest: Value
+  let running: Promise<void> | undefined
+  let waiting: Promise<Result> | undefined
 
-  return async (value: Value) => {
-    waiting.splice(0, 1, value)
-    if (isWorking) return
-    isWorking = true
-    try {
-      for (let next = waiting.pop(); next !== undefined; next = waiting.pop()) await work(next)
-    } finally {
-      isWorking = false
+  const start = () => {
+    waiting = undefined
+    const job = work(newest)
+    const end = () => {
+      if (!waiting) running = undefined
     }
+    running = job.then(end, end)
+    return job
+  }
+
+  return (value: Value): Promise<Result> => {
+    newest = value
+    if (!running) return start()
+    waiting ??= running.then(start)
+    return waiting
   }
 }

@@ -59,7 +59,7 @@ export const CreateButton = observer(function CreateButton({
         accessibilityLabel={`${label}.LobbyButton`}
         onPress={() => {
           setIsOpen(false)
-          enterLobby()
+          void enterLobby()
         }}
       />
       <Animated.View style={turned}>

@@ -1,5 +1,6 @@
 import type { DMUserRecord } from 'app/api/records/direct-messages'
 import { applySnapshot, type Instance, types } from 'mobx-state-tree'
+import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { LobbyModel, LobbyRequestModel, LobbyUserModel } from './lobby'
@@ -37,6 +38,8 @@ export const LobbyStateModel = types
     lobbyWidgetExpanded: false,
   })
   .volatile(() => ({
+    /** Whether the user is in a lobby, and in which: false before the first answer and after a failed request. */
+    isLobbyKnown: false,
     /** The server was asked that many times for the lobby … */
     asked: 0,
     /** … and up to this one the answers are outdated. */
@@ -65,9 +68,39 @@ export const LobbyStateModel = types
     },
   }))
   .actions((self) => ({
-    clearUserData() {
+    /** The user is out of it: answers that are still under way are outdated. */
+    dropLobby() {
       self.outdated = self.asked
       self.forgetLobby()
+    },
+  }))
+  .actions((self) => ({
+    clearUserData() {
+      self.isLobbyKnown = false
+      self.dropLobby()
+    },
+  }))
+  .actions((self) => ({
+    // What any page may ask of the lobby sheet and of the card that floats over the screens.
+    ...setters(self, 'slideToLobbyDetailsScreen'),
+    clearSlideToLobbyDetailsScreen() {
+      self.slideToLobbyDetailsScreen = undefined
+    },
+    openLobbyFromStore() {
+      self.shouldOpenLobby = true
+    },
+    clearShouldOpenLobby() {
+      self.shouldOpenLobby = false
+    },
+    showLobbyDMs() {
+      self.slideToLobbyDetailsScreen = 'direct-message' satisfies LobbyDetailsScreen
+      self.shouldOpenLobby = true
+    },
+    expandLobbyWidget() {
+      self.lobbyWidgetExpanded = true
+    },
+    collapseLobbyWidget() {
+      self.lobbyWidgetExpanded = false
     },
   }))
 

@@ -1,3 +1,4 @@
+import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { applySnapshot, getSnapshot } from 'mobx-state-tree'
 import type { RootStore } from '../root-store/root-store'
@@ -16,8 +17,6 @@ afterEach(async () => {
   await app.stop()
   resetVoiceService()
 })
-
-const done = { kind: 'ok' }
 
 const names = ({ lobbyStore }: RootStore) =>
   lobbyStore.lobbyMembersRequestsList.map(({ username, isRequest }) => (isRequest ? `${username}?` : username))
@@ -52,9 +51,9 @@ test('friends are invited, come, and are sent away', async () => {
     ['ana', 'ben'],
   ])
 
-  expect(await ben.lobbyStore.kickUserFromLobby('user-ana')).not.toMatchObject(done)
-  expect(await lobbyStore.kickUserFromLobby('user-ben')).toMatchObject(done)
-  expect(await lobbyStore.kickUserFromLobby('user-ben')).toMatchObject(done) // he may have left by himself
+  expect(await ben.lobbyStore.kickUserFromLobby('user-ana')).toMatchObject({ kind: 'forbidden' })
+  expect(await lobbyStore.kickUserFromLobby('user-ben')).toEqual({ kind: 'ok' })
+  expect(await lobbyStore.kickUserFromLobby('user-ben')).toEqual({ kind: 'ok' }) // he may have left by himself
   expect(names(app.stores)).toEqual(['ana'])
   await refresh(ben)
   expect(ben.lobbyStore.isInLobby).toBe(false)
@@ -64,7 +63,7 @@ test('a kick reaches the member’s voice only when the server agrees', async ()
   const { lobbyStore, voiceStore } = app.stores
   await lobbyStore.createLobby()
   const ben = await app.signInElsewhere('ben')
-  expect(await ben.lobbyStore.joinOpenLobby(lobbyStore.lobby?.id ?? '')).toMatchObject(done)
+  expect(await ben.lobbyStore.joinOpenLobby(lobbyStore.lobby?.id ?? '')).toEqual({ kind: 'ok' })
   await Promise.all([refresh(app.stores), refresh(ben)])
   const channel = lobbyStore.dmContextId
   await voiceStore.joinVoice(channel)
@@ -72,7 +71,7 @@ test('a kick reaches the member’s voice only when the server agrees', async ()
   await wait(5)
 
   await app.local.fail({ method: 'POST', path: '/lobby-users/*', status: 500 })
-  expect(await lobbyStore.kickUserFromLobby('user-ben')).toEqual({ kind: 'server' })
+  expect(await lobbyStore.kickUserFromLobby('user-ben')).toMatchObject({ kind: 'server' })
   expect(whoIsIn(channel)).toEqual(['user-ana', 'user-ben'])
   await lobbyStore.kickUserFromLobby('user-ben')
   expect(whoIsIn(channel)).toEqual(['user-ana'])
@@ -142,10 +141,56 @@ test('answers that were overtaken change nothing', async () => {
 
   await app.local.fail({ ...isSlow, status: 200, body: getSnapshot(lobbyStore).lobby })
   const wasInOne = lobbyStore.getCurrentLobby()
-  expect(await Promise.all([lobbyStore.leaveLobby(), lobbyStore.leaveLobby()])).toEqual([done, done]) // pressed twice
+  expect(await Promise.all([lobbyStore.leaveLobby(), lobbyStore.leaveLobby()])).toEqual([
+    { kind: 'ok' },
+    { kind: 'ok' },
+  ]) // pressed twice
   await wasInOne
   expect(lobbyStore.isInLobby).toBe(false)
   expect(userStore.isLoggedIn).toBe(true)
+})
+
+test('a failed request costs nobody the lobby: it is asked for again', async () => {
+  const { lobbyStore, userStore } = app.stores
+  const ben = await app.signInElsewhere('ben')
+  await ben.lobbyStore.createLobby()
+  const lobbyId = ben.lobbyStore.lobby?.id ?? ''
+  const fails = { method: 'GET', path: '/lobby', status: 500 }
+
+  await app.local.fail(fails)
+  expect(await lobbyStore.joinOpenLobby(lobbyId)).toEqual({ kind: 'ok' })
+  expect(lobbyStore.lobbyName).toBe("Ben's Lobby")
+
+  await userStore.logout()
+  await app.local.fail(fails)
+  await app.signIn('ana')
+  await until(() => lobbyStore.lobby?.id === lobbyId)
+})
+
+test('refreshes that are asked for during one are a single further one', async () => {
+  const { lobbyStore } = app.stores
+  await lobbyStore.createLobby()
+  await refresh(app.stores)
+  const countRequests = async () => (await app.local.requests()).filter(({ path }) => path === '/lobby').length
+  const before = await countRequests()
+  await Promise.all(Array.from({ length: 6 }, lobbyStore.getCurrentLobby))
+  expect(await countRequests()).toBe(before + 2)
+})
+
+test('a call joined right after a start outlasts the first answer about the user', async () => {
+  const restarted = await startStores()
+  const { lobbyStore, userStore, voiceStore } = restarted.stores
+  const lastRun = await restarted.signInElsewhere('ana')
+  await lastRun.lobbyStore.createLobby()
+  applySnapshot(userStore, getSnapshot(lastRun.userStore))
+  userStore.setAPIUserToken()
+
+  await refresh(restarted.stores)
+  await voiceStore.joinVoice(lobbyStore.dmContextId)
+  expect(voiceStore.inVoice).toBe(true)
+  await userStore.getUser()
+  expect(voiceStore.inVoice).toBe(true)
+  await restarted.stop()
 })
 
 test('an edited profile and a failing server cost nobody their lobby', async () => {

@@ -1,6 +1,5 @@
-import type { LobbyUser } from './lobby'
+import { type LobbyUser, notAmong } from './lobby'
 import type { LobbyState } from './lobby-state'
-import { notAmong } from './not-among'
 
 /** A row of the lobby sheet: somebody who is in the lobby, or who is invited to it. */
 export interface LobbyPerson {

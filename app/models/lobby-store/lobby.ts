@@ -49,3 +49,9 @@ export const LobbyModel = types
     },
   }))
 export interface Lobby extends Instance<typeof LobbyModel> {}
+
+/** For filters: placeholders give way to the people whom the server lists. */
+export const notAmong =
+  (listed: readonly { user_id: string }[]) =>
+  ({ user_id }: { user_id: string }) =>
+    !listed.some((one) => one.user_id === user_id)

@@ -1,5 +1,3 @@
-import type { Result } from 'app/api/result'
-import type { Stale } from 'app/models/helpers/ask'
 import type { LobbyStore } from 'app/models/lobby-store/lobby-store'
 
 export interface Invitee {
@@ -8,12 +6,8 @@ export interface Invitee {
   profilePicUrl: string | null
 }
 
-/** Opens a lobby first for who is in none. */
-export async function sendInvites(
-  lobbyStore: LobbyStore,
-  people: Invitee[],
-  gameId: string | null,
-): Promise<Result | Stale> {
+/** Opens a lobby first for a user who is in none. */
+export async function sendInvites(lobbyStore: LobbyStore, people: Invitee[], gameId: string | null) {
   if (!lobbyStore.isInLobby) {
     const created = await lobbyStore.createLobby()
     if (created.kind !== 'ok') return created
@@ -29,7 +23,6 @@ export async function sendInvites(
     })),
   )
   const result = await lobbyStore.requestLobby({ userIds: people.map(({ id }) => id), gameId })
-  if (result.kind === 'stale') return result
   if (result.kind !== 'ok') lobbyStore.setTempLobbyRequests([])
   void lobbyStore.getCurrentLobby() // a new lobby's conversation isn't known yet
   return result

@@ -1,5 +1,6 @@
 import { BottomSheet, type BottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { generalErrorAlert } from 'app/utils/alerts'
 import { useRef } from 'react'
 import { CreateLobby } from './create-lobby'
 
@@ -7,8 +8,15 @@ import { CreateLobby } from './create-lobby'
 export function useLobbyEntry() {
   const { lobbyStore } = useStores()
   const sheet = useRef<BottomSheetModal>(null)
+  const enterLobby = async () => {
+    // A new lobby would take the user out of one that a failed request hides.
+    if (!lobbyStore.isInLobby && !lobbyStore.isLobbyKnown) await lobbyStore.getCurrentLobby()
+    if (lobbyStore.isInLobby) lobbyStore.openLobbyFromStore()
+    else if (lobbyStore.isLobbyKnown) sheet.current?.present()
+    else generalErrorAlert()
+  }
   return {
-    enterLobby: () => (lobbyStore.isInLobby ? lobbyStore.openLobbyFromStore() : sheet.current?.present()),
+    enterLobby,
     sheet: (
       <BottomSheet sheetRef={sheet} snapPoints={['80%']}>
         <CreateLobby close={() => sheet.current?.close()} />

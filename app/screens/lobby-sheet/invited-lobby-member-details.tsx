@@ -4,7 +4,6 @@ import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen, waitForSheet } from 'app/navigators/go-to'
 import { palette } from 'app/theme'
-import { generalErrorAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { PersonHead } from './person-head'
@@ -23,8 +22,7 @@ export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Pr
     // The server has not told yet under which id it keeps an invitation just sent.
     if (!findRequest()) await lobbyStore.fetchLobbyRequests()
     const request = findRequest()
-    if (!request) return generalErrorAlert()
-    tellFailure(await lobbyStore.cancelLobbyRequest(request.lobby_request_id))
+    tellFailure(request ? await lobbyStore.cancelLobbyRequest(request.lobby_request_id) : { kind: 'not-found' })
   }
   return (
     <>

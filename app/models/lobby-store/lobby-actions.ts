@@ -1,0 +1,130 @@
+import type { EndorsementType, LobbySettings } from 'app/api/records/lobbies'
+import type { Result } from 'app/api/result'
+import { when } from 'mobx'
+import { cast, flow, type SnapshotIn } from 'mobx-state-tree'
+import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import type { LobbyRequestModel, LobbyUserModel } from './lobby'
+import type { currentLobbyActions, refreshActions } from './lobby-refresh'
+import type { LobbyState } from './lobby-state'
+
+type Self = LobbyState & ReturnType<typeof currentLobbyActions> & ReturnType<typeof refreshActions>
+/** For the screen to tell of a failure. */
+type Answer = Flow<Result | Stale>
+
+/** How long somebody who has joined a lobby waits for it to show, in milliseconds. */
+const LONGEST_ENTRY = 15_000
+
+/** Into a lobby and out of it. */
+export const membershipActions = (self: Self) => ({
+  createLobby: flow(function* (): Answer {
+    self.creatingLobby = true
+    const result = yield* ask(self, (api) => api.createLobby())
+    if (result.kind === 'stale') return result
+    if (result.kind === 'ok') {
+      self.outdated = self.asked
+      self.showLobby(result.lobby)
+      void self.rootStore.directMessageStore.getAllDMContexts()
+    }
+    self.creatingLobby = false
+    return result
+  }),
+
+  /** "ok" once the lobby is there to be shown. */
+  joinOpenLobby: flow(function* (lobbyId: string): Answer {
+    const result = yield* ask(self, (api) => api.joinOpenLobby(lobbyId))
+    if (result.kind !== 'ok') return result
+    void self.getCurrentLobby()
+    void self.rootStore.directMessageStore.getAllDMContexts()
+    const { userStore } = self.rootStore
+    const { session } = userStore
+    try {
+      yield when(() => self.lobby?.id === lobbyId || userStore.session !== session, { timeout: LONGEST_ENTRY })
+      return userStore.session === session ? result : { kind: 'stale' }
+    } catch {
+      return { kind: 'timeout' }
+    }
+  }),
+
+  /** Asks the leader of a private one. */
+  joinLobbyRequest: flow(function* (lobbyId: string): Answer {
+    return yield* askOrSignOut(self, (api) => api.joinLobbyRequest(lobbyId))
+  }),
+
+  leaveLobby: flow(function* (): Answer {
+    const result = yield* askOrSignOut(self, (api) => api.leaveLobby())
+    const wasOut = result.kind === 'not-found'
+    if (result.kind === 'ok' || wasOut) self.dropLobby()
+    return wasOut ? { kind: 'ok' } : result
+  }),
+  /** By the leader, who has told the server already. */
+  handleKickedFromLobby() {
+    self.dropLobby()
+  },
+
+  updateLobby: flow(function* (settings: LobbySettings): Answer {
+    const result = yield* ask(self, (api) => api.updateLobby(withNumbers(settings)))
+    if (result.kind !== 'ok' || self.lobby?.id !== settings.lobbyId) return result
+    const { name, is_private, request_to_join, members_can_invite } = result.lobby
+    Object.assign(self.lobby, { name, is_private, request_to_join, members_can_invite })
+    return result
+  }),
+})
+
+const toNumber = (flag?: boolean | number) => (flag === undefined ? undefined : Number(flag))
+
+const withNumbers = ({ isPrivate, requestToJoin, membersCanInvite, ...settings }: LobbySettings): LobbySettings => ({
+  ...settings,
+  isPrivate: toNumber(isPrivate),
+  requestToJoin: toNumber(requestToJoin),
+  membersCanInvite: toNumber(membersCanInvite),
+})
+
+/** What goes on between the people of a lobby. */
+export const peopleActions = (self: Self) => ({
+  setTempLobbyMembers(people: SnapshotIn<typeof LobbyUserModel>[]) {
+    self.tempLobbyMembers = cast(people)
+  },
+  /** Those who are being invited stand in the sheet at once. */
+  setTempLobbyRequests(people: SnapshotIn<typeof LobbyRequestModel>[]) {
+    self.tempLobbyRequests = cast(people)
+  },
+
+  /** Invites people to the user's lobby, maybe for one game. */
+  requestLobby: flow(function* (invitation: { userIds: string[]; gameId?: string | null }): Answer {
+    const result = yield* ask(self, (api) => api.requestLobby(invitation))
+    if (result.kind === 'ok') void self.rootStore.directMessageStore.getAllDMContexts()
+    return result
+  }),
+
+  acceptLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
+    const result = yield* askOrSignOut(self, (api) => api.acceptLobbyRequest(lobbyRequestId))
+    if (result.kind !== 'ok') return result
+    void self.getCurrentLobby()
+    void self.rootStore.directMessageStore.getAllDMContexts()
+    return result
+  }),
+
+  declineLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
+    return yield* askOrSignOut(self, (api) => api.declineLobbyRequest(lobbyRequestId))
+  }),
+
+  cancelLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
+    const result = yield* ask(self, (api) => api.cancelLobbyRequest(lobbyRequestId))
+    const request = self.lobbyRequests.find((one) => one.lobby_request_id === lobbyRequestId)
+    if (result.kind === 'ok' && request) self.lobbyRequests.remove(request)
+    return result
+  }),
+
+  kickUserFromLobby: flow(function* (userId: string): Answer {
+    const result = yield* ask(self, (api) => api.kickUserFromLobby(userId))
+    if (result.kind === 'ok' && self.isInVoice) self.rootStore.voiceStore.kickOtherUser(userId)
+    yield self.getCurrentLobby()
+    // Somebody who left in the same moment is gone as well.
+    const isGone = !self.lobby?.lobbyUsers.some(({ user_id }) => user_id === userId)
+    return isGone && result.kind !== 'stale' ? { kind: 'ok' } : result
+  }),
+
+  endorseUser: flow(function* (userId: string, type: EndorsementType): Answer {
+    return yield* ask(self, (api) => api.endorseUser(userId, type))
+  }),
+})

@@ -1,0 +1,148 @@
+import type { Api } from 'app/api/api'
+import type { LobbyRecord } from 'app/api/records/lobbies'
+import type { Result } from 'app/api/result'
+import { latestOnly } from 'app/utils/latest-only'
+import { promiseTimeout } from 'app/utils/promise-timeout'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
+import { applySnapshot, cast, flow } from 'mobx-state-tree'
+import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { replaceById } from '../helpers/replace-by-id'
+import { notAmong } from './lobby'
+import type { LobbyState } from './lobby-state'
+
+/** A request that hangs holds up the next refresh for no longer. */
+const LONGEST_WAIT = 5000
+
+/** One refresh at a time; those asked for meanwhile are one, which follows it. */
+const oneAtATime = (refresh: () => Promise<unknown>) => {
+  const run = latestOnly(() => promiseTimeout(refresh(), LONGEST_WAIT))
+  return async (): Promise<void> => void (await run(undefined))
+}
+
+/**
+ * What belongs to the lobby beside its members. An answer is stale when the user has left that lobby, or when a later
+ * request has been answered already: several people may act at once.
+ */
+export const lobbyDetailActions = (self: LobbyState) => {
+  let asked = 0
+  const answered: Record<string, number> = {}
+  function* askHere<R extends Result>(what: string, call: (api: Api) => Promise<R>): Flow<R | Stale> {
+    const turn = ++asked
+    const lobbyId = self.lobby?.id
+    const result = yield* ask(self, call)
+    if (self.lobby?.id !== lobbyId || turn < (answered[what] ?? 0)) return { kind: 'stale' }
+    if (result.kind === 'ok') answered[what] = turn
+    return result
+  }
+
+  const getUsersInVoice = flow(function* (): Flow {
+    const { dmContextId } = self
+    if (!dmContextId) return
+    const result = yield* askHere('voice', (api) => api.getUsersInVoiceForDMContext(dmContextId))
+    if (result.kind === 'ok') replaceById(self.voiceUsers, result.users, 'user_id')
+  })
+
+  return {
+    getUsersInVoice,
+
+    getLobbyDmContextId: flow(function* (): Flow {
+      const { lobby } = self
+      if (!lobby) return
+      const result = yield* askHere('conversation', (api) => api.getLobbyDmContext(lobby.id))
+      if (result.kind === 'ok') self.dmContextId = result.dmContextId
+      yield getUsersInVoice()
+    }),
+
+    fetchLobbyRequests: flow(function* (): Flow {
+      const result = yield* askHere('requests', (api) => api.fetchLobbyRequests())
+      if (result.kind !== 'ok') return
+      self.lobbyRequests = cast(result.lobbyRequests)
+      self.tempLobbyRequests.replace(self.tempLobbyRequests.filter(notAmong(result.lobbyRequests)))
+    }),
+
+    fetchLobbyGames: flow(function* (): Flow {
+      const result = yield* askHere('games', (api) => api.fetchLobbyGames())
+      if (result.kind !== 'ok') return
+      self.lobbyGames = cast(result.games)
+      void self.rootStore.gameStore.fetchPreferencesForEachGame()
+    }),
+
+    fetchLobbyMatchHistory: flow(function* (): Flow {
+      const result = yield* askHere('history', (api) => api.fetchLobbyMatchHistory())
+      if (result.kind === 'ok' && self.lobby) self.lobby.matchHistory = cast(result.matchHistory)
+    }),
+  }
+}
+
+/** Which lobby the user is in. */
+export const currentLobbyActions = (self: LobbyState & ReturnType<typeof lobbyDetailActions>) => {
+  const refreshDetails = oneAtATime(() =>
+    Promise.all([
+      self.fetchLobbyMatchHistory(),
+      self.fetchLobbyGames(),
+      self.fetchLobbyRequests(),
+      self.getLobbyDmContextId(),
+    ]),
+  )
+
+  /** Of a former lobby nothing stays but what the user has just asked for. */
+  const change = () => {
+    self.leaveLobbyVoice()
+    const { creatingLobby, shouldOpenLobby, slideToLobbyDetailsScreen } = self
+    applySnapshot(self, { creatingLobby, shouldOpenLobby, slideToLobbyDetailsScreen, lobbyWidgetExpanded: true })
+  }
+
+  const showLobby = (lobby: LobbyRecord) => {
+    self.isLobbyKnown = true
+    if (lobby.id !== self.lobby?.id) change()
+    const matchHistory = self.lobby?.matchHistory?.slice()
+    self.lobby = cast({ matchHistory, ...lobby })
+    if (lobby.lead_user_id === self.rootStore.userStore.id) self.rootStore.voiceStore.endLeaderMutes()
+    self.tempLobbyMembers.clear()
+    self.tempLobbyRequests.replace(self.tempLobbyRequests.filter(notAmong(lobby.lobbyUsers)))
+  }
+
+  return {
+    showLobby,
+
+    readLobby: flow(function* (): Flow {
+      const turn = ++self.asked
+      const result = yield* askOrSignOut(self, (api) => api.getCurrentLobby())
+      if (turn <= self.outdated || result.kind === 'stale') return
+      if (result.kind === 'ok') {
+        self.outdated = turn
+        showLobby(result.lobby)
+        void refreshDetails()
+      } else if (result.kind !== 'not-found') self.isLobbyKnown = false
+      else if (!self.creatingLobby) {
+        self.outdated = turn
+        self.isLobbyKnown = true
+        self.forgetLobby()
+      }
+    }),
+  }
+}
+
+export const refreshActions = (self: LobbyState & ReturnType<typeof currentLobbyActions>) => {
+  const isSettled = () => self.isLobbyKnown || !self.rootStore.userStore.isLoggedIn
+  const refresh = oneAtATime(async () => {
+    await self.readLobby()
+    if (!isSettled()) void retry()
+  })
+
+  let isRetrying = false
+  const retry = async () => {
+    if (isRetrying) return
+    isRetrying = true
+    await retryWithBackoff(async () => {
+      if (!isSettled()) await refresh()
+      return isSettled()
+    })
+    isRetrying = false
+  }
+
+  return {
+    /** Resolves as soon as the lobby itself is known, or the request has failed: that is retried until one succeeds. */
+    getCurrentLobby: refresh,
+  }
+}
