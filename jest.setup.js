@@ -4,7 +4,7 @@ require('axios').defaults.adapter = 'fetch'
 // Outside services that no test talks to; everything else is real.
 jest.mock('app/platform/live/sign-in', () => ({ signInLive: async () => {}, signOutLive: async () => {} }))
 jest.mock('app/platform/live/database', () => ({
-  openLiveDatabase: () => ({ write: async () => {}, onConnected: () => () => {} }),
+  openLiveDatabase: () => ({ write: async () => {}, onConnected: () => () => {}, watch: () => () => {} }),
 }))
 jest.mock('app/platform/push', () => ({
   askPushPermission: async () => ({ pushNotificationsEnabled: true, permissionsCheckFailed: false }),

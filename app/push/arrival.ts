@@ -8,6 +8,8 @@ const aboutFriends = ['friend_request', 'friend_accept', 'new_follower']
 
 /** What a message makes outdated is asked for anew. */
 export async function fetchDataForNotification({ notification_type = '' }: PushMessage['data'], rootStore: RootStore) {
+  // The lobby itself may take several attempts to load.
+  if (notification_type === 'lobby_kick') rootStore.lobbyStore.leaveLobbyVoice()
   if (aboutLobby.includes(notification_type)) await rootStore.lobbyStore.getCurrentLobby()
   if (aboutFriends.includes(notification_type)) rootStore.friendsStore.fetchFriendData()
 }

@@ -14,8 +14,13 @@ export function showOnline(userId: string) {
     farewell = [database.writeOnLeave(online, null), database.writeOnLeave(lastOnline, SERVER_TIME)]
     write(online, true)
   })
+  // The user's other devices remove the mark when they disconnect.
+  const stopRestoring = database.watch(online, (isOnline) => {
+    if (!isOnline) write(online, true)
+  })
   return () => {
     stopWatching()
+    stopRestoring()
     for (const cancel of farewell) void cancel().catch(() => {})
     write(online, null)
   }

@@ -1,3 +1,4 @@
+import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { startStores } from '../testing/start-stores'
 
@@ -23,6 +24,14 @@ test('the server tells who is there, once for many people', async () => {
   await app.local.fail({ method: 'GET', path: '/user-statuses', status: 500 })
   await userStatusStore.fetchUserStatuses()
   expect(userStatusStore.userStatuses.size).toBeGreaterThan(2)
+})
+
+test('after a sign-in the first question is for the friends already', async () => {
+  await app.signIn('ana')
+  const isAsked = ({ path }: { path: string }) => path.startsWith('/user-statuses')
+  await until(async () => (await app.local.requests()).some(isAsked))
+  const first = (await app.local.requests()).find(isAsked)
+  expect(first?.path).toContain([...app.stores.friendsStore.friends.keys()][0])
 })
 
 test('nobody is asked about once the user has left', async () => {

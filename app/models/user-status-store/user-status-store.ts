@@ -93,12 +93,10 @@ export const UserStatusStoreModel = types
       self.initRealtimeDatabase()
       setInterval(self.debounceFetchUserStatuses, POLL_MILLIS)
     },
+    /** Asks for no statuses yet: the friends' ids come in a moment, and a request now would put theirs off. */
     afterUserSet(): void {
-      if (!self.rootStore.userStore.id) return
-      self.showSelf(self.currentUserStatus?.status_message ?? 'Surfing Tolva')
-      void self.debounceFetchUserStatuses()
+      if (self.rootStore.userStore.id) self.showSelf(self.currentUserStatus?.status_message ?? 'Surfing Tolva')
     },
-    afterReturn: () => void self.debounceFetchUserStatuses(),
     /** Every sign-in calls it right after it has set the user. */
     onLogin() {
       self.initRealtimeDatabase()

@@ -3,6 +3,7 @@ import { trackHeapEvent } from 'app/platform/analytics'
 import { APP_VERSION, IS_EMULATOR } from 'app/platform/device'
 import { askPushPermission, getPushToken } from 'app/platform/push'
 import type { PushPermissions } from 'app/platform/push.types'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { isNewerVersion } from 'app/utils/version'
 import { flow } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
@@ -18,8 +19,16 @@ export const noticeActions = (self: UserSession) => ({
     self.fcmToken = fcmToken
     if (!self.token) return
     const timezone_utc_offset = -new Date().getTimezoneOffset()
-    yield* ask(self, (api) => api.saveUserFCMToken({ fcm_token: fcmToken, timezone_utc_offset, permissions }))
-    trackHeapEvent({ name: 'user-fcm-token-saved', payload: { ...permissions } })
+    const { session } = self
+    const save = async () => {
+      if (self.session !== session) return true
+      const request = { fcm_token: fcmToken, timezone_utc_offset, permissions }
+      const { kind } = await self.environment.api.saveUserFCMToken(request)
+      if (kind === 'ok') trackHeapEvent({ name: 'user-fcm-token-saved', payload: { ...permissions } })
+      return kind === 'ok'
+    }
+    const isSaved: boolean = yield save()
+    if (!isSaved) void retryWithBackoff(save)
   }),
 
   checkNewPolicyUpdate: flow(function* (): Flow<Result | Stale> {

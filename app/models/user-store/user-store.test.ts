@@ -35,6 +35,13 @@ test('several sign-outs at once are one, and the next user waits for its end', a
   expect(await app.askedBy('GET', '/users/me')).toEqual(['ben'])
 })
 
+test('a push token that the server did not get is sent again', async () => {
+  await app.local.fail({ method: 'POST', path: '/users-fcm-token', status: 500, times: 2 })
+  hurry()
+  await app.signIn('ana')
+  await until(async () => (await app.askedBy('POST', '/users-fcm-token')).length === 3)
+})
+
 test('while slow servers still hear of ana’s sign-out, nobody asks in her name', async () => {
   const { authStore, userStore } = app.stores
   await app.signIn('ana')
