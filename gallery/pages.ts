@@ -12,10 +12,13 @@ export type Page = {
 
 /** One page for each `name.gallery.tsx`, which lies beside its component. */
 export const pages: Page[] = samples.keys().map((path: string) => {
-  const folders = path.split('/')
-  const name = folders.at(-1)?.replace('.gallery.tsx', '') ?? path
+  const name = path.split('/').at(-1)?.replace('.gallery.tsx', '') ?? path
+  const group = path.match(/^\.\/(?:design-system\/components\/)?([\w-]+)/)?.[1] ?? ''
   // Many components of the older set have a namesake in the design system.
-  const isOlder = path.startsWith('./components/')
-  const group = isOlder ? 'older set' : (folders.at(-3) ?? '')
-  return { name: isOlder ? `older-${name}` : name, group, getSamples: () => samples(path).default }
+  const isOlder = group === 'components'
+  return {
+    name: isOlder ? `older-${name}` : name,
+    group: isOlder ? 'older set' : group,
+    getSamples: () => samples(path).default,
+  }
 })

@@ -1,4 +1,5 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
+import { color } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useMemo } from 'react'
 import {
@@ -7,13 +8,13 @@ import {
   StatusBar,
   type StatusBarStyle,
   type StyleProp,
+  StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { GlobalVoiceIndicator } from '../global-voice-indicator'
 import { DismissKeyboard } from './dismiss-keyboard'
-import { styles } from './screen.styles'
 import { ScreenContext } from './screen-context'
 import { ScreenOverlay, type ScreenOverlayOptions } from './screen-overlay'
 import { useTopInset } from './use-top-inset'
@@ -98,4 +99,12 @@ export const Screen = observer(function Screen({
       ) : null}
     </ScreenContext>
   )
+})
+
+const styles = StyleSheet.create({
+  outer: { flex: 1, height: '100%', backgroundColor: color.background },
+  /** What stands in the frame stacks from the top and takes the whole width. */
+  body: { width: '100%', justifyContent: 'flex-start', alignItems: 'stretch' },
+  fixed: { height: '100%' },
+  statusBar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 })

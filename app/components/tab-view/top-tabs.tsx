@@ -14,8 +14,7 @@ import {
 } from '@react-navigation/native'
 import { Pager } from 'app/design-system/components/atoms/pager'
 import { Fragment, type ReactElement, useRef } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { styles } from './top-tabs.styles'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 export type TopTabOptions = {
   title?: string
@@ -92,3 +91,5 @@ interface Types {
 }
 
 export const TopTabs: TypedNavigator<Types> = createNavigatorFactory(TopTabNavigator)()
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -2,8 +2,8 @@ import { verificationMascotConstruction } from 'app/design-system/assets'
 import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
 import type { TxKey, TxOptions } from 'app/i18n/translate'
-import { View } from 'react-native'
-import { styles } from './being-built.styles'
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet, View } from 'react-native'
 
 interface BeingBuiltProps {
   tx: TxKey
@@ -24,3 +24,9 @@ export const BeingBuilt = ({ tx, txOptions }: BeingBuiltProps) => (
     />
   </View>
 )
+
+const styles = StyleSheet.create({
+  box: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: moderateScale(32), gap: 8 },
+  picture: { width: moderateScale(200), marginBottom: moderateScale(8) },
+  text: { maxWidth: 320 },
+})

@@ -4,8 +4,7 @@ import { Text } from 'app/components/text'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import type { TxKey } from 'app/i18n/translate'
 import { color } from 'app/theme'
-import { View } from 'react-native'
-import { styles } from './step-footer.styles'
+import { StyleSheet, View } from 'react-native'
 
 interface StepFooterProps {
   onPressBack?: () => void
@@ -29,3 +28,8 @@ export const StepFooter = ({ onPressBack, ...next }: StepFooterProps) => (
     <View style={styles.side} />
   </SheetFooter>
 )
+
+const styles = StyleSheet.create({
+  side: { flex: 1, alignItems: 'flex-start' },
+  next: { width: 200, height: 50, borderRadius: 25 },
+})

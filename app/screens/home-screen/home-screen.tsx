@@ -6,7 +6,8 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { tolvaLogo } from 'app/screens/shared-assets'
 import { color } from 'app/theme'
 import { palette } from 'app/theme/design-system'
-import { styles } from './home-screen.styles'
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet } from 'react-native'
 import { HomeWelcome } from './home-welcome'
 import { useArrival } from './use-arrival'
 import { useReturn } from './use-return'
@@ -44,3 +45,7 @@ export const HomeScreen = ({ navigation }: ScreenProps<'homeScreen'>) => {
     </Screen>
   )
 }
+
+const styles = StyleSheet.create({
+  logo: { height: moderateScale(22) },
+})

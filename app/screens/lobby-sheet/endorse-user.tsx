@@ -6,12 +6,11 @@ import { Text } from 'app/components/text'
 import { PressableOpacity } from 'app/design-system'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { palette } from 'app/theme'
+import { palette, spacing } from 'app/theme'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEffect, useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { styles } from './endorse-user.styles'
 
 const ENDORSEMENT_TYPES: EndorsementType[] = ['good-teammate', 'game-leader', 'positive-person', 'good-teacher']
 
@@ -80,3 +79,12 @@ const Thanks = ({ close }: Pick<Props, 'close'>) => {
     </BottomSheetScrollView>
   )
 }
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: spacing[5] },
+  title: { marginBottom: spacing[3] },
+  reason: { height: 60, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  chevron: { opacity: 0.3, transform: [{ rotate: '180deg' }] },
+  thanks: { flexGrow: 1, alignItems: 'center', gap: spacing[3], padding: spacing[4] },
+  space: { flex: 1 },
+})

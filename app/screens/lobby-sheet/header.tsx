@@ -3,11 +3,12 @@ import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToDMScreen } from 'app/navigators/go-to'
 import { navigate } from 'app/navigators/navigate'
+import { spacing } from 'app/theme'
+import { moderateScale } from 'app/theme/scale'
 import { createHitSlop } from 'app/utils/hit-slop'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { View } from 'react-native'
-import { styles } from './header.styles'
+import { StyleSheet, View } from 'react-native'
 
 const touch = createHitSlop(10)
 
@@ -66,4 +67,15 @@ export const Header = observer(({ open, close, onPressInvite }: Props) => {
       ) : null}
     </View>
   )
+})
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(24),
+    paddingHorizontal: spacing[5],
+    paddingBottom: spacing[4],
+  },
+  names: { flex: 1 },
 })

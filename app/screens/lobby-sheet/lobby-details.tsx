@@ -3,12 +3,11 @@ import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { InviteLobbyFriends } from '../create-lobby'
 import { Footer } from './footer'
 import { Header } from './header'
 import { InvitedLobbyMemberDetails } from './invited-lobby-member-details'
-import { styles } from './lobby-details.styles'
 import { LobbyMemberDetails } from './lobby-member-details'
 import { LobbyRows } from './lobby-rows'
 
@@ -69,3 +68,5 @@ export const LobbyDetails = observer(
     )
   },
 )
+
+const styles = StyleSheet.create({ sheet: { flex: 1 } })

@@ -6,7 +6,7 @@ import { palette } from 'app/theme'
 import { compareStructural, computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'
-import { styles } from './lobby-member-cell.styles'
+import { StyleSheet } from 'react-native'
 import { getMemberVoice } from './member-voice'
 import { Crown, PersonRow } from './person-row'
 
@@ -43,3 +43,14 @@ const VoiceBadge = ({ isTalking }: { isTalking: boolean }) => (
     containerStyle={styles.voice}
   />
 )
+
+const styles = StyleSheet.create({
+  voice: {
+    position: 'absolute',
+    right: -5,
+    bottom: -3,
+    padding: 2,
+    borderRadius: 11,
+    backgroundColor: palette.white,
+  },
+})

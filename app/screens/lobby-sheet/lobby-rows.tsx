@@ -3,10 +3,11 @@ import type { UserMatchRecord } from 'app/api/records/match-stats'
 import { Text } from 'app/components/text'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { spacing } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { LobbyMemberCell } from './lobby-member-cell'
-import { styles } from './lobby-rows.styles'
 import { MatchHistoryCell } from './match-history-cell'
 import { InvitedPersonRow } from './person-row'
 
@@ -59,4 +60,9 @@ export const LobbyRows = observer(({ close, onPressPerson }: Props) => {
       contentContainerStyle={styles.content}
     />
   )
+})
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: spacing[5], paddingBottom: spacing[5] },
+  history: { marginTop: spacing[5], marginBottom: spacing[3] },
 })

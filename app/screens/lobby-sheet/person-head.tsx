@@ -1,7 +1,7 @@
 import { Button } from 'app/components/button'
+import { palette, spacing } from 'app/theme'
 import type { PropsWithChildren } from 'react'
-import { View } from 'react-native'
-import { styles } from './person-head.styles'
+import { StyleSheet, View } from 'react-native'
 
 /** Whom the actions below concern, and the way back to the others. */
 export const PersonHead = ({ goBack, children }: PropsWithChildren<{ goBack(): void }>) => (
@@ -10,3 +10,9 @@ export const PersonHead = ({ goBack, children }: PropsWithChildren<{ goBack(): v
     <Button preset="basic" tx="common.back" textStyle={styles.back} onPress={goBack} />
   </View>
 )
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', paddingLeft: spacing[5], paddingRight: spacing[3] },
+  person: { flex: 1 },
+  back: { color: palette.black },
+})

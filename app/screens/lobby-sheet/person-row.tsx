@@ -3,8 +3,7 @@ import { ObjectListItem, type ObjectListItemProps } from 'app/components/object-
 import { type TxKey, translate } from 'app/i18n/translate'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
-import { styles } from './person-row.styles'
+import { StyleSheet, View } from 'react-native'
 
 interface Props extends Pick<ObjectListItemProps, 'subImage' | 'containerStyle' | 'disabled' | 'onPress'> {
   person: LobbyPerson
@@ -34,3 +33,8 @@ export const InvitedPersonRow = (props: Omit<Props, 'subTx' | 'children'>) => (
     {props.person.isLeader ? <Crown /> : null}
   </PersonRow>
 )
+
+const styles = StyleSheet.create({
+  marks: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  invited: { opacity: 0.6 },
+})

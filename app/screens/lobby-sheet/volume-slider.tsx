@@ -2,7 +2,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { Slider } from 'app/platform/slider'
 import { palette } from 'app/theme'
 import { useState } from 'react'
-import { styles } from './volume-slider.styles'
+import { StyleSheet } from 'react-native'
 
 /** How loud one other member is, on this device only. */
 export const VolumeSlider = ({ userId }: { userId: string }) => {
@@ -19,3 +19,5 @@ export const VolumeSlider = ({ userId }: { userId: string }) => {
     />
   )
 }
+
+const styles = StyleSheet.create({ slider: { width: '90%', height: 40, alignSelf: 'center' } })

@@ -2,9 +2,10 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { APP_VERSION } from 'app/platform/device'
+import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { styles } from './app-version.styles'
 
 /** Which app this is, and which update of its code runs in it. */
 export const AppVersion = observer(function AppVersion() {
@@ -20,3 +21,5 @@ export const AppVersion = observer(function AppVersion() {
     />
   )
 })
+
+const styles = StyleSheet.create({ text: { opacity: 0.3, padding: moderateScale(20) } })

@@ -1,9 +1,9 @@
 import { Button } from 'app/design-system/components/atoms/button'
 import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
-import { View } from 'react-native'
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet, View } from 'react-native'
 import friendsEmpty from './assets/friends-empty.png'
-import { styles } from './empty-section.styles'
 
 const sections = {
   FRIENDS: {
@@ -37,3 +37,9 @@ export const SocialSidebarEmptySection = ({ section, buttonOnPress }: SocialSide
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', padding: moderateScale(20) },
+  picture: { width: moderateScale(64), height: moderateScale(64), marginBottom: moderateScale(10) },
+  button: { marginTop: moderateScale(14) },
+})

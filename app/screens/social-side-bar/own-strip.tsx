@@ -6,8 +6,10 @@ import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen } from 'app/navigators/go-to'
 import { type Navigation, show } from 'app/navigators/go-to/steps'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { styles } from './own-strip.styles'
+import { StyleSheet } from 'react-native'
 
 /** The user among their people: a press leads to their own profile, or to the settings. */
 export const OwnStrip = observer(function OwnStrip({ navigation }: { navigation: Navigation }) {
@@ -40,4 +42,15 @@ export const OwnStrip = observer(function OwnStrip({ navigation }: { navigation:
       />
     </PressableOpacity>
   )
+})
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    padding: moderateScale(20),
+    backgroundColor: palette.white,
+  },
+  texts: { flex: 1 },
 })

@@ -5,8 +5,7 @@ import { PressableOpacity } from 'app/design-system/components/atoms/pressable-o
 import type { TxKey } from 'app/i18n/translate'
 import { goToLegalDocument } from 'app/navigators/go-to'
 import { palette } from 'app/theme'
-import { View } from 'react-native'
-import { styles } from './term-policy.styles'
+import { StyleSheet, View } from 'react-native'
 
 interface TermPolicyProps {
   isRegistering?: boolean
@@ -41,3 +40,7 @@ export function TermPolicy({ isRegistering = false, disabled = false }: TermPoli
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 3 },
+})

@@ -3,11 +3,11 @@ import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
 import type { TxKey, TxOptions } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
 import { formatDate } from 'app/utils/dates'
 import { LinearGradient } from 'expo-linear-gradient'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { styles } from './community-penalty-bottom-sheet.styles'
 import { InfoContent } from './info-content'
 
 interface CommunityPenaltyProps {
@@ -52,3 +52,9 @@ export function CommunityPenaltyBottomSheet(props: CommunityPenaltyProps) {
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, alignItems: 'center', gap: moderateScale(12), padding: moderateScale(20) },
+  separator: { width: '100%', height: 1 },
+  text: { flex: 1, width: '100%' },
+})

@@ -4,9 +4,9 @@ import { ProgressBar } from 'app/design-system/components/atoms/progress-bar'
 import { Text } from 'app/design-system/components/atoms/text'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { View } from 'react-native'
-import { styles } from './full-screen-loader-overlay.styles'
+import { StyleSheet, View } from 'react-native'
 
 /** Covers the app while its code renews itself. */
 export const FullScreenLoaderOverlay = observer(() => {
@@ -25,4 +25,10 @@ export const FullScreenLoaderOverlay = observer(() => {
       </View>
     </Overlay>
   )
+})
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', justifyContent: 'center', gap: moderateScale(10) },
+  progress: { width: '75%' },
+  bar: { borderRadius: 5 },
 })

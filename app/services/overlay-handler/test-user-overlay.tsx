@@ -1,14 +1,15 @@
 import { Text } from 'app/design-system/components/atoms/text'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToLoginAsUserScreen } from 'app/navigators/go-to'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
 import { clamp } from 'app/utils/numbers'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { useWindowDimensions } from 'react-native'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { styles } from './test-user-overlay.styles'
 
 const MARGIN = 10
 
@@ -47,4 +48,15 @@ export const TestUserOverlay = observer(() => {
       </Animated.View>
     </GestureDetector>
   )
+})
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    zIndex: 1,
+    padding: moderateScale(8),
+    borderRadius: moderateScale(4),
+    backgroundColor: palette.tolvaBlue,
+    opacity: 0.9,
+  },
 })

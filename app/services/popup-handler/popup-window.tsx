@@ -1,9 +1,9 @@
 import { TopLayer } from 'app/platform/top-layer'
+import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { styles } from './popup-window.styles'
 
 export interface PopupProps {
   /** A popup that is being closed stays drawn while it fades. */
@@ -29,3 +29,5 @@ export const PopupWindow = ({ isVisible = false, bottom = 20, onBack, children }
     </TopLayer>
   )
 }
+
+const styles = StyleSheet.create({ window: { flex: 1, alignItems: 'center', backgroundColor: palette.white } })

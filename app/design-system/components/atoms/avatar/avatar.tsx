@@ -6,7 +6,6 @@ import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import { Icon, type IconKey } from '../icon'
 import { Image, type ImageSource } from '../image'
 import { Text } from '../text'
-import { styles } from './avatar.styles'
 import { type OnlineStatus, PresenceDot } from './presence-dot'
 
 export type AvatarProps = {
@@ -92,3 +91,9 @@ const isWide = (initials: string) => initials.length > 1 && /W|MM/.test(initials
 /** Placeholder pictures packaged with the app give way to the initials; their addresses have no scheme. */
 const isFromOutside = (source: AvatarProps['source']) =>
   /^\w+:/.test(String((typeof source === 'object' ? source?.uri : source) ?? ''))
+
+const styles = StyleSheet.create({
+  circle: { backgroundColor: palette.grey, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  initials: { position: 'absolute' },
+  wide: { transform: [{ scale: 0.8 }] },
+})

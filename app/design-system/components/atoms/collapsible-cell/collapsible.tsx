@@ -1,8 +1,7 @@
 import { setReachable } from 'app/platform/reachable'
 import { type PropsWithChildren, useEffect, useState } from 'react'
-import { type LayoutChangeEvent, View } from 'react-native'
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
-import { styles } from './collapsible.styles'
 
 type CollapsibleProps = PropsWithChildren<{ collapsed: boolean; onHeight: (height: number) => void }>
 
@@ -30,3 +29,5 @@ export function Collapsible({ collapsed, onHeight, children }: CollapsibleProps)
     </Animated.View>
   )
 }
+
+const styles = StyleSheet.create({ frame: { flex: 1, overflow: 'hidden' }, content: { flexDirection: 'row' } })

@@ -2,7 +2,7 @@ import { makeTransparent, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { styles } from './edge-fade.styles'
+import { StyleSheet } from 'react-native'
 
 export type EdgeFadeProps = {
   position?: 'bottom' | 'right'
@@ -36,3 +36,5 @@ export const EdgeFade = ({
     />
   )
 }
+
+const styles = StyleSheet.create({ fade: { position: 'absolute', bottom: 0, right: 0, pointerEvents: 'none' } })

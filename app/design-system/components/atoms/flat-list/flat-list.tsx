@@ -7,7 +7,6 @@ import {
   StickyTabViewScreenContext,
   useContentUnderTabs,
 } from '../sticky-tab-view-screen/sticky-tab-view-screen-context'
-import { styles } from './flat-list.styles'
 import { useEndFade } from './use-end-fade'
 import { useInitialItem } from './use-initial-item'
 
@@ -94,3 +93,9 @@ const keyOf = (item: unknown, index: number) => {
   const { key, id } = (typeof item === 'object' && item ? item : {}) as { key?: string; id?: string }
   return String(key ?? id ?? index)
 }
+
+const styles = StyleSheet.create({
+  shrinks: { flexShrink: 1 },
+  content: { flexGrow: 1 },
+  fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+})

@@ -1,9 +1,11 @@
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
 import type { IconKey } from '../icon'
 import { IconButton } from './icon-button'
-import { styles } from './user-social-icon-button.styles'
 
 /** Another user with the signed-in user's relation to them. */
 type RelatedUser = {
@@ -98,4 +100,10 @@ export const UserSocialIconButton = observer(function UserSocialIconButton({
       containerStyle={[styles.box, box && styles.framed, box === 'dark' && styles.dark]}
     />
   )
+})
+
+const styles = StyleSheet.create({
+  box: { width: moderateScale(34), height: moderateScale(30), alignItems: 'center', justifyContent: 'center' },
+  framed: { borderWidth: 1, borderColor: palette.grey, borderRadius: 7 },
+  dark: { backgroundColor: palette.lightGrey },
 })

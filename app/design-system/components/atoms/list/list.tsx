@@ -2,7 +2,6 @@ import type { FlashListRef } from '@shopify/flash-list'
 import { useImperativeHandle, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native'
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated'
-import { styles } from './list.styles'
 import type { ListProps } from './list.types'
 import { PlatformList } from './platform-list'
 import { useSharedScroll } from './shared-scroll'
@@ -58,3 +57,8 @@ export function List<Item>({
     />
   )
 }
+
+const styles = StyleSheet.create({
+  // Fills the room there is, and is no taller than its rows where there is none to fill.
+  list: { flex: undefined, flexGrow: 1, flexShrink: 1 },
+})

@@ -8,7 +8,6 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { useAnimatedStyle } from 'react-native-reanimated'
 import { LoadingView } from '../../screen-layout/loading-view'
 import { ScrollsList, useScrollOfTab } from '../list'
-import { styles } from './sticky-tab-view-screen.styles'
 import { StickyTabViewScreenContext } from './sticky-tab-view-screen-context'
 
 type StickyTabViewScreenProps = {
@@ -90,3 +89,9 @@ const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.heig
 
 /** Route keys begin with the name of the route and a "-". */
 const nameOf = (key = '') => key.split('-')[0] ?? ''
+
+const styles = StyleSheet.create({
+  tabs: { zIndex: 2, backgroundColor: palette.white },
+  header: { zIndex: 1 },
+  top: { backgroundColor: palette.white },
+})

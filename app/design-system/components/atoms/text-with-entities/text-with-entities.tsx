@@ -2,13 +2,13 @@ import { NavigationContext } from '@react-navigation/native'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { goToProfileScreen } from 'app/navigators/go-to'
 import type { ColorKey } from 'app/theme/design-system'
+import { FONT_FAMILIES } from 'app/theme/typography'
 import { openURLOrApp } from 'app/utils/open-link'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
 import { StyleSheet } from 'react-native'
 import { Text, type TextProps } from '../text'
 import { splitIntoRuns } from './runs'
-import { styles } from './text-with-entities.styles'
 
 export type TextWithEntitiesProps = Omit<TextProps, 'text' | 'tx' | 'txOptions' | 'children'> & {
   textWithEntities: { text?: string | null; entities?: readonly TextEntityRecord[] | null }
@@ -61,3 +61,8 @@ export const useTextWithEntitiesHelpers = () => {
   const navigation = use(NavigationContext)
   return { goToProfileScreen: (userId: string) => goToProfileScreen(navigation, { userId }) }
 }
+
+const styles = StyleSheet.create({
+  link: { textDecorationLine: 'underline' },
+  user: { fontFamily: FONT_FAMILIES.bold },
+})

@@ -2,9 +2,8 @@ import { Path, Svg } from 'app/platform/svg'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useEndless } from 'app/utils/use-endless'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { styles } from './sparkle.styles'
 
 const dark = { opacity: 0, transform: [{ scale: 0.4 }, { rotate: '0deg' }] }
 const bright = { opacity: 1, transform: [{ scale: 1 }, { rotate: '30deg' }] }
@@ -38,3 +37,16 @@ export const Sparkle = () => (
     ))}
   </View>
 )
+
+const SIDE = 40
+
+const styles = StyleSheet.create({
+  sparkle: {
+    position: 'absolute',
+    pointerEvents: 'none',
+    width: moderateScale(SIDE),
+    height: moderateScale(SIDE),
+    transform: [{ translateX: moderateScale(10) }, { translateY: moderateScale(-5) }],
+  },
+  star: { position: 'absolute' },
+})

@@ -1,4 +1,5 @@
 import type { TxKey } from 'app/i18n/translate'
+import { palette } from 'app/theme/design-system'
 import { clamp } from 'app/utils/numbers'
 import {
   Fragment,
@@ -11,13 +12,12 @@ import {
   useRef,
   useState,
 } from 'react'
-import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { closeGaps, ScrollsList, useScrollOfTab } from '../../atoms/list'
 import { Pager } from '../../atoms/pager'
 import { StickyTabViewScreenContext } from '../../atoms/sticky-tab-view-screen'
 import { CollapsibleTabBar } from './collapsible-tab-bar'
-import { styles } from './collapsible-tab-view.styles'
 import { CollapsibleTabViewContext } from './collapsible-tab-view-context'
 
 interface CollapsibleTab {
@@ -116,3 +116,8 @@ export function CollapsibleTabView({
 }
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height
+
+const styles = StyleSheet.create({
+  view: { flex: 1, overflow: 'hidden' },
+  top: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: palette.white },
+})

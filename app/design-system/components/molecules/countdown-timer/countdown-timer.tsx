@@ -1,8 +1,7 @@
 import { useEvent } from 'app/utils/use-event'
 import { Fragment, useEffect } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text, type TextProps } from '../../atoms/text'
-import { styles } from './countdown-timer.styles'
 import { type CountdownTarget, type CountdownUnit, CountdownUnits, type CountdownValues } from './countdown-values'
 import { useCountdown } from './use-countdown'
 
@@ -75,3 +74,5 @@ export function CountdownTimer({
     </View>
   )
 }
+
+const styles = StyleSheet.create({ line: { flexDirection: 'row', alignItems: 'center' } })

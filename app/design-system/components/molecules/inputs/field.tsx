@@ -4,7 +4,6 @@ import { palette } from 'app/theme/design-system'
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, type TextStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { styles } from './field.styles'
 import type { InputRef, NativeFieldProps } from './field.types'
 import { useNativeField } from './native-field'
 
@@ -43,3 +42,8 @@ export function Field({ style, ...props }: NativeFieldProps) {
 /** Lines as high as their letters would touch each other. The field grows with its text in the browser too. */
 const severalLines = ({ fontSize = 16, ...style }: TextStyle) =>
   ({ ...style, fontSize, lineHeight: fontSize * 1.25, fieldSizing: 'content' }) as TextStyle
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center', cursor: 'auto' },
+  text: { flex: 1, minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
+})

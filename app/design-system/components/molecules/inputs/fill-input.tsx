@@ -1,14 +1,14 @@
 import { translate, txOrTextToText } from 'app/i18n/translate'
 import { keepFocus } from 'app/platform/keep-focus'
 import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
 import { type FontPreset, getStyleForFontPreset } from 'app/theme/typography'
 import { useFocus } from 'app/utils/use-focus'
 import { useRef } from 'react'
-import { type StyleProp, type TextInput, type TextInputProps, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextInput, type TextInputProps, View, type ViewStyle } from 'react-native'
 import { IconButton } from '../../atoms/icon-button'
 import { Field, FieldBox } from './field'
 import type { InputRef, PlaceholderTx } from './field.types'
-import { styles } from './fill-input.styles'
 
 export const placeholderTextColor = palette.grey
 
@@ -79,3 +79,8 @@ export function FillInput({
     </FieldBox>
   )
 }
+
+const styles = StyleSheet.create({
+  container: { paddingRight: moderateScale(20) },
+  text: { paddingLeft: moderateScale(20), paddingRight: moderateScale(8), paddingVertical: moderateScale(16) },
+})

@@ -2,16 +2,16 @@ import { DrawerActions, NavigationContext } from '@react-navigation/native'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToAlertScreen } from 'app/navigators/go-to'
+import { moderateScale } from 'app/theme/scale'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
-import { Keyboard } from 'react-native'
+import { Keyboard, StyleSheet } from 'react-native'
 import { UserAvatar } from '../../atoms/avatar'
 import { BadgedView } from '../../atoms/badged-view'
 import { Icon } from '../../atoms/icon'
 import { IconButton } from '../../atoms/icon-button'
 import { PressableOpacity, type PressableOpacityProps } from '../../atoms/pressable-opacity'
-import { styles } from './accessories.styles'
 
 /** What the accessory does in place of its own action. */
 type Press = { onPress?: () => void }
@@ -91,4 +91,10 @@ export const NavBarNotifications = observer(function NavBarNotifications({ onPre
       </BadgedView>
     </PressableOpacity>
   )
+})
+
+const styles = StyleSheet.create({
+  sideBar: { marginLeft: moderateScale(12) },
+  notifications: { marginRight: moderateScale(11) },
+  badge: { top: '-50%', left: '40%' },
 })

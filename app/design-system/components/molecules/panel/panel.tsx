@@ -1,10 +1,10 @@
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
 import { Pressable } from 'app/platform/pressable'
+import { moderateScale } from 'app/theme/scale'
 import type { ComponentProps, ReactNode } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { FlexText } from '../../atoms/flex-text'
 import type { TextProps } from '../../atoms/text'
-import { styles } from './panel.styles'
 import { type Slot, SlotContent } from './slot-content'
 
 type PanelText = Pick<
@@ -58,3 +58,17 @@ const PanelLine = (line: PanelText) =>
       <FlexText fontFamily="book" numberOfLines={1} {...line} />
     </View>
   ) : null
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: moderateScale(20),
+    paddingVertical: moderateScale(9),
+  },
+  left: { marginRight: moderateScale(10) },
+  right: { marginLeft: moderateScale(8) },
+  middle: { flexGrow: 1, flexShrink: 1, marginRight: moderateScale(8) },
+  texts: { justifyContent: 'center' },
+  line: { flexDirection: 'row', width: '100%' },
+})

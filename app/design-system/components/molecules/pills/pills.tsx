@@ -1,14 +1,14 @@
 import { txOrTextToText } from 'app/i18n/translate'
 import { SCREEN_WIDTH } from 'app/platform/constants'
+import { moderateScale } from 'app/theme/scale'
 import { clamp } from 'app/utils/numbers'
 import { toggleChoice } from 'app/utils/toggle-choice'
 import { useEvent } from 'app/utils/use-event'
 import { useTimer } from 'app/utils/use-timer'
 import { useEffect, useRef, useState } from 'react'
-import { FlatList, type NativeScrollEvent, type StyleProp, type ViewStyle } from 'react-native'
+import { FlatList, type NativeScrollEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { EdgeGradient } from '../../atoms/edge-gradient'
 import { Pill, type PillProps } from '../../atoms/pill'
-import { styles } from './pills.styles'
 
 type Label = Pick<PillProps, 'text' | 'tx' | 'txOptions' | 'leftAccessory' | 'rightAccessory' | 'textStyle'>
 type Look = Pick<
@@ -118,3 +118,9 @@ export function Pills({
     </EdgeGradient>
   )
 }
+
+const styles = StyleSheet.create({
+  strip: { width: '100%' },
+  content: { paddingHorizontal: moderateScale(15), paddingTop: moderateScale(2), paddingBottom: moderateScale(5) },
+  pill: { marginHorizontal: moderateScale(5) },
+})

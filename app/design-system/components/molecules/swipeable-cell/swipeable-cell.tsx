@@ -1,12 +1,11 @@
 import { SCREEN_WIDTH } from 'app/platform/constants'
 import { reaction } from 'mobx'
 import { useEffect, useRef, useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { NATURAL_HEIGHT, SwipeRow } from './swipe-row'
 import { SWIPE_AWAY_ANIMATION_DISTANCE_THRESHOLD } from './swipe-state'
-import { styles } from './swipeable-cell.styles'
 import type { SwipeableCellProps } from './swipeable-cell.types'
 
 /** How far a finger may stray before a tap is a drag, or a drag is the list's own scrolling. */
@@ -102,3 +101,8 @@ export function SwipeableCell(props: SwipeableCellProps) {
     </Animated.View>
   )
 }
+
+const styles = StyleSheet.create({
+  cell: { overflow: 'hidden' },
+  hidden: { position: 'absolute', top: 0, bottom: 0 },
+})

@@ -21,7 +21,6 @@ import type { InputRef } from '../inputs/field.types'
 import { takeEdit } from './edit'
 import { EntityField } from './entity-field'
 import { InlineMentions } from './inline-mentions'
-import { styles } from './text-with-entities-input.styles'
 import { useMentions } from './use-mentions'
 
 type TextWithEntitiesInputProps = Omit<TextInputProps, 'value' | 'style' | 'onChangeText' | 'onScroll' | 'children'> & {
@@ -131,4 +130,11 @@ export const TextWithEntitiesInput = observer(function TextWithEntitiesInput({
       {rightComponent}
     </View>
   )
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  above: { zIndex: 1 },
+  column: { flex: 1 },
+  input: { width: '100%', padding: 0, textAlignVertical: 'top' },
 })

@@ -2,13 +2,14 @@ import { Button, Text } from 'app/design-system'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { UserSettingsNamespaces, UserSettingsUIFlagsKeys } from 'app/models/user-settings-store/user-settings-store'
 import { goToPrivacyVisibilityScreen } from 'app/navigators/go-to'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
 import { useEffect } from 'react'
-import { useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { type PopupProps, PopupWindow } from '../../popup-window'
 import { Applause } from './applause'
 import publicProfilesMock from './assets/publicProfilesMock.png'
-import { styles } from './public-profiles-modal.styles'
 import { useEntrance } from './use-entrance'
 
 /** Tells once that profiles can be public, and leads to the choice. */
@@ -58,3 +59,14 @@ export const PublicProfilesModal = ({ isVisible, close }: PopupProps) => {
     </PopupWindow>
   )
 }
+
+const styles = StyleSheet.create({
+  top: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
+  circle: { position: 'absolute', bottom: moderateScale(50), backgroundColor: palette.tolvaBlue },
+  phone: { height: '80%' },
+  left: { position: 'absolute', left: moderateScale(20), bottom: moderateScale(100) },
+  right: { position: 'absolute', right: moderateScale(20), bottom: moderateScale(25) },
+  bottom: { width: '100%', alignItems: 'center', paddingHorizontal: moderateScale(34) },
+  title: { marginTop: moderateScale(50), marginBottom: moderateScale(24) },
+  info: { marginBottom: moderateScale(80) },
+})

@@ -1,8 +1,8 @@
 import type { LegalDocument } from 'app/config/links'
 import { Button, Image, InfoBanner, Text, TextButton, TextCheckbox } from 'app/design-system'
-import { ScrollView } from 'react-native'
+import { moderateScale } from 'app/theme/scale'
+import { ScrollView, StyleSheet } from 'react-native'
 import updatedTermsImage from './assets/updatedTermsImage.png'
-import { styles } from './terms-summary.styles'
 
 interface Props {
   isChecked: boolean
@@ -43,3 +43,11 @@ export const TermsSummary = ({ isChecked, isSubmitting, onCheck, onRead, onConfi
     <Button preset="round_large" tx="common.confirm" disabled={!isChecked} loading={isSubmitting} onPress={onConfirm} />
   </>
 )
+
+const styles = StyleSheet.create({
+  scroll: { flex: 1, width: '100%' },
+  content: { alignItems: 'center', gap: moderateScale(16), paddingBottom: moderateScale(16) },
+  picture: { width: moderateScale(100), height: moderateScale(100), marginTop: moderateScale(24) },
+  text: { marginHorizontal: moderateScale(24) },
+  box: { paddingVertical: moderateScale(16) },
+})

@@ -1,6 +1,8 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
+import { spacing } from 'app/theme'
 import { type CountryCode, getCountryCallingCode } from 'libphonenumber-js'
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon } from '../../../atoms/icon'
 import { PressableOpacity } from '../../../atoms/pressable-opacity'
@@ -8,7 +10,6 @@ import { Text } from '../../../atoms/text'
 import { BottomSheet, type SheetRef } from '../../bottom-sheet'
 import { GeneralInput } from '../general-input'
 import { findCountries } from './countries'
-import { styles } from './country-picker.styles'
 import { flagOf } from './phone-number'
 
 interface CountryPickerProps {
@@ -48,3 +49,16 @@ export function CountryPicker({ sheetRef, chosen, onChoose }: CountryPickerProps
     </BottomSheet>
   )
 }
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: spacing[4], marginBottom: spacing[2] },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing[3],
+    paddingHorizontal: spacing[4],
+    paddingVertical: spacing[3],
+  },
+  flag: { fontSize: 22, lineHeight: 28 },
+  name: { flex: 1 },
+})

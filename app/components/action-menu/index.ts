@@ -1,1 +1,0 @@
-export { type Action, ActionMenu, type ActionMenuProps } from './action-menu'

@@ -1,0 +1,36 @@
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { translate } from 'app/i18n/translate'
+import { palette, spacing } from 'app/theme'
+import { moderateScale } from 'app/theme/scale'
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Icon } from './icon'
+import { Overlay } from './overlay'
+
+export interface BlurModalProps {
+  isVisible: boolean
+  onHide: () => void
+  /** Of the darkened screen. */
+  style?: StyleProp<ViewStyle>
+  containerStyle?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** Darkens the whole screen behind its content, with the way back above it. */
+export function BlurModal({ isVisible, onHide, style, containerStyle, children }: BlurModalProps) {
+  const { top } = useSafeAreaInsets()
+  return (
+    <Overlay isVisible={isVisible} onBack={onHide} style={[{ paddingTop: Math.max(top, moderateScale(20)) }, style]}>
+      <PressableOpacity hitSlop={20} onPress={onHide} accessibilityLabel={translate('common.back')} style={styles.back}>
+        <Icon icon="back" size={27} color={palette.white} />
+      </PressableOpacity>
+      <View style={[styles.content, containerStyle]}>{children}</View>
+    </Overlay>
+  )
+}
+
+const styles = StyleSheet.create({
+  back: { alignSelf: 'flex-start', marginLeft: spacing[4], marginTop: spacing[2] },
+  content: { flex: 1, alignItems: 'center' },
+})

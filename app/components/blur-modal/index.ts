@@ -1,1 +1,0 @@
-export { BlurModal, type BlurModalProps } from './blur-modal'

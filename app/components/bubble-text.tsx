@@ -1,0 +1,52 @@
+import { palette, spacing } from 'app/theme'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Text } from './text'
+
+export interface BubbleTextProps {
+  bubbleText?: string | null
+  bubbleColor?: string | null
+  bubbleBorderColor?: string | null
+  bubbleTextColor?: string | null
+  style?: StyleProp<ViewStyle>
+  accessibilityLabel?: string
+}
+
+/** A few words on a pill. */
+export const BubbleText = ({
+  bubbleText,
+  bubbleColor,
+  bubbleBorderColor,
+  bubbleTextColor,
+  style,
+  accessibilityLabel: label,
+}: BubbleTextProps) => (
+  <View
+    accessibilityLabel={label && `${label}.View`}
+    style={[
+      styles.bubble,
+      { backgroundColor: bubbleColor || palette.black, borderColor: bubbleBorderColor || palette.white },
+      style,
+    ]}
+  >
+    <Text
+      text={bubbleText}
+      size={14}
+      lineHeight={16}
+      weight="500"
+      color={bubbleTextColor || palette.white}
+      style={styles.text}
+      accessibilityLabel={label && `${label}.Text`}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  bubble: {
+    alignSelf: 'flex-start',
+    borderRadius: 13.5,
+    borderWidth: 0.5,
+    paddingHorizontal: spacing[4],
+    paddingVertical: spacing[1],
+  },
+  text: { letterSpacing: -0.81 },
+})

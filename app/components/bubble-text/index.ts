@@ -1,1 +1,0 @@
-export { BubbleText, type BubbleTextProps } from './bubble-text'

@@ -1,0 +1,53 @@
+import type { TxKey } from 'app/i18n/translate'
+import { palette, spacing } from 'app/theme'
+import { useEvent } from 'app/utils/use-event'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Icon, type IconName } from './icon'
+import { Overlay } from './overlay'
+import { Text } from './text'
+
+interface ConfirmationOverlayProps {
+  /** Seconds until `onHide`. */
+  interval: number
+  /** Its owner makes it invisible. */
+  onHide: () => void
+  isVisible?: boolean
+  icon?: IconName
+  text?: string
+  tx?: TxKey
+}
+
+/** Says for a moment that something was done. */
+export function ConfirmationOverlay({ interval, onHide, isVisible = true, icon, text, tx }: ConfirmationOverlayProps) {
+  const hide = useEvent(onHide)
+  useEffect(() => {
+    if (!isVisible) return
+    const timer = setTimeout(() => hide(), interval * 1000)
+    return () => clearTimeout(timer)
+  }, [isVisible, interval])
+
+  return (
+    <Overlay isVisible={isVisible} style={styles.overlay}>
+      <View role="alert" style={styles.box}>
+        {icon ? <Icon icon={icon} size={75} color={palette.white} /> : null}
+        {text ? <Text text={text} align="center" /> : null}
+        {tx ? <Text tx={tx} align="center" /> : null}
+      </View>
+    </Overlay>
+  )
+}
+
+const styles = StyleSheet.create({
+  overlay: { alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: 200,
+    minHeight: 200,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing[3],
+    padding: spacing[4],
+    borderRadius: 8,
+    backgroundColor: '#00000033',
+  },
+})

@@ -1,1 +1,0 @@
-export { ConfirmationOverlay } from './confirmation-overlay'

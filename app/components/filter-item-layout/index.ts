@@ -1,1 +1,0 @@
-export { FilterItemLayout } from './filter-item-layout'

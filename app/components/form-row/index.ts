@@ -1,1 +1,0 @@
-export { FormRow, PRESETS } from './form-row'

@@ -1,0 +1,56 @@
+import type { TxKey, TxOptions } from 'app/i18n/translate'
+import type { RootStore } from 'app/models/root-store/root-store'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { palette, spacing } from 'app/theme'
+import { observer } from 'mobx-react-lite'
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Icon } from './icon'
+import { Text } from './text'
+
+/** Where the user talks or, out of voice, could talk with others. */
+function describe({ voiceStore, lobbyStore, groupStore }: RootStore): [tx: TxKey, txOptions?: TxOptions] {
+  const { lobbyName } = lobbyStore
+  const group = voiceStore.groupID && groupStore.getGroup(voiceStore.groupID)
+  if (group) return ['globalVoice.voiceConnectGroup', { groupName: group.name }]
+  if (voiceStore.lobbyID) return ['globalVoice.voiceConnectLobby', { lobbyName }]
+  if (lobbyStore.othersInVoice) return ['globalVoice.othersChatting', { lobbyName }]
+  return ['globalVoice.voiceConnectGeneral']
+}
+
+/** The banner above every screen while somebody in the user's lobby talks. It covers the status bar's place. */
+export const GlobalVoiceIndicator = observer(function GlobalVoiceIndicator() {
+  const stores = useStores()
+  const { top } = useSafeAreaInsets()
+  if (!stores.voiceStore.shouldShowVoiceIndicator) return null
+  const [tx, txOptions] = describe(stores)
+  return (
+    <Pressable
+      role="button"
+      style={[styles.banner, tx === 'globalVoice.othersChatting' && styles.othersOnly]}
+      onPress={() => {
+        Keyboard.dismiss()
+        stores.lobbyStore.openLobbyFromStore()
+      }}
+    >
+      <View style={[styles.row, { paddingTop: Math.max(spacing[2], top) }]}>
+        <Icon icon="speakerBlack" size={15} color={palette.white} containerStyle={styles.icon} />
+        <Text preset="text" tx={tx} txOptions={txOptions} color={palette.white} numberOfLines={1} style={styles.text} />
+      </View>
+    </Pressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  banner: { zIndex: 10, backgroundColor: palette.voiceIndicatorGreen },
+  othersOnly: { backgroundColor: palette.tolvaBlue },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing[4],
+    paddingBottom: spacing[2],
+  },
+  icon: { marginRight: spacing[2] },
+  text: { flexShrink: 1 },
+})

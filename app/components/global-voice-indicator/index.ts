@@ -1,1 +1,0 @@
-export { GlobalVoiceIndicator } from './global-voice-indicator'

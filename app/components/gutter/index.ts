@@ -1,1 +1,0 @@
-export { Gutter } from './gutter'

@@ -1,1 +1,0 @@
-export { IconPlateButton, type IconPlateButtonProps } from './icon-plate-button'

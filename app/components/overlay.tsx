@@ -1,0 +1,19 @@
+import { TopLayer } from 'app/platform/top-layer'
+import type { PropsWithChildren } from 'react'
+import { StyleSheet, View, type ViewProps } from 'react-native'
+
+type Props = PropsWithChildren<{
+  isVisible?: boolean
+  /** Going back by the device's own means. */
+  onBack?: () => void
+  style?: ViewProps['style']
+}>
+
+/** Dims the whole screen and lies over everything in it. */
+export const Overlay = ({ isVisible = true, onBack, style, children }: Props) => (
+  <TopLayer isVisible={isVisible} onBack={onBack}>
+    <View style={[styles.dimmed, style]}>{children}</View>
+  </TopLayer>
+)
+
+const styles = StyleSheet.create({ dimmed: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.75)' } })

@@ -1,0 +1,37 @@
+import { SCREEN_WIDTH } from 'app/platform/constants'
+import { palette } from 'app/theme'
+import { LinearGradient } from 'expo-linear-gradient'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+
+interface ProgressBarProps {
+  current?: number
+  max?: number
+  accessibilityLabel?: string
+}
+
+/** How far somebody is on a road of `max` steps, across the whole screen. */
+export function ProgressBar({ current = 1, max = 5, accessibilityLabel }: ProgressBarProps) {
+  const percent = useSharedValue((current * 100) / max)
+  const length = useAnimatedStyle(() => ({ width: (percent.value * SCREEN_WIDTH) / 100 }))
+
+  useEffect(() => {
+    percent.value = withTiming(Math.floor((current * 100) / max))
+  }, [current, max, percent])
+
+  return (
+    <View
+      accessibilityRole="progressbar"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityValue={{ min: 0, max, now: current }}
+      style={styles.track}
+    >
+      <Animated.View style={length}>
+        <LinearGradient colors={[palette.blue4, palette.blue5]} start={[0, 0]} end={[1, 0]} style={styles.bar} />
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ track: { height: 6, width: '100%', overflow: 'hidden' }, bar: { height: 6 } })

@@ -1,1 +1,0 @@
-export { ReadMoreText, type ReadMoreTextProps } from './read-more-text'

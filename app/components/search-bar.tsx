@@ -1,0 +1,122 @@
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { keepFocus } from 'app/platform/keep-focus'
+import { color, spacing } from 'app/theme'
+import { moderateScale } from 'app/theme/scale'
+import { useFocus } from 'app/utils/use-focus'
+import { type RefObject, useRef, useState } from 'react'
+import {
+  Keyboard,
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
+import type { IconName } from './icon'
+import { Text } from './text'
+import { TextField, type TextFieldProps } from './text-field'
+
+const SLIDE = { duration: 300 }
+
+interface SearchBarProps extends Pick<TextFieldProps, 'onFocus' | 'onBlur' | 'autoFocus'> {
+  /** Gets the whole text after each change. */
+  onChangeText?: (text: string) => void
+  /** By the keyboard's search key. */
+  onSubmit?: () => void
+  placeholder?: string
+  leftIcon?: IconName | ''
+  showCancel?: boolean
+  /** Lets its owner focus and clear the field. */
+  inputRef?: RefObject<TextInput | null>
+  containerStyle?: StyleProp<ViewStyle>
+  inputStyle?: StyleProp<TextStyle>
+  accessibilityLabel?: string
+}
+
+/** A field to search in. Cancel slides in beside it while it has the focus. */
+export function SearchBar({
+  onChangeText,
+  onSubmit,
+  onFocus,
+  onBlur,
+  placeholder = 'Search',
+  leftIcon = 'discover',
+  showCancel = true,
+  autoFocus = false,
+  inputRef,
+  containerStyle,
+  inputStyle,
+  accessibilityLabel: label,
+}: SearchBarProps) {
+  const ownRef = useRef<TextInput>(null)
+  const input = inputRef ?? ownRef
+  const { isFocused, listeners } = useFocus({ onFocus, onBlur })
+  const [cancelWidth, setCancelWidth] = useState(moderateScale(60))
+  const slide = useDerivedValue<number>(() => withTiming(isFocused ? 1 : 0, SLIDE), [isFocused])
+  const slid = useAnimatedStyle(
+    () => ({ width: slide.value * cancelWidth, marginLeft: slide.value * CANCEL_GAP }),
+    [cancelWidth],
+  )
+
+  const cancel = () => {
+    Keyboard.dismiss()
+    input.current?.clear()
+    onChangeText?.('')
+  }
+
+  return (
+    <View accessibilityRole="search" accessibilityLabel={label} style={[styles.bar, containerStyle]}>
+      <TextField
+        preset="round"
+        forwardedRef={input}
+        onChangeText={onChangeText}
+        onSubmitEditing={onSubmit}
+        {...listeners}
+        placeholder={placeholder}
+        placeholderTextColor={color.placeHolderColor}
+        leftIcon={leftIcon || undefined}
+        leftIconStyle={styles.icon}
+        returnKeyType="search"
+        autoCorrect={false}
+        autoFocus={autoFocus}
+        accessibilityLabel={label ? `${label}.TextField` : placeholder || 'Search'}
+        style={styles.field}
+        inputStyle={[styles.input, inputStyle]}
+      />
+      {showCancel ? (
+        <Animated.View aria-hidden={!isFocused} style={[styles.cancel, slid]}>
+          <PressableOpacity
+            {...keepFocus}
+            disabled={!isFocused}
+            onPress={cancel}
+            accessibilityLabel={label && `${label}.TO.Cancel`}
+            style={styles.word}
+          >
+            <Text
+              preset="title"
+              text="Cancel"
+              weight="500"
+              numberOfLines={1}
+              accessibilityLabel={label && `${label}.TO.Cancel.Text`}
+              onLayout={({ nativeEvent }) => setCancelWidth(Math.max(moderateScale(60), nativeEvent.layout.width))}
+            />
+          </PressableOpacity>
+        </Animated.View>
+      ) : null}
+    </View>
+  )
+}
+
+const CANCEL_GAP = spacing[2]
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', width: '100%' },
+  field: { flex: 1, height: moderateScale(40), paddingVertical: 0 },
+  input: { height: '100%', fontSize: moderateScale(16) },
+  icon: { tintColor: color.dim, marginLeft: 0, marginRight: spacing[2] },
+  cancel: { alignSelf: 'stretch', overflow: 'hidden' },
+  /** As wide as its word, however little of it shows. */
+  word: { position: 'absolute', left: 0, height: '100%', justifyContent: 'center' },
+})

@@ -1,0 +1,22 @@
+import { FooterGradient, type FooterGradientProps } from 'app/design-system/components/atoms/footer-gradient'
+import { spacing } from 'app/theme'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+/** The buttons at the lower edge of a sheet, clear of the system's own bar. */
+export const SheetFooter = ({ style, ...footer }: FooterGradientProps) => {
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <FooterGradient {...footer} style={[styles.footer, { paddingBottom: bottom + styles.footer.padding }, style]} />
+  )
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing[3],
+    padding: spacing[4],
+  },
+})

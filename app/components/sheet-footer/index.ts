@@ -1,1 +1,0 @@
-export { SheetFooter } from './sheet-footer'

@@ -1,1 +1,0 @@
-export { SideSearchBar } from './side-search-bar'

@@ -1,1 +1,0 @@
-export { SlidePanel } from './slide-panel'

@@ -1,1 +1,0 @@
-export { VirtualizedList } from './virtualized-list'

@@ -1,1 +1,0 @@
-export { backgroundGradient, CircularProgressBar, progressGradient } from './circular-progress-bar'

@@ -1,1 +1,0 @@
-export { DoublePress } from './double-press'

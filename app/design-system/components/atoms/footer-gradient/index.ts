@@ -1,1 +1,0 @@
-export { FooterGradient, type FooterGradientProps } from './footer-gradient'

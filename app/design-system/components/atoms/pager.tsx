@@ -1,0 +1,85 @@
+import { SCREEN_WIDTH } from 'app/platform/constants'
+import { setReachable } from 'app/platform/reachable'
+import { createContext, type ReactElement, useEffect, useRef, useState } from 'react'
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+} from 'react-native'
+
+type PagerProps = Omit<ScrollViewProps, 'children'> & {
+  /** Their keys tell them apart. */
+  pages: ReactElement[]
+  index: number
+  /** Called when the user has moved to another page. */
+  onIndexChange?: (index: number) => void
+  swipeEnabled?: boolean
+}
+
+/** Whether the page that a component stands on is the one that shows. */
+export const IsOnScreen = createContext(true)
+
+/** Pages side by side, of which one shows. All of them stay mounted. */
+export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...props }: PagerProps) {
+  const scroller = useRef<ScrollView>(null)
+  const [width, setWidth] = useState(SCREEN_WIDTH)
+  const shownWidth = useRef(0)
+  /** The page it is on its way to by itself; what it passes then doesn't count. */
+  const heading = useRef<number>(undefined)
+
+  useEffect(() => {
+    if (!shownWidth.current) return
+    heading.current = index
+    scroller.current?.scrollTo({ x: index * width, animated: shownWidth.current === width })
+    shownWidth.current = width
+  }, [index, width])
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = nativeEvent.contentOffset.x / width
+    const page = Math.round(place)
+    if (Math.abs(place - page) > 0.01 || (heading.current !== undefined && heading.current !== page)) return
+    heading.current = undefined
+    if (page !== index) onIndexChange?.(page)
+  }
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      scrollEnabled={swipeEnabled}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={follow}
+      onTouchStart={() => {
+        heading.current = undefined
+      }}
+      contentContainerStyle={styles.asHighAsItself}
+      {...props}
+      onLayout={({ nativeEvent }) => {
+        const measured = nativeEvent.layout.width
+        if (!measured) return
+        if (!shownWidth.current) scroller.current?.scrollTo({ x: index * measured, animated: false })
+        shownWidth.current ||= measured
+        setWidth(measured)
+      }}
+    >
+      {pages.map((page, place) => (
+        <View
+          key={page.key}
+          ref={(view) => setReachable(view, place === index)}
+          aria-hidden={place !== index}
+          style={[styles.asHighAsItself, { width }]}
+        >
+          <IsOnScreen value={place === index}>{page}</IsOnScreen>
+        </View>
+      ))}
+    </ScrollView>
+  )
+}
+
+// Else a page is as high as the list in it, which then has nothing to scroll.
+const styles = StyleSheet.create({ asHighAsItself: { height: '100%' } })

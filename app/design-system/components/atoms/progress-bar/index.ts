@@ -1,1 +1,0 @@
-export { defaultBarColor, defaultBG, ProgressBar, type ProgressBarProps } from './progress-bar'

@@ -1,0 +1,81 @@
+import { useStores } from 'app/models/root-store/root-store-context'
+import { makeTransparent, palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { createHitSlop } from 'app/utils/hit-slop'
+import { useState } from 'react'
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { EdgeGradient } from './edge-gradient'
+import { TextButton } from './text-button'
+import { TextWithEntities, type TextWithEntitiesProps } from './text-with-entities'
+
+type ReadMoreTextProps = Omit<TextWithEntitiesProps, 'textWithEntities'> & {
+  text: string
+  /** Of the clipped box. */
+  collapsedHeight?: number
+  /** Web addresses become links. */
+  supportTextWithEntities?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** A text that is clipped until the reader asks for more. */
+export function ReadMoreText({
+  text,
+  collapsedHeight = 50,
+  supportTextWithEntities = false,
+  onLayout,
+  containerStyle,
+  ...props
+}: ReadMoreTextProps) {
+  const { makeTextWithEntities } = useReadMoreTextHelper()
+  const [isCollapsed, setIsCollapsed] = useState(true)
+  const [height, setHeight] = useState<number>()
+
+  const limit = moderateScale(collapsedHeight)
+  const isLong = height === undefined || height > limit
+  const isCut = isLong && isCollapsed
+  const content = { text, entities: [] }
+
+  const measure = (event: LayoutChangeEvent) => {
+    setHeight(event.nativeEvent.layout.height)
+    onLayout?.(event)
+  }
+  return (
+    <View style={containerStyle}>
+      <EdgeGradient
+        size={40}
+        startColor={clear}
+        endColor={isCut ? palette.white : clear}
+        containerStyle={isCollapsed ? { height: limit, overflow: 'hidden' } : { height }}
+      >
+        <View style={styles.text}>
+          <TextWithEntities
+            {...props}
+            textWithEntities={supportTextWithEntities ? makeTextWithEntities(content) : content}
+            onLayout={measure}
+          />
+        </View>
+      </EdgeGradient>
+      {isLong ? (
+        <TextButton
+          tx={isCollapsed ? 'common.readMore' : 'common.readLess'}
+          hitSlop={createHitSlop(10)}
+          onPress={() => setIsCollapsed(!isCollapsed)}
+          style={[styles.toggle, { opacity: height === undefined ? 0 : 1 }]}
+        />
+      ) : null}
+    </View>
+  )
+}
+
+export const useReadMoreTextHelper = () => {
+  const { contentStore } = useStores()
+  return { makeTextWithEntities: contentStore.makeTextWithEntities }
+}
+
+const clear = makeTransparent(palette.white)
+
+const styles = StyleSheet.create({
+  // Out of the flow, so that its height is its own.
+  text: { position: 'absolute', top: 0, left: 0, right: 0 },
+  toggle: { alignSelf: 'flex-start', marginTop: moderateScale(12) },
+})

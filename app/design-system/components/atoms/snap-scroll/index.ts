@@ -1,1 +1,0 @@
-export { SnapScroll } from './snap-scroll'

@@ -1,0 +1,13 @@
+import { openLink } from 'app/utils/open-link'
+import { Text, type TextProps } from './text'
+
+/** A text that opens a web address. */
+export const TextLink = ({ url, ...props }: TextProps & { url: string }) => (
+  <Text
+    accessibilityRole="link"
+    fontPreset="SMALL_MEDIUM"
+    color="tolvaBlue"
+    onPress={() => void openLink({ url })}
+    {...props}
+  />
+)

@@ -1,1 +1,0 @@
-export { InfoSheet } from './info-sheet'

@@ -1,1 +1,0 @@
-export { MultiSelectList } from './multi-select-list'

@@ -1,1 +1,0 @@
-export { HeaderRow } from './header-row'

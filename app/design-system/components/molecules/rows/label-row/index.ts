@@ -1,1 +1,0 @@
-export { LabelRow } from './label-row'

@@ -1,1 +1,0 @@
-export { RadioRow } from './radio-row'

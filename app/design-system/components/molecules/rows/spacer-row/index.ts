@@ -1,1 +1,0 @@
-export { SpacerRow } from './spacer-row'

@@ -1,0 +1,61 @@
+import { txOrTextToText } from 'app/i18n/translate'
+import { setReachable } from 'app/platform/reachable'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Switch } from 'react-native-gesture-handler'
+import { Panel, type PanelProps } from '../panel'
+
+type SwitchRowProps = PanelProps & {
+  value?: boolean
+  onChange?: (value: boolean) => void
+  disabled?: boolean
+  /** The switch only shows its value; a press on it is a press on the row. */
+  disableTouches?: boolean
+  switchStyle?: StyleProp<ViewStyle>
+}
+
+/** A browser's switch takes the colour of its knob while on from a prop of its own. */
+const browserOnly: object = { activeThumbColor: palette.white }
+
+export const SwitchRow = ({
+  value,
+  onChange,
+  disabled,
+  disableTouches = false,
+  switchStyle,
+  containerStyle,
+  ...panel
+}: SwitchRowProps) => {
+  const isRowTheSwitch = disableTouches && !!panel.onPress
+  return (
+    <Panel
+      {...panel}
+      {...(isRowTheSwitch && { accessibilityRole: 'switch', 'aria-checked': value })}
+      containerStyle={[styles.row, containerStyle]}
+      rightComponent={
+        <View ref={(view) => setReachable(view, !isRowTheSwitch)} aria-hidden={isRowTheSwitch}>
+          <Switch
+            value={value}
+            accessibilityLabel={txOrTextToText({
+              text: panel.titleText,
+              tx: panel.titleTx,
+              txOptions: panel.titleTxOptions,
+            })}
+            onValueChange={disableTouches ? undefined : onChange}
+            disabled={disabled}
+            style={switchStyle}
+            trackColor={{ true: palette.toggleGreen, false: palette.lightGreyV2 }}
+            thumbColor={palette.white}
+            {...browserOnly}
+          />
+          {disableTouches ? <View style={StyleSheet.absoluteFill} /> : null}
+        </View>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: moderateScale(60), backgroundColor: palette.white },
+})

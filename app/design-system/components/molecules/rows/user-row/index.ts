@@ -1,1 +1,0 @@
-export { UserRow } from './user-row'

@@ -1,1 +1,0 @@
-export { TextCheckbox } from './text-checkbox'

@@ -1,0 +1,82 @@
+import type { ColorKeyOrValue } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { sharedStyle } from 'app/theme/shared-style'
+import { FONT_PRESETS } from 'app/theme/typography'
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { Icon } from '../atoms/icon'
+import { PressableOpacity } from '../atoms/pressable-opacity'
+import { Text, type TextProps } from '../atoms/text'
+
+type VerifiedTextProps = TextProps & {
+  verified?: boolean | null
+  centered?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  /** Its font size is also the badge's measure. */
+  textStyle?: StyleProp<TextStyle>
+  verifiedIconColor?: ColorKeyOrValue
+}
+
+/** A name, and a badge behind it when it is verified. */
+export function VerifiedText({
+  verified = false,
+  centered = false,
+  onPress,
+  containerStyle,
+  textStyle,
+  numberOfLines = 1,
+  fontPreset,
+  verifiedIconColor = 'tolvaBlue',
+  ...text
+}: VerifiedTextProps) {
+  const size = StyleSheet.flatten(textStyle)?.fontSize ?? (fontPreset ? FONT_PRESETS[fontPreset].size : 15)
+  const badge = moderateScale(size) * 0.75
+  const room = moderateScale(size + 5)
+
+  const content = (
+    <>
+      <Text
+        textBreakStrategy="simple"
+        {...{ fontPreset, numberOfLines }}
+        {...text}
+        style={[styles.text, text.style ?? textStyle]}
+      />
+      {verified ? (
+        // Hangs in the room on the right, so that a centred name stands in the middle.
+        <Icon
+          icon="verified"
+          color={verifiedIconColor}
+          size={badge}
+          moderateScale={false}
+          containerStyle={sharedStyle({ marginLeft: GAP, marginRight: -badge - GAP })}
+        />
+      ) : null}
+    </>
+  )
+  return (
+    <View
+      style={[
+        styles.row,
+        centered && styles.centered,
+        containerStyle,
+        sharedStyle({ paddingRight: room, paddingLeft: centered ? room : 0 }),
+      ]}
+    >
+      {onPress ? (
+        <PressableOpacity onPress={onPress} style={styles.name}>
+          {content}
+        </PressableOpacity>
+      ) : (
+        <View style={styles.name}>{content}</View>
+      )}
+    </View>
+  )
+}
+
+const GAP = moderateScale(4)
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  centered: { justifyContent: 'center' },
+  name: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  text: { flexShrink: 1 },
+})

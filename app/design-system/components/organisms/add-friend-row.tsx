@@ -1,0 +1,99 @@
+import { type TxKey, translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { moderateScale } from 'app/theme/scale'
+import { tellFailure } from 'app/utils/tell-failure'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { UserAvatar } from '../atoms/avatar'
+import { Button } from '../atoms/button'
+import { Text } from '../atoms/text'
+import { VerifiedText } from '../molecules/verified-text'
+
+const told = new WeakSet<object>()
+
+/** Rows that were pressed in quick succession share a request, and its failure. */
+function tellOnce(result: { kind: string }) {
+  if (told.has(result)) return
+  told.add(result)
+  tellFailure(result)
+}
+
+interface AddFriendRowProps {
+  id: string
+  username: string
+  profilePicUrl?: string | null
+  profilePicSize?: number
+  verified?: boolean | number | null
+  /** Where in the app the request comes from. */
+  source: string
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** Somebody whom the user may ask to be their friend. In lists that scroll it needs the id as its key. */
+export const AddFriendRow = observer(function AddFriendRow({
+  id,
+  username,
+  profilePicUrl,
+  profilePicSize = 42,
+  verified = false,
+  source,
+  containerStyle,
+}: AddFriendRowProps) {
+  const { friendsStore } = useStores()
+  const isKnown = Boolean(friendsStore.alreadySentFriendRequest(id))
+  const [isRequested, setIsRequested] = useState(isKnown)
+  const [isLoading, setIsLoading] = useState(false)
+
+  const add = async () => {
+    setIsLoading(true)
+    const result = await friendsStore.sendFriendRequests([id], { source })
+    setIsLoading(false)
+    if (result.kind === 'ok') setIsRequested(true)
+    else tellOnce(result)
+  }
+
+  return (
+    <View style={[styles.row, containerStyle]}>
+      <UserAvatar source={profilePicUrl} username={username} size={profilePicSize} />
+      <VerifiedText
+        text={username}
+        verified={Boolean(verified)}
+        fontPreset="SUBBODY_BOOK"
+        numberOfLines={2}
+        containerStyle={styles.name}
+      />
+      {friendsStore.areFriends(id) ? (
+        <State tx="common.friends" />
+      ) : isRequested || isKnown ? (
+        <State tx="inviteFriends.requested" />
+      ) : (
+        <Button
+          preset="cta_small"
+          theme="secondary"
+          tx="common.add"
+          accessibilityLabel={`${translate('common.add')} ${username}`}
+          loading={isLoading}
+          onPress={() => void add()}
+        />
+      )}
+    </View>
+  )
+})
+
+const State = ({ tx }: { tx: TxKey }) => (
+  <Text tx={tx} fontPreset="SMALL_BOOK" color="grey" textAlign="center" style={styles.state} />
+)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingHorizontal: moderateScale(20),
+    paddingVertical: moderateScale(8),
+  },
+  name: { flex: 1 },
+  /** As wide as the button that stood there. */
+  state: { minWidth: moderateScale(90) },
+})

@@ -1,1 +1,0 @@
-export { AddFriendRow } from './add-friend-row'

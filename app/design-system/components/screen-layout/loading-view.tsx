@@ -1,0 +1,83 @@
+import type { TextOrTx, TxKey, TxOptions } from 'app/i18n/translate'
+import { type ColorKey, palette, TolvaColorFromKey } from 'app/theme/design-system'
+import { useEffect, useState } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
+import { FlexView, type FlexViewProps } from '../atoms/flex-view'
+import { Loader } from '../atoms/loader'
+import { Text } from '../atoms/text'
+
+type LoadingViewProps = FlexViewProps & {
+  loading?: boolean
+  color?: ColorKey
+  size?: number
+  /** Milliseconds, each. */
+  fadeInDelay?: number
+  fadeInDuration?: number
+  fadeOutDelay?: number
+  fadeOutDuration?: number
+  /** Covers the content with words while nothing is loading. */
+  error?: boolean
+  errorTx?: TxKey | ''
+  errorTxOptions?: TxOptions
+  errorText?: TextOrTx['text']
+  loadingOverlayContainerStyle?: StyleProp<ViewStyle>
+}
+
+/** Lays a loader, or the words for a failure, over its content. */
+export function LoadingView({
+  loading = false,
+  color = 'tolvaBlue',
+  size = 30,
+  fadeInDelay = 0,
+  fadeInDuration = 0,
+  fadeOutDelay = 0,
+  fadeOutDuration = 500,
+  error,
+  errorTx = 'common.somethingWentWrong',
+  errorTxOptions,
+  errorText,
+  loadingOverlayContainerStyle,
+  children,
+  ...box
+}: LoadingViewProps) {
+  const opacity = useSharedValue(loading ? 1 : 0)
+  const [turns, setTurns] = useState(loading)
+  const look = useAnimatedStyle(() => ({ opacity: opacity.value }))
+  const [delay, duration] = loading ? [fadeInDelay, fadeInDuration] : [fadeOutDelay, fadeOutDuration]
+
+  useEffect(() => {
+    opacity.value = withDelay(delay, withTiming(loading ? 1 : 0, { duration }))
+    if (loading) return setTurns(true)
+    const gone = setTimeout(() => setTurns(false), delay + duration)
+    return () => clearTimeout(gone)
+  }, [loading, delay, duration, opacity])
+
+  return (
+    <FlexView {...box}>
+      {children}
+      {error && !loading ? (
+        <FlexView absoluteFill centerAll backgroundColor="white">
+          <Text text={errorText} tx={errorTx} txOptions={errorTxOptions} fontPreset="SMALL_BOOK" textAlign="center" />
+        </FlexView>
+      ) : null}
+      <Animated.View
+        pointerEvents={loading ? 'auto' : 'none'}
+        aria-hidden={!loading}
+        style={[styles.cover, loadingOverlayContainerStyle, look]}
+      >
+        {turns ? <Loader color={TolvaColorFromKey(color)} size={size} /> : null}
+      </Animated.View>
+    </FlexView>
+  )
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.white,
+  },
+})

@@ -1,1 +1,0 @@
-export { AboutTolvaScreen } from './about-tolva-screen'

@@ -1,0 +1,31 @@
+import { Screen } from 'app/components/screen'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { SpacerRow } from 'app/design-system/components/molecules/rows'
+import { show } from 'app/navigators/go-to/steps'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { inviteByShareSheet, inviteBySMS } from 'app/utils/invite'
+import { SettingsRow } from './settings-screen/settings-row'
+
+export const InviteFriendsByScreen = ({ navigation }: ScreenProps<'inviteFriendsByScreen'>) => (
+  <Screen statusBarColor={palette.white} backgroundColor={palette.navBG} accessibilityLabel="InviteFriendsBy.Screen">
+    <NavigationBar
+      titleTx="settings.inviteFriends"
+      leftIcon="grayCarrotLeft"
+      leftIconSize={21}
+      leftIconColor="tolvaBlue"
+      leftAccessibilityLabel="Back"
+      onLeftPress={navigation.goBack}
+      backgroundColor="white"
+      accessibilityLabel="IFB.NavBar"
+    />
+    <SpacerRow />
+    <SettingsRow
+      titleTx="settings.inviteFromContacts"
+      onPress={() => show(navigation, 'inviteFriendsScreen', { isOnboarding: false })}
+      accessibilityLabel="IFB.InviteFromContacts"
+    />
+    <SettingsRow titleTx="settings.inviteBySMS" onPress={inviteBySMS} accessibilityLabel="IFB.InviteBySMS" />
+    <SettingsRow titleTx="settings.inviteBy" onPress={inviteByShareSheet} accessibilityLabel="IFB.InviteByEllipis" />
+  </Screen>
+)

@@ -1,1 +1,0 @@
-export { InviteFriendsByScreen } from './invite-friends-by-screen'

@@ -1,1 +1,0 @@
-export { LobbyLeaderSettingsScreen } from './lobby-leader-settings-screen'

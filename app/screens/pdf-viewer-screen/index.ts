@@ -1,1 +1,0 @@
-export { PdfViewerScreen } from './pdf-viewer-screen'

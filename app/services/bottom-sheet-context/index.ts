@@ -1,1 +1,0 @@
-export { BottomSheetContextProvider, useBottomSheetContext } from './bottom-sheet-context'

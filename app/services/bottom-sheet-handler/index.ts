@@ -1,1 +1,0 @@
-export { BottomSheetHandler } from './bottom-sheet-handler'

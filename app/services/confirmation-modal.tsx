@@ -1,0 +1,74 @@
+import { Icon, type IconKey } from 'app/design-system/components/atoms/icon'
+import { Text } from 'app/design-system/components/atoms/text'
+import type { TextOrTx } from 'app/i18n/translate'
+import { makeAlpha, palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { useTimer } from 'app/utils/use-timer'
+import { type ComponentType, createContext, type PropsWithChildren, use, useCallback, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+
+/** For how long it stays after the last one. */
+const STAYS = 3000
+
+interface Confirmation extends Pick<TextOrTx, 'text' | 'tx'> {
+  icon: IconKey
+}
+
+export interface WithConfirmationModal {
+  /** Says in a few words that something was done, without holding up what comes next. */
+  showConfirmationModal(confirmation: Confirmation): void
+}
+
+const ConfirmationContext = createContext<WithConfirmationModal['showConfirmationModal']>(() => {})
+
+/** Hands the component `showConfirmationModal`. */
+export const withConfirmationModal =
+  <Props extends object>(Component: ComponentType<Props & WithConfirmationModal>) =>
+  (props: Props) => <Component {...props} showConfirmationModal={use(ConfirmationContext)} />
+
+export const ConfirmationModalProvider = ({ children }: PropsWithChildren) => {
+  const [shown, setShown] = useState<Confirmation>()
+  const hiding = useTimer()
+  const show = useCallback(
+    (confirmation: Confirmation) => {
+      setShown(confirmation)
+      hiding.start(() => setShown(undefined), STAYS)
+    },
+    [hiding],
+  )
+
+  return (
+    <ConfirmationContext value={show}>
+      {children}
+      {shown ? (
+        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.screen}>
+          <View role="status" style={styles.box}>
+            <Icon icon={shown.icon} size={75} color="darkGrey" />
+            <Text
+              text={shown.text}
+              tx={shown.tx}
+              fontPreset="SUBBODY_MEDIUM"
+              color="darkGrey"
+              textAlign="center"
+              style={styles.text}
+            />
+          </View>
+        </Animated.View>
+      ) : null}
+    </ConfirmationContext>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  box: {
+    width: moderateScale(200),
+    height: moderateScale(200),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: makeAlpha(palette.lightGrey, 0.9),
+  },
+  text: { marginTop: moderateScale(30), paddingHorizontal: moderateScale(20) },
+})

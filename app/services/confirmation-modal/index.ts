@@ -1,1 +1,0 @@
-export { ConfirmationModalProvider, type WithConfirmationModal, withConfirmationModal } from './confirmation-modal'

@@ -1,1 +1,0 @@
-export { NetworkContext, NetworkProvider } from './network-provider'

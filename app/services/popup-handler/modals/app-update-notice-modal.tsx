@@ -1,0 +1,21 @@
+import { Button, FlexView, Text } from 'app/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { attemptAppUpgrade } from 'app/utils/attempt-app-upgrade'
+import { StyleSheet } from 'react-native'
+import { type PopupProps, PopupWindow } from '../popup-window'
+
+/** The server is ahead of this version of the app: only a newer one leads on. */
+export const AppUpdateNoticeModal = ({ isVisible }: PopupProps) => (
+  <PopupWindow isVisible={isVisible}>
+    <FlexView flex={1} flexDirection="column" centerAll style={styles.content}>
+      <Text tx="appUpdateNoticePopUp.updateRequired" fontPreset="HEADING_MEDIUM" textAlign="center" />
+      <Text tx="appUpdateNoticePopUp.pleaseUpdateApp" fontPreset="SMALL_BOOK" textAlign="center" />
+      <Button preset="round_large" tx="appUpdateNoticePopUp.update" onPress={attemptAppUpgrade} style={styles.button} />
+    </FlexView>
+  </PopupWindow>
+)
+
+const styles = StyleSheet.create({
+  content: { gap: moderateScale(16), paddingHorizontal: moderateScale(24) },
+  button: { marginTop: moderateScale(16) },
+})

@@ -1,1 +1,0 @@
-export { AppUpdateNoticeModal } from './app-update-notice-modal'

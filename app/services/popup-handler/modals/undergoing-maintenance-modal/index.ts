@@ -1,1 +1,0 @@
-export { UndergoingMaintenanceModal } from './undergoing-maintenance-modal'

@@ -1,0 +1,102 @@
+import { Button } from 'app/components/button'
+import { Icon } from 'app/components/icon'
+import { Text } from 'app/components/text'
+import { TextField, type TextFieldProps } from 'app/components/text-field'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { palette } from 'app/theme'
+import { moderateScale } from 'app/theme/scale'
+import { focusKeyboard } from 'app/utils/focus-keyboard'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useEffect, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, type TextInput, View } from 'react-native'
+import { type PopupProps, PopupWindow } from '../popup-window'
+
+/** Asks a verified person for the name that others know them by. */
+export const VerifiedNameModal = ({ isVisible, close }: PopupProps) => {
+  const { userStore } = useStores()
+  const [firstName, setFirstName] = useState('')
+  const [lastName, setLastName] = useState('')
+  const [isExplained, setIsExplained] = useState(false)
+  const [isSubmitting, setIsSubmitting] = useState(false)
+  const firstNameField = useRef<TextInput>(null)
+  const lastNameField = useRef<TextInput>(null)
+  const isComplete = Boolean(firstName && lastName)
+
+  useEffect(() => {
+    const timer = focusKeyboard(firstNameField)
+    return () => clearTimeout(timer)
+  }, [])
+
+  /** There is no other way out, so a refused name closes it too. It comes back while the name is missing. */
+  const submit = async () => {
+    if (!isComplete || isSubmitting) return
+    setIsSubmitting(true)
+    tellFailure(await userStore.updateUserProfile(userStore.username ?? undefined, firstName, lastName))
+    close()
+  }
+
+  return (
+    <PopupWindow isVisible={isVisible}>
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+        alwaysBounceVertical={false}
+        keyboardShouldPersistTaps="handled"
+      >
+        <View style={styles.header}>
+          <Text preset="header" tx="verifiedNameScreen.lookAtYou" />
+          <Icon icon="verifiedProfile" size={moderateScale(25)} />
+        </View>
+        <Text preset="secondary" tx="verifiedNameScreen.youveBeenInvited" />
+        <TextField
+          {...field}
+          forwardedRef={firstNameField}
+          value={firstName}
+          onChangeText={setFirstName}
+          placeholderTx="verifiedNameScreen.firstName"
+          returnKeyType="next"
+          onSubmitEditing={() => lastNameField.current?.focus()}
+        />
+        <TextField
+          {...field}
+          forwardedRef={lastNameField}
+          value={lastName}
+          onChangeText={setLastName}
+          placeholderTx="verifiedNameScreen.lastName"
+          returnKeyType="done"
+          onSubmitEditing={submit}
+        />
+        <View style={styles.question}>
+          <Text preset="footer" tx="verifiedNameScreen.whatIsVerification" appendText=" " color={palette.labelGrey} />
+          <Text preset="footer" tx="common.learnMore" color={palette.brightBlue} onPress={() => setIsExplained(true)} />
+        </View>
+        {isExplained ? (
+          <Text preset="footer" tx="verifiedNameScreen.learnMore" align="center" color={palette.labelGrey} />
+        ) : null}
+        <Button
+          tx="verifiedNameScreen.becomeVerified"
+          disabled={!isComplete}
+          loading={isSubmitting}
+          onPress={submit}
+          style={styles.button}
+        />
+      </ScrollView>
+    </PopupWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  scroll: { width: '100%' },
+  content: {
+    alignItems: 'center',
+    gap: moderateScale(16),
+    paddingTop: moderateScale(20),
+    paddingHorizontal: moderateScale(20),
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  field: { width: '100%' },
+  question: { flexDirection: 'row' },
+  button: { width: '68%' },
+})
+
+const field: TextFieldProps = { preset: 'round', autoCorrect: false, style: styles.field, submitBehavior: 'submit' }

@@ -1,1 +1,0 @@
-export { VerifiedNameModal } from './verified-name-modal'

@@ -1,0 +1,69 @@
+import { Overlay } from 'app/components/overlay'
+import { Loader } from 'app/design-system/components/atoms/loader'
+import type { RootStore } from 'app/models/root-store/root-store'
+import { shareObjectFromExternalMedia } from 'app/models/share-object'
+import { waitForNavAnim } from 'app/navigators/go-to'
+import type { ContainerRef } from 'app/navigators/root-navigation'
+import { useSharedText } from 'app/platform/shared-text'
+import { palette } from 'app/theme/design-system'
+import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
+import { wait } from 'app/utils/wait'
+import { observer } from 'mobx-react-lite'
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+
+type Props = PropsWithChildren<{ navigationRef: ContainerRef; rootStore: RootStore }>
+
+const findLink = (text: string) => text.match(/\bhttps?::?\/\/\S+/i)?.[0]
+
+/** Takes what other apps share into this one and opens the composer with it. */
+export const ShareHandler = observer(({ navigationRef, rootStore, children }: Props) => {
+  const { userStore, mediaStore, navigationStore } = rootStore
+  // Somebody who has just joined has no composer until the last step is done.
+  const isInApp = userStore.isLoggedIn && !navigationStore.showAuthFlow
+  const [isVisible, setIsVisible] = useState(false)
+  const pending = useRef('')
+
+  const validate = async (text: string) => {
+    await wait(500)
+    const url = findLink(text)
+    if (!url) return
+    const result = await mediaStore.validateExternalMediaUrl(url)
+    if (result.kind === 'unauthorized') generalErrorAlert()
+    if (result.kind === 'ok' && result.externalMedia)
+      return shareObjectFromExternalMedia({ url, ...result.externalMedia })
+  }
+
+  const accept = async (text: string) => {
+    setIsVisible(true)
+    const shareObject = await validate(text)
+    setIsVisible(false)
+    if (shareObject) navigationRef.current?.navigate('createPostScreen', { entryPoint: 'share', shareObject })
+    else showGeneralAlert({ titleTx: 'shareHandler.unsupportedUrl', buttons: [{ text: 'Ok' }] })
+  }
+
+  useSharedText((text) => {
+    if (!text) return
+    if (isInApp) void accept(text)
+    else pending.current = text
+  })
+
+  // A share waits for the sign-in and for nothing else
+  useEffect(() => {
+    if (!isInApp || !pending.current) return
+    const text = pending.current
+    pending.current = ''
+    waitForNavAnim(() => void accept(text))
+  }, [isInApp])
+
+  return (
+    <>
+      {children}
+      <Overlay isVisible={isVisible} style={styles.overlay}>
+        <Loader color={palette.white} size={40} />
+      </Overlay>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({ overlay: { alignItems: 'center', justifyContent: 'center' } })
