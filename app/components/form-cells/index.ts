@@ -1,4 +1,7 @@
+export { FormField } from './form-field'
 export { FormLabel } from './form-label'
+export { FormScrollView } from './form-scroll-view'
 export { FormTextCell } from './form-text-cell'
 export { FormTextField } from './form-text-field'
 export { FormToggleField } from './form-toggle-field'
+export { useForm } from './use-form'

@@ -5,9 +5,12 @@ import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
+import { showAlert } from 'app/platform/dialogs'
 import { SpecialTextInputScreen } from './special-text-input-screen'
 
 type Params = NonNullable<RouteParams['specialTextInputScreen']>
+
+jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
 
 const Stack = createNativeStackNavigator<RouteParams>()
 
@@ -77,4 +80,23 @@ test('a long text counts what is left, as its field does', () => {
   const { type } = open({ multiline: true, maxLength: 110 })
   type('12345678🦉')
   expect(screen.getByText('100 characters left')).toBeTruthy()
+})
+
+test('a text that was not saved goes only after a question; a refusal that comes later is told all the same', async () => {
+  const handleDone = jest.fn<void, Parameters<NonNullable<Params['handleDone']>>>()
+  const { type, pressDone } = open({ headerTx: 'common.search', handleDone })
+  const goBack = () => act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Back' })))
+  type('Night Foxes')
+  await goBack()
+  expect(jest.mocked(showAlert).mock.calls.map(([title]) => title)).toEqual(['Leave this page?'])
+
+  await pressDone()
+  await goBack()
+  expect(screen.queryByRole('textbox')).toBeNull()
+  act(() => handleDone.mock.calls[0]?.[2]('errors.USERNAME_TAKEN'))
+  expect(jest.mocked(showAlert)).toHaveBeenLastCalledWith(
+    'Sorry that username is taken. Please try again.',
+    undefined,
+    undefined,
+  )
 })

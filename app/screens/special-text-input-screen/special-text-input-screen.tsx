@@ -7,6 +7,8 @@ import { TextField } from 'app/components/text-field'
 import { type TxKey, translate } from 'app/i18n/translate'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { useLeaveGuard } from 'app/utils/use-leave-guard'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { styles } from './special-text-input-screen.styles'
@@ -27,9 +29,19 @@ export function SpecialTextInputScreen({ navigation, route }: ScreenProps<'speci
   const [isLoading, setIsLoading] = useState(false)
   const [errorTx, setErrorTx] = useState<TxKey>()
 
+  const isChanged = Boolean(value) && value !== initialValue
+  const allowLeaving = useLeaveGuard(isChanged)
+
+  const refuse = (tx?: TxKey) => {
+    setErrorTx(tx)
+    if (!tx) return
+    allowLeaving(false)
+    if (!navigation.isFocused()) showGeneralAlert({ titleTx: tx })
+  }
   const done = () => {
-    if (!value || value === initialValue || !handleDone) navigation.goBack()
-    else handleDone(value, setIsLoading, setErrorTx)
+    allowLeaving() // the caller closes the page once the text is saved
+    if (isChanged && handleDone) handleDone(value, setIsLoading, refuse)
+    else navigation.goBack()
   }
   const change = (text: string) => {
     setValue(text)

@@ -3,7 +3,7 @@ import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToAlertScreen } from 'app/navigators/go-to'
 import { moderateScale } from 'app/theme/scale'
-import { showGeneralAlert } from 'app/utils/alerts'
+import { askToLeave } from 'app/utils/use-leave-guard'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
 import { Keyboard, StyleSheet } from 'react-native'
@@ -25,12 +25,6 @@ export function NavBarBackButton({
     if (Keyboard.isVisible()) Keyboard.dismiss()
     navigation?.goBack()
   }
-  const prompt = () =>
-    showGeneralAlert({
-      titleTx: 'alerts.leaveThisPage',
-      messageTx: 'alerts.unsavedChangesLost',
-      buttons: [{ tx: 'common.leave', style: 'destructive', onPress: leave }, { tx: 'common.cancel' }],
-    })
 
   return (
     <IconButton
@@ -39,7 +33,7 @@ export function NavBarBackButton({
       size={20}
       hitSlop={30}
       accessibilityLabel={translate('common.back')}
-      onPress={onPress ?? (promptBeforeGoingBack ? prompt : leave)}
+      onPress={onPress ?? (promptBeforeGoingBack ? () => askToLeave(leave) : leave)}
     />
   )
 }

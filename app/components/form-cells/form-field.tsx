@@ -1,0 +1,74 @@
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, type RefObject, use, useCallback, useRef } from 'react'
+import {
+  type Control,
+  type FieldPath,
+  type FieldPathValue,
+  type FieldValues,
+  type RegisterOptions,
+  useController,
+} from 'react-hook-form'
+import { type TextInput, View } from 'react-native'
+import { Text } from '../text'
+import { styles } from './form-cells.styles'
+import { ScrollToContext } from './form-scroll-view'
+
+interface Field<Value> {
+  value: Value
+  onChange: (value: Value) => void
+}
+
+interface Details {
+  /** For an input that can take the focus. */
+  ref: RefObject<TextInput | null>
+  isWrong: boolean
+}
+
+interface FormFieldProps<Values extends FieldValues, Name extends FieldPath<Values>> {
+  form: { control: Control<Values> }
+  name: Name
+  /** Their messages are the words for the user. */
+  rules?: Pick<
+    RegisterOptions<Values, Name>,
+    'required' | 'minLength' | 'maxLength' | 'min' | 'max' | 'pattern' | 'validate'
+  >
+  /** Draws the cell. */
+  children: (field: Field<FieldPathValue<Values, Name>>, details: Details) => ReactNode
+}
+
+/** Ties any cell or input to a value of a form, with its error below it. The first wrong one is scrolled to. */
+export const FormField = observer(function FormField<Values extends FieldValues, Name extends FieldPath<Values>>({
+  form,
+  name,
+  rules,
+  children,
+}: FormFieldProps<Values, Name>) {
+  const { field, fieldState } = useController({ control: form.control, name, rules })
+  const scrollTo = use(ScrollToContext)
+  const box = useRef<View>(null)
+  const input = useRef<TextInput>(null)
+
+  const { ref: register } = field
+  const setBox = useCallback(
+    (view: View | null) => {
+      box.current = view
+      if (!view) return
+      register({
+        focus() {
+          scrollTo(view)
+          input.current?.focus()
+        },
+      })
+    },
+    [register, scrollTo],
+  )
+
+  return (
+    <View ref={setBox}>
+      {children({ value: field.value, onChange: field.onChange }, { ref: input, isWrong: fieldState.invalid })}
+      {fieldState.error ? (
+        <Text preset="error" text={fieldState.error.message} role="alert" style={styles.label} />
+      ) : null}
+    </View>
+  )
+}) as <Values extends FieldValues, Name extends FieldPath<Values>>(props: FormFieldProps<Values, Name>) => ReactNode

@@ -1,0 +1,140 @@
+import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { showAlert } from 'app/platform/dialogs'
+import { observable, runInAction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { Text } from 'react-native'
+import { FormField, FormScrollView, FormTextField, useForm } from '.'
+
+jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+
+const Stack = createNativeStackNavigator()
+
+/** A page that edits a group, over the one that opened it. `answer` ends a request. */
+const open = () => {
+  const group = observable({ name: 'Owls', topic: '' })
+  const sent: object[] = []
+  const answers: ((result: { kind: string }) => void)[] = []
+  const Page = observer(() => {
+    const form = useForm({
+      values: { ...group },
+      save: async (values, refuse) => {
+        sent.push(values)
+        const result = await new Promise<{ kind: string }>((resolve) => answers.push(resolve))
+        if (result.kind === 'conflict') refuse('topic', 'Taken')
+        return result
+      },
+    })
+    return (
+      <FormScrollView isBusy={form.isSaving}>
+        {(['name', 'topic'] as const).map((name) => (
+          <FormField key={name} form={form} name={name} rules={{ required: `No ${name}` }}>
+            {({ value, onChange }, { ref }) => (
+              <FormTextField accessibilityLabel={name} value={value} onChangeText={onChange} forwardedRef={ref} />
+            )}
+          </FormField>
+        ))}
+        <Text onPress={form.submit}>Done</Text>
+      </FormScrollView>
+    )
+  })
+  const navigation = createNavigationContainerRef<ParamListBase>()
+  render(
+    <NavigationContainer ref={navigation} initialState={{ index: 1, routes: [{ name: 'below' }, { name: 'page' }] }}>
+      <Stack.Navigator>
+        <Stack.Screen name="below">{() => null}</Stack.Screen>
+        <Stack.Screen name="page" component={Page} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  const field = (name: string) => screen.getByRole<HTMLInputElement>('textbox', { name })
+  return {
+    group,
+    sent,
+    field,
+    type: (name: string, value: string) => act(async () => void fireEvent.change(field(name), { target: { value } })),
+    pressDone: (times = 1) =>
+      act(async () => {
+        for (let press = 0; press < times; press++) fireEvent.click(screen.getByText('Done'))
+      }),
+    answer: (kind: string) => act(async () => answers.pop()?.({ kind })),
+    goBack: () => act(async () => navigation.goBack()),
+    isOpen: () => navigation.getCurrentRoute()?.name === 'page',
+  }
+}
+
+const alerts = jest.mocked(showAlert).mock.calls
+beforeEach(() => void alerts.splice(0))
+
+/** Presses a button of the newest alert. */
+const choose = (name: string) =>
+  act(async () =>
+    alerts
+      .at(-1)?.[2]
+      ?.find(({ text }) => text === name)
+      ?.onPress?.(''),
+  )
+
+test('a wrong field gets its words and the focus, and nothing is sent', async () => {
+  const { type, pressDone, field, sent } = open()
+  await type('name', 'Foxes')
+  await pressDone()
+  expect(screen.getByRole('alert').textContent).toBe('No topic')
+  expect(document.activeElement).toBe(field('topic'))
+  expect(sent).toEqual([])
+  await type('topic', 'Chess')
+  expect(screen.queryByRole('alert')).toBeNull()
+})
+
+test('pressed twice it saves once; a failure is told and keeps what was typed; then the page closes unasked', async () => {
+  const { type, pressDone, answer, field, sent, isOpen } = open()
+  await type('topic', 'Chess')
+  await pressDone(2)
+  await pressDone()
+  expect(sent).toEqual([{ name: 'Owls', topic: 'Chess' }])
+  await answer('server')
+  expect(alerts.map(([title]) => title)).toEqual(['Something went wrong. Please try again.'])
+  expect(field('topic').value).toBe('Chess')
+
+  await pressDone()
+  await answer('conflict')
+  expect(screen.getByRole('alert').textContent).toBe('Taken')
+  await pressDone()
+  await answer('ok')
+  expect(isOpen()).toBe(false)
+  expect(sent).toHaveLength(3)
+  expect(alerts).toHaveLength(1)
+})
+
+test('unsaved changes go only after a question, also when the saved values were read anew meanwhile', async () => {
+  const { type, field, goBack, isOpen, group } = open()
+  await type('topic', 'Chess')
+  await act(async () => runInAction(() => Object.assign(group, { name: 'Foxes', topic: 'Go' })))
+  expect([field('name').value, field('topic').value]).toEqual(['Foxes', 'Chess'])
+  await goBack()
+  await goBack()
+  expect(alerts).toHaveLength(1)
+  await choose('Cancel')
+  expect(isOpen()).toBe(true)
+  await goBack()
+  await choose('Leave')
+  expect(isOpen()).toBe(false)
+})
+
+test('a save that ends behind the question closes no second page', async () => {
+  const { type, pressDone, answer, goBack, isOpen } = open()
+  await type('topic', 'Chess')
+  await pressDone()
+  await goBack()
+  await answer('ok')
+  expect(isOpen()).toBe(false)
+  await choose('Leave')
+  expect(alerts).toHaveLength(1)
+})
+
+test('an untouched page closes at once', async () => {
+  const { goBack, isOpen } = open()
+  await goBack()
+  expect([isOpen(), alerts.length]).toEqual([false, 0])
+})

@@ -1,0 +1,54 @@
+import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native'
+import type { TxKey } from 'app/i18n/translate'
+import { useCallback, useRef } from 'react'
+import { showGeneralAlert } from './alerts'
+
+interface Question {
+  titleTx: TxKey
+  messageTx?: TxKey
+  leaveTx?: TxKey
+}
+
+const aboutChanges: Question = { titleTx: 'alerts.leaveThisPage', messageTx: 'alerts.unsavedChangesLost' }
+
+/** Asks whether unsaved changes may be lost. */
+export const askToLeave = (
+  onLeave: () => void,
+  onStay?: () => void,
+  { leaveTx = 'common.leave', ...texts }: Question = aboutChanges,
+) =>
+  showGeneralAlert({
+    ...texts,
+    buttons: [
+      { tx: leaveTx, style: 'destructive', onPress: onLeave },
+      { tx: 'common.cancel', style: 'cancel', onPress: onStay },
+    ],
+  })
+
+/**
+ * Asks before a page with unsaved changes closes: by its bar, the device's or the browser's back button, a swipe or a
+ * link. Returns the way to allow closing without the question, as after a save; it works at once, without a render.
+ */
+export function useLeaveGuard(isChanged: boolean, question?: Question) {
+  const navigation = useNavigation()
+  const { key } = useRoute()
+  const isAllowed = useRef(false)
+  const isAsking = useRef(false)
+
+  usePreventRemove(isChanged, ({ data: { action } }) => {
+    if (isAllowed.current) return navigation.dispatch(action)
+    if (isAsking.current) return
+    isAsking.current = true
+    const answer = (leaves: boolean) => () => {
+      isAsking.current = false
+      // A save that ended meanwhile may have closed the page: the action would close the one below.
+      const isOpen = navigation.getState()?.routes.some((route) => route.key === key)
+      if (leaves && isOpen) navigation.dispatch(action)
+    }
+    askToLeave(answer(true), answer(false), question)
+  })
+
+  return useCallback((isFree = true) => {
+    isAllowed.current = isFree
+  }, [])
+}
