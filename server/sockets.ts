@@ -15,9 +15,22 @@ const serving: Record<string, Socket | undefined> = {
   '/voice': serveVoice,
 }
 
-/** Everything that keeps a line open to the apps. */
-export function serveSockets(server: ServerType, currentWorld: () => World) {
+/**
+ * Everything that keeps a line open to the apps. A socket whose other end has vanished without a word is closed after
+ * two heartbeats.
+ */
+export function serveSockets(server: ServerType, currentWorld: () => World, heartbeat = 10_000) {
   const sockets = new WebSocketServer({ noServer: true })
+  const silent = new WeakSet<WebSocket>()
+  const beat = setInterval(() => {
+    for (const socket of sockets.clients) {
+      if (silent.has(socket)) socket.terminate()
+      silent.add(socket)
+      socket.ping()
+    }
+  }, heartbeat)
+  server.on('close', () => clearInterval(beat))
+
   server.on('upgrade', (request: IncomingMessage, connection, head) => {
     const host = request.headers.host ?? ''
     const url = new URL(request.url ?? '', `http://${host}`)
@@ -26,6 +39,7 @@ export function serveSockets(server: ServerType, currentWorld: () => World) {
     if (!serve || (origin && !isLocal(origin))) return connection.destroy()
     sockets.handleUpgrade(request, connection, head, (socket) => {
       socket.on('error', () => socket.terminate())
+      socket.on('pong', () => silent.delete(socket))
       serve(currentWorld(), socket, { url, host })
     })
   })

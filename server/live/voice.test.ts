@@ -4,7 +4,7 @@ import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { WebSocket } from 'ws'
 import { serveSockets } from '../sockets'
-import { openConversation } from '../world/conversations'
+import { leaveConversation, openConversation } from '../world/conversations'
 import { World } from '../world/world'
 import { voicePass } from './voice'
 
@@ -12,7 +12,8 @@ const world = new World('http://localhost')
 const lobby = openConversation(world, ['ana', 'ben', 'cara', 'dan'])
 const pass = (person: string, channel = lobby.id) => voicePass(world, channel, person)
 const server = createServer()
-const sockets = serveSockets(server, () => world)
+const HEARTBEAT = 100
+const sockets = serveSockets(server, () => world, HEARTBEAT)
 beforeAll(() => once(server.listen(0, '127.0.0.1'), 'listening'))
 afterAll(() => {
   sockets.drop()
@@ -20,8 +21,8 @@ afterAll(() => {
 })
 
 /** What a member hears, in order; the socket's end counts as its code. */
-async function enter(user: string, token: string) {
-  const socket = new WebSocket(`ws://127.0.0.1:${(server.address() as AddressInfo).port}/voice`)
+async function enter(user: string, token: string, channel = lobby.id, autoPong = true) {
+  const socket = new WebSocket(`ws://127.0.0.1:${(server.address() as AddressInfo).port}/voice`, { autoPong })
   const heard: unknown[] = []
   const waiting: ((message: unknown) => void)[] = []
   const hear = (message: unknown) => (waiting.shift() ?? ((late) => heard.push(late)))(message)
@@ -29,7 +30,7 @@ async function enter(user: string, token: string) {
   socket.on('close', (code) => hear(code))
   await once(socket, 'open')
   const say = (message: object) => socket.send(JSON.stringify(message))
-  say({ join: lobby.id, user, token })
+  say({ join: channel, user, token })
   return {
     say,
     leave: () => socket.close(),
@@ -48,8 +49,8 @@ test('a voice channel lets in who has a token for it, and passes on only what is
     expect(await (await enter('cara', token)).next()).toBe(4003)
 
   const dansPass = pass('dan')
-  lobby.members.delete('dan')
-  expect(await (await enter('dan', dansPass)).next()).toBe(4003)
+  leaveConversation(world, lobby, 'dan')
+  expect(await (await enter('dan', dansPass)).next()).toBe(4009)
 
   const cara = await enter('cara', pass('cara'))
   expect(await cara.next()).toEqual({ members: ['ana', 'ben'] })
@@ -65,4 +66,21 @@ test('a voice channel lets in who has a token for it, and passes on only what is
   benElsewhere.leave()
   for (const message of [{ joined: 'cara' }, { left: 'ben' }, { joined: 'ben' }, { left: 'ben' }])
     expect(await ana.next()).toEqual(message)
+})
+
+test('who is no longer a member or has vanished without a word is put out of the call', async () => {
+  const lobby = openConversation(world, ['ana', 'ben', 'cara'])
+  const ana = await enter('ana', pass('ana', lobby.id), lobby.id)
+  await ana.next()
+  const ben = await enter('ben', pass('ben', lobby.id), lobby.id)
+  await enter('cara', pass('cara', lobby.id), lobby.id, false)
+  expect([await ana.next(), await ana.next()]).toEqual([{ joined: 'ben' }, { joined: 'cara' }])
+
+  leaveConversation(world, lobby, 'ben')
+  expect([await ben.next(), await ben.next(), await ben.next()]).toEqual([
+    { members: ['ana'] },
+    { joined: 'cara' },
+    4009,
+  ])
+  expect([await ana.next(), await ana.next()]).toEqual([{ left: 'ben' }, { left: 'cara' }])
 })

@@ -1,15 +1,11 @@
 import { randomUUID } from 'node:crypto'
 import type { WebSocket } from 'ws'
 import type { Socket } from '../sockets'
-import { isMember } from '../world/conversations'
+import { isMember, REMOVED, voiceRooms } from '../world/conversations'
 import { tellLobbyOfVoice } from '../world/lobbies'
 import { part, type World } from '../world/world'
 
 const REFUSED = 4003
-const JOINED_ELSEWHERE = 4009
-
-/** Who is in each channel. */
-const rooms = part(() => new Map<string, Map<string, WebSocket>>())
 
 /** Which channel and person each voice token is good for. */
 const passes = part(() => new Map<string, string>())
@@ -21,7 +17,7 @@ export function voicePass(world: World, channel: string, person: string) {
   return token
 }
 
-export const getVoiceMembers = (world: World, channel: string) => [...(rooms(world).get(channel)?.keys() ?? [])]
+export const getVoiceMembers = (world: World, channel: string) => [...(voiceRooms(world).get(channel)?.keys() ?? [])]
 
 /** Says who comes and goes in a voice channel, and passes on what its members say to each other. */
 export const serveVoice: Socket = (world, socket) => {
@@ -36,15 +32,15 @@ export const serveVoice: Socket = (world, socket) => {
   }
 
   const join = (channel: string, name: string, token: string) => {
-    // Whoever was thrown out since may still have a token.
-    if (passes(world).get(token) !== `${channel} ${name}` || !isMember(world, channel, name))
-      return socket.close(REFUSED)
+    if (passes(world).get(token) !== `${channel} ${name}`) return socket.close(REFUSED)
+    // The token is older than the end of the membership.
+    if (!isMember(world, channel, name)) return socket.close(REMOVED)
     user = name
-    room = rooms(world).get(channel) ?? new Map()
-    rooms(world).set(channel, room)
+    room = voiceRooms(world).get(channel) ?? new Map()
+    voiceRooms(world).set(channel, room)
     const elsewhere = room.get(user)
     if (elsewhere) {
-      elsewhere.close(JOINED_ELSEWHERE)
+      elsewhere.close(REMOVED)
       tell({ left: user })
     }
     room.set(user, socket)

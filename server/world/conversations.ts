@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import type { WebSocket } from 'ws'
 import { part, type World } from './world'
 
 /** People who write to each other; only they may join its voice channel. */
@@ -14,6 +15,17 @@ export function openConversation(world: World, members: Iterable<string>): Conve
   const conversation = { id: randomUUID(), members: new Set(members) }
   conversations(world).set(conversation.id, conversation)
   return conversation
+}
+
+/** Who is in the voice channel of each conversation, by the conversation's id and the person's. */
+export const voiceRooms = part(() => new Map<string, Map<string, WebSocket>>())
+
+/** Closes a voice socket for good: the app doesn't try to come back. */
+export const REMOVED = 4009
+
+export function leaveConversation(world: World, { id, members }: Conversation, person: string) {
+  members.delete(person)
+  voiceRooms(world).get(id)?.get(person)?.close(REMOVED)
 }
 
 export const isMember = (world: World, conversation: string, person: string) =>

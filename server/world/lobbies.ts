@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { type Conversation, conversations, openConversation } from './conversations'
+import { type Conversation, conversations, leaveConversation, openConversation } from './conversations'
 import { crowdId } from './crowd'
 import { tellMembers, tellOfNewcomer } from './lobby-news'
 import { settleLobbyRequests } from './lobby-requests'
@@ -75,7 +75,7 @@ export function leaveLobby(world: World, person: string) {
   const lobby = lobbyOf(world, person)
   if (!lobby) return
   lobby.members.delete(person)
-  lobby.conversation.members.delete(person)
+  leaveConversation(world, lobby.conversation, person)
   const [oldest] = lobby.members
   if (!oldest) {
     lobbies(world).delete(lobby.id)

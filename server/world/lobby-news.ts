@@ -1,20 +1,15 @@
-import { randomUUID } from 'node:crypto'
 import { push } from '../live/push'
 import type { Lobby } from './lobbies'
 import type { LobbyRequest } from './lobby-requests'
+import { notify } from './notifications'
 import { people } from './people'
 import type { World } from './world'
 
-type Data = Record<string, string>
-
-/** Something that a person should know of, also while the app is away. */
-const notify = (world: World, to: string, type: string, title: string, data: Data = {}) =>
-  push(world, to, {
-    notification: { title },
-    data: { notification_type: type, user_notification_id: randomUUID(), showInForeground: 'true', ...data },
-  })
-
-const nameOf = (world: World, person: string) => people(world).get(person)?.username ?? ''
+/** Who has done something, as a notification shows it. */
+const actor = (world: World, person: string) => {
+  const { username = '', profilePicUrl } = people(world).get(person) ?? {}
+  return { username, icon_img_url: profilePicUrl }
+}
 
 /** Their open apps look at the lobby again. */
 export function tellMembers(world: World, { members }: Lobby, news: 'lobby_update' | 'lobby_leave') {
@@ -22,25 +17,34 @@ export function tellMembers(world: World, { members }: Lobby, news: 'lobby_updat
 }
 
 export function tellOfNewcomer(world: World, { members }: Lobby, newcomer: string) {
-  for (const member of members)
-    if (member !== newcomer) notify(world, member, 'lobby_join', `${nameOf(world, newcomer)} joined your lobby`)
+  const { username, icon_img_url } = actor(world, newcomer)
+  const news = { notification_type: 'lobby_join', title: `${username} joined your lobby`, icon_img_url }
+  for (const member of members) if (member !== newcomer) notify(world, member, news)
 }
 
 export function tellOfRequest(world: World, { id, lobby, person, sender }: LobbyRequest) {
-  const username = nameOf(world, sender)
+  const { username, icon_img_url } = actor(world, sender)
   const data = { lobby_request_id: id, username, object_type: 'lobby-request', object_id: id }
+  const news = { notification_type: 'lobby_request', category: 'Request', icon_img_url } as const
   const isWish = person === sender
   if (isWish)
-    notify(world, lobby.leader, 'lobby_request', `${username} wants to join your lobby`, {
-      ...data,
-      is_join_request: 'true',
+    notify(world, lobby.leader, {
+      ...news,
+      title: `${username} wants to join your lobby`,
+      data: { ...data, is_join_request: 'true' },
     })
-  else notify(world, person, 'lobby_request', `${username} invited you to a lobby`, data)
+  else notify(world, person, { ...news, title: `${username} invited you to a lobby`, data })
 }
 
 /** The leader let the person in: their app opens the lobby. */
 export const tellOfAcceptance = (world: World, person: string) =>
   push(world, person, { data: { data_push_type: 'lobby_request_accept' } })
 
-export const tellOfKick = (world: World, person: string, leader: string) =>
-  notify(world, person, 'lobby_kick', `${nameOf(world, leader)} removed you from the lobby`)
+export function tellOfKick(world: World, person: string, leader: string) {
+  const { username, icon_img_url } = actor(world, leader)
+  notify(world, person, {
+    notification_type: 'lobby_kick',
+    title: `${username} removed you from the lobby`,
+    icon_img_url,
+  })
+}

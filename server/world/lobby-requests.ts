@@ -17,13 +17,13 @@ export const lobbyRequests = part(() => new Map<string, LobbyRequest>())
 
 export const isWish = ({ person, sender }: LobbyRequest) => person === sender
 
-/** Who is invited already is not told again. */
+/** Each member has invitations of their own. Asking again reminds: the first message may have been missed. */
 export function addLobbyRequest(world: World, lobby: Lobby, person: string, sender: string) {
-  const request: LobbyRequest = { id: randomUUID(), lobby, person, sender }
-  const isKnown = [...lobbyRequests(world).values()].some(
-    (one) => one.lobby === lobby && one.person === person && isWish(one) === isWish(request),
+  if (lobby.members.has(person)) return
+  const known = [...lobbyRequests(world).values()].find(
+    (one) => one.lobby === lobby && one.person === person && one.sender === sender,
   )
-  if (isKnown || lobby.members.has(person)) return
+  const request = known ?? { id: randomUUID(), lobby, person, sender }
   lobbyRequests(world).set(request.id, request)
   tellOfRequest(world, request)
 }

@@ -18,12 +18,12 @@ interface Listener {
   broken(): void
   /** For good. */
   lost(): void
-  /** The same person has joined on another page. */
+  /** The same person has joined on another page, or may no longer be in the channel. */
   removed(): void
 }
 
 const REFUSED = 4003
-const JOINED_ELSEWHERE = 4009
+const REMOVED = 4009
 const RETRY_AFTER = 1000
 const MOST_RETRIES = 20
 
@@ -48,7 +48,7 @@ export function openLine(hello: { join: string; user: string; token: string }, o
     }
     socket.onclose = ({ code }) => {
       if (!isIn) return on.refused()
-      if (code === JOINED_ELSEWHERE) return on.removed()
+      if (code === REMOVED) return on.removed()
       if (code === REFUSED || retries === MOST_RETRIES) return on.lost()
       if (!retries++) on.broken()
       retry = setTimeout(connect, RETRY_AFTER)
