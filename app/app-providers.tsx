@@ -1,5 +1,6 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { ApiProvider } from 'app/api/api-context'
+import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { lazy } from 'app/lazy/lazy'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
@@ -22,6 +23,9 @@ const ImageCropperHost = lazy(() => import('app/services/image-picker/image-crop
 
 type AppProvidersProps = PropsWithChildren<{ rootStore: RootStore; navigationRef: ContainerRef }>
 
+/** Runs beside the pages. One that fails takes neither them nor another one down. */
+const Host = ({ children }: PropsWithChildren) => <ErrorBoundary fallback={null}>{children}</ErrorBoundary>
+
 /** What every screen can count on. Mounted once and never taken down while the app runs. */
 export const AppProviders = ({ rootStore, navigationRef, children }: AppProvidersProps) => (
   <NetworkProvider>
@@ -31,27 +35,34 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
           <InAppNotificationProvider>
             <ConfirmationModalProvider>
               <BottomSheetModalProvider>
-                <DeviceHandler>
-                  <BottomSheetHandler>
-                    <PopupHandler>
-                      <OverlayHandler>
-                        <BottomSheetContextProvider>
-                          <LobbyDetailsProvider>
-                            <DynamicLinkHandler navigationRef={navigationRef}>
-                              <ShareHandler navigationRef={navigationRef} rootStore={rootStore}>
-                                {children}
-                              </ShareHandler>
-                            </DynamicLinkHandler>
-                          </LobbyDetailsProvider>
-                        </BottomSheetContextProvider>
-                      </OverlayHandler>
-                    </PopupHandler>
-                  </BottomSheetHandler>
-                </DeviceHandler>
+                <BottomSheetContextProvider>
+                  <LobbyDetailsProvider>{children}</LobbyDetailsProvider>
+                </BottomSheetContextProvider>
+                {/* Each lies over those before it. */}
+                <Host>
+                  <DynamicLinkHandler navigationRef={navigationRef} />
+                </Host>
+                <Host>
+                  <ShareHandler navigationRef={navigationRef} rootStore={rootStore} />
+                </Host>
+                <Host>
+                  <OverlayHandler />
+                </Host>
+                <Host>
+                  <PopupHandler />
+                </Host>
+                <Host>
+                  <BottomSheetHandler />
+                </Host>
+                <Host>
+                  <DeviceHandler />
+                </Host>
               </BottomSheetModalProvider>
             </ConfirmationModalProvider>
           </InAppNotificationProvider>
-          <ImageCropperHost />
+          <Host>
+            <ImageCropperHost />
+          </Host>
         </SafeAreaProvider>
       </ApiProvider>
     </RootStoreProvider>

@@ -1,5 +1,6 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
 import { HEAP_APP_ID } from 'app/config/build-config'
+import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'
 import { installTexts } from 'app/i18n/catalogue'
 import type { RootStore } from 'app/models/root-store/root-store'
@@ -75,7 +76,9 @@ function App() {
 
 export const ComponentApp = () => (
   <GestureHandlerRootView style={styles.fill}>
-    <App />
+    <ErrorBoundary>
+      <App />
+    </ErrorBoundary>
   </GestureHandlerRootView>
 )
 

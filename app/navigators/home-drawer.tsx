@@ -1,10 +1,12 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer'
 import type { DrawerStatus } from '@react-navigation/native'
+import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { lazy } from 'app/lazy/lazy'
 import { setReachable } from 'app/platform/reachable'
 import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
 import type { Inside, Route, Routes } from './route'
+import { withBoundary } from './screen-layout'
 
 const SocialSideBar = lazy(() => import('app/screens/social-side-bar'), 'SocialSideBar', null)
 
@@ -25,10 +27,12 @@ export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>
     <Navigator
       drawerContent={(props) => (
         <Turn when="open">
-          <SocialSideBar {...props} />
+          <ErrorBoundary>
+            <SocialSideBar {...props} />
+          </ErrorBoundary>
         </Turn>
       )}
-      screenLayout={({ children }) => <Turn when="closed">{children}</Turn>}
+      screenLayout={({ children }) => <Turn when="closed">{withBoundary(children)}</Turn>}
       screenOptions={{
         headerShown: false,
         drawerType: 'slide',

@@ -1,10 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { BottomTabButton, type Tab } from 'app/design-system/components/molecules/bottom-tab-button'
-import { freezeCovered } from 'app/platform/covered-screens'
 import { moderateScale } from 'app/theme/scale'
 import { useState } from 'react'
 import type { Inside, Route, Routes } from './route'
+import { screenLayout } from './screen-layout'
 
 export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> => {
   const { Navigator, Screen } = createBottomTabNavigator()
@@ -13,7 +13,7 @@ export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> 
       // Back leads to the tab at which this home was opened, and from there out of it.
       initialRouteName={useOpenedTab()}
       backBehavior="initialRoute"
-      screenLayout={freezeCovered}
+      screenLayout={screenLayout}
       screenOptions={{ headerShown: false, tabBarStyle: { paddingHorizontal: moderateScale(20) } }}
     >
       {Object.entries(routes).map(([name, { getComponent }]) => (

@@ -1,9 +1,10 @@
 import { NavigationContainer, type NavigationContainerProps } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { setFirstPageShown } from 'app/lazy/first-page'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { setPagesToClose } from 'app/platform/back-press'
-import { freezeCovered, setFreezing } from 'app/platform/covered-screens'
+import { setFreezing } from 'app/platform/covered-screens'
 import { NotificationHandler } from 'app/push'
 import { usePenaltyNotice } from 'app/services/community-penalty'
 import { observer } from 'mobx-react-lite'
@@ -11,6 +12,7 @@ import { countPagesToClose } from './navigation-state'
 import type { ContainerRef } from './root-navigation'
 import type { Routes } from './route'
 import { signedInRoutes, signedOutRoutes } from './routes'
+import { screenLayout } from './screen-layout'
 
 const Stack = createNativeStackNavigator()
 setFreezing(true)
@@ -21,7 +23,7 @@ const getStack = (showAuthFlow: boolean): Routes => (showAuthFlow ? signedOutRou
 const RootStack = observer(() => {
   const { navigationStore } = useStores()
   return (
-    <Stack.Navigator screenLayout={freezeCovered} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
       {Object.entries(getStack(navigationStore.showAuthFlow)).map(([name, route]) => (
         <Stack.Screen key={name} name={name} getComponent={() => route.getComponent(name)} options={route.options} />
       ))}
@@ -49,7 +51,9 @@ export const RootNavigator = ({ ref, onStateChange, ...container }: Props) => {
       }}
     >
       <RootStack />
-      <NotificationHandler />
+      <ErrorBoundary fallback={null}>
+        <NotificationHandler />
+      </ErrorBoundary>
     </NavigationContainer>
   )
 }

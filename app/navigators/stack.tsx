@@ -1,6 +1,6 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { freezeCovered } from 'app/platform/covered-screens'
 import type { Inside, Route, Routes } from './route'
+import { screenLayout } from './screen-layout'
 
 interface Options extends NativeStackNavigationOptions {
   /** The first of the table unless given. */
@@ -15,7 +15,7 @@ export const stack = <Table extends Routes>(
   const { Navigator, Screen } = createNativeStackNavigator()
   const StackNavigator = () => (
     <Navigator
-      screenLayout={freezeCovered}
+      screenLayout={screenLayout}
       initialRouteName={initialRouteName}
       screenOptions={{ headerShown: false, ...options }}
     >

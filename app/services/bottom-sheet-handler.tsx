@@ -1,14 +1,10 @@
 import { BottomSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { REPORT_OBJECT_MENU } from 'app/models/report-store/report-store'
 import { BeingBuilt } from 'app/screens/being-built-screen'
-import type { PropsWithChildren } from 'react'
 
 /** The sheets that any store can open by their ids. */
-export const BottomSheetHandler = ({ children }: PropsWithChildren) => (
-  <>
-    {children}
-    <BottomSheet sheetID={REPORT_OBJECT_MENU} snapPoints={['60%']}>
-      <BeingBuilt tx="beingBuilt.page" />
-    </BottomSheet>
-  </>
+export const BottomSheetHandler = () => (
+  <BottomSheet sheetID={REPORT_OBJECT_MENU} snapPoints={['60%']}>
+    <BeingBuilt tx="beingBuilt.page" />
+  </BottomSheet>
 )

@@ -1,3 +1,4 @@
+import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { Icon, type IconKey } from 'app/design-system/components/atoms/icon'
 import { Text } from 'app/design-system/components/atoms/text'
 import type { TextOrTx } from 'app/i18n/translate'
@@ -41,21 +42,23 @@ export const ConfirmationModalProvider = ({ children }: PropsWithChildren) => {
   return (
     <ConfirmationContext value={show}>
       {children}
-      {shown ? (
-        <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.screen}>
-          <View role="status" style={styles.box}>
-            <Icon icon={shown.icon} size={75} color="darkGrey" />
-            <Text
-              text={shown.text}
-              tx={shown.tx}
-              fontPreset="SUBBODY_MEDIUM"
-              color="darkGrey"
-              textAlign="center"
-              style={styles.text}
-            />
-          </View>
-        </Animated.View>
-      ) : null}
+      <ErrorBoundary fallback={null} resetKey={shown}>
+        {shown ? (
+          <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.screen}>
+            <View role="status" style={styles.box}>
+              <Icon icon={shown.icon} size={75} color="darkGrey" />
+              <Text
+                text={shown.text}
+                tx={shown.tx}
+                fontPreset="SUBBODY_MEDIUM"
+                color="darkGrey"
+                textAlign="center"
+                style={styles.text}
+              />
+            </View>
+          </Animated.View>
+        ) : null}
+      </ErrorBoundary>
     </ConfirmationContext>
   )
 }

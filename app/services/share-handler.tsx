@@ -9,15 +9,18 @@ import { palette } from 'app/theme/design-system'
 import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
 import { wait } from 'app/utils/wait'
 import { observer } from 'mobx-react-lite'
-import { type PropsWithChildren, useEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-type Props = PropsWithChildren<{ navigationRef: ContainerRef; rootStore: RootStore }>
+interface Props {
+  navigationRef: ContainerRef
+  rootStore: RootStore
+}
 
 const findLink = (text: string) => text.match(/\bhttps?::?\/\/\S+/i)?.[0]
 
 /** Takes what other apps share into this one and opens the composer with it. */
-export const ShareHandler = observer(({ navigationRef, rootStore, children }: Props) => {
+export const ShareHandler = observer(({ navigationRef, rootStore }: Props) => {
   const { userStore, mediaStore, navigationStore } = rootStore
   // Somebody who has just joined has no composer until the last step is done.
   const isInApp = userStore.isLoggedIn && !navigationStore.showAuthFlow
@@ -57,12 +60,9 @@ export const ShareHandler = observer(({ navigationRef, rootStore, children }: Pr
   }, [isInApp])
 
   return (
-    <>
-      {children}
-      <Overlay isVisible={isVisible} style={styles.overlay}>
-        <Loader color={palette.white} size={40} />
-      </Overlay>
-    </>
+    <Overlay isVisible={isVisible} style={styles.overlay}>
+      <Loader color={palette.white} size={40} />
+    </Overlay>
   )
 })
 

@@ -118,6 +118,7 @@ export const general = {
     default: 'Default',
     custom: 'Custom',
     somethingWentWrong: 'Something went wrong. Please try again.',
+    tryAgain: 'Try again',
     FAQ: 'FAQ',
     tag: 'Tag',
     people: 'People',

@@ -1,3 +1,5 @@
+import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
+import { Failure } from 'app/design-system/components/atoms/failure'
 import { observer } from 'mobx-react-lite'
 import { Modal } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
@@ -10,7 +12,11 @@ export const ImageCropperHost = observer(function ImageCropperHost() {
   return (
     <Modal visible={!!request} animationType="slide" statusBarTranslucent onRequestClose={() => request?.onChosen()}>
       <GestureHandlerRootView style={{ flex: 1 }}>
-        {request ? <ImageCropper {...request} /> : null}
+        {request ? (
+          <ErrorBoundary fallback={({ onRetry }) => <Failure onRetry={onRetry} onBack={() => request.onChosen()} />}>
+            <ImageCropper {...request} />
+          </ErrorBoundary>
+        ) : null}
       </GestureHandlerRootView>
     </Modal>
   )

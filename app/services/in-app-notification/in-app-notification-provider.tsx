@@ -1,3 +1,4 @@
+import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import {
   type ComponentType,
   createContext,
@@ -57,15 +58,17 @@ export const InAppNotificationProvider = ({ children }: PropsWithChildren) => {
   return (
     <InAppNotificationContext value={show}>
       {children}
-      <InAppNotification
-        {...shown}
-        isVisible={isVisible}
-        onButtonPress={() => {
-          stopWaiting()
-          setIsVisible(false)
-          shown.onButtonPress?.()
-        }}
-      />
+      <ErrorBoundary fallback={null} resetKey={shown}>
+        <InAppNotification
+          {...shown}
+          isVisible={isVisible}
+          onButtonPress={() => {
+            stopWaiting()
+            setIsVisible(false)
+            shown.onButtonPress?.()
+          }}
+        />
+      </ErrorBoundary>
     </InAppNotificationContext>
   )
 }

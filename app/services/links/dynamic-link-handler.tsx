@@ -4,7 +4,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ContainerRef } from 'app/navigators/root-navigation'
 import { takeLaunchLink } from 'app/platform/launch-link'
 import { onLink, resolveShortLink } from 'app/platform/links'
-import { type PropsWithChildren, useEffect } from 'react'
+import { useEffect } from 'react'
 import { handleLink } from './handle-link'
 import { getLinkType } from './link-formats'
 
@@ -14,7 +14,7 @@ const follow = async (link: string) =>
   isShortLink(link) ? ((await resolveShortLink(link).catch(() => null)) ?? link) : link
 
 /** Takes every link that opens the app or reaches it while it runs. */
-export const DynamicLinkHandler = ({ navigationRef, children }: PropsWithChildren<{ navigationRef: ContainerRef }>) => {
+export const DynamicLinkHandler = ({ navigationRef }: { navigationRef: ContainerRef }) => {
   const stores = useStores()
   const { dismissAll } = useBottomSheetModal()
   useEffect(() => {
@@ -26,5 +26,5 @@ export const DynamicLinkHandler = ({ navigationRef, children }: PropsWithChildre
     void takeLaunchLink().then(receive)
     return onLink((link) => void receive(link))
   }, [navigationRef, stores, dismissAll])
-  return children
+  return null
 }

@@ -1,15 +1,13 @@
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
-import type { PropsWithChildren } from 'react'
 import { FullScreenLoaderOverlay } from './full-screen-loader-overlay'
 import { TestUserOverlay } from './test-user-overlay'
 
 /** What lies over every page. */
-export const OverlayHandler = observer(({ children }: PropsWithChildren) => {
+export const OverlayHandler = observer(() => {
   const { adminStore, userStore } = useStores()
   return (
     <>
-      {children}
       {adminStore.loggedInAsDifferentUser && userStore.username ? <TestUserOverlay /> : null}
       <FullScreenLoaderOverlay />
     </>

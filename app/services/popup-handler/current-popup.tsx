@@ -1,3 +1,4 @@
+import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import type { PopupId } from 'app/models/popup-store/popup-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
@@ -22,5 +23,11 @@ export const CurrentPopup = observer(() => {
   const { popupStore } = useStores()
   const { currentPopup, shouldClosePopup } = popupStore
   const Modal = currentPopup && modals[currentPopup]?.()
-  return Modal ? <Modal isVisible={!shouldClosePopup} close={() => popupStore.closePopup(currentPopup)} /> : null
+  if (!Modal) return null
+  const close = () => popupStore.closePopup(currentPopup)
+  return (
+    <ErrorBoundary fallback={null} resetKey={currentPopup} onError={close}>
+      <Modal isVisible={!shouldClosePopup} close={close} />
+    </ErrorBoundary>
+  )
 })

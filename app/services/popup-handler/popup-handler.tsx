@@ -1,18 +1,13 @@
 import { lazy } from 'app/lazy/lazy'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { type PropsWithChildren, useEffect } from 'react'
+import { useEffect } from 'react'
 import { raisePopups } from './raise-popups'
 
 const CurrentPopup = lazy(() => import('./current-popup'), 'CurrentPopup', null)
 
 /** Raises the popups of the whole app and shows one at a time. */
-export const PopupHandler = ({ children }: PropsWithChildren) => {
+export const PopupHandler = () => {
   const stores = useStores()
   useEffect(() => raisePopups(stores), [stores])
-  return (
-    <>
-      {children}
-      <CurrentPopup />
-    </>
-  )
+  return <CurrentPopup />
 }

@@ -9,6 +9,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
+import { ErrorBoundary } from './error-boundary'
 
 type PagerProps = Omit<ScrollViewProps, 'children'> & {
   /** Their keys tell them apart. */
@@ -74,7 +75,9 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
           aria-hidden={place !== index}
           style={[styles.asHighAsItself, { width }]}
         >
-          <IsOnScreen value={place === index}>{page}</IsOnScreen>
+          <IsOnScreen value={place === index}>
+            <ErrorBoundary>{page}</ErrorBoundary>
+          </IsOnScreen>
         </View>
       ))}
     </ScrollView>

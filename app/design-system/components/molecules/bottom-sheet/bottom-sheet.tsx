@@ -4,6 +4,7 @@ import { IS_IOS } from 'app/platform/constants'
 import { FocusStart } from 'app/platform/focus-start'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, type RefObject, useEffect, useRef } from 'react'
+import { ErrorBoundary } from '../../atoms/error-boundary'
 import { BottomSheetBackground } from './bottom-sheet-background'
 import { CloseOnBackPress } from './close-on-back-press'
 import { HandleComponent } from './handle-component'
@@ -67,7 +68,7 @@ export const BottomSheet = observer(function BottomSheet({
     >
       <FocusStart />
       <CloseOnBackPress />
-      {children}
+      <ErrorBoundary>{children}</ErrorBoundary>
     </BottomSheetModal>
   )
 })

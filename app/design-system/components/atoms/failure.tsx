@@ -1,0 +1,29 @@
+import { sadVerificationMascotGrey } from 'app/design-system/assets'
+import { spacing } from 'app/theme'
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet, View } from 'react-native'
+import { Button } from './button'
+import { Image } from './image'
+import { useContentUnderTabs } from './sticky-tab-view-screen/sticky-tab-view-screen-context'
+import { Text } from './text'
+
+interface FailureProps {
+  onRetry: () => void
+  /** Leaves what failed, where that is possible. */
+  onBack?: () => void
+}
+
+/** In place of what could not be shown. */
+export const Failure = ({ onRetry, onBack }: FailureProps) => (
+  <View role="alert" style={[styles.box, useContentUnderTabs()]}>
+    <Image source={sadVerificationMascotGrey} withAspectRatio style={styles.mascot} />
+    <Text tx="common.somethingWentWrong" fontPreset="CALLOUT_MEDIUM" color="darkGrey" textAlign="center" />
+    <Button tx="common.tryAgain" preset="cta_small" onPress={onRetry} />
+    {onBack ? <Button tx="common.back" preset="cta_small" theme="secondary_grey" onPress={onBack} /> : null}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  box: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing[4], padding: spacing[5] },
+  mascot: { width: moderateScale(80) },
+})
