@@ -1,6 +1,6 @@
 // The whole set from one place. What stands here can't import it: that would be a ring.
 export * from 'app/screens/lobby-sheet/lobby-details'
-export * from 'app/screens/social-side-bar'
+export * from 'app/screens/social-side-bar/social-side-bar'
 export {
   InAppNotification as default,
   type InAppNotificationOptions,

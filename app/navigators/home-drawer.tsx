@@ -8,7 +8,7 @@ import { View } from 'react-native'
 import type { Inside, Route, Routes } from './route'
 import { withBoundary } from './screen-layout'
 
-const SocialSideBar = lazy(() => import('app/screens/social-side-bar'), 'SocialSideBar', null)
+const SocialSideBar = lazy(() => import('app/screens/social-side-bar/social-side-bar'), 'SocialSideBar', null)
 
 /** The drawer and the page beside it take turns: nobody should come upon the other one by keyboard or voice. */
 const Turn = ({ when, children }: PropsWithChildren<{ when: DrawerStatus }>) => {

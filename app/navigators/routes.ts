@@ -150,7 +150,7 @@ const lfgRoutes = {
 const LFGNavigator = stack(lfgRoutes, noSwipeBack)
 
 const homeTabRoutes = {
-  homeScreen: eagerRoute(() => require('app/screens/home-screen').HomeScreen, noSwipeBack),
+  homeScreen: eagerRoute(() => require('app/screens/home-screen/home-screen').HomeScreen, noSwipeBack),
   userProfileNavigator: UserProfileNavigator,
   // Covers the tab's content while the tab bar stays.
   homeContentScreen: lazyRoute({ presentation: 'containedModal' }),
@@ -303,7 +303,7 @@ export const signedInRoutes = {
 }
 
 const loginRoutes = {
-  welcomeScreen: eagerRoute(() => require('app/screens/welcome-screen').WelcomeScreen),
+  welcomeScreen: eagerRoute(() => require('app/screens/welcome-screen/welcome-screen').WelcomeScreen),
   loginPasswordScreen: lazyRoute(),
   confirmUsernameScreen: lazyRoute(),
   userProfileEditScreen,

@@ -5,15 +5,21 @@ import type { ComponentType } from 'react'
 /** The screens by their routes' names. A route that is missing here says that it is being built. */
 export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<Name>> } = {
   pdfViewerScreen: lazy(() => import('app/screens/pdf-viewer-screen'), 'PdfViewerScreen'),
-  settingsScreen: lazy(() => import('app/screens/settings-screen'), 'UserSettingsScreen'),
+  settingsScreen: lazy(() => import('app/screens/settings-screen/user-settings-screen'), 'UserSettingsScreen'),
   aboutTolvaScreen: lazy(() => import('app/screens/about-tolva-screen'), 'AboutTolvaScreen'),
-  submitFeedbackScreen: lazy(() => import('app/screens/submit-feedback-screen'), 'SubmitFeedbackScreen'),
-  specialTextInputScreen: lazy(() => import('app/screens/special-text-input-screen'), 'SpecialTextInputScreen'),
+  submitFeedbackScreen: lazy(
+    () => import('app/screens/submit-feedback-screen/submit-feedback-screen'),
+    'SubmitFeedbackScreen',
+  ),
+  specialTextInputScreen: lazy(
+    () => import('app/screens/special-text-input-screen/special-text-input-screen'),
+    'SpecialTextInputScreen',
+  ),
   lobbyLeaderSettingsScreen: lazy(
     () => import('app/screens/lobby-leader-settings-screen'),
     'LobbyLeaderSettingsScreen',
   ),
-  addFriendsScreen: lazy(() => import('app/screens/add-friends-screen'), 'AddFriendsScreen'),
+  addFriendsScreen: lazy(() => import('app/screens/add-friends-screen/add-friends-screen'), 'AddFriendsScreen'),
   allFriendsScreen: lazy(() => import('app/screens/friend-lists/all-friends-screen'), 'AllFriendsScreen'),
   mutualFriendsListScreen: lazy(
     () => import('app/screens/friend-lists/mutual-friends-list-screen'),

@@ -1,13 +1,13 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import { types } from 'mobx-state-tree'
-import { ApplauseScreenModel } from '../screen-models/applause-screen'
-import { CommentsScreenModel } from '../screen-models/comments-screen'
-import { CommunityScreenModel } from '../screen-models/community-screen'
-import { GroupScreenModel } from '../screen-models/group-screen'
-import { ServerDrivenMatchHistoryScreenModel } from '../screen-models/server-driven-match-history-screen'
-import { ServerDrivenScreenModel } from '../screen-models/server-driven-screen'
-import { UserProfileScreenModel } from '../screen-models/user-profile-screen'
+import { CommunityScreenModel } from '../community-store/community-screen'
+import { ApplauseScreenModel } from '../content-store/applause-screen'
+import { CommentsScreenModel } from '../content-store/comments-screen'
+import { GroupScreenModel } from '../group-store/group-screen'
+import { ServerDrivenMatchHistoryScreenModel } from '../user-stats-store/server-driven-match-history-screen'
+import { UserProfileScreenModel } from '../user-store/user-profile-screen'
 import { keepScreens } from './keep-screens'
+import { ServerDrivenScreenModel } from './server-driven-screen'
 
 export const ScreensModel = types
   .model({

@@ -13,7 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import type { OnboardingStep } from './phone-onboarding'
 import { DEFAULT_GET_STARTED_CONTAINER_HEIGHT, Welcome } from './welcome'
 
-const Login = lazy(() => import('./login'), 'Login')
+const Login = lazy(() => import('./login/login'), 'Login')
 const PhoneOnboarding = lazy(() => import('./phone-onboarding'), 'PhoneOnboarding')
 
 /** The way into the app. Whoever comes here is signed out. */

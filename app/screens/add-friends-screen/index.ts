@@ -1,1 +1,0 @@
-export { AddFriendsScreen } from './add-friends-screen'

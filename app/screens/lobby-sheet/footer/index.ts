@@ -1,1 +1,0 @@
-export { Footer } from './footer'

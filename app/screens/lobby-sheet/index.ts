@@ -1,1 +1,0 @@
-export { LobbyDetailsProvider, type WithLobbyDetails, withLobbyDetails } from './lobby-details-provider'

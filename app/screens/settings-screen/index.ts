@@ -1,1 +1,0 @@
-export { UserSettingsScreen } from './user-settings-screen'

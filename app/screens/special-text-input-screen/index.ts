@@ -1,1 +1,0 @@
-export { SpecialTextInputScreen } from './special-text-input-screen'

@@ -1,1 +1,0 @@
-export { SubmitFeedbackScreen } from './submit-feedback-screen'
