@@ -1,11 +1,13 @@
+import { askAs } from './gather'
 import { landingPage } from './places'
-import { openInvitations, signOut } from './steps'
+import { button, openInvitations, signOut } from './steps'
 import { expect, test } from './test'
 
 test('cara is away for ana once her connection drops, back when it returns, and away when she signs out', async ({
   page: ana,
   person,
   signedIn,
+  server,
 }) => {
   const cara = await person()
   await signedIn(cara, 'cara')
@@ -27,6 +29,19 @@ test('cara is away for ana once her connection drops, back when it returns, and 
   await expectCaraToBe('Away')
   await cara.context().setOffline(false)
   await expectCaraToBe('Online')
+
+  const elsewhere = await person()
+  await signedIn(elsewhere, 'cara')
+  await elsewhere.goto('/')
+  const statusOfCara = async () => {
+    const [status] = await (await askAs(server.url, 'ana'))('GET', '/user-statuses?userIds=user-cara')
+    return status.status_state
+  }
+  await expect(button(elsewhere, 'Friends')).toBeVisible()
+  await elsewhere.waitForTimeout(1000)
+  await elsewhere.close()
+  await cara.waitForTimeout(1000)
+  expect(await statusOfCara()).toBe('online')
 
   await signOut(cara)
   await expect(landingPage(cara)).toBeVisible()

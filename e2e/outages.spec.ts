@@ -1,0 +1,43 @@
+import { askAs, gather } from './gather'
+import { button, lobbyCard, rowOf } from './steps'
+import { expect, test } from './test'
+import { isMicrophoneOpen, listenIn } from './voice'
+
+test('after three seconds offline ben sees who came to the lobby meanwhile', async ({ page, signedIn, server }) => {
+  const lobby = await gather(server.url, 'ana', 'ben')
+  await signedIn(page, 'ben')
+  await page.goto('/')
+  await lobbyCard(page).click()
+  await expect(rowOf(page, 'ana')).toBeVisible()
+
+  await page.context().setOffline(true)
+  await (await askAs(server.url, 'cara'))('POST', `/lobby/${lobby}/join`)
+  await page.waitForTimeout(3000)
+  await expect(rowOf(page, 'cara')).toBeHidden()
+  await page.context().setOffline(false)
+  await expect(rowOf(page, 'cara')).toBeVisible({ timeout: 5000 })
+})
+
+test('one failed request at the worst moment: the start, and a kick during a call', async ({
+  page,
+  signedIn,
+  server,
+  local,
+}) => {
+  await gather(server.url, 'ana', 'ben')
+  const fails = { method: 'GET', path: '/lobby', status: 500 }
+  await local.fail(fails)
+  await listenIn(page)
+  await signedIn(page, 'ben')
+  await page.goto('/')
+  await lobbyCard(page).click()
+  await button(page, 'Join with Voice').click()
+  await expect(button(page, 'Leave Voice')).toBeVisible()
+  expect(await isMicrophoneOpen(page)).toBe(true)
+
+  await local.fail(fails)
+  await (await askAs(server.url, 'ana'))('POST', '/lobby-users/user-ben/kick')
+  await expect.poll(() => isMicrophoneOpen(page), { timeout: 1000 }).toBe(false)
+  await expect(lobbyCard(page)).toBeHidden()
+  await expect(page.getByRole('alertdialog')).toBeHidden()
+})
