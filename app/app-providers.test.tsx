@@ -17,7 +17,9 @@ test('hosts that fail, and a sheet whose content does, leave the pages alone', a
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const Page = () => {
     const { openSheet } = useBottomSheetContext()
-    return <Text onPress={() => openSheet({ content: mockFailure, props: {} })}>Home</Text>
+    return (
+      <Text onPress={() => openSheet({ content: mockFailure, props: {}, accessibilityLabel: 'Broken' })}>Home</Text>
+    )
   }
   const rootStore = RootStoreModel.create({}, new Environment())
   render(

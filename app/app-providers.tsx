@@ -1,6 +1,6 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import { ApiProvider } from 'app/api/api-context'
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
+import { BottomSheetProvider } from 'app/design-system/components/molecules/bottom-sheet'
 import { lazy } from 'app/lazy/lazy'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
@@ -34,7 +34,7 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <InAppNotificationProvider>
             <ConfirmationModalProvider>
-              <BottomSheetModalProvider>
+              <BottomSheetProvider>
                 <BottomSheetContextProvider>
                   <LobbyDetailsProvider>{children}</LobbyDetailsProvider>
                 </BottomSheetContextProvider>
@@ -57,7 +57,7 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
                 <Host>
                   <DeviceHandler />
                 </Host>
-              </BottomSheetModalProvider>
+              </BottomSheetProvider>
             </ConfirmationModalProvider>
           </InAppNotificationProvider>
           <Host>

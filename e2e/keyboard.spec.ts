@@ -11,17 +11,27 @@ test('the space bar chooses, and moves the switch that a row is', async ({ page,
   await expect(row).not.toBeChecked()
 })
 
-test('a sheet takes the keyboard’s focus and gives it back', async ({ page, gallery }) => {
+test('sheets keep the keyboard’s focus among themselves and give it back', async ({ page, gallery }) => {
   await gallery(page, 'bottom-sheet')
-  const opener = page.getByRole('button', { name: 'Action menu' })
+  const opener = page.getByRole('button', { name: 'Form, 50 and 80%' })
   await opener.press('Enter')
-  const row = page.getByLabel('ActionMenu.PO').first()
-  await expect(row).toBeInViewport()
-  await page.keyboard.press('Tab')
-  await expect(row).toBeFocused()
+  const form = page.getByRole('dialog', { name: 'Comment' })
+  await expect(form).toBeFocused()
+  await expect(opener).toHaveCount(0) // for screen readers
 
+  const next = page.getByRole('button', { name: 'Another above' })
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Tab')
+  await expect(next).toBeFocused()
+  await page.keyboard.press('Tab') // leaves the page
+  await page.keyboard.press('Tab')
+  await expect(form.getByRole('textbox')).toBeFocused()
+
+  await next.press('Enter')
+  await expect(page.getByRole('dialog')).toHaveAccessibleName('Above')
   await page.keyboard.press('Escape')
-  await expect(row).toBeHidden()
+  await expect(next).toBeFocused()
+  await page.keyboard.press('Escape')
   await expect(opener).toBeFocused()
 })
 

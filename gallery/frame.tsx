@@ -1,4 +1,4 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
+import { BottomSheetProvider } from 'app/design-system/components/molecules/bottom-sheet'
 import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
@@ -13,7 +13,7 @@ export const Frame = ({ children }: PropsWithChildren) => (
   <GestureHandlerRootView style={{ flex: 1 }}>
     <RootStoreProvider value={rootStore}>
       <SafeAreaProvider>
-        <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
+        <BottomSheetProvider>{children}</BottomSheetProvider>
       </SafeAreaProvider>
     </RootStoreProvider>
   </GestureHandlerRootView>

@@ -2,9 +2,8 @@ import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer
 import type { DrawerStatus } from '@react-navigation/native'
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { lazy } from 'app/lazy/lazy'
-import { setReachable } from 'app/platform/reachable'
+import { Reachable } from 'app/platform/reachable'
 import type { PropsWithChildren } from 'react'
-import { View } from 'react-native'
 import type { Inside, Route, Routes } from './route'
 import { withBoundary } from './screen-layout'
 
@@ -14,9 +13,9 @@ const SocialSideBar = lazy(() => import('app/screens/social-side-bar/social-side
 const Turn = ({ when, children }: PropsWithChildren<{ when: DrawerStatus }>) => {
   const isOn = useDrawerStatus() === when
   return (
-    <View ref={(view) => setReachable(view, isOn)} aria-hidden={!isOn} style={{ flex: 1 }}>
+    <Reachable isReachable={isOn} style={{ flex: 1 }}>
       {children}
-    </View>
+    </Reachable>
   )
 }
 

@@ -1,8 +1,14 @@
 import { Dimensions, PixelRatio, Platform } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 
-/** The window as it was when the app started; turning the device does not change these. */
-export const { width: SCREEN_WIDTH, height: SCREEN_HEIGHT } = Dimensions.get('window')
+/** Pages and sheets are columns of this width at most: rows stay easy to read in wide windows. */
+export const PAGE_WIDTH = 640
+
+const start = Dimensions.get('window')
+
+/** How wide and high a page was when the app started; turning the device does not change these. */
+export const SCREEN_WIDTH = Math.min(start.width, PAGE_WIDTH)
+export const SCREEN_HEIGHT = start.height
 export const DEVICE_PIXEL_RATIO = PixelRatio.get()
 
 export const IS_IOS = Platform.OS === 'ios'

@@ -1,9 +1,11 @@
-import { BottomSheet, type BottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
-import { type ComponentType, createContext, type PropsWithChildren, use, useMemo, useRef, useState } from 'react'
+import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { type ComponentType, createContext, type PropsWithChildren, use, useMemo, useState } from 'react'
 
 interface Sheet<Props extends object> {
   content: ComponentType<Props>
   props: Props
+  /** What the sheet is for, as screen readers say it. */
+  accessibilityLabel: string
   /** In percent of the screen's height; those of the last opening when left out. */
   snapPoints?: string[]
 }
@@ -19,14 +21,16 @@ const BottomSheetContext = createContext<ContentSheet>({ openSheet() {}, closeSh
 export const useBottomSheetContext = () => use(BottomSheetContext)
 
 export const BottomSheetContextProvider = ({ children }: PropsWithChildren) => {
-  const sheet = useRef<BottomSheetModal>(null)
+  const sheet = useSheetRef()
   const [content, setContent] = useState<React.ReactNode>(null)
+  const [label, setLabel] = useState('')
   const [snapPoints, setSnapPoints] = useState(['90%'])
 
   const value = useMemo<ContentSheet>(
     () => ({
-      openSheet({ content: Content, props, snapPoints: given }) {
+      openSheet({ content: Content, props, accessibilityLabel, snapPoints: given }) {
         setContent(<Content {...props} />)
+        setLabel(accessibilityLabel)
         if (given) setSnapPoints(given)
         sheet.current?.present()
       },
@@ -41,7 +45,7 @@ export const BottomSheetContextProvider = ({ children }: PropsWithChildren) => {
   return (
     <BottomSheetContext value={value}>
       {children}
-      <BottomSheet sheetRef={sheet} snapPoints={snapPoints}>
+      <BottomSheet sheetRef={sheet} snapPoints={snapPoints} accessibilityLabel={label}>
         {content}
       </BottomSheet>
     </BottomSheetContext>

@@ -1,10 +1,11 @@
 import { BottomSheet } from 'app/design-system/components/molecules/bottom-sheet'
+import { translate } from 'app/i18n/translate'
 import { REPORT_OBJECT_MENU } from 'app/models/report-store/report-store'
 import { BeingBuilt } from 'app/screens/being-built-screen'
 
 /** The sheets that any store can open by their ids. */
 export const BottomSheetHandler = () => (
-  <BottomSheet sheetID={REPORT_OBJECT_MENU} snapPoints={['60%']}>
+  <BottomSheet sheetID={REPORT_OBJECT_MENU} snapPoints={['60%']} accessibilityLabel={translate('common.report')}>
     <BeingBuilt tx="beingBuilt.page" />
   </BottomSheet>
 )

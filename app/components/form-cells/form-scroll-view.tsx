@@ -1,5 +1,5 @@
-import { setReachable } from 'app/platform/reachable'
-import { createContext, type ReactNode, useCallback, useEffect, useRef } from 'react'
+import { Reachable } from 'app/platform/reachable'
+import { createContext, type ReactNode, useCallback, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
 
 /** Brings a cell into sight. */
@@ -15,13 +15,14 @@ export function FormScrollView({ isBusy, children }: { isBusy: boolean; children
   const scrollTo = useCallback((cell: View) => {
     if (cells.current) cell.measureLayout(cells.current, (_x, y) => scroll.current?.scrollTo({ y: y - MARGIN }))
   }, [])
-  useEffect(() => setReachable(cells.current, !isBusy), [isBusy])
 
   return (
     <ScrollToContext value={scrollTo}>
       <ScrollView ref={scroll} keyboardShouldPersistTaps="handled">
-        <View ref={cells} pointerEvents={isBusy ? 'none' : 'auto'}>
-          {children}
+        <View ref={cells}>
+          <Reachable isReachable={!isBusy} pointerEvents={isBusy ? 'none' : 'auto'}>
+            {children}
+          </Reachable>
         </View>
       </ScrollView>
     </ScrollToContext>

@@ -169,6 +169,7 @@ export const general = {
     away: 'Away',
     send: 'Send',
     offline: 'Offline',
+    country: 'Country',
   },
 
   errors: {

@@ -1,6 +1,6 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
 import { act, render } from '@testing-library/react'
+import { BottomSheetProvider } from 'app/design-system/components/molecules/bottom-sheet'
 import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
@@ -22,9 +22,9 @@ export const openApp = (state: SnapshotIn<typeof RootStoreModel> = signedIn) => 
   setRootNavigation(ref)
   const { unmount } = render(
     <RootStoreProvider value={rootStore}>
-      <BottomSheetModalProvider>
+      <BottomSheetProvider>
         <RootNavigator ref={ref} />
-      </BottomSheetModalProvider>
+      </BottomSheetProvider>
     </RootStoreProvider>,
   )
   const getPages = () =>

@@ -1,7 +1,7 @@
-import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
 import { Icon } from 'app/components/icon'
 import { ObjectListItem } from 'app/components/object-list-item'
 import { Text } from 'app/components/text'
+import { BottomSheetFlatList } from 'app/design-system/components/molecules/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'

@@ -1,6 +1,6 @@
-import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
 import { Text } from 'app/components/text'
 import { Loader } from 'app/design-system/components/atoms/loader'
+import { BottomSheetFlatList } from 'app/design-system/components/molecules/bottom-sheet'
 import type { TxKey } from 'app/i18n/translate'
 import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'

@@ -1,13 +1,13 @@
-import { BottomSheet, type BottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { generalErrorAlert } from 'app/utils/alerts'
-import { useRef } from 'react'
 import { CreateLobby } from './create-lobby'
 
 /** Leads to the lobby that the user is in, or through the steps to a new one: those need the sheet to be drawn. */
 export function useLobbyEntry() {
   const { lobbyStore } = useStores()
-  const sheet = useRef<BottomSheetModal>(null)
+  const sheet = useSheetRef()
   const enterLobby = async () => {
     // A new lobby would take the user out of one that a failed request hides.
     if (!lobbyStore.isInLobby && !lobbyStore.isLobbyKnown) await lobbyStore.getCurrentLobby()
@@ -18,7 +18,7 @@ export function useLobbyEntry() {
   return {
     enterLobby,
     sheet: (
-      <BottomSheet sheetRef={sheet} snapPoints={['80%']}>
+      <BottomSheet sheetRef={sheet} accessibilityLabel={translate('socialSideBar.createLobby')}>
         <CreateLobby close={() => sheet.current?.close()} />
       </BottomSheet>
     ),

@@ -1,8 +1,8 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { ActionMenu } from 'app/components/action-menu'
 import { Button } from 'app/components/button'
 import { SheetFooter } from 'app/components/sheet-footer'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import type { Lobby } from 'app/models/lobby-store/lobby'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -35,7 +35,7 @@ export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
 
   return (
     <View style={styles.menu}>
-      <BottomSheetScrollView contentContainerStyle={styles.people}>
+      <BottomSheetScrollView style={styles.menu} contentContainerStyle={styles.people}>
         <ActionMenu
           headerTx="friendActivity.lobby"
           actions={lobby.lobbyUsers.map(({ user_id, username, profilePicUrl, userInDiscordChannel }) => ({
@@ -51,7 +51,7 @@ export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
           }))}
         />
       </BottomSheetScrollView>
-      <SheetFooter style={styles.footer}>
+      <SheetFooter>
         <Button
           tx={lobby.is_private ? 'friendActivity.requestToJoin' : 'friendActivity.joinLobby'}
           loading={isLoading}

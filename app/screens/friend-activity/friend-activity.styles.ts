@@ -16,8 +16,6 @@ export const styles = StyleSheet.create({
   },
   name: { flex: 1, fontSize: moderateScale(15) },
   menu: { flex: 1 },
-  /** The last row can be scrolled clear of the footer. */
-  people: { paddingHorizontal: space, paddingBottom: moderateScale(100) },
-  footer: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  people: { paddingHorizontal: space, paddingBottom: moderateScale(24) },
   join: { width: 200, height: 50 },
 })

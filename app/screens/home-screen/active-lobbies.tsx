@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { Text } from 'app/design-system/components/atoms/text'
-import { BottomSheet, type BottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { translate } from 'app/i18n/translate'
 import type { Lobby } from 'app/models/lobby-store/lobby'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { FriendActivityItem, FriendActivityMenu } from 'app/screens/friend-activity'
 import { observer } from 'mobx-react-lite'
 import { clone } from 'mobx-state-tree'
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useState } from 'react'
 import { View } from 'react-native'
 import { styles } from './home-welcome.styles'
 
@@ -15,7 +16,7 @@ export const ActiveLobbies = observer(() => {
   const { contentStore, lobbyStore } = useStores()
   const ownLobbyId = lobbyStore.lobby?.id
   const { friendActivity } = contentStore.homeFeed
-  const sheet = useRef<BottomSheetModal>(null)
+  const sheet = useSheetRef()
   /** A copy: the sheet still shows it when it has left the list. */
   const [lobby, setLobby] = useState<Lobby>()
   const hideMenu = () => sheet.current?.dismiss()
@@ -42,7 +43,7 @@ export const ActiveLobbies = observer(() => {
           ))}
         </View>
       ) : null}
-      <BottomSheet sheetRef={sheet} snapPoints={['50%']}>
+      <BottomSheet sheetRef={sheet} snapPoints={['50%']} accessibilityLabel={lobby?.name || translate('common.lobby')}>
         {lobby ? <FriendActivityMenu lobby={lobby} hideMenu={hideMenu} /> : null}
       </BottomSheet>
     </>

@@ -1,4 +1,5 @@
-import { BottomSheet, type BottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { translate } from 'app/i18n/translate'
 import { lazy } from 'app/lazy/lazy'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -32,8 +33,8 @@ export const withLobbyDetails =
 /** The lobby's sheet, and the one for praising a member of it. Each gives way to the other. */
 export const LobbyDetailsProvider = ({ children }: PropsWithChildren) => {
   const { lobbyStore } = useStores()
-  const lobbySheet = useRef<BottomSheetModal>(null)
-  const endorseSheet = useRef<BottomSheetModal>(null)
+  const lobbySheet = useSheetRef()
+  const endorseSheet = useSheetRef()
   /** Whose details are open; still known when the lobby's sheet comes back. */
   const [currentLobbyMember, setCurrentLobbyMember] = useState<LobbyPerson | null>(null)
   const isEndorsing = useRef(false)
@@ -70,13 +71,18 @@ export const LobbyDetailsProvider = ({ children }: PropsWithChildren) => {
       {children}
       <BottomSheet
         sheetRef={lobbySheet}
-        snapPoints={['80%']}
+        accessibilityLabel={translate('common.lobby')}
         android_keyboardInputMode="adjustResize"
         onDismiss={() => isEndorsing.current || setCurrentLobbyMember(null)}
       >
         <LobbyDetails {...{ open, close, currentLobbyMember, setCurrentLobbyMember, showEndorse }} />
       </BottomSheet>
-      <BottomSheet sheetRef={endorseSheet} snapPoints={['50%']} onDismiss={returnToLobby}>
+      <BottomSheet
+        sheetRef={endorseSheet}
+        snapPoints={['50%']}
+        accessibilityLabel={translate('endorseUser.endorseUserTitle')}
+        onDismiss={returnToLobby}
+      >
         <EndorseUser currentLobbyMember={currentLobbyMember} close={() => endorseSheet.current?.close()} />
       </BottomSheet>
     </LobbyDetailsContext>

@@ -1,4 +1,5 @@
 import { Button } from 'app/design-system/components/atoms/button'
+import { translate } from 'app/i18n/translate'
 import { BottomSheetContextProvider, useBottomSheetContext } from 'app/services/bottom-sheet-context'
 import { Sample } from 'gallery/sample'
 import { CommunityPenaltyBottomSheet } from './community-penalty-bottom-sheet'
@@ -14,6 +15,7 @@ const Penalties = () => {
   const open = (penalty: (typeof penalties)[number]) =>
     openSheet({
       content: CommunityPenaltyBottomSheet,
+      accessibilityLabel: translate('common.attention'),
       props: { ...penalty, communityName: 'The Midnight Gamers', onHide: closeSheet },
     })
   return penalties.map((penalty) => (

@@ -5,8 +5,9 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { usePenaltyNotice } from '.'
 
 jest.mock('app/platform/push', () => ({ onPushOpened: jest.fn(() => () => {}) }))
-jest.mock('@gorhom/bottom-sheet', () => ({ BottomSheetScrollView: 'div' }))
 jest.mock('app/design-system/components/molecules/bottom-sheet', () => ({
+  BottomSheetScrollView: 'div',
+  useSheetRef: () => ({ current: null }),
   BottomSheet: ({ children }: { children: React.ReactNode }) => <main>{children}</main>,
 }))
 

@@ -1,3 +1,4 @@
+import { translate } from 'app/i18n/translate'
 import { onPushOpened } from 'app/platform/push'
 import { useBottomSheetContext } from 'app/services/bottom-sheet-context'
 import { useEffect } from 'react'
@@ -13,6 +14,7 @@ export const usePenaltyNotice = () => {
         const { communityName, penaltyText: type, reason, timeoutExpiresAt: until } = data
         openSheet({
           content: CommunityPenaltyBottomSheet,
+          accessibilityLabel: translate('common.attention'),
           props: { communityName, type, reason, until, onHide: closeSheet },
         })
       }),

@@ -1,5 +1,5 @@
-import { useBottomSheetModal } from '@gorhom/bottom-sheet'
 import { SHORT_LINK_HOSTS } from 'app/config/build-config'
+import { useBottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ContainerRef } from 'app/navigators/root-navigation'
 import { takeLaunchLink } from 'app/platform/launch-link'

@@ -1,5 +1,5 @@
 import { SCREEN_WIDTH } from 'app/platform/constants'
-import { setReachable } from 'app/platform/reachable'
+import { Reachable } from 'app/platform/reachable'
 import { createContext, type ReactElement, useEffect, useRef, useState } from 'react'
 import {
   type NativeScrollEvent,
@@ -7,7 +7,6 @@ import {
   ScrollView,
   type ScrollViewProps,
   StyleSheet,
-  View,
 } from 'react-native'
 import { ErrorBoundary } from './error-boundary'
 
@@ -69,16 +68,11 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
       }}
     >
       {pages.map((page, place) => (
-        <View
-          key={page.key}
-          ref={(view) => setReachable(view, place === index)}
-          aria-hidden={place !== index}
-          style={[styles.asHighAsItself, { width }]}
-        >
+        <Reachable key={page.key} isReachable={place === index} style={[styles.asHighAsItself, { width }]}>
           <IsOnScreen value={place === index}>
             <ErrorBoundary>{page}</ErrorBoundary>
           </IsOnScreen>
-        </View>
+        </Reachable>
       ))}
     </ScrollView>
   )

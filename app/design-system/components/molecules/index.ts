@@ -1,6 +1,6 @@
 export { ActionMenu, type ActionMenuItemType } from './action-menu'
 export { BlurModalBox } from './blur-modal-box'
-export { BottomSheet, BottomSheetModal } from './bottom-sheet'
+export { BottomSheet, useSheetRef } from './bottom-sheet'
 export { BottomTabButton } from './bottom-tab-button'
 export { CollapsibleTabBar, CollapsibleTabView, CollapsibleTabViewContext } from './collapsible-tab-view'
 export { CountdownText, rewardExpiresAtCountdownTextFunction, updatedAtCountdownTextFunction } from './countdown-text'

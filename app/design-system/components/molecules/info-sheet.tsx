@@ -1,4 +1,3 @@
-import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -6,7 +5,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { IconButton } from '../atoms/icon-button'
 import { Text } from '../atoms/text'
-import { BottomSheet, type SheetRef } from './bottom-sheet'
+import { BottomSheet, BottomSheetFlatList, type SheetRef } from './bottom-sheet'
 
 interface InfoSheetProps {
   bottomSheetRef: SheetRef
@@ -18,7 +17,7 @@ interface InfoSheetProps {
 
 /** Explains a list of terms. */
 export const InfoSheet = ({ bottomSheetRef, title, data, bottomTx }: InfoSheetProps) => (
-  <BottomSheet sheetRef={bottomSheetRef} snapPoints={['90%']} enablePanDownToClose>
+  <BottomSheet sheetRef={bottomSheetRef} snapPoints={['90%']} accessibilityLabel={title}>
     <View style={styles.sheet}>
       <View style={styles.close}>
         <IconButton

@@ -4,7 +4,7 @@ import { toggleChoice } from 'app/utils/toggle-choice'
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
 import type { IconKey } from '../atoms/icon'
 import type { TextProps } from '../atoms/text'
-import { useSheetList } from './bottom-sheet/use-sheet-list'
+import { useSheetList } from './bottom-sheet/in-sheet'
 import { TextRow } from './rows'
 
 type Words = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'numberOfLines'>

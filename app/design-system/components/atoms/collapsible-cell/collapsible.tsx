@@ -1,6 +1,6 @@
-import { setReachable } from 'app/platform/reachable'
+import { Reachable } from 'app/platform/reachable'
 import { type PropsWithChildren, useEffect, useState } from 'react'
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import { type LayoutChangeEvent, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
 type CollapsibleProps = PropsWithChildren<{ collapsed: boolean; onHeight: (height: number) => void }>
@@ -22,10 +22,10 @@ export function Collapsible({ collapsed, onHeight, children }: CollapsibleProps)
     onHeight(nativeEvent.layout.height)
   }
   return (
-    <Animated.View style={[styles.frame, slide]} aria-hidden={collapsed} pointerEvents={collapsed ? 'none' : 'auto'}>
-      <View ref={(view) => setReachable(view, !collapsed)} onLayout={measure} style={styles.content}>
+    <Animated.View style={[styles.frame, slide]} pointerEvents={collapsed ? 'none' : 'auto'}>
+      <Reachable isReachable={!collapsed} onLayout={measure} style={styles.content}>
         {children}
-      </View>
+      </Reachable>
     </Animated.View>
   )
 }

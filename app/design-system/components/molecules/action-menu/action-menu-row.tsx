@@ -1,5 +1,4 @@
 import { partProps } from 'app/design-system/prefixed-props'
-import { txOrTextToText } from 'app/i18n/translate'
 import { View } from 'react-native'
 import { Icon } from '../../atoms/icon'
 import { Image } from '../../atoms/image'
@@ -18,8 +17,6 @@ export function ActionMenuRow(item: ActionMenuItemType) {
       onPress={item.onPress}
       disabled={!item.onPress || item.disabled}
       style={item.disabled && styles.disabled}
-      accessibilityLabel="ActionMenu.PO"
-      accessibilityHint={txOrTextToText(title)}
     >
       <View style={[styles.row, item.containerStyle]}>
         {item.leftIcon ? (

@@ -1,4 +1,3 @@
-import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import { IS_ANDROID } from 'app/platform/constants'
 import type { ReactElement } from 'react'
@@ -7,15 +6,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { FooterGradient } from '../../atoms/footer-gradient'
 import { IconButton } from '../../atoms/icon-button'
 import { Text } from '../../atoms/text'
-import { BottomSheet, type BottomSheetProps } from '../bottom-sheet'
+import { BottomSheet, BottomSheetFlatList, type BottomSheetProps } from '../bottom-sheet'
 import { styles } from './action-menu.styles'
 import type { ActionMenuItemType } from './action-menu.types'
 import { ActionMenuRow } from './action-menu-row'
 
-export type ActionMenuProps = Pick<BottomSheetProps, 'sheetRef' | 'onDismiss' | 'accessibilityLabel'> & {
+export type ActionMenuProps = Pick<BottomSheetProps, 'sheetRef' | 'onDismiss' | 'snapPoints'> & {
+  /** What the menu is for, where no title says it. */
+  accessibilityLabel?: string
   /** Empty entries draw nothing, so that an item can stand under a condition. */
   menuItems?: readonly (ActionMenuItemType | null | undefined | false)[]
-  snapPoints?: string[]
   actionMenuTitle?: string
   /** Shown only beside a title. */
   goBack?: () => void
@@ -27,9 +27,10 @@ export type ActionMenuProps = Pick<BottomSheetProps, 'sheetRef' | 'onDismiss' | 
 export function ActionMenu({
   sheetRef,
   menuItems = [],
-  snapPoints = ['80%'],
+  snapPoints,
   onDismiss,
   actionMenuTitle,
+  accessibilityLabel = actionMenuTitle || translate('common.actions'),
   goBack,
   showFooterGradient = true,
   listHeaderComponent,
@@ -41,7 +42,7 @@ export function ActionMenu({
       snapPoints={snapPoints}
       onDismiss={onDismiss}
       useNewHandle
-      accessibilityLabel="ActionMenu.BottomSheet"
+      accessibilityLabel={accessibilityLabel}
     >
       <View style={styles.menu}>
         {actionMenuTitle ? (
@@ -68,7 +69,6 @@ export function ActionMenu({
           </View>
         ) : null}
         <BottomSheetFlatList
-          accessibilityLabel="ActionMenu.BottomSheet.FlatList"
           data={menuItems}
           keyExtractor={(item, index) => (item ? `${item.titleText || item.titleTx}-${index}` : String(index))}
           renderItem={({ item }) => (item ? <ActionMenuRow {...item} /> : null)}

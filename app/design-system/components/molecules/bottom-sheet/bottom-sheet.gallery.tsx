@@ -1,31 +1,28 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { Sample } from 'gallery/sample'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { Button } from '../../atoms/button'
 import { Text } from '../../atoms/text'
 import { ActionMenu, type ActionMenuItemType } from '../action-menu'
 import { InfoSheet } from '../info-sheet'
 import { GeneralInput } from '../inputs'
-import { BottomSheet } from '.'
-
-const useSheet = () => useRef<BottomSheetModal>(null)
+import { BottomSheet, useSheetRef } from '.'
 
 const Form = () => {
-  const sheet = useSheet()
-  const above = useSheet()
+  const sheet = useSheetRef()
+  const above = useSheetRef()
   const [text, setText] = useState('')
   return (
     <>
       <Button preset="round_small" text="Form, 50 and 80%" onPress={() => sheet.current?.present()} />
-      <BottomSheet sheetRef={sheet} snapPoints={['50%', '80%']}>
+      <BottomSheet sheetRef={sheet} snapPoints={['50%', '80%']} accessibilityLabel="Comment">
         <View style={{ padding: 20, gap: 16 }}>
           <Text text="Say something" fontPreset="HEADING_BOLD" />
           <GeneralInput value={text} onChangeText={setText} placeholderText="Comment" />
           <Button preset="round_small" text="Another above" onPress={() => above.current?.present()} />
         </View>
       </BottomSheet>
-      <BottomSheet sheetRef={above} snapPoints={['30%']} useNewHandle>
+      <BottomSheet sheetRef={above} snapPoints={['30%']} useNewHandle accessibilityLabel="Above">
         <Text text="The one above closes first" textAlign="center" style={{ padding: 20 }} />
       </BottomSheet>
     </>
@@ -33,7 +30,7 @@ const Form = () => {
 }
 
 const Menu = ({ name, count, title }: { name: string; count: number; title?: string }) => {
-  const sheet = useSheet()
+  const sheet = useSheetRef()
   const close = () => sheet.current?.dismiss()
   const items: ActionMenuItemType[] = [
     { titleText: 'Share', leftIcon: 'share', onPress: close },
@@ -57,7 +54,7 @@ const Menu = ({ name, count, title }: { name: string; count: number; title?: str
 }
 
 const Info = () => {
-  const sheet = useSheet()
+  const sheet = useSheetRef()
   return (
     <>
       <Button preset="round_small" theme="secondary_grey" text="Info sheet" onPress={() => sheet.current?.present()} />

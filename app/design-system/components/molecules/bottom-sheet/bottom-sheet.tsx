@@ -1,45 +1,61 @@
-import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet'
+import {
+  type BottomSheetBackgroundProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
+  BottomSheetModal,
+  type BottomSheetModalProps,
+  useBottomSheet,
+} from '@gorhom/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { onBackPress } from 'app/platform/back-press'
 import { IS_IOS } from 'app/platform/constants'
-import { FocusStart } from 'app/platform/focus-start'
+import { DialogFrame } from 'app/platform/dialog-frame'
+import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, type RefObject, useEffect, useRef } from 'react'
+import { type PropsWithChildren, type RefObject, useEffect, useRef } from 'react'
+import { View } from 'react-native'
 import { ErrorBoundary } from '../../atoms/error-boundary'
 import { BottomSheetBackground } from './bottom-sheet-background'
-import { CloseOnBackPress } from './close-on-back-press'
 import { HandleComponent } from './handle-component'
-import { useSnapPoints } from './use-snap-points'
-
-export { BottomSheetModal }
+import { SheetLayer } from './sheet-layers'
+import { useSheetFrame } from './use-sheet-frame'
 
 export type SheetRef = RefObject<BottomSheetModal | null>
 
-export type BottomSheetProps = Omit<BottomSheetModalProps, 'children' | 'keyboardBehavior'> & {
-  sheetRef?: SheetRef
-  /** The id by which the whole app opens and closes this sheet, through the store. */
-  sheetID?: string
-  keyboardBehavior?: 'extend' | 'interactive'
-  useNewHandle?: boolean
-  children?: ReactNode
-}
+/** By which a component opens its sheet: `sheet.current?.present()`, and `dismiss()`. */
+export const useSheetRef = (): SheetRef => useRef(null)
+
+export type BottomSheetProps = PropsWithChildren<
+  Pick<BottomSheetModalProps, 'onDismiss' | 'onChange' | 'android_keyboardInputMode' | 'enablePanDownToClose'> & {
+    /** What the sheet is for, as screen readers say it. */
+    accessibilityLabel: string
+    sheetRef?: SheetRef
+    /** The id by which the whole app opens and closes this sheet, through the store. */
+    sheetID?: string
+    /** In percent of the screen's height, the lowest first. */
+    snapPoints?: readonly string[]
+    keyboardBehavior?: 'extend' | 'interactive'
+    useNewHandle?: boolean
+  }
+>
 
 /**
- * A sheet that rises from the bottom edge. Its content is drawn outside the navigator and knows no screen: hand it
+ * A dialog that rises from the bottom edge. Its content is drawn outside the navigator and knows no screen: hand it
  * what it needs.
  */
 export const BottomSheet = observer(function BottomSheet({
+  accessibilityLabel,
   sheetRef,
   sheetID,
+  snapPoints = ['80%'],
   keyboardBehavior = IS_IOS ? 'extend' : 'interactive',
   useNewHandle = false,
-  snapPoints,
   onDismiss,
-  accessibilityLabel: _,
   children,
   ...props
 }: BottomSheetProps) {
   const { bottomSheetStore } = useStores()
-  const ownRef = useRef<BottomSheetModal>(null)
+  const ownRef = useSheetRef()
   const ref = sheetRef ?? ownRef // an object, by which the open sheets are found when all have to go
   const isOpened = Boolean(sheetID && bottomSheetStore.isVisible(sheetID))
   useEffect(() => {
@@ -53,22 +69,47 @@ export const BottomSheet = observer(function BottomSheet({
       enableDynamicSizing={false}
       keyboardBlurBehavior="restore"
       stackBehavior="push"
-      // As one accessible element it would hide its content from screen readers.
+      // The library calls its parts sliders.
       accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
       {...props}
+      {...useSheetFrame(snapPoints)}
       ref={ref}
-      snapPoints={useSnapPoints(snapPoints)}
       keyboardBehavior={keyboardBehavior}
-      handleComponent={useNewHandle ? HandleComponent : undefined}
+      containerComponent={SheetLayer}
+      handleComponent={useNewHandle ? HandleComponent : PlainHandle}
+      backgroundComponent={Surface}
       backdropComponent={BottomSheetBackground}
       onDismiss={() => {
         onDismiss?.()
         if (sheetID) bottomSheetStore.closeSheet(sheetID)
       }}
     >
-      <FocusStart />
-      <CloseOnBackPress />
-      <ErrorBoundary>{children}</ErrorBoundary>
+      <Dialog label={accessibilityLabel}>
+        <ErrorBoundary>{children}</ErrorBoundary>
+      </Dialog>
     </BottomSheetModal>
   )
 })
+
+/** Part of the sheet's content, which exists only while the sheet is open. Going back takes the newest sheet away. */
+const Dialog = ({ label, children }: PropsWithChildren<{ label: string }>) => {
+  const { close } = useBottomSheet()
+  useEffect(() => onBackPress(close), [close])
+  return (
+    <DialogFrame label={label} onEscape={close} style={{ flex: 1 }}>
+      {children}
+    </DialogFrame>
+  )
+}
+
+const Surface = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={[style, { backgroundColor: palette.white, borderRadius: 15 }]} />
+)
+
+const PlainHandle = (props: BottomSheetHandleProps) => (
+  <View aria-hidden>
+    <BottomSheetHandle {...props} />
+  </View>
+)

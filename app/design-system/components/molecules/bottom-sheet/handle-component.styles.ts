@@ -1,4 +1,3 @@
-import { SCREEN_WIDTH } from 'app/platform/constants'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
@@ -8,8 +7,8 @@ export const styles = StyleSheet.create({
   strip: {
     position: 'absolute',
     top: -moderateScale(40),
-    alignSelf: 'center',
-    width: SCREEN_WIDTH,
+    left: 0,
+    right: 0,
     height: moderateScale(40),
     alignItems: 'center',
     pointerEvents: 'box-none',

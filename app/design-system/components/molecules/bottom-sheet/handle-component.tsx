@@ -15,7 +15,7 @@ export function HandleComponent() {
     .onFinalize(sheet.handleOnFinalize)
 
   return (
-    <View style={styles.slot}>
+    <View aria-hidden style={styles.slot}>
       <View style={styles.strip}>
         <GestureDetector gesture={drag}>
           <View style={styles.grip} testID="sheet-handle">

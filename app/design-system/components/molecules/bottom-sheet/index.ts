@@ -1,3 +1,5 @@
-export { BottomSheet, BottomSheetModal, type BottomSheetProps, type SheetRef } from './bottom-sheet'
+export { BottomSheetFlatList, BottomSheetScrollView, useBottomSheetModal } from '@gorhom/bottom-sheet'
+export { BottomSheet, type BottomSheetProps, type SheetRef, useSheetRef } from './bottom-sheet'
 export { BottomSheetBackground } from './bottom-sheet-background'
 export { HandleComponent } from './handle-component'
+export { BottomSheetProvider } from './sheet-layers'

@@ -1,5 +1,5 @@
 import { txOrTextToText } from 'app/i18n/translate'
-import { setReachable } from 'app/platform/reachable'
+import { Reachable } from 'app/platform/reachable'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -34,7 +34,7 @@ export const SwitchRow = ({
       {...(isRowTheSwitch && { accessibilityRole: 'switch', 'aria-checked': value })}
       containerStyle={[styles.row, containerStyle]}
       rightComponent={
-        <View ref={(view) => setReachable(view, !isRowTheSwitch)} aria-hidden={isRowTheSwitch}>
+        <Reachable isReachable={!isRowTheSwitch}>
           <Switch
             value={value}
             accessibilityLabel={txOrTextToText({
@@ -50,7 +50,7 @@ export const SwitchRow = ({
             {...browserOnly}
           />
           {disableTouches ? <View style={StyleSheet.absoluteFill} /> : null}
-        </View>
+        </Reachable>
       }
     />
   )

@@ -1,4 +1,4 @@
-import { setReachable } from 'app/platform/reachable'
+import { Reachable } from 'app/platform/reachable'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { type NativeScrollEvent, type StyleProp, View, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated'
@@ -86,14 +86,9 @@ export function TabBar<Route extends TabRoute>({
         onScroll={({ nativeEvent }) => follow(nativeEvent)}
       >
         {routes.map((route, position) => (
-          <View
-            key={route.key}
-            ref={(view) => setReachable(view, position === index)}
-            aria-hidden={position !== index}
-            style={styles.pages}
-          >
+          <Reachable key={route.key} isReachable={position === index} style={styles.pages}>
             {renderScene?.(route)}
-          </View>
+          </Reachable>
         ))}
       </SnapScroll>
     </View>

@@ -1,4 +1,4 @@
-import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
+import { translate } from 'app/i18n/translate'
 import { spacing } from 'app/theme'
 import { type CountryCode, getCountryCallingCode } from 'libphonenumber-js'
 import { useState } from 'react'
@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon } from '../../../atoms/icon'
 import { PressableOpacity } from '../../../atoms/pressable-opacity'
 import { Text } from '../../../atoms/text'
-import { BottomSheet, type SheetRef } from '../../bottom-sheet'
+import { BottomSheet, BottomSheetFlatList, type SheetRef } from '../../bottom-sheet'
 import { GeneralInput } from '../general-input'
 import { findCountries } from './countries'
 import { flagOf } from './phone-number'
@@ -22,7 +22,12 @@ export function CountryPicker({ sheetRef, chosen, onChoose }: CountryPickerProps
   const { bottom } = useSafeAreaInsets()
   const [search, setSearch] = useState('')
   return (
-    <BottomSheet sheetRef={sheetRef} snapPoints={['90%']} onDismiss={() => setSearch('')}>
+    <BottomSheet
+      sheetRef={sheetRef}
+      snapPoints={['90%']}
+      accessibilityLabel={translate('common.country')}
+      onDismiss={() => setSearch('')}
+    >
       <GeneralInput
         preset="grey"
         leftIcon="discover"

@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import { deviceCountry } from 'app/platform/locale'
 import { type CountryCode, getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js'
@@ -7,6 +6,7 @@ import { type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } 
 import { Icon } from '../../../atoms/icon'
 import { PressableOpacity } from '../../../atoms/pressable-opacity'
 import { Text } from '../../../atoms/text'
+import { useSheetRef } from '../../bottom-sheet'
 import { Field } from '../field'
 import { countryNames } from './country-names'
 import { CountryPicker } from './country-picker'
@@ -48,7 +48,7 @@ export function PhoneInput({
   textStyle,
 }: PhoneInputProps) {
   const field = useRef<TextInput>(null)
-  const countries = useRef<BottomSheetModal>(null)
+  const countries = useSheetRef()
   const [entry, setEntry] = useState(() => startingEntry(initialValue))
   // The caller reads the number inside `onChangePhoneNumber`, before the field is drawn again.
   const current = useRef(entry)

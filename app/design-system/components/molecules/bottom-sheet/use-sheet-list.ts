@@ -1,7 +1,0 @@
-import { BottomSheetFlatList, useBottomSheetInternal } from '@gorhom/bottom-sheet'
-import type { FlatList } from 'react-native'
-import { FlatList as GestureFlatList } from 'react-native-gesture-handler'
-
-/** In a sheet, the list that shares its drags with the sheet; elsewhere the plain one. */
-export const useSheetList = () =>
-  (useBottomSheetInternal(true) ? BottomSheetFlatList : GestureFlatList) as unknown as typeof FlatList

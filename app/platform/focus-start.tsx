@@ -1,2 +1,0 @@
-/** Phones move the focus to what has opened by themselves. */
-export const FocusStart = () => null
