@@ -1,6 +1,6 @@
 import { askAs } from './gather'
 import { landingPage } from './places'
-import { button, openInvitations, signOut } from './steps'
+import { openInvitations, signOut } from './steps'
 import { expect, test } from './test'
 
 test('cara is away for ana once her connection drops, back when it returns, and away when she signs out', async ({
@@ -32,13 +32,13 @@ test('cara is away for ana once her connection drops, back when it returns, and 
 
   const elsewhere = await person()
   await signedIn(elsewhere, 'cara')
+  const connected = elsewhere.waitForEvent('websocket', (socket) => socket.url().includes('ns='))
   await elsewhere.goto('/')
   const statusOfCara = async () => {
     const [status] = await (await askAs(server.url, 'ana'))('GET', '/user-statuses?userIds=user-cara')
     return status.status_state
   }
-  await expect(button(elsewhere, 'Friends')).toBeVisible()
-  await elsewhere.waitForTimeout(1000)
+  await (await connected).waitForEvent('framesent', ({ payload }) => String(payload).includes('"a":"o"'))
   await elsewhere.close()
   await cara.waitForTimeout(1000)
   expect(await statusOfCara()).toBe('online')

@@ -1,16 +1,62 @@
+import type { VoiceEvents } from 'app/platform/voice.types'
 import { debounce } from 'app/utils/debounce'
 import { PROMISE_TIMEOUT_ERROR, promiseTimeout } from 'app/utils/promise-timeout'
 import { failedToRejoinVoiceAlert } from 'app/utils/situation-alerts'
 import { flow } from 'mobx-state-tree'
-import type { Flow } from '../helpers/ask'
-import { engineEvents } from './engine-events'
-import type { tokenActions } from './token-actions'
+import { ask, type Flow } from '../helpers/ask'
+import { replaceById } from '../helpers/replace-by-id'
 import type { VoiceCall } from './voice-call'
+import type { VoiceStore } from './voice-store'
 
 const JOIN_TIMEOUT = 5000
 const REJOIN_PAUSE = 5000
 /** In a row, without a successful join between them. */
 const MOST_REJOINS = 3
+
+/** The server lets people into the channels and knows who is in them. */
+export const tokenActions = (self: VoiceCall) => {
+  /** Null when the server refuses, or answers a join that is over. */
+  const getAgoraToken = flow(function* (dmContextId: string): Flow<string | null> {
+    const { attempt } = self
+    const result = yield* ask(self, (api) => api.getVoiceTokenForDMContext(dmContextId))
+    if (result.kind !== 'ok' || attempt !== self.attempt) return null
+    const { token, channelName } = result
+    Object.assign(self, { agoraToken: token, channelName, dmContextId })
+    return token
+  })
+
+  return {
+    getAgoraToken,
+
+    renewToken: flow(function* (): Flow {
+      const token: string | null = self.dmContextId && (yield getAgoraToken(self.dmContextId))
+      if (token) self.agoraEngine?.renewToken(token)
+    }),
+
+    setAgoraUID: flow(function* (uid: number): Flow {
+      yield* ask(self, (api) => api.setAgoraUID(uid))
+    }),
+
+    getUsersInVoice: flow(function* (dmContextId: string): Flow {
+      const result = yield* ask(self, (api) => api.getUsersInVoiceForDMContext(dmContextId))
+      if (result.kind === 'ok') replaceById(self.voiceUsers, result.users, 'user_id')
+    }),
+  }
+}
+
+/** What each thing that happens in the engine means to the store. Told once to each engine, for all its calls. */
+export const engineEvents = (store: VoiceStore): VoiceEvents => ({
+  userJoined: store.agoraUserJoined,
+  userLeft: store.agoraUserLeft,
+  message: store.handleStreamMessage,
+  volumes: store.handleVolumeIndication,
+  speakerphoneChanged: store.setIsSpeakerPhoneEnabled,
+  tokenExpiring: () => void store.renewToken(),
+  rejected: store.debounceLeaveAndRejoin,
+  returned: store.sendUserAudioState,
+  lost: store.leaveAndRejoin,
+  removed: store.leaveVoice,
+})
 
 /** Into a conversation's voice channel, out of it, and back when the connection breaks. */
 export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) => {

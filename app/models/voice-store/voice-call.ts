@@ -1,11 +1,25 @@
 import type { DMUserRecord } from 'app/api/records/direct-messages'
 import type { VoiceEngine } from 'app/platform/voice.types'
 import { observable } from 'mobx'
-import { applySnapshot, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, type Instance, type SnapshotOut, types } from 'mobx-state-tree'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
-import type { StreamMessage } from './stream-message'
-import { UserAudioStateModel } from './user-audio-state'
+import type { StreamMessage } from './voice-messages'
+
+/** What another member's app says of its microphone and its sound. */
+export const UserAudioStateModel = types.model('UserAudioState', {
+  /** The voice service's number for the member. */
+  uid: types.number,
+  muted: false,
+  deafened: false,
+  leaderMuted: false,
+  leaderDeafened: false,
+  /** In the last volume report. */
+  talking: false,
+  volume: 100,
+})
+
+export interface UserAudioState extends SnapshotOut<typeof UserAudioStateModel> {}
 
 /** Nobody is in a call. */
 const noCall = () => ({

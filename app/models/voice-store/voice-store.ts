@@ -1,13 +1,9 @@
 import type { Instance } from 'mobx-state-tree'
-import { joinActions } from './join-actions'
-import { leaderActions } from './leader-actions'
-import { memberActions } from './member-actions'
-import { messageActions } from './message-actions'
+import { joinActions, tokenActions } from './join-actions'
 import { muteActions } from './mute-actions'
 import { talkingActions, talkingViews } from './talking'
-import { tokenActions } from './token-actions'
-import type { UserAudioState } from './user-audio-state'
-import { VoiceCallModel } from './voice-call'
+import { type UserAudioState, VoiceCallModel } from './voice-call'
+import { leaderActions, memberActions, messageActions } from './voice-messages'
 
 /** Live voice: a conversation's id is the key to its channel. */
 export const VoiceStoreModel = VoiceCallModel.views((self) => ({
