@@ -33,3 +33,30 @@ test('the leader renames the lobby and makes it private; what is refused can be 
   await done(ana).click()
   await expect(ana.getByRole('heading', { name: 'Good company' })).toBeVisible()
 })
+
+test('changes that were not saved go only after a question, by the browser’s back button too', async ({
+  page: ana,
+  signedIn,
+  server,
+}) => {
+  await gather(server.url, 'ana')
+  await signedIn(ana, 'ana')
+  await ana.goto('/')
+  await lobbyCard(ana).click()
+  const isPrivate = ana.getByRole('switch', { name: 'Make Lobby Private' })
+  const question = ana.getByRole('alertdialog', { name: 'Leave this page?' })
+
+  await button(ana, 'Lobby Settings').click()
+  await isPrivate.click()
+  await ana.goBack()
+  await button(question, 'Cancel').click()
+  await expect(isPrivate).toBeChecked()
+  await ana.goBack()
+  await button(question, 'Leave').click()
+
+  await button(ana, 'Lobby Settings').click()
+  await expect(isPrivate).not.toBeChecked()
+  await ana.goBack()
+  await expect(ana.getByRole('heading', { name: "Ana's Lobby" })).toBeVisible()
+  await expect(question).toBeHidden()
+})

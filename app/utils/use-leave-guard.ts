@@ -25,23 +25,29 @@ export const askToLeave = (
     ],
   })
 
+interface GuardOptions {
+  /** The page stays until the answer: closing after it is up to the page. */
+  isSaving?: boolean
+  question?: Question
+}
+
 /**
  * Asks before a page with unsaved changes closes: by its bar, the device's or the browser's back button, a swipe or a
  * link. Returns the way to allow closing without the question, as after a save; it works at once, without a render.
  */
-export function useLeaveGuard(isChanged: boolean, question?: Question) {
+export function useLeaveGuard(isChanged: boolean, { isSaving = false, question }: GuardOptions = {}) {
   const navigation = useNavigation()
   const { key } = useRoute()
   const isAllowed = useRef(false)
   const isAsking = useRef(false)
 
-  usePreventRemove(isChanged, ({ data: { action } }) => {
+  usePreventRemove(isChanged || isSaving, ({ data: { action } }) => {
     if (isAllowed.current) return navigation.dispatch(action)
-    if (isAsking.current) return
+    if (isSaving || isAsking.current) return
     isAsking.current = true
     const answer = (leaves: boolean) => () => {
       isAsking.current = false
-      // A save that ended meanwhile may have closed the page: the action would close the one below.
+      // The page may be gone by now: the action would close the one below.
       const isOpen = navigation.getState()?.routes.some((route) => route.key === key)
       if (leaves && isOpen) navigation.dispatch(action)
     }

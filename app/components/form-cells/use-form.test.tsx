@@ -41,8 +41,12 @@ const open = () => {
   })
   const navigation = createNavigationContainerRef<ParamListBase>()
   render(
-    <NavigationContainer ref={navigation} initialState={{ index: 1, routes: [{ name: 'below' }, { name: 'page' }] }}>
+    <NavigationContainer
+      ref={navigation}
+      initialState={{ index: 2, routes: [{ name: 'first' }, { name: 'below' }, { name: 'page' }] }}
+    >
       <Stack.Navigator>
+        <Stack.Screen name="first">{() => null}</Stack.Screen>
         <Stack.Screen name="below">{() => null}</Stack.Screen>
         <Stack.Screen name="page" component={Page} />
       </Stack.Navigator>
@@ -60,7 +64,7 @@ const open = () => {
       }),
     answer: (kind: string) => act(async () => answers.pop()?.({ kind })),
     goBack: () => act(async () => navigation.goBack()),
-    isOpen: () => navigation.getCurrentRoute()?.name === 'page',
+    current: () => navigation.getCurrentRoute()?.name,
   }
 }
 
@@ -88,7 +92,7 @@ test('a wrong field gets its words and the focus, and nothing is sent', async ()
 })
 
 test('pressed twice it saves once; a failure is told and keeps what was typed; then the page closes unasked', async () => {
-  const { type, pressDone, answer, field, sent, isOpen } = open()
+  const { type, pressDone, answer, field, sent, current } = open()
   await type('topic', 'Chess')
   await pressDone(2)
   await pressDone()
@@ -102,13 +106,13 @@ test('pressed twice it saves once; a failure is told and keeps what was typed; t
   expect(screen.getByRole('alert').textContent).toBe('Taken')
   await pressDone()
   await answer('ok')
-  expect(isOpen()).toBe(false)
+  expect(current()).toBe('below')
   expect(sent).toHaveLength(3)
   expect(alerts).toHaveLength(1)
 })
 
 test('unsaved changes go only after a question, also when the saved values were read anew meanwhile', async () => {
-  const { type, field, goBack, isOpen, group } = open()
+  const { type, field, goBack, current, group } = open()
   await type('topic', 'Chess')
   await act(async () => runInAction(() => Object.assign(group, { name: 'Foxes', topic: 'Go' })))
   expect([field('name').value, field('topic').value]).toEqual(['Foxes', 'Chess'])
@@ -116,25 +120,25 @@ test('unsaved changes go only after a question, also when the saved values were 
   await goBack()
   expect(alerts).toHaveLength(1)
   await choose('Cancel')
-  expect(isOpen()).toBe(true)
+  expect(current()).toBe('page')
   await goBack()
   await choose('Leave')
-  expect(isOpen()).toBe(false)
+  expect(current()).toBe('below')
 })
 
-test('a save that ends behind the question closes no second page', async () => {
-  const { type, pressDone, answer, goBack, isOpen } = open()
+test('going back while it saves waits for the answer, and closes one page', async () => {
+  const { type, pressDone, answer, goBack, current } = open()
   await type('topic', 'Chess')
   await pressDone()
   await goBack()
+  expect(current()).toBe('page')
   await answer('ok')
-  expect(isOpen()).toBe(false)
-  await choose('Leave')
-  expect(alerts).toHaveLength(1)
+  expect(current()).toBe('below')
+  expect(alerts).toHaveLength(0)
 })
 
 test('an untouched page closes at once', async () => {
-  const { goBack, isOpen } = open()
+  const { goBack, current } = open()
   await goBack()
-  expect([isOpen(), alerts.length]).toEqual([false, 0])
+  expect([current(), alerts.length]).toEqual(['below', 0])
 })

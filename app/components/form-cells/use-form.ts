@@ -23,13 +23,13 @@ interface FormOptions<Values extends FieldValues> {
 
 /**
  * The state of a page that edits something: react-hook-form's, and `submit`, which saves once however often it is
- * pressed. What was entered stays until the server has taken it; leaving before that asks.
+ * pressed. What was entered stays until the server has taken it; leaving without a save asks.
  */
 export function useForm<Values extends FieldValues>({ values, save, failures, onSaved }: FormOptions<Values>) {
   const navigation = useNavigation()
   const form = useFields<Values>({ values, resetOptions: { keepDirtyValues: true } })
   const { isDirty: isChanged, isSubmitting: isSaving } = form.formState
-  const allowLeaving = useLeaveGuard(isChanged)
+  const allowLeaving = useLeaveGuard(isChanged, { isSaving })
   const isUnderWay = useRef(false)
 
   /** Closes the page without a question. */
