@@ -41,3 +41,22 @@ test('one failed request at the worst moment: the start, and a kick during a cal
   await expect(lobbyCard(page)).toBeHidden()
   await expect(page.getByRole('alertdialog')).toBeHidden()
 })
+
+test('an accepted invitation opens the lobby, though the first requests for it fail', async ({
+  page,
+  signedIn,
+  server,
+  local,
+}) => {
+  await signedIn(page, 'ben')
+  await page.goto('/')
+  await expect.poll(async () => (await local.push({ user: 'ben', data: {} })).delivered).toBe(1)
+  const askAsAna = await askAs(server.url, 'ana')
+  await askAsAna('POST', '/lobby')
+  await askAsAna('POST', '/lobby-request', { userIds: ['user-ben'] })
+  await page.getByText('ana invited you to a lobby').click()
+  await expect(button(page, 'Accept')).toBeVisible()
+  await local.fail({ method: 'GET', path: '/lobby', status: 500, times: 2 })
+  await button(page, 'Accept').click()
+  await expect(page.getByRole('heading', { name: "Ana's Lobby" })).toBeVisible()
+})

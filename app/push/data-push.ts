@@ -4,18 +4,16 @@ import type { PushMessage } from 'app/platform/push.types'
 type Handler = (data: PushMessage['data'], rootStore: RootStore) => unknown
 
 const refreshLobby: Handler = (_, { lobbyStore }) => lobbyStore.getCurrentLobby()
+const openNewLobby: Handler = async (_, { lobbyStore }) => {
+  await lobbyStore.getCurrentLobby()
+  lobbyStore.openLobbyFromStore()
+}
 
 const handlers: Record<string, Handler | undefined> = {
   lobby_leave: refreshLobby,
   lobby_update: refreshLobby,
-  async lobby_request_accept(_, { lobbyStore }) {
-    await lobbyStore.getCurrentLobby()
-    lobbyStore.openLobbyFromStore()
-  },
-  lfg_matchup_success(_, { lobbyStore }) {
-    void lobbyStore.getCurrentLobby()
-    lobbyStore.openLobbyFromStore()
-  },
+  lobby_request_accept: openNewLobby,
+  lfg_matchup_success: openNewLobby,
 }
 
 /** Messages that nobody sees: they bring a store up to date. */

@@ -1,7 +1,6 @@
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
-import { generalErrorAlert } from 'app/utils/alerts'
 import { heldByLeaderAlert } from 'app/utils/situation-alerts'
 import { observer } from 'mobx-react-lite'
 import { styles } from './lobby-detail-widget.styles'
@@ -9,13 +8,12 @@ import { styles } from './lobby-detail-widget.styles'
 /** Into the lobby's voice channel; there, the microphone. */
 export const VoiceButton = observer(({ accessibilityLabel }: { accessibilityLabel: string }) => {
   const { lobbyStore, voiceStore } = useStores()
-  const { dmContextId, isInVoice } = lobbyStore
+  const { isInVoice } = lobbyStore
   const { muted, leaderMuted, leaderDeafened, isVoiceLoading } = voiceStore
   const press = () => {
     if (isInVoice && leaderMuted) heldByLeaderAlert('muted', leaderDeafened)
     else if (isInVoice) voiceStore.muteVoice(!muted)
-    else if (dmContextId) void voiceStore.joinVoice(dmContextId)
-    else generalErrorAlert()
+    else void lobbyStore.joinLobbyVoice()
   }
   const [icon, backgroundColor] = isInVoice
     ? muted || leaderMuted

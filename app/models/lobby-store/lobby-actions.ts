@@ -1,13 +1,17 @@
 import type { EndorsementType, LobbySettings } from 'app/api/records/lobbies'
 import type { Result } from 'app/api/result'
+import { failedToRejoinVoiceAlert } from 'app/utils/situation-alerts'
 import { when } from 'mobx'
 import { cast, flow, type SnapshotIn } from 'mobx-state-tree'
 import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
 import type { LobbyRequestModel, LobbyUserModel } from './lobby'
-import type { currentLobbyActions, refreshActions } from './lobby-refresh'
+import type { currentLobbyActions, lobbyDetailActions, refreshActions } from './lobby-refresh'
 import type { LobbyState } from './lobby-state'
 
-type Self = LobbyState & ReturnType<typeof currentLobbyActions> & ReturnType<typeof refreshActions>
+type Self = LobbyState &
+  ReturnType<typeof lobbyDetailActions> &
+  ReturnType<typeof currentLobbyActions> &
+  ReturnType<typeof refreshActions>
 /** For the screen to tell of a failure. */
 type Answer = Flow<Result | Stale>
 
@@ -48,6 +52,14 @@ export const membershipActions = (self: Self) => ({
   /** Asks the leader of a private one. */
   joinLobbyRequest: flow(function* (lobbyId: string): Answer {
     return yield* askOrSignOut(self, (api) => api.joinLobbyRequest(lobbyId))
+  }),
+
+  /** The key to the lobby's channel may still be on its way, or its request has failed. */
+  joinLobbyVoice: flow(function* (): Flow {
+    const { session } = self.rootStore.userStore
+    if (!self.dmContextId) yield self.getLobbyDmContextId()
+    if (self.dmContextId) yield self.rootStore.voiceStore.joinVoice(self.dmContextId)
+    else if (self.lobby && self.rootStore.userStore.session === session) failedToRejoinVoiceAlert()
   }),
 
   leaveLobby: flow(function* (): Answer {

@@ -1,5 +1,6 @@
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
+import { reportReconnect } from 'app/platform/app-return'
 import { APP_VERSION, IS_EMULATOR } from 'app/platform/device'
 import { askPushPermission, getPushToken } from 'app/platform/push'
 import type { PushPermissions } from 'app/platform/push.types'
@@ -28,7 +29,8 @@ export const noticeActions = (self: UserSession) => ({
       return kind === 'ok'
     }
     const isSaved: boolean = yield save()
-    if (!isSaved) void retryWithBackoff(save)
+    // No push message has reached this device until then.
+    if (!isSaved) void retryWithBackoff(save).then(reportReconnect)
   }),
 
   checkNewPolicyUpdate: flow(function* (): Flow<Result | Stale> {

@@ -44,9 +44,10 @@ export const LobbyDetailsProvider = ({ children }: PropsWithChildren) => {
   useEffect(
     () =>
       reaction(
-        () => lobbyStore.shouldOpenLobby,
-        (isAsked) => {
-          if (!isAsked) return
+        // After a failed request the store may still hold a former lobby, or none.
+        () => lobbyStore.shouldOpenLobby && lobbyStore.isLobbyKnown,
+        (isDue) => {
+          if (!isDue) return
           open()
           lobbyStore.clearShouldOpenLobby()
         },

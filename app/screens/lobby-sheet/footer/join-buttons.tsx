@@ -17,10 +17,7 @@ export const JoinButtons = observer(({ close }: { close(): void }) => {
     close()
     tellFailure(await lobbyStore.leaveLobby())
   }
-  const join = () => {
-    const { dmContextId } = lobbyStore
-    if (dmContextId) changeCall(() => void voiceStore.joinVoice(dmContextId))
-  }
+  const join = () => changeCall(() => void lobbyStore.joinLobbyVoice())
   const addInGame = () => {
     close()
     waitForSheet(() => navigate('LFG Stack', { screen: 'addInGameScreen' }))
