@@ -13,7 +13,7 @@ import {
 import { IS_ANDROID } from './constants'
 import type { Voice } from './voice.types'
 
-/** Somebody decided that the user must not be in the channel. Whatever else breaks a call can be tried again. */
+/** The user was put out of the channel on purpose. After all other reasons the app may rejoin. */
 const REMOVALS = [
   ConnectionChangedReasonType.ConnectionChangedBannedByServer,
   ConnectionChangedReasonType.ConnectionChangedSameUidLogin,
@@ -29,7 +29,7 @@ export const { createVoiceEngine }: Voice = {
     /** Settles the join under way: with one's own number, or with what went wrong. */
     let settle: ((outcome: number | Error) => void) | undefined
     let isBusy = false
-    /** Changes with every leaving: whoever leaves while a join still waits must not get in afterwards. */
+    /** Changes with every `leave`, which cancels a join that is still waiting. */
     let visit = 0
     let leaving = Promise.resolve()
     let hasLeft = () => {}
@@ -50,7 +50,7 @@ export const { createVoiceEngine }: Voice = {
         if (code === ErrorCodeType.ErrJoinChannelRejected) events.rejected()
       },
       onJoinChannelSuccess({ localUid = 0 }) {
-        if (!settle) return void engine.leaveChannel() // nobody waits for it any more
+        if (!settle) return void engine.leaveChannel() // the join was cancelled
         stream = engine.createDataStream({ syncWithAudio: false, ordered: false })
         engine.enableAudioVolumeIndication(200, 3, true)
         settle(stream < 0 ? new Error(`Opening the data stream failed: ${stream}`) : localUid)

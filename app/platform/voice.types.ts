@@ -1,4 +1,4 @@
-/** How loud somebody is, from 0 to 255. The number 0 is oneself. */
+/** A member's volume, from 0 to 255. The `uid` 0 is the user's own. */
 export interface Speaker {
   uid: number
   volume: number
@@ -6,7 +6,7 @@ export interface Speaker {
 
 /** The service knows people by numbers of its own (`uid`) beside the accounts with which they join. */
 export interface VoiceEvents {
-  /** Somebody else is in the channel, and the account behind the number is known. */
+  /** Another member is in the channel, and the account behind the number is known. */
   userJoined(uid: number): void
   userLeft(uid: number): void
   message(uid: number, text: string): void

@@ -20,7 +20,7 @@ export const { createVoiceEngine }: Voice = {
     let line: Line | undefined
     let reports: ReturnType<typeof setInterval> | undefined
     let refuse = (_reason: Error) => {}
-    /** Changes with every leaving: whoever leaves while the browser still asks for the microphone must not open it. */
+    /** Changes with every `leave`, so that a microphone granted afterwards stays closed. */
     let visit = 0
 
     const greet = (account: string) => {

@@ -3,7 +3,7 @@ import type { PushMessage } from 'app/platform/push.types'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { userJoinRequestedAlert } from 'app/utils/situation-alerts'
 
-/** Somebody wants to join the user's lobby, or wants the user in theirs. */
+/** A request to join the user's lobby, or an invitation to another one. */
 export async function answerLobbyRequest(
   { username = '', lobby_request_id: id = '', is_join_request }: PushMessage['data'],
   { lobbyStore }: RootStore,
@@ -11,7 +11,7 @@ export async function answerLobbyRequest(
   const wasInLobby = lobbyStore.isInLobby
   await lobbyStore.getCurrentLobby()
 
-  /** Somebody may have taken the request back, or joined another lobby meanwhile. */
+  /** Fails when the request was withdrawn or its sender has joined another lobby meanwhile. */
   const accept = async () => {
     const result = await lobbyStore.acceptLobbyRequest(id)
     if (result.kind === 'ok') return true

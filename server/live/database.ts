@@ -48,7 +48,7 @@ export class Database {
 
 const databases = part(() => new Map<string, Database>())
 
-/** Each name is a database of its own; it begins when somebody first asks for it. */
+/** Each name is a database of its own; created on first use. */
 export function databaseNamed(world: Parameters<typeof databases>[0], name: string) {
   const all = databases(world)
   const database = all.get(name) ?? new Database()

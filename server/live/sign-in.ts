@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url')
 
-/** Shaped as the clients want it; nobody checks a signature here. */
+/** In the format that the clients expect, without a signature. */
 const unsigned = (claims: object) => `${encode({ alg: 'none', typ: 'JWT' })}.${encode(claims)}.`
 
 function personIn(token: unknown): string | undefined {

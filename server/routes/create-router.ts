@@ -5,7 +5,7 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import type { Person } from '../world/people'
 import type { World } from '../world/world'
 
-/** `me` is whoever asks: nobody gets past `forMembers` in index.ts without a user token. */
+/** `me` is the user who sends the request: routes in `forMembers` of index.ts require a user token. */
 export interface AppEnv {
   Bindings: HttpBindings
   Variables: { world: World; me: Person }

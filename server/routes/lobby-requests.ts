@@ -51,7 +51,7 @@ export const lobbyRequests = createRouter()
 
 const requestInPath = (c: Context<AppEnv>) => found(requests(c.var.world).get(c.req.param('id') ?? ''))
 
-/** The leader answers wishes to join, whoever is invited answers invitations. */
+/** The leader answers requests to join, the invited person answers invitations. */
 function answered(c: Context<AppEnv>): LobbyRequest {
   const request = requestInPath(c)
   const { lobby, person } = request

@@ -4,7 +4,7 @@ import { people } from '../world/people'
 import type { World } from '../world/world'
 import { createRouter, found, refuse } from './create-router'
 
-/** Nobody learns of a channel that is not for them. */
+/** Only members may see or join the channel. */
 function checkMember(world: World, conversation: string, person: string) {
   if (!found(conversations(world).get(conversation)).members.has(person)) throw refuse(403, 'NotAllowed')
 }

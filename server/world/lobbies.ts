@@ -5,7 +5,7 @@ import { tellMembers, tellOfNewcomer } from './lobby-news'
 import { settleLobbyRequests } from './lobby-requests'
 import { part, type World } from './world'
 
-/** A small party. Nobody is in two at once. People stand here by their ids. */
+/** A small party. A person is in one at most. People are referred to by id. */
 export interface Lobby {
   id: string
   name: string | null
@@ -85,7 +85,7 @@ export function leaveLobby(world: World, person: string) {
   tellMembers(world, lobby, 'lobby_leave')
 }
 
-/** Somebody has come to the voice channel of a conversation, or left it. */
+/** After a join or leave in the voice channel of a conversation. */
 export function tellLobbyOfVoice(world: World, conversation: string) {
   const lobby = [...lobbies(world).values()].find((one) => one.conversation.id === conversation)
   if (lobby) tellMembers(world, lobby, 'lobby_update')

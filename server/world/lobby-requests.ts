@@ -3,7 +3,7 @@ import type { Lobby } from './lobbies'
 import { tellOfRequest } from './lobby-news'
 import { part, type World } from './world'
 
-/** Links a person to a lobby until somebody answers: an invitation, or that person's own wish to join. */
+/** A pending invitation to a lobby, or a person's own request to join it. */
 export interface LobbyRequest {
   id: string
   lobby: Lobby
@@ -28,7 +28,7 @@ export function addLobbyRequest(world: World, lobby: Lobby, person: string, send
   tellOfRequest(world, request)
 }
 
-/** Nobody needs to answer any more: the person has joined or, without a person, the lobby has ended. */
+/** Removes requests that are settled: the person has joined or, without a person, the lobby has ended. */
 export function settleLobbyRequests(world: World, lobby: Lobby, person?: string) {
   for (const [id, request] of lobbyRequests(world))
     if (request.lobby === lobby && (!person || request.person === person)) lobbyRequests(world).delete(id)

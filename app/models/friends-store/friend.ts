@@ -21,7 +21,7 @@ export interface FriendWithGames extends Instance<typeof FriendWithGamesModel> {
 
 export const FriendRequestModel = types.model('FriendRequest', {
   ...person,
-  /** The other one, whoever asked. */
+  /** The other user, for sent and received requests alike. */
   userId: types.string,
   sentByCurrentUser: types.boolean,
   createdAt: types.Date,
@@ -35,7 +35,7 @@ export const UserFollowModel = types.model('UserFollow', {
   user_id: types.string,
 })
 
-/** Somebody whom the server knows from the uploaded contacts. */
+/** A user whose number is among the uploaded contacts. */
 export const PossibleFriendModel = types.model('PossibleFriend', {
   ...person,
   first_name: types.string,

@@ -27,7 +27,7 @@ export function gatherRequests(store: SocialGraph, send: Send): Send {
     sent = userIds
     answer = send(userIds, options)
     void answer.then(({ kind }) => {
-      if (kind !== 'ok' && sent === userIds) sent = [] // whoever is asked again then is asked anew
+      if (kind !== 'ok' && sent === userIds) sent = [] // a retry sends the request again
     })
     return answer
   }

@@ -15,7 +15,7 @@ type Self = LobbyState &
 /** For the screen to tell of a failure. */
 type Answer = Flow<Result | Stale>
 
-/** How long somebody who has joined a lobby waits for it to show, in milliseconds. */
+/** After a join: the timeout for loading the lobby, retries included. */
 const LONGEST_ENTRY = 15_000
 
 /** Into a lobby and out of it. */
@@ -131,7 +131,7 @@ export const peopleActions = (self: Self) => ({
     const result = yield* ask(self, (api) => api.kickUserFromLobby(userId))
     if (result.kind === 'ok' && self.isInVoice) self.rootStore.voiceStore.kickOtherUser(userId)
     yield self.getCurrentLobby()
-    // Somebody who left in the same moment is gone as well.
+    // A member who left in the same moment is gone as well.
     const isGone = !self.lobby?.lobbyUsers.some(({ user_id }) => user_id === userId)
     return isGone && result.kind !== 'stale' ? { kind: 'ok' } : result
   }),

@@ -20,7 +20,7 @@ export const LobbyStateModel = types
   .model('LobbyStore', {
     lobby: types.maybe(LobbyModel),
     creatingLobby: false,
-    /** Those that members have sent and nobody has answered. */
+    /** Sent by the user and still pending. */
     lobbyRequests: types.array(LobbyRequestModel),
     /** Shown until the server lists them itself. */
     tempLobbyMembers: types.array(LobbyUserModel),

@@ -1,7 +1,7 @@
 import { type LobbyUser, notAmong } from './lobby'
 import type { LobbyState } from './lobby-state'
 
-/** A row of the lobby sheet: somebody who is in the lobby, or who is invited to it. */
+/** A row of the lobby sheet: a member or an invited user. */
 export interface LobbyPerson {
   user_id: string
   username: string

@@ -5,7 +5,7 @@ const HISTORY_LENGTH = 5
 /** Of the last samples: a cough is not talking yet, and a pause for breath still is. */
 const isTalking = (history: boolean[] = []) => history.filter(Boolean).length > 3
 
-/** The same list when the sample changes nothing: whoever draws it then rests. */
+/** The same list when the sample changes nothing, so that observers don't render again. */
 const addSample = (history: boolean[] = [], sample: boolean) => {
   const isSteady = history.length === HISTORY_LENGTH && history.every((earlier) => earlier === sample)
   return isSteady ? history : [...history, sample].slice(-HISTORY_LENGTH)

@@ -21,7 +21,7 @@ export const UserAudioStateModel = types.model('UserAudioState', {
 
 export interface UserAudioState extends SnapshotOut<typeof UserAudioStateModel> {}
 
-/** Nobody is in a call. */
+/** The initial state, outside any call. */
 const noCall = () => ({
   /** The conversation that the user is on the way to. */
   joiningContextId: null as string | null,

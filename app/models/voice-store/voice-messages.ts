@@ -65,7 +65,7 @@ export const messageActions = (self: VoiceCall) => {
   }
 
   return {
-    /** For who leads the lobby from now on: nobody else could undo what the former leader imposed. */
+    /** When the user becomes the leader: no other member could undo what the former leader imposed. */
     endLeaderMutes() {
       if (!self.leaderMuted && !self.leaderDeafened) return
       Object.assign(self, { leaderMuted: false, leaderDeafened: false })

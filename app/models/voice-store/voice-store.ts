@@ -34,7 +34,7 @@ export const VoiceStoreModel = VoiceCallModel.views((self) => ({
   volumeForUser: (userId: string): number => self.userVolumes[userId] ?? 100,
 }))
   .views((self) => ({
-    /** Whoever could talk should know, also who does not yet. */
+    /** Also shown to members who could join the call. */
     get shouldShowVoiceIndicator(): boolean {
       return self.inVoice || self.rootStore.lobbyStore.othersInVoice
     },

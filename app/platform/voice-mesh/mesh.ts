@@ -41,7 +41,7 @@ export function createMesh(microphone: MediaStream, tell: (name: string, signal:
     connection.ontrack = ({ streams: [stream] }) => {
       if (!stream) return
       peer.audio.srcObject = stream // the meter, too, hears it only while an element plays it
-      peer.audio.play().catch(() => {}) // stopped again by somebody who leaves at once
+      peer.audio.play().catch(() => {}) // aborted when the peer leaves at once
       peer.getLevel = createMeter(context, stream)
     }
     return connection
