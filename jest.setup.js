@@ -17,5 +17,8 @@ jest.mock('app/platform/push', () => ({
 jest.mock('app/platform/remote-flags', () => ({ fetchRemoteFlags: async () => ({}) }))
 jest.mock('app/platform/live/document', () => ({ watchDocument: () => () => {} }))
 
+// jsdom can't end listeners by Node's AbortController.
+jest.mock('app/design-system/components/atoms/list/follow-pull', () => ({ followPull: () => () => {} }))
+
 // Tests follow where things lead; drawing every page on the way would take most of their time.
 jest.mock('app/lazy/lazy', () => ({ lazy: () => () => null }))

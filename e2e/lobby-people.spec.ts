@@ -56,9 +56,10 @@ test('praise is thanked for once it has arrived, and leads back to the member', 
 test('an invitation just sent can be taken back at once', async ({ page, local }) => {
   await page.route('**/lobby-request-sent', (route) => route.abort())
   await button(page, 'Invite Friend(s)').click()
-  await page.getByTestId('item-cara').click()
+  await button(page, 'Select cara').click()
   await expect(page.getByText('your friends that play')).toBeHidden() // no game was chosen
   await button(page, 'Send Invite').click()
+  await expect(button(page, 'Send Invite')).toBeHidden()
   await rowOf(page, 'cara').click()
   await page.unroute('**/lobby-request-sent')
   await button(page, 'Cancel Invite').dblclick() // the second half must do nothing

@@ -5,7 +5,7 @@ import { expect, test } from './test'
 
 const create = (page: Page) => button(page, /Create.MainButton$/)
 const voiceButton = (page: Page) => button(page, /LobbyDetailWidget.VoiceIcon$/)
-const select = (page: Page, username: string) => page.getByTestId(`item-${username}`)
+const select = (page: Page, username: string) => button(page, new RegExp(`^Select(ed)? ${username}$`))
 const send = (page: Page) => button(page, 'Send Invite')
 
 test.beforeEach(async ({ page, signedIn }) => {

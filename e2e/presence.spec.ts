@@ -1,6 +1,6 @@
 import { askAs } from './gather'
 import { landingPage } from './places'
-import { openInvitations, signOut } from './steps'
+import { button, openInvitations, signOut } from './steps'
 import { expect, test } from './test'
 
 test('cara is away for ana once her connection drops, back when it returns, and away when she signs out', async ({
@@ -17,7 +17,7 @@ test('cara is away for ana once her connection drops, back when it returns, and 
   await ana.goto('/')
   await openInvitations(ana) // where each friend has a mark that shows whether they are there
 
-  const row = ana.locator('div').filter({ has: ana.getByTestId('item-cara') })
+  const row = ana.locator('div').filter({ has: button(ana, 'Select cara') })
   const expectCaraToBe = (state: 'Online' | 'Away') =>
     expect(async () => {
       await ana.clock.fastForward(30_000) // as often as ana's app asks

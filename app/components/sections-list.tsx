@@ -64,7 +64,7 @@ const keyOf = (item: object, index: number) => {
   return String(id ?? user_id ?? index)
 }
 
-const SectionTitle = ({ section }: { section: ListSection<unknown> }) => (
+export const SectionTitle = ({ section }: { section: ListSection<unknown> }) => (
   <View style={styles.header}>
     <Text preset="secondary" text={section.title} weight="bold" align="left" />
   </View>

@@ -13,7 +13,7 @@ import { Text } from '../text'
 import { styles } from './object-list-screen.styles'
 import { type ObjectListType, type ObjectRecord, PersonRow, PlateRow } from './object-row'
 
-type Sides = Pick<HeaderProps, `${'left' | 'right'}${'Text' | 'Tx' | 'Icon' | 'Component'}`>
+type Sides = Pick<HeaderProps, `${'left' | 'right'}${'Text' | 'Tx' | 'Icon' | 'Component' | 'Disabled'}`>
 
 export type ObjectListScreenProps<Item extends ObjectRecord> = Pick<
   HeaderProps,
@@ -34,6 +34,8 @@ export type ObjectListScreenProps<Item extends ObjectRecord> = Pick<
   selected?: readonly string[]
   /** A spinner in place of the list. */
   loading?: boolean
+  refreshing?: boolean
+  onRefresh?: () => void
   /** Draws the rows in place of the screen's own. */
   customRenderItem?: (item: Item) => ReactElement | null
   /** Stands under the search bar. */
@@ -57,6 +59,8 @@ export function ObjectListScreen<Item extends ObjectRecord>({
   listType = 'simple',
   selected = [],
   loading = false,
+  refreshing,
+  onRefresh,
   customRenderItem,
   subheaderComponent,
   initialNumToRender = 10,
@@ -89,6 +93,8 @@ export function ObjectListScreen<Item extends ObjectRecord>({
         <List
           ref={list}
           keepsPlace={false}
+          refreshing={refreshing}
+          onRefresh={onRefresh}
           data={data}
           extraData={selected}
           keyExtractor={({ key, id }, index) => key ?? id ?? String(index)}

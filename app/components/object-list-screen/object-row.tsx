@@ -1,3 +1,4 @@
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import type { IconName } from '../icon'
@@ -8,6 +9,7 @@ import { styles } from './object-list-screen.styles'
 export interface ObjectRecord {
   id?: string
   title?: string | null
+  subTitle?: string | null
   /** The address of a picture. */
   image?: string | null
   /** Tells rows apart where `id` doesn't. */
@@ -48,9 +50,13 @@ export const PersonRow = observer(function PersonRow({ item, listType, isSelecte
         showStatus: true,
       }}
       disabled={item.disabled}
+      containerStyle={item.disabled && { opacity: 0.5 }}
       rightIcon={marks[listType](isSelected)}
       iconStyle={listType === 'goNext' ? forward : asDrawn}
-      aria-selected={listType === 'select' ? isSelected : undefined}
+      {...(listType === 'select' && {
+        'aria-selected': isSelected,
+        'aria-label': `${translate('common.select')} ${item.title}`,
+      })}
       onPress={onPress}
     />
   )

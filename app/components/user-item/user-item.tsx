@@ -1,6 +1,6 @@
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
-import type { TextOrTx } from 'app/i18n/translate'
+import { type TextOrTx, txOrTextToText } from 'app/i18n/translate'
 import { palette } from 'app/theme'
 import { View } from 'react-native'
 import { Button } from '../button'
@@ -63,7 +63,7 @@ export const UserItem = <T extends Person>({
       text={buttonText}
       disabled={isDisabled}
       aria-selected={isActive}
-      testID={`item-${item.username}`}
+      accessibilityLabel={`${txOrTextToText({ tx: buttonTx, txOptions: buttonTxOptions, text: buttonText })} ${item.username}`}
       onPress={() => onPressButton(item)}
       style={[styles.button, isActive && styles.active, isDisabled && styles.disabled]}
       textStyle={isActive && { color: palette.tolvaBlue }}

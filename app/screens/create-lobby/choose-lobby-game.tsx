@@ -1,13 +1,13 @@
 import { Icon } from 'app/components/icon'
 import { ObjectListItem } from 'app/components/object-list-item'
+import { PickerList, type PickerRowProps, usePicker } from 'app/components/picker'
 import { Text } from 'app/components/text'
-import { BottomSheetFlatList } from 'app/design-system/components/molecules/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { View } from 'react-native'
 import { styles } from './create-lobby.styles'
-import { JUST_CHATTING_ITEM, type LobbyType, toggle } from './lobby-type'
+import { JUST_CHATTING_ITEM, type LobbyType } from './lobby-type'
 import { StepFooter } from './step-footer'
 
 interface ChooseLobbyGameProps {
@@ -17,7 +17,7 @@ interface ChooseLobbyGameProps {
 
 export const ChooseLobbyGame = observer(({ onPressNext, onPressBack }: ChooseLobbyGameProps) => {
   const { gameStore, lobbyStore } = useStores()
-  const [chosen, setChosen] = useState<LobbyType[]>([])
+  const picker = usePicker<LobbyType>()
   useEffect(() => void gameStore.getGames(), [gameStore])
 
   const games = lobbyStore.lobby
@@ -30,17 +30,10 @@ export const ChooseLobbyGame = observer(({ onPressNext, onPressBack }: ChooseLob
         <Text preset="text" tx="createLobby.chooseGame" size={17} weight="600" />
         <Text preset="text" tx="createLobby.selectLobbyType" size={12} />
       </View>
-      <BottomSheetFlatList
-        data={[...games, JUST_CHATTING_ITEM]}
-        extraData={chosen}
-        keyExtractor={({ id }: LobbyType) => id}
-        renderItem={({ item }: { item: LobbyType }) => (
-          <GameRow
-            game={item}
-            isChosen={chosen.some(({ id }) => id === item.id)}
-            onPress={() => setChosen(toggle(chosen, item))}
-          />
-        )}
+      <PickerList
+        picker={picker}
+        sections={[{ items: [...games, JUST_CHATTING_ITEM] }]}
+        renderRow={(row) => <GameRow {...row} />}
         refreshing={gameStore.getGamesState === 'pending'}
         onRefresh={gameStore.getGames}
         contentContainerStyle={styles.list}
@@ -48,14 +41,14 @@ export const ChooseLobbyGame = observer(({ onPressNext, onPressBack }: ChooseLob
       <StepFooter
         onPressBack={lobbyStore.isInLobby ? onPressBack : undefined}
         tx="common.next"
-        disabled={!chosen.length}
-        onPress={() => onPressNext(chosen)}
+        disabled={!picker.chosen.length}
+        onPress={() => onPressNext(picker.chosen)}
       />
     </View>
   )
 })
 
-const GameRow = ({ game, isChosen, onPress }: { game: LobbyType; isChosen: boolean; onPress: () => void }) => {
+const GameRow = ({ item: game, isChosen, onPress }: PickerRowProps<LobbyType>) => {
   const isChat = game.id === JUST_CHATTING_ITEM.id
   return (
     <ObjectListItem

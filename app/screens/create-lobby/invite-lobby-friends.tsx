@@ -1,8 +1,8 @@
+import { PickerList, SelectRow, usePicker } from 'app/components/picker'
+import { SearchBar } from 'app/components/search-bar'
 import { Text } from 'app/components/text'
 import { Loader } from 'app/design-system/components/atoms/loader'
-import { BottomSheetFlatList } from 'app/design-system/components/molecules/bottom-sheet'
 import type { TxKey } from 'app/i18n/translate'
-import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -10,8 +10,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { styles } from './create-lobby.styles'
-import { InviteeRow } from './invitee-row'
-import { JUST_CHATTING_ITEM, type LobbyType, toggle } from './lobby-type'
+import { JUST_CHATTING_ITEM, type LobbyType } from './lobby-type'
 import { type Invitee, sendInvites } from './send-invites'
 import { StepFooter } from './step-footer'
 import { useInvitees } from './use-invitees'
@@ -25,6 +24,9 @@ interface InviteLobbyFriendsProps {
   people?: Invitee[]
 }
 
+/** So many are seen at a glance, without a search. */
+const FEW = 8
+
 /** Friends, or other people, to invite to the user's lobby; it is opened with the first invitation. */
 export const InviteLobbyFriends = withInAppNotification(
   observer(
@@ -36,8 +38,9 @@ export const InviteLobbyFriends = withInAppNotification(
       people,
       showInAppNotification,
     }: InviteLobbyFriendsProps & WithInAppNotification) => {
-      const rootStore = useStores()
-      const [chosen, setChosen] = useState<Invitee[]>([])
+      const { lobbyStore } = useStores()
+      const picker = usePicker<Invitee>()
+      const { chosen } = picker
       const [isSending, setIsSending] = useState(false)
       const { invitees, isLoading, refresh } = useInvitees(selectedGames, people)
       const [onlyGame] = selectedGames
@@ -47,13 +50,23 @@ export const InviteLobbyFriends = withInAppNotification(
       const send = async () => {
         setIsSending(true)
         const gameId = isOneType && !isJustChat ? (onlyGame?.id ?? null) : null
-        const result = await sendInvites(rootStore.lobbyStore, chosen, gameId)
+        const result = await sendInvites(lobbyStore, chosen, gameId)
         setIsSending(false)
         if (result.kind !== 'ok') return tellFailure(result)
         const message = chosen.length === 1 ? '1 Friend was invited' : `${chosen.length} Friends was invited`
         showInAppNotification({ message, icon: 'checkMark', autoHide: 3 })
         onPressDone()
       }
+
+      const refusalOf = ({ id }: Invitee): TxKey | undefined => {
+        const known = lobbyStore.lobbyMembersRequestsList.find(({ user_id }) => user_id === id)
+        return known && (known.isRequest ? 'createLobby.inviteSent' : 'common.joined')
+      }
+      const sharedGames = ({ games = [] }: Invitee) =>
+        selectedGames
+          .filter(({ id }) => games.includes(id))
+          .map(({ name }) => name)
+          .join(', ')
 
       return (
         <View style={styles.step}>
@@ -68,25 +81,18 @@ export const InviteLobbyFriends = withInAppNotification(
               />
             ) : null}
           </View>
+          {invitees.length > FEW ? (
+            <SearchBar onChangeText={picker.setSearchText} containerStyle={styles.search} />
+          ) : null}
           {isLoading ? (
             <Loader size={30} containerStyle={styles.middle} />
           ) : (
-            <BottomSheetFlatList
-              data={sortFriends(invitees, rootStore)}
-              extraData={chosen}
-              keyExtractor={({ id }: Invitee) => id}
-              renderItem={({ item }: { item: Invitee }) => (
-                <InviteeRow
-                  person={item}
-                  selectedGames={selectedGames}
-                  isChosen={chosen.some(({ id }) => id === item.id)}
-                  onPress={() => setChosen(toggle(chosen, item))}
-                />
-              )}
-              ListEmptyComponent={
-                <Text preset="text" tx="createLobby.noFriendsToShow" align="center" style={styles.empty} />
-              }
-              refreshing={false}
+            <PickerList
+              picker={picker}
+              sections={[{ items: invitees }]}
+              refusalOf={refusalOf}
+              renderRow={(row) => <SelectRow {...row} details={sharedGames(row.item)} />}
+              empty={<Text preset="text" tx="createLobby.noFriendsToShow" align="center" style={styles.empty} />}
               onRefresh={refresh}
               contentContainerStyle={styles.list}
             />

@@ -4,6 +4,9 @@ export interface Invitee {
   id: string
   username: string
   profilePicUrl: string | null
+  verified?: number | null
+  /** Ids of those that were asked for and that this friend plays. */
+  games?: string[]
 }
 
 /** Opens a lobby first for a user who is in none. */

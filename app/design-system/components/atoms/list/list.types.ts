@@ -30,6 +30,7 @@ type Platform<Item> = Pick<
   | 'showsVerticalScrollIndicator'
   | 'keyboardShouldPersistTaps'
   | 'keyboardDismissMode'
+  | 'renderScrollComponent'
 >
 
 export interface ListProps<Item> extends Platform<Item> {

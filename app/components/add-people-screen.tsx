@@ -1,0 +1,76 @@
+import { useEvent } from 'app/utils/use-event'
+import { useEffect, useRef, useState } from 'react'
+import { Loader } from './loader'
+import { ObjectListScreen } from './object-list-screen'
+import { findByName, usePicker } from './picker'
+
+interface Person {
+  id: string
+  username: string
+  profilePicUrl: string | null
+}
+
+interface AddPeopleScreenProps<P extends Person> {
+  /** Adds the button "Done"; without it, the way back alone confirms. */
+  showDone?: boolean
+  fetchData: () => Promise<readonly P[]>
+  /** Gets those who are ticked, also when there are none, and leaves the screen. */
+  friendsSelected: (people: P[]) => Promise<void>
+}
+
+/** People to tick, for whatever its owner does with them. The control back hands them over too. */
+export function AddPeopleScreen<P extends Person>({
+  showDone = false,
+  fetchData,
+  friendsSelected,
+}: AddPeopleScreenProps<P>) {
+  const picker = usePicker<P>()
+  const [people, setPeople] = useState<readonly P[]>([])
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  const [isSubmitting, setIsSubmitting] = useState(false)
+  const isHandedOver = useRef(false)
+
+  const refresh = useEvent(async () => {
+    setIsRefreshing(true)
+    setPeople(await fetchData().finally(() => setIsRefreshing(false)))
+  })
+  useEffect(() => void refresh(), [refresh])
+
+  /** Once, however often the two controls are pressed. */
+  const handOver = async () => {
+    if (isHandedOver.current) return
+    isHandedOver.current = true
+    await friendsSelected(people.filter(picker.isChosen)).finally(() => {
+      isHandedOver.current = false
+    })
+  }
+  const submit = async () => {
+    setIsSubmitting(true)
+    await handOver().finally(() => setIsSubmitting(false))
+  }
+
+  return (
+    <ObjectListScreen
+      isPeopleList
+      listType="select"
+      headerTx={showDone ? 'communityAddPeople.inviteFriends' : 'communityAddPeople.title'}
+      headerRightTx={showDone && !isSubmitting ? 'common.done' : undefined}
+      headerRightDisabled={!people.some(picker.isChosen)}
+      headerRightComponent={isSubmitting ? <Loader size="small" /> : undefined}
+      onHeaderRightPress={() => void submit()}
+      goBack={() => void handOver()}
+      onSearch={picker.setSearchText}
+      data={findByName(people, picker.searchText, ({ username }) => username).map((person) => ({
+        id: person.id,
+        title: person.username,
+        image: person.profilePicUrl,
+        person,
+      }))}
+      selected={picker.chosen.map(({ id }) => id)}
+      onItemPress={({ person }) => picker.toggle(person)}
+      emptyListTx={isRefreshing ? undefined : 'common.listIsEmpty'}
+      refreshing={isRefreshing}
+      onRefresh={() => void refresh()}
+    />
+  )
+}

@@ -1,0 +1,81 @@
+import type { ListProps } from 'app/design-system/components/atoms/list'
+import { useSheetScroll } from 'app/design-system/components/molecules/bottom-sheet/use-sheet-scroll'
+import { type TxKey, translate } from 'app/i18n/translate'
+import { color, spacing } from 'app/theme'
+import type { ReactElement } from 'react'
+import { SectionsList, SectionTitle } from '../sections-list'
+import { Text } from '../text'
+import { findByName, type Pickable, type Picker } from './use-picker'
+
+export interface PickerRowProps<Item> {
+  item: Item
+  isChosen: boolean
+  onPress: () => void
+  /** Why this one can't be chosen. */
+  refusalTx?: TxKey
+}
+
+interface PickerListProps<Item extends Pickable>
+  extends Pick<ListProps<unknown>, 'refreshing' | 'onRefresh' | 'contentContainerStyle' | 'style'> {
+  picker: Picker<Item>
+  /** Those without items don't show. */
+  sections: readonly { titleTx?: TxKey; items: readonly Item[] }[]
+  /** `SelectRow` draws people with a button, `TickRow` as rows to tick. */
+  renderRow: (row: PickerRowProps<Item>) => ReactElement
+  /** What the search looks in. */
+  nameOf?: (item: Item) => string | null
+  refusalOf?: (item: Item) => TxKey | undefined
+  empty?: ReactElement
+  /** In place of `empty` when only the search leaves nothing. */
+  nothingFoundTx?: TxKey
+}
+
+/** People or things to choose from, on a page or in a sheet. It draws only the rows near the screen. */
+export function PickerList<Item extends Pickable>({
+  picker: { searchText, isChosen, toggle },
+  sections,
+  renderRow,
+  nameOf = usernameOf,
+  refusalOf,
+  empty,
+  nothingFoundTx = 'directMessageScreen.noFriendResults',
+  ...list
+}: PickerListProps<Item>) {
+  const found = sections
+    .map(({ titleTx, items }) => ({
+      title: translate(titleTx) ?? undefined,
+      data: findByName(items, searchText, nameOf),
+    }))
+    .filter(({ data }) => data.length)
+  const hasItems = sections.some(({ items }) => items.length)
+
+  return (
+    <SectionsList<Item, (typeof found)[number]>
+      {...list}
+      sections={found}
+      extraData={isChosen}
+      keepsPlace={false}
+      keyboardShouldPersistTaps="handled"
+      renderScrollComponent={useSheetScroll()}
+      renderSectionHeader={({ section }) => (section.title ? <SectionTitle section={section} /> : null)}
+      renderSectionFooter={() => null}
+      ListEmptyComponent={hasItems ? <NothingFound tx={nothingFoundTx} searchText={searchText} /> : empty}
+      renderItem={({ item }) =>
+        renderRow({ item, isChosen: isChosen(item), onPress: () => toggle(item), refusalTx: refusalOf?.(item) })
+      }
+    />
+  )
+}
+
+const NothingFound = ({ tx, searchText }: { tx: TxKey; searchText: string }) => (
+  <Text
+    preset="text"
+    tx={tx}
+    txOptions={{ searchText }}
+    color={color.dim}
+    align="center"
+    style={{ padding: spacing[6] }}
+  />
+)
+
+const usernameOf = (item: object) => (item as { username?: string }).username ?? null
