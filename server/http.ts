@@ -8,8 +8,6 @@ import { failOnDemand } from './local/failures'
 import { logRequests } from './local/request-log'
 import { localRoutes } from './local/routes'
 import { isLocal } from './origin'
-import { gameIcon } from './pictures/game-icon'
-import { portrait } from './pictures/portrait'
 import { routes } from './routes'
 import { type AppEnv, found } from './routes/create-router'
 import { legalDocuments } from './site/legal-documents'
@@ -24,8 +22,6 @@ interface Options {
   reset(kind: WorldKind): void
   web?: string
 }
-
-const SVG = { 'content-type': 'image/svg+xml' }
 
 /** Everything that is asked over HTTP. */
 export function createHttp({ currentWorld, reset, web }: Options) {
@@ -58,8 +54,11 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   http.route('/', support)
   http.on(['GET', 'POST'], '/google.firestore.v1.Firestore/Listen/channel', serveDocuments)
   http.get('/flags', (c) => c.json(flags(c.var.world)))
-  http.get('/portraits/:name', (c) => c.body(portrait(c.req.param('name')), 200, SVG))
-  http.get('/game-icons/:id', (c) => c.body(found(gameIcon(c.req.param('id'))), 200, SVG))
+  http.get('/pictures/:kind/:id', async (c) => {
+    const { drawPicture } = await import('./pictures/draw-picture') // with all it takes to draw, which few tests need
+    const picture = found(await drawPicture(c.req.param('kind'), c.req.param('id')))
+    return c.body(picture, 200, { 'content-type': 'image/jpeg', 'cache-control': 'max-age=86400' })
+  })
   http.get('/uploads/:name', (c) => {
     const file = found(uploads(c.var.world).get(c.req.param('name')))
     return c.body(file.stream(), 200, { 'content-type': file.type })

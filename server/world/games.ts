@@ -1,4 +1,5 @@
 import type { GameRecord, PlatformRecord } from 'app/api/records/games'
+import { pictureUrl } from '../pictures/picture-url'
 import { part } from './world'
 
 export const platforms = part((world): PlatformRecord[] =>
@@ -15,7 +16,7 @@ export const platforms = part((world): PlatformRecord[] =>
     id,
     name,
     gamer_tag_name,
-    img_src: `${world.url}/game-icons/${id}`,
+    img_src: pictureUrl(world, 'game-icons', id),
     verifyQuestions: [],
   })),
 )
@@ -41,6 +42,6 @@ export const games = part((world): GameRecord[] =>
     id,
     name,
     platformIds: [...platformIds],
-    img_src: `${world.url}/game-icons/${id}`,
+    img_src: pictureUrl(world, 'game-icons', id),
   })),
 )

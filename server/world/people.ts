@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { UserRecord } from 'app/api/records/account'
+import { pictureUrl } from '../pictures/picture-url'
 import { crowdPeople } from './crowd'
 import { strangerPeople } from './strangers'
 import { part, type World } from './world'
@@ -35,9 +36,9 @@ export const people = part(
     ),
   (all, world) => {
     for (const known of crowdPeople) all.set(known.id, newPerson(known))
-    for (const person of all.values()) person.profilePicUrl = `${world.url}/portraits/${person.username}`
+    for (const person of all.values()) person.profilePicUrl = pictureUrl(world, 'portraits', person.username)
     for (const [at, known] of strangerPeople.entries()) {
-      const profilePicUrl = at % 4 === 3 ? null : `${world.url}/portraits/${known.username}`
+      const profilePicUrl = at % 4 === 3 ? null : pictureUrl(world, 'portraits', known.username)
       all.set(known.id, newPerson({ ...known, profilePicUrl }))
     }
   },

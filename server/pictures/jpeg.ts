@@ -1,0 +1,32 @@
+import { createHash, randomUUID } from 'node:crypto'
+import { existsSync } from 'node:fs'
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises'
+import { createRequire } from 'node:module'
+import { join } from 'node:path'
+import { initWasm, Resvg } from '@resvg/resvg-wasm'
+import { encode } from 'jpeg-js'
+
+const KEPT = 'node_modules/.cache/pictures'
+let ready: Promise<void> | undefined
+
+const start = async () => {
+  const { resolve } = createRequire(join(process.cwd(), 'package.json'))
+  await initWasm(await readFile(resolve('@resvg/resvg-wasm/index_bg.wasm')))
+}
+
+/** Drawings as photographs: browsers scroll them far more smoothly than SVG. Each is made once and kept on disk. */
+export async function toJpeg(svg: string, width: number): Promise<Uint8Array<ArrayBuffer>> {
+  const file = join(KEPT, `${createHash('sha1').update(`${width} ${svg}`).digest('hex')}.jpg`)
+  if (existsSync(file)) return new Uint8Array(await readFile(file))
+
+  ready ??= start()
+  await ready
+  const image = new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render()
+  const { data } = encode({ data: image.pixels, width: image.width, height: image.height }, 82)
+  await mkdir(KEPT, { recursive: true })
+  // Several requests may draw it at once, and none may read half of it.
+  const draft = `${file}.${randomUUID()}`
+  await writeFile(draft, data)
+  await rename(draft, file)
+  return new Uint8Array(data)
+}
