@@ -47,6 +47,8 @@ test('somebody new joins in five steps', async ({ page, local }) => {
   await create(page).click()
   await skipToHome(page)
   await expect(page.getByText('Good to see you, newcomer!')).toBeVisible()
+  await button(page, 'Gather your friends').click()
+  await expect(page.getByText('Add friends on Tolva')).toBeVisible()
 })
 
 test('signing in with an unknown number leads into joining, with a picture at once on the new profile', async ({

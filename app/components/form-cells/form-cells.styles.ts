@@ -20,5 +20,7 @@ export const styles = StyleSheet.create({
   },
   text: { flex: 1 },
   input: { color: palette.black, textAlign: 'left' },
+  /** Grows with its text. */
+  multiline: { height: 'auto', minHeight: moderateScale(80), textAlignVertical: 'top' },
   label: { paddingHorizontal: spacing[4], paddingVertical: spacing[2] },
 })

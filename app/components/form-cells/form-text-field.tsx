@@ -16,6 +16,6 @@ export const FormTextField = ({ nextField, style, inputStyle, ...props }: FormTe
     onSubmitEditing={() => nextField?.current?.focus()}
     {...props}
     style={[styles.cell, style]}
-    inputStyle={[styles.input, inputStyle]}
+    inputStyle={[styles.input, props.multiline && styles.multiline, inputStyle]}
   />
 )

@@ -3,7 +3,7 @@ import type { TxKey } from 'app/i18n/translate'
 import { recordError } from 'app/platform/crash-reports'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useLeaveGuard } from 'app/utils/use-leave-guard'
-import { useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { type FieldPath, type FieldValues, useForm as useFields } from 'react-hook-form'
 import { Keyboard } from 'react-native'
 
@@ -28,9 +28,16 @@ interface FormOptions<Values extends FieldValues> {
 export function useForm<Values extends FieldValues>({ values, save, failures, onSaved }: FormOptions<Values>) {
   const navigation = useNavigation()
   const form = useFields<Values>({ values, resetOptions: { keepDirtyValues: true } })
-  const { isDirty: isChanged, isSubmitting: isSaving } = form.formState
+  const { isDirty: isChanged } = form.formState
+  const [isSaving, setIsSaving] = useState(false)
   const allowLeaving = useLeaveGuard(isChanged, { isSaving })
   const isUnderWay = useRef(false)
+  const [refused, setRefused] = useState<{ name: FieldPath<Values> }>()
+
+  // After the render that ends the save: until then no field can take the focus.
+  useEffect(() => {
+    if (refused) form.setFocus(refused.name)
+  }, [refused, form.setFocus])
 
   /** Closes the page without a question. */
   const leave = () => {
@@ -41,17 +48,20 @@ export function useForm<Values extends FieldValues>({ values, save, failures, on
 
   const send = form.handleSubmit(async (entered) => {
     Keyboard.dismiss()
-    let isRefused = false
+    let firstRefused: FieldPath<Values> | undefined
     const refuse = (name: FieldPath<Values>, message: string) => {
-      isRefused = true
-      form.setError(name, { message }, { shouldFocus: true })
+      firstRefused ??= name
+      form.setError(name, { message })
     }
+    setIsSaving(true)
     const result = await save(entered, refuse).catch((error: unknown) => {
       recordError(error)
       return { kind: 'unknown-error' }
     })
+    setIsSaving(false)
     if (result.kind !== 'ok') {
-      if (!isRefused) tellFailure(result, failures)
+      if (firstRefused) setRefused({ name: firstRefused })
+      else tellFailure(result, failures)
       return
     }
     form.reset(entered)
@@ -61,7 +71,6 @@ export function useForm<Values extends FieldValues>({ values, save, failures, on
 
   const submit = async () => {
     if (isUnderWay.current) return
-    if (!isChanged) return leave()
     isUnderWay.current = true
     await send()
     isUnderWay.current = false

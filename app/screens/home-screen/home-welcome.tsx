@@ -21,8 +21,10 @@ export const HomeWelcome = observer(function HomeWelcome({
 }: {
   navigation: NavigationProp<ParamListBase>
 }) {
-  const { userStore } = useStores()
+  const { friendsStore, lobbyStore, userStore } = useStores()
   const { enterLobby, sheet } = useLobbyEntry()
+  const hasNobodyToInvite = friendsStore.friendsState === 'done' && !friendsStore.hasFriends && !lobbyStore.isInLobby
+  const addFriends = () => goToAddFriendsScreen(navigation)
   return (
     <ScrollView style={styles.scroll} contentContainerStyle={styles.page}>
       <View style={styles.card}>
@@ -34,7 +36,12 @@ export const HomeWelcome = observer(function HomeWelcome({
           textAlign="center"
         />
         <Text tx="homeScreen.greetingText" fontPreset="SMALL_BOOK" color="darkGrey" textAlign="center" />
-        <Button tx="homeScreen.gatherFriends" theme="primary_tolva_blue" style={styles.button} onPress={enterLobby} />
+        <Button
+          tx="homeScreen.gatherFriends"
+          theme="primary_tolva_blue"
+          style={styles.button}
+          onPress={hasNobodyToInvite ? addFriends : enterLobby}
+        />
       </View>
       <ActiveLobbies />
       <View style={styles.tiles}>
@@ -43,7 +50,7 @@ export const HomeWelcome = observer(function HomeWelcome({
           color="lightBlue"
           tx="homeScreen.addFriends"
           textTx="homeScreen.addFriendsText"
-          onPress={() => goToAddFriendsScreen(navigation)}
+          onPress={addFriends}
         />
         <Tile
           icon="speechEmpty"

@@ -1,9 +1,20 @@
 import { type CountryCode, getCountryCallingCode } from 'libphonenumber-js'
 import { countryNames } from './country-names'
+import { mainCountry } from './phone-number'
 
 const countries = Object.entries(countryNames)
   .map(([code, name]) => ({ code: code as CountryCode, name, key: plain(name) }))
   .sort((a, b) => (a.key < b.key ? -1 : 1))
+type Country = (typeof countries)[number]
+
+/** What people call a country beside its name and its two letters. */
+const shortNames: Record<string, CountryCode | undefined> = {
+  usa: 'US',
+  america: 'US',
+  uk: 'GB',
+  england: 'GB',
+  uae: 'AE',
+}
 
 /** A name as people type it: "Côte d’Ivoire" is found by "cote divoire". */
 function plain(name: string) {
@@ -13,12 +24,28 @@ function plain(name: string) {
     .toLowerCase()
 }
 
-/** The countries whose name holds the search text, first those that begin with it, or whose calling code begins with it. */
+/** The countries that match, the best first: lower ranks are better. */
+const rankedBy = (rank: (country: Country) => number) =>
+  countries
+    .map((country) => ({ country, place: rank(country) }))
+    .filter(({ place }) => place < Infinity)
+    .sort((a, b) => a.place - b.place)
+    .map(({ country }) => country)
+
+/** By the name or a part of it, its short form ("uk", "gb") or the first digits of the calling code. */
 export function findCountries(search: string) {
   const digits = search.replace(/\D/g, '')
-  if (digits) return countries.filter(({ code }) => getCountryCallingCode(code).startsWith(digits))
+  if (digits) {
+    return rankedBy(({ code }) => {
+      const callingCode = getCountryCallingCode(code)
+      if (callingCode === digits) return code === mainCountry(digits) ? 0 : 1
+      return callingCode.startsWith(digits) ? 2 : Infinity
+    })
+  }
   const key = plain(search).trim()
-  const found = countries.filter((country) => country.key.includes(key))
-  const begins = (country: (typeof countries)[number]) => Number(country.key.startsWith(key))
-  return found.sort((a, b) => begins(b) - begins(a))
+  return rankedBy(({ code, key: name }) => {
+    if (code === shortNames[key] || code.toLowerCase() === key) return 0
+    if (name.startsWith(key)) return 1
+    return name.includes(key) ? 2 : Infinity
+  })
 }

@@ -42,6 +42,9 @@ export function CountryPicker({ sheetRef, chosen, onChoose }: CountryPickerProps
         keyExtractor={({ code }) => code}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom }}
+        ListEmptyComponent={
+          <Text tx="socialSideBar.noResults" fontPreset="BODY_BOOK" color="darkGrey" textAlign="center" role="status" />
+        }
         renderItem={({ item: { code, name } }) => (
           <PressableOpacity style={styles.row} onPress={() => onChoose(code)}>
             <Text text={flagOf(code)} style={styles.flag} />

@@ -8,7 +8,8 @@ export interface PhoneEntry {
 }
 
 /** The country most people mean by a calling code: the United States for 1. */
-const mainCountry = (callingCode: string) => metadata.country_calling_codes[callingCode]?.[0] as CountryCode | undefined
+export const mainCountry = (callingCode: string) =>
+  metadata.country_calling_codes[callingCode]?.[0] as CountryCode | undefined
 
 /** Takes a number that starts with "+" apart as soon as its calling code is complete. */
 function readInternational(country: CountryCode, text: string): PhoneEntry {

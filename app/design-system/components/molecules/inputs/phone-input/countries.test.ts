@@ -1,0 +1,14 @@
+import { findCountries } from './countries'
+
+test.each([
+  ['usa', 'US'],
+  ['UK', 'GB'],
+  ['gb', 'GB'],
+  ['+44', 'GB'],
+  ['1', 'US'],
+  ['cote d’ivoire', 'CI'],
+  ['states', 'US'],
+  ['atlantis', undefined],
+])('%s finds %s first', (search, code) => {
+  expect(findCountries(search)[0]?.code).toBe(code)
+})
