@@ -6,7 +6,7 @@ import { expect, test } from './test'
 
 /** How far the bar at the top has come, in percent of the screen. */
 const progress = (page: Page) =>
-  page.getByLabel('Registration.ProgressBar').evaluate((bar) => {
+  page.getByTestId('Registration.ProgressBar').evaluate((bar) => {
     const filled = bar.firstElementChild?.getBoundingClientRect().width ?? 0
     return Math.round((filled / innerWidth) * 100)
   })

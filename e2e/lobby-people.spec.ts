@@ -63,9 +63,9 @@ test('an invitation just sent can be taken back at once', async ({ page, local }
   await rowOf(page, 'cara').click()
   await page.unroute('**/lobby-request-sent')
   await button(page, 'Cancel Invite').dblclick() // the second half must do nothing
+  await expect
+    .poll(local.requests)
+    .toContainEqual(expect.objectContaining({ method: 'DELETE', path: expect.stringMatching(/^\/lobby-request\/.+/) }))
   await expect(rowOf(page, 'cara')).toBeHidden()
   await expect(page.getByRole('alertdialog')).toBeHidden()
-  expect(await local.requests()).toContainEqual(
-    expect.objectContaining({ method: 'DELETE', path: expect.stringMatching(/^\/lobby-request\/.+/) }),
-  )
 })

@@ -3,8 +3,8 @@ import { askAs, gather } from './gather'
 import { button, closeFailure, lobbyCard, openInvitations } from './steps'
 import { expect, test } from './test'
 
-const create = (page: Page) => button(page, /Create.MainButton$/)
-const voiceButton = (page: Page) => button(page, /LobbyDetailWidget.VoiceIcon$/)
+const create = (page: Page) => button(page, 'Create')
+const voiceButton = (page: Page) => page.getByTestId(/LobbyDetailWidget.VoiceIcon$/)
 const select = (page: Page, username: string) => button(page, new RegExp(`^Select(ed)? ${username}$`))
 const send = (page: Page) => button(page, 'Send Invite')
 
@@ -78,7 +78,7 @@ test('friends are offered for the game they play; those for another one don’t 
     await expect(page.getByText(`Here are your friends that play: ${game}`)).toBeVisible()
   }
   await create(page).click()
-  await button(page, /Create.LobbyButton$/).click()
+  await button(page, 'Create Lobby').click()
   await choose('VALORANT')
   await expect(select(page, 'nova_k')).toBeVisible()
   await button(page, 'Back').click()
@@ -94,7 +94,7 @@ test('the lobby’s card is put aside by a swipe and taken back by a press', asy
   await gather(server.url, 'ana', 'ben', 'cara')
   await page.reload()
   await expect(page.getByText('ana, ben & 1 Others')).toBeVisible()
-  const sheet = button(page, 'Join with Voice')
+  const sheet = page.getByRole('dialog', { name: 'Lobby' })
 
   /** From the voice button, and back on it in the end. */
   const swipe = async (distance: number) => {
@@ -111,7 +111,7 @@ test('the lobby’s card is put aside by a swipe and taken back by a press', asy
   await expect(sheet).toBeHidden()
   await swipe(-160)
   await expect(lobbyCard(page)).toBeHidden()
-  await button(page, /LobbyDetailWidget.ExpandIcon$/).click()
+  await page.getByTestId(/LobbyDetailWidget.ExpandIcon$/).click()
   await lobbyCard(page).click()
   await expect(sheet).toBeVisible()
 })

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 
 /** What shows that somebody has arrived at a place of the app. */
 export const landingPage = (page: Page) => page.getByText('Join Tolva')
-export const home = (page: Page) => page.getByLabel('Home.NavBar', { exact: true })
+export const home = (page: Page) => page.getByTestId('Home.NavBar')
 export const events = (page: Page) => page.getByText('Events', { exact: true })
 
 interface State {

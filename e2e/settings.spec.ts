@@ -14,7 +14,7 @@ test('the settings list everything, and the administrator’s tools for administ
   person,
   signedIn,
 }) => {
-  const rows = (page: Page) => page.getByLabel('Settings.List').getByRole('button').allInnerTexts()
+  const rows = (page: Page) => page.getByTestId('Settings.List').getByRole('button').allInnerTexts()
   const listed = (more: string[]) => [
     'Games',
     'Additional Connections',

@@ -7,12 +7,12 @@ export const button = (place: Page | Locator, name: string | RegExp) => place.ge
 export const rowOf = (page: Page, username: string) => button(page, new RegExp(username))
 
 /** Shows on Home while one is in a lobby; a press opens the lobby's sheet. */
-export const lobbyCard = (page: Page) => button(page, /LobbyDetailWidget.Widget$/)
+export const lobbyCard = (page: Page) => button(page, 'View Lobby')
 
 /** From Home to the friends who may be invited for a chat. */
 export async function openInvitations(page: Page) {
-  await button(page, /Create.MainButton$/).click()
-  await button(page, /Create.LobbyButton$/).click()
+  await button(page, 'Create').click()
+  await button(page, 'Create Lobby').click()
   await button(page, 'Just chatting Lobby Type').click()
   await button(page, 'Next').click()
 }

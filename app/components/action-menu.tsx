@@ -35,7 +35,7 @@ export interface ActionMenuProps {
   headerTx?: TxKey
   headerIcon?: IconName
   headerIconStyle?: IconProps['style']
-  accessibilityLabel?: string
+  testID?: string
 }
 
 /** A list of things to do, in place where it stands. */
@@ -51,7 +51,7 @@ export const ActionMenu = ({
   headerTx,
   headerIcon,
   headerIconStyle,
-  accessibilityLabel,
+  testID,
 }: ActionMenuProps) => (
   <View style={[styles.menu, style]}>
     {headerText || headerTx || headerIcon ? (
@@ -76,7 +76,7 @@ export const ActionMenu = ({
           pictureStyle={[styles.picture, row.imageStyle, color ? { tintColor: color } : null, dimmed]}
           titleTextStyle={[styles.title, row.titleTextStyle, color ? { color } : null, dimmed]}
           containerStyle={itemStyle}
-          accessibilityLabel={accessibilityLabel && `${accessibilityLabel}.ActionMenu`}
+          testID={testID && `${testID}.ActionMenu`}
         />
       )
     })}

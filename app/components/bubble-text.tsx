@@ -8,7 +8,7 @@ export interface BubbleTextProps {
   bubbleBorderColor?: string | null
   bubbleTextColor?: string | null
   style?: StyleProp<ViewStyle>
-  accessibilityLabel?: string
+  testID?: string
 }
 
 /** A few words on a pill. */
@@ -18,10 +18,10 @@ export const BubbleText = ({
   bubbleBorderColor,
   bubbleTextColor,
   style,
-  accessibilityLabel: label,
+  testID,
 }: BubbleTextProps) => (
   <View
-    accessibilityLabel={label && `${label}.View`}
+    testID={testID && `${testID}.View`}
     style={[
       styles.bubble,
       { backgroundColor: bubbleColor || palette.black, borderColor: bubbleBorderColor || palette.white },
@@ -35,7 +35,7 @@ export const BubbleText = ({
       weight="500"
       color={bubbleTextColor || palette.white}
       style={styles.text}
-      accessibilityLabel={label && `${label}.Text`}
+      testID={testID && `${testID}.Text`}
     />
   </View>
 )

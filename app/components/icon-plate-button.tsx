@@ -30,7 +30,7 @@ export interface IconPlateButtonProps {
   titleTextStyle?: StyleProp<TextStyle>
   subTitleTextStyle?: StyleProp<TextStyle>
   pictureStyle?: StyleProp<ImageStyle>
-  accessibilityLabel?: string
+  testID?: string
 }
 
 /** A wide row to press: picture and title on the left, whatever belongs to it on the right. */
@@ -54,16 +54,11 @@ export function IconPlateButton({
   titleTextStyle,
   subTitleTextStyle,
   pictureStyle,
-  accessibilityLabel,
+  testID: base,
 }: IconPlateButtonProps) {
-  const label = accessibilityLabel && `${accessibilityLabel}.IPB.${text ?? ''}.TO`
+  const testID = base && `${base}.IPB.${text ?? ''}.TO`
   return (
-    <PressableOpacity
-      disabled={disabled}
-      onPress={onPress}
-      accessibilityLabel={label}
-      style={[styles.row, containerStyle]}
-    >
+    <PressableOpacity disabled={disabled} onPress={onPress} testID={testID} style={[styles.row, containerStyle]}>
       <View style={styles.left}>
         {renderPicture?.()}
         {image ? (
@@ -77,7 +72,7 @@ export function IconPlateButton({
               preset="title"
               text={text ?? ''}
               style={[styles.title, titleTextStyle]}
-              accessibilityLabel={label && `${label}.Text`}
+              testID={testID && `${testID}.Text`}
             />
             {showVerified ? <Icon icon="verifiedProfile" size={16} /> : null}
           </View>

@@ -1,4 +1,4 @@
-import { SCREEN_WIDTH } from 'app/platform/constants'
+import { translate } from 'app/i18n/translate'
 import { palette } from 'app/theme'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect } from 'react'
@@ -8,13 +8,13 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 interface ProgressBarProps {
   current?: number
   max?: number
-  accessibilityLabel?: string
+  testID?: string
 }
 
-/** How far somebody is on a road of `max` steps, across the whole screen. */
-export function ProgressBar({ current = 1, max = 5, accessibilityLabel }: ProgressBarProps) {
+/** How far somebody is on a road of `max` steps, across the whole page. */
+export function ProgressBar({ current = 1, max = 5, testID }: ProgressBarProps) {
   const percent = useSharedValue((current * 100) / max)
-  const length = useAnimatedStyle(() => ({ width: (percent.value * SCREEN_WIDTH) / 100 }))
+  const length = useAnimatedStyle(() => ({ width: `${percent.value}%` }))
 
   useEffect(() => {
     percent.value = withTiming(Math.floor((current * 100) / max))
@@ -23,7 +23,8 @@ export function ProgressBar({ current = 1, max = 5, accessibilityLabel }: Progre
   return (
     <View
       accessibilityRole="progressbar"
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={translate('common.progress')}
+      testID={testID}
       accessibilityValue={{ min: 0, max, now: current }}
       style={styles.track}
     >

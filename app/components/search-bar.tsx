@@ -32,7 +32,7 @@ interface SearchBarProps extends Pick<TextFieldProps, 'onFocus' | 'onBlur' | 'au
   inputRef?: RefObject<TextInput | null>
   containerStyle?: StyleProp<ViewStyle>
   inputStyle?: StyleProp<TextStyle>
-  accessibilityLabel?: string
+  testID?: string
 }
 
 /** A field to search in. Cancel slides in beside it while it has the focus. */
@@ -48,7 +48,7 @@ export function SearchBar({
   inputRef,
   containerStyle,
   inputStyle,
-  accessibilityLabel: label,
+  testID,
 }: SearchBarProps) {
   const ownRef = useRef<TextInput>(null)
   const input = inputRef ?? ownRef
@@ -67,7 +67,7 @@ export function SearchBar({
   }
 
   return (
-    <View accessibilityRole="search" accessibilityLabel={label} style={[styles.bar, containerStyle]}>
+    <View accessibilityRole="search" testID={testID} style={[styles.bar, containerStyle]}>
       <TextField
         preset="round"
         forwardedRef={input}
@@ -81,7 +81,8 @@ export function SearchBar({
         returnKeyType="search"
         autoCorrect={false}
         autoFocus={autoFocus}
-        accessibilityLabel={label ? `${label}.TextField` : placeholder || 'Search'}
+        accessibilityLabel={placeholder || 'Search'}
+        testID={testID && `${testID}.TextField`}
         style={styles.field}
         inputStyle={[styles.input, inputStyle]}
       />
@@ -91,7 +92,7 @@ export function SearchBar({
             {...keepFocus}
             disabled={!isFocused}
             onPress={cancel}
-            accessibilityLabel={label && `${label}.TO.Cancel`}
+            testID={testID && `${testID}.TO.Cancel`}
             style={styles.word}
           >
             <Text
@@ -99,7 +100,7 @@ export function SearchBar({
               text="Cancel"
               weight="500"
               numberOfLines={1}
-              accessibilityLabel={label && `${label}.TO.Cancel.Text`}
+              testID={testID && `${testID}.TO.Cancel.Text`}
               onLayout={({ nativeEvent }) => setCancelWidth(Math.max(moderateScale(60), nativeEvent.layout.width))}
             />
           </PressableOpacity>

@@ -1,4 +1,6 @@
 import { onBackPress } from 'app/platform/back-press'
+import { DialogFrame } from 'app/platform/dialog-frame'
+import { Reachable } from 'app/platform/reachable'
 import { palette, timing } from 'app/theme'
 import { useEvent } from 'app/utils/use-event'
 import { type ReactNode, useEffect, useState } from 'react'
@@ -6,13 +8,18 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
 interface SlidePanelProps {
+  /** What the panel is for, as screen readers say it. */
+  accessibilityLabel: string
   /** Called when the panel has slid away. */
   onGone(): void
   children: (goBack: () => void) => ReactNode
 }
 
-/** Slides over the rest of the sheet; going back by the device's own means closes it first. */
-export const SlidePanel = ({ onGone, children }: SlidePanelProps) => {
+/**
+ * Slides over the rest of the sheet, which its owner takes out of reach meanwhile. Going back by the device's own means
+ * closes the panel first.
+ */
+export const SlidePanel = ({ accessibilityLabel, onGone, children }: SlidePanelProps) => {
   const { width } = useWindowDimensions()
   const x = useSharedValue(width)
   const slid = useAnimatedStyle(() => ({ transform: [{ translateX: x.value }] }))
@@ -29,10 +36,14 @@ export const SlidePanel = ({ onGone, children }: SlidePanelProps) => {
   }, [isLeaving, width, x])
 
   return (
-    <View style={StyleSheet.absoluteFill}>
-      <Animated.View style={[styles.panel, slid]}>{children(goBack)}</Animated.View>
+    <Reachable isReachable={!isLeaving} style={StyleSheet.absoluteFill}>
+      <Animated.View style={[styles.panel, slid]}>
+        <DialogFrame label={accessibilityLabel} onEscape={goBack} style={{ flex: 1 }}>
+          {children(goBack)}
+        </DialogFrame>
+      </Animated.View>
       {isLeaving ? <View style={styles.cover} /> : null}
-    </View>
+    </Reachable>
   )
 }
 

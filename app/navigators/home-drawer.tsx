@@ -4,10 +4,13 @@ import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary
 import { lazy } from 'app/lazy/lazy'
 import { Reachable } from 'app/platform/reachable'
 import type { PropsWithChildren } from 'react'
+import { useWindowDimensions } from 'react-native'
 import type { Inside, Route, Routes } from './route'
 import { withBoundary } from './screen-layout'
 
 const SocialSideBar = lazy(() => import('app/screens/social-side-bar/social-side-bar'), 'SocialSideBar', null)
+
+const WIDEST = 400
 
 /** The drawer and the page beside it take turns: nobody should come upon the other one by keyboard or voice. */
 const Turn = ({ when, children }: PropsWithChildren<{ when: DrawerStatus }>) => {
@@ -35,7 +38,7 @@ export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>
       screenOptions={{
         headerShown: false,
         drawerType: 'slide',
-        drawerStyle: { width: '93%', borderRadius: 0 },
+        drawerStyle: { width: Math.min(useWindowDimensions().width * 0.93, WIDEST), borderRadius: 0 },
       }}
     >
       {Object.entries(routes).map(([name, { getComponent }]) => (

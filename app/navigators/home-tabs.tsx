@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { BottomTabButton, type Tab } from 'app/design-system/components/molecules/bottom-tab-button'
 import { moderateScale } from 'app/theme/scale'
+import { usePageColumn } from 'app/utils/use-page-column'
 import { useState } from 'react'
 import type { Inside, Route, Routes } from './route'
 import { screenLayout } from './screen-layout'
@@ -14,7 +15,10 @@ export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> 
       initialRouteName={useOpenedTab()}
       backBehavior="initialRoute"
       screenLayout={screenLayout}
-      screenOptions={{ headerShown: false, tabBarStyle: { paddingHorizontal: moderateScale(20) } }}
+      screenOptions={{
+        headerShown: false,
+        tabBarStyle: { paddingHorizontal: moderateScale(20) + usePageColumn().margin },
+      }}
     >
       {Object.entries(routes).map(([name, { getComponent }]) => (
         <Screen

@@ -8,24 +8,24 @@ import { inviteByShareSheet, inviteBySMS } from 'app/utils/invite'
 import { SettingsRow } from './settings-screen/settings-row'
 
 export const InviteFriendsByScreen = ({ navigation }: ScreenProps<'inviteFriendsByScreen'>) => (
-  <Screen statusBarColor={palette.white} backgroundColor={palette.navBG} accessibilityLabel="InviteFriendsBy.Screen">
+  <Screen statusBarColor={palette.white} backgroundColor={palette.navBG} testID="InviteFriendsBy.Screen">
     <NavigationBar
       titleTx="settings.inviteFriends"
       leftIcon="grayCarrotLeft"
       leftIconSize={21}
       leftIconColor="tolvaBlue"
-      leftAccessibilityLabel="Back"
+      leftTestID="Back"
       onLeftPress={navigation.goBack}
       backgroundColor="white"
-      accessibilityLabel="IFB.NavBar"
+      testID="IFB.NavBar"
     />
     <SpacerRow />
     <SettingsRow
       titleTx="settings.inviteFromContacts"
       onPress={() => show(navigation, 'inviteFriendsScreen', { isOnboarding: false })}
-      accessibilityLabel="IFB.InviteFromContacts"
+      testID="IFB.InviteFromContacts"
     />
-    <SettingsRow titleTx="settings.inviteBySMS" onPress={inviteBySMS} accessibilityLabel="IFB.InviteBySMS" />
-    <SettingsRow titleTx="settings.inviteBy" onPress={inviteByShareSheet} accessibilityLabel="IFB.InviteByEllipis" />
+    <SettingsRow titleTx="settings.inviteBySMS" onPress={inviteBySMS} testID="IFB.InviteBySMS" />
+    <SettingsRow titleTx="settings.inviteBy" onPress={inviteByShareSheet} testID="IFB.InviteByEllipis" />
   </Screen>
 )

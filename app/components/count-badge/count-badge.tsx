@@ -4,19 +4,19 @@ import { styles } from './count-badge.styles'
 
 interface CountBadgeProps {
   count: number
-  accessibilityLabel?: string
+  testID?: string
 }
 
 /** Stands over the corner of a button while there is something to count. */
-export const CountBadge = ({ count, accessibilityLabel: label }: CountBadgeProps) =>
+export const CountBadge = ({ count, testID }: CountBadgeProps) =>
   count > 0 ? (
-    <View style={styles.badge} accessibilityLabel={label && `${label}.View`}>
+    <View style={styles.badge} testID={testID && `${testID}.View`}>
       <Text
         text={count < 100 ? String(count) : '99+'}
         size={count < 100 ? 10 : 7}
         allowFontScaling={false}
         style={styles.text}
-        accessibilityLabel={label && `${label}.Text`}
+        testID={testID && `${testID}.Text`}
       />
     </View>
   ) : null

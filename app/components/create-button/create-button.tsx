@@ -1,5 +1,6 @@
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useLobbyEntry } from 'app/screens/create-lobby'
 import { moderateScale } from 'app/theme/scale'
@@ -16,15 +17,15 @@ const ABOVE_WIDGET = moderateScale(30) + LOBBY_DETAIL_WIDGET_HEIGHT
 
 interface CreateButtonProps {
   createPostOnPress?: () => void
-  accessibilityLabel?: string
+  testID?: string
 }
 
 /** Floats over a screen and fans out what can be created there. */
 export const CreateButton = observer(function CreateButton({
   createPostOnPress,
-  accessibilityLabel: label = 'Create',
+  testID = 'Create',
 }: CreateButtonProps) {
-  const { lobbyWidgetExpanded } = useStores().lobbyStore
+  const { isInLobby, lobbyWidgetExpanded } = useStores().lobbyStore
   const { enterLobby, sheet } = useLobbyEntry()
   const [isOpen, setIsOpen] = useState(false)
   const fan = useDerivedValue<number>(() => withTiming(isOpen ? 1 : 0, TIMING), [isOpen])
@@ -45,7 +46,8 @@ export const CreateButton = observer(function CreateButton({
         fan={fan}
         isOpen={isOpen}
         icon="pencil"
-        accessibilityLabel={`${label}.CreatePost`}
+        accessibilityLabel={translate('createPostScreen.header')}
+        testID={`${testID}.CreatePost`}
         onPress={() => {
           setIsOpen(false)
           createPostOnPress?.()
@@ -56,7 +58,8 @@ export const CreateButton = observer(function CreateButton({
         fan={fan}
         isOpen={isOpen}
         icon="people"
-        accessibilityLabel={`${label}.LobbyButton`}
+        accessibilityLabel={translate(isInLobby ? 'socialSideBar.viewLobby' : 'socialSideBar.createLobby')}
+        testID={`${testID}.LobbyButton`}
         onPress={() => {
           setIsOpen(false)
           void enterLobby()
@@ -68,7 +71,8 @@ export const CreateButton = observer(function CreateButton({
           hitSlop={30}
           onPress={() => setIsOpen(!isOpen)}
           aria-expanded={isOpen}
-          accessibilityLabel={`${label}.MainButton`}
+          accessibilityLabel={translate('common.create')}
+          testID={`${testID}.MainButton`}
           style={styles.main}
         >
           <Animated.View style={[styles.grey, greyed]} />

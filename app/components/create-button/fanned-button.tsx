@@ -18,6 +18,7 @@ interface FannedButtonProps {
   icon: IconKey
   onPress: () => void
   accessibilityLabel: string
+  testID: string
 }
 
 export function FannedButton({ position, fan, isOpen, icon, ...pressable }: FannedButtonProps) {

@@ -19,6 +19,7 @@ interface HeaderControlButtonProps {
   /** A count on the corner, when above 0. */
   alertNumber?: number
   accessibilityLabel?: string
+  testID?: string
 }
 
 export const HeaderControlButton = ({
@@ -33,18 +34,19 @@ export const HeaderControlButton = ({
   onPress,
   disabled,
   alertNumber = 0,
-  accessibilityLabel: label,
+  accessibilityLabel,
+  testID,
 }: HeaderControlButtonProps) => (
   <PressableOpacity
     {...{ onPress, disabled }}
     hitSlop={10}
-    accessibilityLabel={label}
+    {...{ accessibilityLabel, testID }}
     style={[boxes.common, boxes[type], style]}
   >
-    <CountBadge count={alertNumber} accessibilityLabel={label && `${label}.TouchOP`} />
+    <CountBadge count={alertNumber} testID={testID && `${testID}.TouchOP`} />
     {icon ? (
-      <Icon icon={icon} size={size} color={iconColor} style={iconStyle} accessibilityLabel={label && `${label}.Icon`} />
+      <Icon icon={icon} size={size} color={iconColor} style={iconStyle} testID={testID && `${testID}.Icon`} />
     ) : null}
-    {text ? <Text text={text} style={[texts[type], textStyle]} accessibilityLabel={label && `${label}.Text`} /> : null}
+    {text ? <Text text={text} style={[texts[type], textStyle]} testID={testID && `${testID}.Text`} /> : null}
   </PressableOpacity>
 )

@@ -39,14 +39,14 @@ export type HeaderProps = Prefixed<'left' | 'right', Omit<HeaderControlProps, 'o
   style?: StyleProp<ViewStyle>
   controlWrapperStyle?: StyleProp<ViewStyle>
   onLayout?: (event: LayoutChangeEvent) => void
-  accessibilityLabel?: string
+  testID?: string
   /** Stands under the row of controls. */
   children?: ReactNode
 }
 
 /** The bar at the top of a screen, whose title stays in the middle whatever stands beside it. */
 export function Header(props: HeaderProps) {
-  const { titleOpacity, accessibilityLabel: label, profilePicUri, altLetter } = props
+  const { titleOpacity, testID, profilePicUri, altLetter } = props
   const faded = useAnimatedStyle(() => (titleOpacity ? { opacity: titleOpacity.value } : {}))
 
   const equalSide = useEqualSides()
@@ -54,12 +54,11 @@ export function Header(props: HeaderProps) {
   const drawControl = (side: 'left' | 'right', onPress?: () => void) => {
     const control = partProps<HeaderControlProps>(props, side)
     const { onLayout, minWidth } = equalSide(side)
-    const labels = [label, control.buttonAccessibilityLabel].filter(Boolean)
     return (
       <View
         onLayout={onLayout}
         style={[styles[side], { minWidth }, props.controlWrapperStyle]}
-        accessibilityLabel={labels.length > 0 ? [...labels, !control.disabled].join('.') : undefined}
+        testID={testID && `${testID}.${side}`}
       >
         <HeaderControl {...control} onPress={onPress} {...(side === 'left' && { profilePicUri, altLetter })} />
       </View>
@@ -68,7 +67,7 @@ export function Header(props: HeaderProps) {
 
   return (
     <View onLayout={props.onLayout} style={[styles.header, props.headerShadow && styles.shadow, props.style]}>
-      <View style={styles.row} accessibilityLabel={label}>
+      <View style={styles.row} testID={testID}>
         {drawControl('left', props.onLeftPress)}
         <Animated.View style={[styles.title, props.titleContainerStyle, faded]}>
           <Title {...props} />

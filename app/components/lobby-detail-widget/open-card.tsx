@@ -13,26 +13,32 @@ import { VoiceButton } from './voice-button'
 
 interface OpenCardProps {
   unreadCount: number
-  accessibilityLabel: string
+  testID: string
 }
 
-export const OpenCard = observer(({ unreadCount, accessibilityLabel: label }: OpenCardProps) => {
+export const OpenCard = observer(({ unreadCount, testID }: OpenCardProps) => {
   const { lobbyStore } = useStores()
   const { lobby, dmContextId, openLobbyFromStore } = lobbyStore
   return (
     <>
-      <PressableOpacity onPress={openLobbyFromStore} accessibilityLabel={`${label}.Widget`} style={styles.whole} />
+      <PressableOpacity
+        onPress={openLobbyFromStore}
+        accessibilityLabel={translate('socialSideBar.viewLobby')}
+        testID={`${testID}.Widget`}
+        style={styles.whole}
+      />
       <View style={styles.texts}>
         <Text text={lobby?.displayName} fontPreset="BODY_MEDIUM" numberOfLines={1} />
         <Text text={nameMembers(lobby?.lobbyUsers)} fontPreset="TINY_BOOK" color="grey" numberOfLines={1} />
       </View>
       <View style={styles.buttons}>
-        <VoiceButton accessibilityLabel={`${label}.VoiceIcon`} />
+        <VoiceButton testID={`${testID}.VoiceIcon`} />
         <BadgedView count={unreadCount}>
           <PressableOpacity
             hitSlop={{ top: 10, bottom: 10 }}
             onPress={() => goToDMScreen(undefined, { dmContextId })}
-            accessibilityLabel={`${label}.DMIcon`}
+            accessibilityLabel={translate('lobbyDetails.messageLobby')}
+            testID={`${testID}.DMIcon`}
             style={[styles.circle, styles.messages]}
           >
             <Icon icon="speechFill" size={18} color="white" />

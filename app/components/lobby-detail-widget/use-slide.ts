@@ -1,6 +1,6 @@
 import { useStores } from 'app/models/root-store/root-store-context'
+import { usePageColumn } from 'app/utils/use-page-column'
 import { useEffect, useMemo } from 'react'
-import { useWindowDimensions } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { LOBBY_DETAIL_WIDGET_COLLAPSED_WIDTH, LOBBY_DETAIL_WIDGET_MARGIN } from './lobby-detail-widget.styles'
@@ -14,7 +14,7 @@ const CLOSE_VELOCITY = -2000
 export function useSlide() {
   const { lobbyStore } = useStores()
   const { lobbyWidgetExpanded, collapseLobbyWidget } = lobbyStore
-  const { width } = useWindowDimensions()
+  const { width } = usePageColumn()
   const closed = 2 * LOBBY_DETAIL_WIDGET_MARGIN + LOBBY_DETAIL_WIDGET_COLLAPSED_WIDTH - width
   const rest = lobbyWidgetExpanded ? LOBBY_DETAIL_WIDGET_MARGIN : closed
   const x = useSharedValue(rest)

@@ -1,4 +1,5 @@
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
 import { heldByLeaderAlert } from 'app/utils/situation-alerts'
@@ -6,7 +7,7 @@ import { observer } from 'mobx-react-lite'
 import { styles } from './lobby-detail-widget.styles'
 
 /** Into the lobby's voice channel; there, the microphone. */
-export const VoiceButton = observer(({ accessibilityLabel }: { accessibilityLabel: string }) => {
+export const VoiceButton = observer(({ testID }: { testID: string }) => {
   const { lobbyStore, voiceStore } = useStores()
   const { isInVoice } = lobbyStore
   const { muted, leaderMuted, leaderDeafened, isVoiceLoading } = voiceStore
@@ -15,11 +16,11 @@ export const VoiceButton = observer(({ accessibilityLabel }: { accessibilityLabe
     else if (isInVoice) voiceStore.muteVoice(!muted)
     else void lobbyStore.joinLobbyVoice()
   }
-  const [icon, backgroundColor] = isInVoice
+  const [icon, backgroundColor, label] = isInVoice
     ? muted || leaderMuted
-      ? (['micMuted', palette.alertRed] as const)
-      : (['mic', palette.darkGrey] as const)
-    : (['phoneArrow', palette.onlineGreen] as const)
+      ? (['micMuted', palette.alertRed, 'lobbyDetails.unmute'] as const)
+      : (['mic', palette.darkGrey, 'lobbyDetails.mute'] as const)
+    : (['phoneArrow', palette.onlineGreen, 'lobbyDetails.joinVoiceChat'] as const)
 
   return (
     <IconButton
@@ -29,7 +30,8 @@ export const VoiceButton = observer(({ accessibilityLabel }: { accessibilityLabe
       hitSlop={25}
       loading={isVoiceLoading}
       onPress={press}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={translate(label)}
+      testID={testID}
       containerStyle={[styles.circle, { backgroundColor }]}
     />
   )

@@ -59,7 +59,7 @@ export function ObjectListItem({
   iconStyle,
   itemActionPress,
   rightIconTestID,
-  accessibilityLabel: label,
+  testID,
   ...pressable
 }: ObjectListItemProps) {
   const title = item.title || item.name || ''
@@ -87,7 +87,7 @@ export function ObjectListItem({
           numberOfLines={2}
           containerStyle={styles.titleRow}
           textStyle={[styles.title, titleTextStyle]}
-          accessibilityLabel={label && `${label}.TO.${title}`}
+          testID={testID && `${testID}.TO.${title}`}
         />
         {item.subTitle ? <Text text={item.subTitle} style={[styles.subTitle, subTitleTextStyle]} /> : null}
       </View>
@@ -110,7 +110,7 @@ export function ObjectListItem({
       </View>
     </>
   )
-  const row = { accessibilityLabel: label && `${label}.TO`, style: [styles.row, containerStyle] }
+  const row = { testID: testID && `${testID}.TO`, style: [styles.row, containerStyle] }
   if (!pressable.onPress) return <View {...row}>{content}</View>
   return (
     <PressableOpacity {...row} {...pressable}>

@@ -20,7 +20,7 @@ export interface PillsProps {
   rightIcon?: IconName
   /** Onto further rows, in place of one line that scrolls. */
   wrapPills?: boolean
-  accessibilityLabel?: string
+  testID?: string
 }
 
 /** At most one of them is selected; their owner keeps which. */
@@ -33,7 +33,7 @@ export function Pills({
   textStyle,
   rightIcon,
   wrapPills = false,
-  accessibilityLabel: label,
+  testID,
 }: PillsProps) {
   const drawn = pills.map(({ key, text }, index) => {
     const isSelected = index === selectedPillIndex
@@ -42,7 +42,7 @@ export function Pills({
         key={key}
         onPress={() => onPillSelected?.(index)}
         aria-selected={isSelected}
-        accessibilityLabel={label && `${label}.TO`}
+        testID={testID && `${testID}.TO`}
         style={[styles.pill, isSelected && styles.selectedPill, pillStyle]}
       >
         <Text
@@ -51,7 +51,7 @@ export function Pills({
           weight="500"
           align="center"
           numberOfLines={1}
-          accessibilityLabel={label && `${label}.TO.${text}`}
+          testID={testID && `${testID}.TO.${text}`}
           style={[styles.text, isSelected && styles.selectedText, textStyle]}
         />
         {rightIcon ? <Icon icon={rightIcon} size={12} /> : null}
@@ -60,7 +60,7 @@ export function Pills({
   })
   if (wrapPills) {
     return (
-      <View accessibilityLabel={label && `${label}.WrapPills.FV`} style={[styles.wrapped, containerStyle]}>
+      <View testID={testID && `${testID}.WrapPills.FV`} style={[styles.wrapped, containerStyle]}>
         {drawn}
       </View>
     )

@@ -12,20 +12,18 @@ export interface ScreenOverlayOptions {
 
 interface ScreenOverlayProps {
   options: ScreenOverlayOptions
-  accessibilityLabel: string
+  testID: string
 }
 
 /** What floats over the content of a screen. */
-export const ScreenOverlay = observer(({ options, accessibilityLabel }: ScreenOverlayProps) => {
+export const ScreenOverlay = observer(({ options, testID }: ScreenOverlayProps) => {
   const { lobbyStore } = useStores()
   const { showCreateButton, createPostOnPress, showLobbyDetailWidget } = options
   return (
     <>
-      {showCreateButton ? (
-        <CreateButton createPostOnPress={createPostOnPress} accessibilityLabel={`${accessibilityLabel}.Create`} />
-      ) : null}
+      {showCreateButton ? <CreateButton createPostOnPress={createPostOnPress} testID={`${testID}.Create`} /> : null}
       {showLobbyDetailWidget && lobbyStore.isInLobby ? (
-        <LobbyDetailWidget accessibilityLabel={`${accessibilityLabel}.LobbyDetailWidget`} />
+        <LobbyDetailWidget testID={`${testID}.LobbyDetailWidget`} />
       ) : null}
     </>
   )

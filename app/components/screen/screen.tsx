@@ -1,5 +1,7 @@
 import { useIsFocused, useRoute } from '@react-navigation/native'
+import { PAGE_WIDTH } from 'app/platform/constants'
 import { color } from 'app/theme'
+import { usePageColumn } from 'app/utils/use-page-column'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useMemo } from 'react'
 import {
@@ -38,7 +40,9 @@ export interface ScreenProps {
   disableKeyboardAvoidBehavior?: boolean
   /** In the fixed layout. */
   keyboardDismissOnTapOutside?: boolean
-  accessibilityLabel?: string
+  /** In wide windows the content is a column, unless this is set. */
+  isWide?: boolean
+  testID?: string
   /** What floats over the content. */
   screenOverlayOptions?: ScreenOverlayOptions
 }
@@ -56,7 +60,8 @@ export const Screen = observer(function Screen({
   keyboardOffset = 'none',
   disableKeyboardAvoidBehavior = false,
   keyboardDismissOnTapOutside = false,
-  accessibilityLabel,
+  isWide = false,
+  testID,
   screenOverlayOptions,
 }: ScreenProps) {
   const { key } = useRoute()
@@ -66,6 +71,8 @@ export const Screen = observer(function Screen({
   const topInset = useTopInset()
   const inset = { paddingTop: unsafe ? 0 : topInset }
   const background = backgroundColor ? { backgroundColor } : null
+  const { margin } = usePageColumn()
+  const column = !isWide && styles.column
   const Box = keyboardDismissOnTapOutside ? DismissKeyboard : View
 
   return (
@@ -78,24 +85,23 @@ export const Screen = observer(function Screen({
         enabled={isFocused && !disableKeyboardAvoidBehavior}
         keyboardVerticalOffset={offsets[keyboardOffset]}
         style={[styles.outer, background]}
-        accessibilityLabel={accessibilityLabel}
+        testID={testID}
       >
         <StatusBar barStyle={statusBar} hidden={statusBarHidden} />
         {preset === 'scroll' ? (
           <View style={[styles.outer, background, inset]}>
-            <ScrollView style={[styles.outer, background]} contentContainerStyle={[styles.body, style]}>
+            <ScrollView style={[styles.outer, background]} contentContainerStyle={[styles.body, column, style]}>
               {children}
             </ScrollView>
           </View>
         ) : (
-          <Box style={[styles.body, styles.fixed, style, inset]}>{children}</Box>
+          <Box style={[styles.body, column, styles.fixed, style, inset]}>{children}</Box>
         )}
       </KeyboardAvoidingView>
       {screenOverlayOptions ? (
-        <ScreenOverlay
-          options={screenOverlayOptions}
-          accessibilityLabel={`${accessibilityLabel || 'Screen'}.ScreenOverlay`}
-        />
+        <View style={[styles.overlay, { left: margin, right: margin }]} pointerEvents="box-none">
+          <ScreenOverlay options={screenOverlayOptions} testID={`${testID || 'Screen'}.ScreenOverlay`} />
+        </View>
       ) : null}
     </ScreenContext>
   )
@@ -105,6 +111,9 @@ const styles = StyleSheet.create({
   outer: { flex: 1, height: '100%', backgroundColor: color.background },
   /** What stands in the frame stacks from the top and takes the whole width. */
   body: { width: '100%', justifyContent: 'flex-start', alignItems: 'stretch' },
+  column: { maxWidth: PAGE_WIDTH, alignSelf: 'center' },
   fixed: { height: '100%' },
+  /** What is put aside to the left goes out of sight at the column's edge. */
+  overlay: { position: 'absolute', top: 0, bottom: 0, overflow: 'hidden' },
   statusBar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 })

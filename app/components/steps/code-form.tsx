@@ -29,19 +29,11 @@ export interface CodeFormProps {
   /** Resolves to the error for the user, or to nothing once the code was accepted. */
   submit: (code: string) => Promise<string | null | undefined>
   resend: () => Promise<Result>
-  accessibilityLabel: string
+  testID: string
 }
 
 /** Takes the code that was sent to a phone; its key is the attempt. The last digit submits it. */
-export function CodeForm({
-  titleTx,
-  textTx,
-  phoneNumber,
-  buttonTx,
-  submit,
-  resend,
-  accessibilityLabel,
-}: CodeFormProps) {
+export function CodeForm({ titleTx, textTx, phoneNumber, buttonTx, submit, resend, testID }: CodeFormProps) {
   const field = useRef<TextInput>(null)
   const [code, setCode] = useState('')
   const [isEnabled, setIsEnabled] = useState(false)
@@ -88,7 +80,7 @@ export function CodeForm({
           disabled={!isEnabled}
           loading={isUnderWay}
           onPress={() => check(code)}
-          accessibilityLabel={accessibilityLabel}
+          testID={testID}
         />
       }
     >

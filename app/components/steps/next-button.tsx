@@ -3,12 +3,12 @@ import { View } from 'react-native'
 
 type Props = Pick<ButtonProps, 'disabled' | 'loading' | 'onPress'> & {
   tx?: ButtonProps['tx']
-  accessibilityLabel?: string
+  testID?: string
 }
 
 /** Leads on from a step. */
-export const NextButton = ({ tx = 'common.next', accessibilityLabel: label, disabled = false, ...props }: Props) => (
-  <View accessibilityLabel={label && `${label}.Enabled.${!disabled}`}>
+export const NextButton = ({ tx = 'common.next', testID, disabled = false, ...props }: Props) => (
+  <View testID={testID && `${testID}.Enabled.${!disabled}`}>
     <Button {...props} tx={tx} disabled={disabled} fontFamily="medium" fontSize="small" />
   </View>
 )

@@ -18,7 +18,7 @@ export const NavigationTabBar = ({
   <Animated.View style={style}>
     <View accessibilityRole="tablist" style={styles.bar}>
       {state.routes.map(({ key, name }, place) => {
-        const { tabBarLabel, title, tabBarAccessibilityLabel: label, tabBarTestID } = descriptors[key]?.options ?? {}
+        const { tabBarLabel, title, tabBarAccessibilityLabel, tabBarTestID: testID } = descriptors[key]?.options ?? {}
         const isFocused = place === state.index
         const press = () => {
           const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
@@ -30,14 +30,14 @@ export const NavigationTabBar = ({
             key={key}
             accessibilityRole="tab"
             aria-selected={isFocused}
-            accessibilityLabel={label}
-            testID={tabBarTestID}
+            accessibilityLabel={tabBarAccessibilityLabel}
+            testID={testID}
             onPress={press}
             onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
             style={[styles.tab, isFocused && styles.focused]}
           >
             {place > 0 && !isFocused && place - 1 !== state.index ? (
-              <View accessibilityLabel={label && `${label}.View`} style={[styles.line, { left: 0 }]} />
+              <View testID={testID && `${testID}.View`} style={[styles.line, { left: 0 }]} />
             ) : null}
             <Text
               text={tabBarLabel ?? title ?? name}
@@ -45,7 +45,7 @@ export const NavigationTabBar = ({
               fontSize={isFocused ? 'subBody' : 'small'}
               textAlign="center"
               numberOfLines={1}
-              accessibilityLabel={label && `${label}.Text`}
+              testID={testID && `${testID}.Text`}
             />
             {place < state.routes.length - 1 && !isFocused && place + 1 !== state.index ? (
               <View style={[styles.line, { right: 0 }]} />

@@ -44,8 +44,8 @@ export const UserInfoBar = observer(function UserInfoBar({
 }: UserInfoBarProps) {
   const textColor = textColors[theme]
   return (
-    <View accessibilityLabel="UserInfoBar.View" style={style}>
-      <View accessibilityLabel="UserInfoBar.View.userNameWrapper" style={styles.line}>
+    <View testID="UserInfoBar.View" style={style}>
+      <View testID="UserInfoBar.View.userNameWrapper" style={styles.line}>
         <Text
           text={userName}
           size={16}
@@ -58,7 +58,7 @@ export const UserInfoBar = observer(function UserInfoBar({
         {verified ? <Icon icon="verifiedProfile" size={14} /> : null}
       </View>
       {showOnlineStatus ? (
-        <View accessibilityLabel="UserInfoBar.View.userInfoStatus" style={styles.line}>
+        <View testID="UserInfoBar.View.userInfoStatus" style={styles.line}>
           <Text
             text={isOnline ? 'Online' : 'Offline'}
             size={13}

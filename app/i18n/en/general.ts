@@ -170,6 +170,7 @@ export const general = {
     send: 'Send',
     offline: 'Offline',
     country: 'Country',
+    progress: 'Progress',
   },
 
   errors: {

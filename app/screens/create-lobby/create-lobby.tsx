@@ -1,7 +1,8 @@
 import { SlidePanel } from 'app/components/slide-panel'
-import type { TxKey } from 'app/i18n/translate'
+import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForNavAnim } from 'app/navigators/go-to'
+import { Reachable } from 'app/platform/reachable'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
@@ -45,9 +46,16 @@ export const CreateLobby = observer(
 
     return (
       <View style={styles.step}>
-        <ChooseLobbyGame onPressNext={setChosen} onPressBack={close} />
+        <Reachable isReachable={!chosen} style={styles.step}>
+          <ChooseLobbyGame onPressNext={setChosen} onPressBack={close} />
+        </Reachable>
         {chosen ? (
-          <SlidePanel onGone={() => setChosen(undefined)}>{(goBack) => invite(chosen, goBack)}</SlidePanel>
+          <SlidePanel
+            accessibilityLabel={translate(inviteFriendsScreenTitle ?? 'createLobby.inviteFriends')}
+            onGone={() => setChosen(undefined)}
+          >
+            {(goBack) => invite(chosen, goBack)}
+          </SlidePanel>
         ) : null}
       </View>
     )

@@ -18,7 +18,8 @@ export const HomeScreen = ({ navigation }: ScreenProps<'homeScreen'>) => {
   return (
     <Screen
       statusBarColor={color.homeHeader}
-      accessibilityLabel="Home.Screen"
+      backgroundColor={palette.navBG}
+      testID="Home.Screen"
       screenOverlayOptions={{
         showCreateButton: true,
         createPostOnPress: () => goToCreatePostScreen(navigation, { entryPoint: 'home' }),
@@ -26,18 +27,19 @@ export const HomeScreen = ({ navigation }: ScreenProps<'homeScreen'>) => {
       }}
     >
       <NavigationBar
-        accessibilityLabel="Home.NavBar"
+        testID="Home.NavBar"
         leftPreset="social_side_bar"
-        leftAccessibilityLabel="UserAvatar"
+        leftTestID="UserAvatar"
         rightPreset="notifications"
-        rightAccessibilityLabel="Notifcations"
+        rightTestID="Notifcations"
         titleComponent={
           <Image
             source={tolvaLogo}
             withAspectRatio
             tintColor={palette.tolvaBlue}
             style={styles.logo}
-            accessibilityLabel="Home.NavBar.TolvaLogo"
+            accessibilityLabel="Tolva"
+            testID="Home.NavBar.TolvaLogo"
           />
         }
       />

@@ -10,9 +10,6 @@ export const styles = StyleSheet.create({
   scroll: { backgroundColor: palette.navBG },
   page: {
     flexGrow: 1,
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 640, // rows stay easy to read in wide windows
     padding: space,
     paddingBottom: moderateScale(150), // the end stays in reach under what floats over the page
     gap: space,

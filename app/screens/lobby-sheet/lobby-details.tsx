@@ -1,6 +1,8 @@
 import { SlidePanel } from 'app/components/slide-panel'
+import { translate } from 'app/i18n/translate'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { Reachable } from 'app/platform/reachable'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -46,21 +48,23 @@ export const LobbyDetails = observer(
 
     return (
       <View style={styles.sheet}>
-        <Header open={open} close={close} onPressInvite={() => setScreen('invite-friends')} />
-        <LobbyRows close={close} onPressPerson={showPerson} />
-        <Footer close={close} />
+        <Reachable isReachable={screen === 'main'} style={styles.sheet}>
+          <Header open={open} close={close} onPressInvite={() => setScreen('invite-friends')} />
+          <LobbyRows close={close} onPressPerson={showPerson} />
+          <Footer close={close} />
+        </Reachable>
         {screen === 'invite-friends' ? (
-          <SlidePanel onGone={showMain}>
+          <SlidePanel accessibilityLabel={translate('createLobby.inviteFriends')} onGone={showMain}>
             {(goBack) => <InviteLobbyFriends onPressBack={goBack} onPressDone={goBack} />}
           </SlidePanel>
         ) : null}
         {screen === 'member-details' && currentLobbyMember ? (
-          <SlidePanel onGone={showMain}>
+          <SlidePanel accessibilityLabel={currentLobbyMember.username} onGone={showMain}>
             {(goBack) => <LobbyMemberDetails member={currentLobbyMember} {...{ close, goBack, showEndorse }} />}
           </SlidePanel>
         ) : null}
         {screen === 'invited-member-details' && invitedLobbyMember ? (
-          <SlidePanel onGone={showMain}>
+          <SlidePanel accessibilityLabel={invitedLobbyMember.username} onGone={showMain}>
             {(goBack) => <InvitedLobbyMemberDetails member={invitedLobbyMember} {...{ close, goBack }} />}
           </SlidePanel>
         ) : null}

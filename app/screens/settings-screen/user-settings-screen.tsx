@@ -34,7 +34,7 @@ export const UserSettingsScreen = observer(function UserSettingsScreen({ navigat
   return (
     <Screen backgroundColor={palette.navBG}>
       <NavigationBar leftPreset="back_button" titleTx="settings.settings" />
-      <ScrollView accessibilityLabel="Settings.List">
+      <ScrollView testID="Settings.List">
         <SpacerRow />
         <SettingsRow
           titleText={userStore.username}

@@ -14,14 +14,14 @@ export interface PhoneFormProps {
   submit: (phone_number: string, phone_country_code: string) => Promise<boolean>
   /** For a refusal without words. */
   refusedTx?: TxKey
-  accessibilityLabel: string
+  testID: string
 }
 
 export const PhoneForm = observer(function PhoneForm({
   inputRef,
   submit,
   refusedTx,
-  accessibilityLabel,
+  testID,
   ...texts
 }: PhoneFormProps) {
   const { authStore } = useStores()
@@ -48,9 +48,7 @@ export const PhoneForm = observer(function PhoneForm({
   return (
     <StepFrame
       {...texts}
-      footer={
-        <NextButton disabled={!isValid} loading={isUnderWay} onPress={next} accessibilityLabel={accessibilityLabel} />
-      }
+      footer={<NextButton disabled={!isValid} loading={isUnderWay} onPress={next} testID={testID} />}
     >
       <PhoneInput forwardRef={inputRef} onChangePhoneNumber={change} onSubmitEditing={next} />
       <ErrorLine text={hasFailed ? authStore.errorMessage || translate(refusedTx) : ''} />

@@ -16,7 +16,7 @@ interface TermPolicyProps {
 export function TermPolicy({ isRegistering = false, disabled = false }: TermPolicyProps) {
   const navigation = useNavigation()
   const link = (name: string, tx: TxKey, document: LegalDocument) => (
-    <View accessibilityLabel={`Welcome.${name}.Link`}>
+    <View testID={`Welcome.${name}.Link`}>
       <PressableOpacity
         accessibilityRole="link"
         disabled={disabled}

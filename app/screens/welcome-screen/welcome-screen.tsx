@@ -48,7 +48,7 @@ export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {
 
   if (step === 'WELCOME') {
     return (
-      <Screen unsafe statusBar="light-content" backgroundColor={palette.tolvaBlue} accessibilityLabel="Welcome.Screen">
+      <Screen unsafe isWide statusBar="light-content" backgroundColor={palette.tolvaBlue} testID="Welcome.Screen">
         <Welcome
           {...{ openRegisterAnim, fadeAnim }}
           setLoginOptionsPage={() => leaveFor('LOGIN')}
@@ -58,7 +58,7 @@ export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {
     )
   }
   return (
-    <Screen accessibilityLabel="Welcome.Screen">
+    <Screen testID="Welcome.Screen">
       {step === 'LOGIN' ? (
         <Login
           backToWelcomePage={backToWelcome}

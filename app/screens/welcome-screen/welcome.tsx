@@ -44,7 +44,7 @@ export function Welcome({ openRegisterAnim, fadeAnim, setLoginOptionsPage, setPh
       />
       <Animated.View style={[styles.panel, panel]}>
         <Animated.View style={[styles.buttons, buttons]}>
-          <View accessibilityLabel="Welcome.Login.Button">
+          <View testID="Welcome.Login.Button">
             <Button
               preset="basic"
               tx="WelcomeScreen.login"
@@ -53,7 +53,7 @@ export function Welcome({ openRegisterAnim, fadeAnim, setLoginOptionsPage, setPh
               textStyle={styles.loginText}
             />
           </View>
-          <View accessibilityLabel="Welcome.Registration.Button">
+          <View testID="Welcome.Registration.Button">
             <Button tx="WelcomeScreen.joinTolva" onPress={setPhoneOnboardingPage} textStyle={styles.joinText} />
           </View>
           <TermPolicy />

@@ -17,7 +17,7 @@ export type PillProps = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPrese
   leftAccessory?: ReactNode
   rightAccessory?: ReactNode
   onPress?: () => void
-  accessibilityLabel?: string
+  testID?: string
 }
 
 /** One filter of a strip, chosen or not. */
@@ -33,16 +33,11 @@ export const Pill = ({
   leftAccessory,
   rightAccessory,
   onPress,
-  accessibilityLabel,
+  testID,
   ...label
 }: PillProps) => (
   <View style={[styles.pill, active && styles.activePill, pillStyle, active && activePillStyle]}>
-    <PressableOpacity
-      style={styles.press}
-      onPress={onPress}
-      accessibilityLabel={accessibilityLabel}
-      aria-selected={active}
-    >
+    <PressableOpacity style={styles.press} onPress={onPress} testID={testID} aria-selected={active}>
       {leftAccessory}
       <Text
         {...label}

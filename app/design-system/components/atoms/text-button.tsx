@@ -20,19 +20,16 @@ export function TextButton({
   onPressOut,
   hitSlop,
   accessibilityLabel,
+  testID,
   ...text
 }: TextButtonProps) {
   return (
     <PressableOpacity
       {...{ disabled, style, onPress, onPressIn, onPressOut, hitSlop }}
-      accessibilityLabel={accessibilityLabel && `${accessibilityLabel}.PO`}
+      accessibilityLabel={accessibilityLabel}
+      testID={testID && `${testID}.PO`}
     >
-      <Text
-        {...text}
-        {...{ fontFamily, fontSize, color }}
-        style={textStyle}
-        accessibilityLabel={accessibilityLabel && `${accessibilityLabel}.PO.Text`}
-      />
+      <Text {...text} {...{ fontFamily, fontSize, color }} style={textStyle} testID={testID && `${testID}.PO.Text`} />
     </PressableOpacity>
   )
 }

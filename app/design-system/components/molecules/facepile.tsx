@@ -17,11 +17,17 @@ type FacepileProps = {
 export function Facepile({ people, maxPeople = 3, iconSize = 38 }: FacepileProps) {
   if (!people?.length) return null
   const hidden = Math.max(people.length - maxPeople, 0)
-  const shown = people.slice(0, maxPeople).reverse()
+  const shown = people.slice(0, maxPeople)
+  const names = [...shown.map(({ name }) => name), hidden && `+${hidden}`].filter(Boolean).join(', ')
 
   return (
-    <View style={[styles.row, { paddingRight: hidden ? 0 : iconSize / 2 }]}>
-      {shown.map(({ id, name, img_url }, index) => (
+    <View
+      role="img"
+      accessible
+      accessibilityLabel={names}
+      style={[styles.row, { paddingRight: hidden ? 0 : iconSize / 2 }]}
+    >
+      {[...shown].reverse().map(({ id, name, img_url }, index) => (
         <UserAvatar
           key={id}
           source={img_url}

@@ -6,6 +6,6 @@ export const EnterCode = (props: Pick<CodeFormProps, 'phoneNumber' | 'submit' | 
     titleTx="WelcomeScreen.whatsCode"
     textTx="WelcomeScreen.loginVerifyYourPhone"
     buttonTx="WelcomeScreen.login"
-    accessibilityLabel="LoginCode.LoginButton"
+    testID="LoginCode.LoginButton"
   />
 )

@@ -19,7 +19,7 @@ export function EnterPhoneNumber({ submit }: Pick<PhoneFormProps, 'submit'>) {
       inputRef={input}
       submit={submit}
       refusedTx="errors.INVALID_PHONE_NUMBER"
-      accessibilityLabel="Login.NextButton"
+      testID="Login.NextButton"
     />
   )
 }

@@ -26,7 +26,7 @@ export function AddYourMobileNumber({ goOn }: { goOn: () => void }) {
       textTx="WelcomeScreen.addYourMobileNumberText"
       inputRef={input}
       submit={submit}
-      accessibilityLabel="Registration.NextButton"
+      testID="Registration.NextButton"
     />
   )
 }

@@ -78,7 +78,7 @@ export function PhoneOnboarding({ initialStep, backToWelcome, goToAddGamesScreen
       <ProgressBar
         current={ONBOARDING_STEPS.indexOf(step) + 1}
         max={ONBOARDING_STEPS.length}
-        accessibilityLabel="Registration.ProgressBar"
+        testID="Registration.ProgressBar"
       />
     </StepFrames>
   )

@@ -25,7 +25,7 @@ export const VerifyYourPhone = observer(function VerifyYourPhone({ goOn }: { goO
       buttonTx="common.next"
       submit={submit}
       resend={authStore.resendRegistrationTempUserPhoneCode}
-      accessibilityLabel="RegistrationCode.NextButton"
+      testID="RegistrationCode.NextButton"
     />
   )
 })

@@ -48,7 +48,8 @@ export function Avatar({
 
   return (
     <View style={[box, containerStyle]}>
-      <View style={[styles.circle, box, sharedStyle({ borderRadius: half, borderWidth, borderColor })]}>
+      {/* The name stands beside it, or in the label of whoever draws it alone. */}
+      <View aria-hidden style={[styles.circle, box, sharedStyle({ borderRadius: half, borderWidth, borderColor })]}>
         {altString ? (
           <Text
             text={initials}

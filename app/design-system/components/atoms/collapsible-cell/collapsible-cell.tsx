@@ -34,7 +34,7 @@ type CollapsibleCellProps = TextOrTx & {
   isCollapsed?: boolean
   /** The body stays as `isCollapsed` set it. */
   disableCollapse?: boolean
-  accessibilityLabel?: string
+  testID?: string
   /** Another key makes the body anew. */
   collapsibleKey?: string
   /** Makes the body anew whenever its height changes. */
@@ -63,7 +63,7 @@ export function CollapsibleCell({
   iconStyle,
   isCollapsed = true,
   disableCollapse = false,
-  accessibilityLabel,
+  testID,
   collapsibleKey = '',
   variableHeight = false,
   children,
@@ -72,7 +72,7 @@ export function CollapsibleCell({
   const [collapsed, setCollapsed] = useState(isCollapsed)
   const [height, setHeight] = useState(0)
 
-  const label = (part: string) => accessibilityLabel && accessibilityLabel + part
+  const part = (name: string) => testID && testID + name
   const icon = (side: 'left' | 'right') =>
     iconPosition === side && !disableCollapse ? (
       <Icon
@@ -84,10 +84,10 @@ export function CollapsibleCell({
     ) : null
 
   return (
-    <View accessibilityLabel={label('.view')} style={[styles.cell, style]}>
+    <View testID={part('.view')} style={[styles.cell, style]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={label('.pressable')}
+        testID={part('.pressable')}
         // iOS reads a header that is one control as a whole, and nobody would come upon what stands in it.
         accessible={!(IS_IOS && rightComponent)}
         aria-expanded={!collapsed}
@@ -102,7 +102,7 @@ export function CollapsibleCell({
           {...{ fontPreset, fontFamily, fontSize }}
           color={textColor}
           style={[styles.title, textStyle]}
-          accessibilityLabel={label('.pressable.text')}
+          testID={part('.pressable.text')}
         />
         {textRightSpacer ? <View style={styles.spacer} /> : null}
         {rightComponent}

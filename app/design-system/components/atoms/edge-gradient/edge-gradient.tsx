@@ -6,19 +6,13 @@ type EdgeGradientProps = EdgeFadeProps & {
   /** Of the box that holds the content and the fade; `style` is the fade's. */
   containerStyle?: StyleProp<ViewStyle>
   onLayout?: (event: LayoutChangeEvent) => void
-  accessibilityLabel?: string
+  testID?: string
   children?: ReactNode
 }
 
 /** Fades its content out towards one edge. */
-export const EdgeGradient = ({
-  containerStyle,
-  onLayout,
-  accessibilityLabel,
-  children,
-  ...fade
-}: EdgeGradientProps) => (
-  <View style={containerStyle} onLayout={onLayout} accessibilityLabel={accessibilityLabel}>
+export const EdgeGradient = ({ containerStyle, onLayout, testID, children, ...fade }: EdgeGradientProps) => (
+  <View style={containerStyle} onLayout={onLayout} testID={testID}>
     {children}
     <EdgeFade {...fade} />
   </View>

@@ -16,17 +16,30 @@ const user = {
 export default () => (
   <>
     <Sample name="At rest, busy, disabled; 5, 250" row style={{ gap: 28, padding: 12 }}>
-      <IconButton icon="settings" />
-      <IconButton icon="settings" loading />
-      <IconButton icon="settings" disabled />
-      <IconButton icon="alert" alertNumber={5} />
-      <IconButton icon="alert" alertNumber={250} />
+      <IconButton icon="settings" accessibilityLabel="Settings" />
+      <IconButton icon="settings" accessibilityLabel="Settings" loading />
+      <IconButton icon="settings" accessibilityLabel="Settings" disabled />
+      <IconButton icon="alert" accessibilityLabel="Alert" alertNumber={5} />
+      <IconButton icon="alert" accessibilityLabel="Alert" alertNumber={250} />
     </Sample>
     <Sample name="Round" row>
-      <IconButton icon="mic" preset="round" color="white" containerStyle={{ backgroundColor: palette.onlineGreen }} />
-      <IconButton icon="phoneX" preset="round" color="white" containerStyle={{ backgroundColor: palette.cherryRed }} />
       <IconButton
         icon="mic"
+        accessibilityLabel="Mic"
+        preset="round"
+        color="white"
+        containerStyle={{ backgroundColor: palette.onlineGreen }}
+      />
+      <IconButton
+        icon="phoneX"
+        accessibilityLabel="Hang up"
+        preset="round"
+        color="white"
+        containerStyle={{ backgroundColor: palette.cherryRed }}
+      />
+      <IconButton
+        icon="mic"
+        accessibilityLabel="Mic"
         preset="round"
         loading
         style={{ tintColor: '#439cfe' }}

@@ -17,6 +17,7 @@ type Pressable = Pick<
 
 export type IconButtonProps = Pressable &
   Omit<IconProps, 'containerStyle'> & {
+    accessibilityLabel: string
     preset?: keyof typeof ICON_BUTTON_PRESETS
     /** Of the pressable box. */
     containerStyle?: StyleProp<ViewStyle>
@@ -44,6 +45,7 @@ export function IconButton({
   hitSlop,
   activeOpacity,
   accessibilityLabel,
+  testID,
   children,
   ...icon
 }: IconButtonProps) {
@@ -52,10 +54,10 @@ export function IconButton({
     <PressableOpacity
       {...{ onPress, onPressIn, onPressOut, onLongPress, hitSlop, activeOpacity }}
       disabled={disabled || loading}
-      accessibilityLabel={accessibilityLabel ?? icon.icon}
+      {...{ accessibilityLabel, testID }}
       style={[preset && ICON_BUTTON_PRESETS[preset], containerStyle]}
     >
-      {alertNumber > 0 ? <CountBadge count={alertNumber} label={accessibilityLabel} /> : null}
+      {alertNumber > 0 ? <CountBadge count={alertNumber} testID={testID} /> : null}
       {loading ? (
         <View style={styles.loader}>
           <Loader size={size} color={tintColor ? String(tintColor) : TolvaColorFromKey(color)} />
@@ -65,7 +67,7 @@ export function IconButton({
         {...icon}
         size={size}
         color={tintColor ? undefined : color}
-        accessibilityLabel={accessibilityLabel}
+        testID={testID}
         style={[style, loading && styles.hidden, disabled && styles.dimmed]}
       />
       {children}
@@ -73,13 +75,13 @@ export function IconButton({
   )
 }
 
-const CountBadge = ({ count, label }: { count: number; label?: string }) => (
-  <FlexView centerAll style={styles.badge} accessibilityLabel={label && `${label}.FlexView`}>
+const CountBadge = ({ count, testID }: { count: number; testID?: string }) => (
+  <FlexView centerAll style={styles.badge} testID={testID && `${testID}.FlexView`}>
     <Text
       text={count < 100 ? String(count) : '99+'}
       fontPreset="TINY_MEDIUM"
       color="white"
-      accessibilityLabel={label && `${label}.FlexView.Text`}
+      testID={testID && `${testID}.FlexView.Text`}
     />
   </FlexView>
 )

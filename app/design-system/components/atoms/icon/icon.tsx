@@ -14,7 +14,9 @@ export type IconProps = {
   color?: ColorKeyOrValue
   style?: StyleProp<ImageStyle>
   containerStyle?: StyleProp<ViewStyle>
+  /** What it tells, where no text beside it does. */
   accessibilityLabel?: string
+  testID?: string
 }
 
 export function Icon({
@@ -25,6 +27,7 @@ export function Icon({
   style,
   containerStyle,
   accessibilityLabel,
+  testID,
 }: IconProps) {
   const side = moderateScale ? scaled(size) : size
   const { tintColor, ...box } = StyleSheet.flatten([style, side !== 0 && { width: side, height: side }]) ?? {}
@@ -34,12 +37,13 @@ export function Icon({
       picture={icon && icons[icon]}
       color={(color && colorFromKeyOrValue(color)) ?? tintColor}
       style={sharedStyle({ flexShrink: 0, ...(box as ViewStyle) })}
-      accessibilityLabel={accessibilityLabel && `${accessibilityLabel}.Icon`}
+      accessibilityLabel={accessibilityLabel}
+      testID={testID && `${testID}.Icon`}
     />
   )
-  if (!containerStyle && !accessibilityLabel) return drawing
+  if (!containerStyle && !testID) return drawing
   return (
-    <View style={containerStyle} accessibilityLabel={accessibilityLabel && `${accessibilityLabel}.View`}>
+    <View style={containerStyle} testID={testID && `${testID}.View`}>
       {drawing}
     </View>
   )

@@ -13,5 +13,7 @@ export interface IconDrawingProps {
   /** Without it the picture has its own colour. */
   color?: ColorValue
   style: StyleProp<ViewStyle>
+  /** A picture without a name is silent. */
   accessibilityLabel?: string
+  testID?: string
 }

@@ -32,6 +32,7 @@ export function Image({ source, optimizationParams, withAspectRatio, resizeMode,
       // A reused list row must not show the picture of its last owner.
       recyclingKey={picture.uri}
       contentFit={resizeMode && fits[resizeMode]}
+      alt=""
       {...props}
       style={[style, shape]}
       source={picture}

@@ -54,7 +54,7 @@ function Post({ name, number, text, kind }: Row) {
       {kind === 'picture' ? <Image source={PICTURE} style={styles.picture} /> : null}
       <FlexView justifyContent="space-between" style={styles.actions}>
         {actions.map((icon) => (
-          <IconButton key={icon} icon={icon} size={20} color="darkGrey" hitSlop={10} />
+          <IconButton key={icon} icon={icon} accessibilityLabel={icon} size={20} color="darkGrey" hitSlop={10} />
         ))}
       </FlexView>
     </PressableOpacity>

@@ -11,7 +11,7 @@ import {
   type TooltipVerticalPosition,
 } from './tooltip-button.styles'
 
-type TooltipButtonProps = Omit<IconButtonProps, 'onPress' | 'children'> &
+type TooltipButtonProps = Omit<IconButtonProps, 'onPress' | 'children' | 'accessibilityLabel'> &
   Pick<TextProps, 'text' | 'tx' | 'txOptions'> & {
     verticalPosition?: TooltipVerticalPosition
     /** Centred on the icon, or reaching out to one side. */

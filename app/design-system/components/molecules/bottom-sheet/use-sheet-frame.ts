@@ -1,4 +1,4 @@
-import { PAGE_WIDTH } from 'app/platform/constants'
+import { usePageColumn } from 'app/utils/use-page-column'
 import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useKeyboardShrinkage } from './keyboard-shrinkage'
@@ -11,12 +11,12 @@ const GAP = 24
  * whole screen; the library wants shares of what lies below `topInset`.
  */
 export function useSheetFrame(snapPoints: readonly string[]) {
-  const { width, height } = useWindowDimensions()
+  const { height } = useWindowDimensions()
   const topInset = useSafeAreaInsets().top + GAP
   const scale = (useKeyboardShrinkage() * height) / Math.max(1, height - topInset)
   return {
     topInset,
     snapPoints: snapPoints.map((point) => `${Math.min(Number.parseFloat(point) * scale, 100)}%`),
-    style: { marginHorizontal: Math.max(0, (width - PAGE_WIDTH) / 2) },
+    style: { marginHorizontal: usePageColumn().margin },
   }
 }

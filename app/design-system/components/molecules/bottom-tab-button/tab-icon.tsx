@@ -19,14 +19,13 @@ export const TabIcon = observer(function TabIcon({
   isSelected: boolean
 }) {
   const { directMessageStore } = useStores()
-  const label = `TabBar.${tab}`
   return (
-    <View accessibilityLabel={label}>
+    <View testID={`TabBar.${tab}`}>
       <BadgedView
         count={tab === 'messages' ? directMessageStore.unreadCount.unreadContextCount : 0}
         offset={{ top: '-30%', left: '50%' }}
       >
-        <Icon {...icons[tab]} color={isSelected ? 'tolvaBlue' : 'grey'} accessibilityLabel={label} />
+        <Icon {...icons[tab]} color={isSelected ? 'tolvaBlue' : 'grey'} />
       </BadgedView>
     </View>
   )

@@ -81,7 +81,7 @@ export const NavBarNotifications = observer(function NavBarNotifications({ onPre
       style={styles.notifications}
     >
       <BadgedView count={notificationsStore.totalUnreadCount} offset={styles.badge}>
-        <Icon icon="alert" size={17} color="grey" accessibilityLabel="NavBarNotificationPreset" />
+        <Icon icon="alert" size={17} color="grey" />
       </BadgedView>
     </PressableOpacity>
   )

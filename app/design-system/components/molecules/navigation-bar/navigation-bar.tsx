@@ -28,12 +28,12 @@ export type NavigationBarProps = Prefixed<'left' | 'right', SlotProps> & {
   backgroundColor?: ColorKey
   containerStyle?: StyleProp<ViewStyle>
   onLayout?: (event: LayoutChangeEvent) => void
-  accessibilityLabel?: string
+  testID?: string
 }
 
 /** The bar at the top of a screen, whose title stays in the middle whatever stands beside it. */
 export function NavigationBar(props: NavigationBarProps) {
-  const { titleOpacity, accessibilityLabel: label, promptBeforeGoingBack } = props
+  const { titleOpacity, testID, promptBeforeGoingBack } = props
   const equalSide = useEqualSides()
   const faded = useAnimatedStyle(() => (titleOpacity ? { opacity: titleOpacity.value } : {}))
 
@@ -42,7 +42,7 @@ export function NavigationBar(props: NavigationBarProps) {
     const { onLayout, minWidth } = equalSide(side)
     return (
       <View
-        accessibilityLabel={label && `${label}.${slot.accessibilityLabel ?? side}`}
+        testID={testID && `${testID}.${slot.testID ?? side}`}
         onLayout={onLayout}
         style={[styles[side], { minWidth }]}
       >
@@ -53,7 +53,7 @@ export function NavigationBar(props: NavigationBarProps) {
 
   return (
     <View
-      accessibilityLabel={label}
+      testID={testID}
       onLayout={props.onLayout}
       style={[
         styles.bar,
@@ -64,7 +64,7 @@ export function NavigationBar(props: NavigationBarProps) {
       <View style={styles.row}>
         {drawSlot('left', props.onLeftPress)}
         <Animated.View
-          accessibilityLabel={label && `${label}.TitleView`}
+          testID={testID && `${testID}.TitleView`}
           style={[styles.title, props.titleContainerStyle, faded]}
         >
           {props.titleComponent ?? (
@@ -76,7 +76,7 @@ export function NavigationBar(props: NavigationBarProps) {
               fontFamily="medium"
               numberOfLines={1}
               style={props.titleStyle}
-              accessibilityLabel={label && `${label}.TitleText`}
+              testID={testID && `${testID}.TitleText`}
             />
           )}
         </Animated.View>

@@ -31,7 +31,9 @@ export type SlotProps = TextOrTx & {
   /** Of the box around the content; like `disabled` it doesn't reach a preset. */
   style?: StyleProp<ViewStyle>
   disabled?: boolean
+  /** For screen readers, where no text says it. */
   accessibilityLabel?: string
+  testID?: string
 }
 
 type Placed = SlotProps & {
@@ -73,10 +75,9 @@ const drawContent = ({
   textColor = palette.iOSSystemBlue,
   textFontPreset,
   textStyle,
-  accessibilityLabel,
 }: SlotProps) => {
   if (component) return component
-  if (icon) return <Icon icon={icon} size={iconSize} color={iconColor} accessibilityLabel={accessibilityLabel} />
+  if (icon) return <Icon icon={icon} size={iconSize} color={iconColor} />
   if (!tx && !text) return null
   return <Text {...{ tx, txOptions, text }} fontPreset={textFontPreset} style={[{ color: textColor }, textStyle]} />
 }

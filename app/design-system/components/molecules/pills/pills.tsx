@@ -27,7 +27,7 @@ export type PillsProps = Look & {
   /** Called after every tap, whether or not it changed the selection. */
   onPillTapped?: (position: number) => void
   containerStyle?: StyleProp<ViewStyle>
-  accessibilityLabel?: string
+  testID?: string
 }
 
 const FADE_DISTANCE = 50
@@ -43,7 +43,7 @@ export function Pills({
   containerStyle,
   pillStyle,
   textStyle,
-  accessibilityLabel = 'Pills',
+  testID = 'Pills',
   ...look
 }: PillsProps) {
   const list = useRef<FlatList<PillItem>>(null)
@@ -80,16 +80,10 @@ export function Pills({
   }
 
   return (
-    <EdgeGradient
-      position="right"
-      size={100}
-      style={{ opacity: fade }}
-      containerStyle={styles.strip}
-      accessibilityLabel={accessibilityLabel}
-    >
+    <EdgeGradient position="right" size={100} style={{ opacity: fade }} containerStyle={styles.strip} testID={testID}>
       <FlatList
         ref={list}
-        accessibilityLabel="Discover.Pills.FlatList"
+        testID="Discover.Pills.FlatList"
         horizontal
         data={pills}
         extraData={selectedIndicies}
@@ -111,7 +105,7 @@ export function Pills({
             pillStyle={[styles.pill, pillStyle, style]}
             textStyle={[textStyle, pill.textStyle]}
             onPress={() => tap(index)}
-            accessibilityLabel={`${accessibilityLabel}.${txOrTextToText(pill)}`}
+            testID={`${testID}.${txOrTextToText(pill)}`}
           />
         )}
       />

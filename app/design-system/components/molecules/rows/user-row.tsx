@@ -31,8 +31,8 @@ interface UserRowProps {
   rightIconSize?: number
   onPressButton?: () => void
   isDisabled?: boolean
-  /** Base of the labels of the row's parts. */
-  accessibilityLabel?: string
+  /** Its parts have it with their own name after a dot. */
+  testID?: string
 }
 
 /** A person in a list. */
@@ -54,16 +54,16 @@ export const UserRow = ({
   rightIconSize = 14,
   onPressButton,
   isDisabled,
-  accessibilityLabel: label,
+  testID,
 }: UserRowProps) => (
   <PressableOpacity
     accessibilityRole={onPressButton && 'button'}
     disabled={isDisabled || !onPressButton}
     onPress={onPressButton}
     style={styles.row}
-    accessibilityLabel={label && `${label}.PresssableOpacity`}
+    testID={testID && `${testID}.PresssableOpacity`}
   >
-    <View style={styles.person} accessibilityLabel={label && `${label}.PressableOpacity.FlexView`}>
+    <View style={styles.person} testID={testID && `${testID}.PressableOpacity.FlexView`}>
       <UserAvatar
         source={avatar}
         username={title}

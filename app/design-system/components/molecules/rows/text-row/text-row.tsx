@@ -25,13 +25,13 @@ export type TextRowProps = Prefixed<'title' | 'subTitle', Line> &
     rightIcon?: IconKey
     rightIconSize?: number
     rightIconStyle?: StyleProp<ImageStyle>
-    /** Base of the labels of the row's parts. */
-    accessibilityLabel?: string
+    /** Its parts have it with their own name after a dot. */
+    testID?: string
   }
 
 /** A line of a menu. */
 export function TextRow(props: TextRowProps) {
-  const { onPress, disabled, activeOpacity, accessibilityRole = 'button', accessibilityLabel: label } = props
+  const { onPress, disabled, activeOpacity, accessibilityRole = 'button', testID } = props
   const box = [styles.row, props.containerStyle]
   if (!onPress) {
     return (
@@ -45,7 +45,7 @@ export function TextRow(props: TextRowProps) {
       {...{ onPress, disabled, activeOpacity, accessibilityRole }}
       aria-checked={props['aria-checked']}
       style={box}
-      accessibilityLabel={label && `${label}.Pressable`}
+      testID={testID && `${testID}.Pressable`}
     >
       <Content {...props} />
     </PressableOpacity>
@@ -53,7 +53,7 @@ export function TextRow(props: TextRowProps) {
 }
 
 function Content(props: TextRowProps) {
-  const { leftImgSource, leftImgSize = 24, rightIcon, rightIconSize = 15, accessibilityLabel: label } = props
+  const { leftImgSource, leftImgSize = 24, rightIcon, rightIconSize = 15, testID } = props
   const side = moderateScale(leftImgSize)
   return (
     <>
@@ -61,16 +61,12 @@ function Content(props: TextRowProps) {
         <Image source={leftImgSource} style={[styles.picture, { width: side, height: side }, props.leftImgStyle]} />
       ) : null}
       <View style={styles.texts}>
-        <RowLine
-          fontSize="callOut"
-          {...partProps<Line>(props, 'title')}
-          accessibilityLabel={label && `${label}.Text.Title`}
-        />
+        <RowLine fontSize="callOut" {...partProps<Line>(props, 'title')} testID={testID && `${testID}.Text.Title`} />
         <RowLine
           fontSize="subBody"
           color="lightGrey"
           {...partProps<Line>(props, 'subTitle')}
-          accessibilityLabel={label && `${label}.Text.SubTitle`}
+          testID={testID && `${testID}.Text.SubTitle`}
         />
       </View>
       <RowLine
@@ -81,14 +77,12 @@ function Content(props: TextRowProps) {
         fontFamily={props.rightTextFontFamily ?? 'book'}
         fontSize={props.rightTextFontSize ?? 'subBody'}
         style={[styles.rightText, props.rightTextStyle]}
-        accessibilityLabel={label && `${label}.Text.Right`}
+        testID={testID && `${testID}.Text.Right`}
       />
-      {rightIcon ? (
-        <Icon icon={rightIcon} size={rightIconSize} style={props.rightIconStyle} accessibilityLabel={label} />
-      ) : null}
+      {rightIcon ? <Icon icon={rightIcon} size={rightIconSize} style={props.rightIconStyle} /> : null}
     </>
   )
 }
 
-const RowLine = (line: Line & Pick<TextProps, 'accessibilityLabel'>) =>
+const RowLine = (line: Line & Pick<TextProps, 'testID'>) =>
   line.text || line.tx ? <Text fontFamily="book" numberOfLines={1} {...line} /> : null
