@@ -1,19 +1,22 @@
 import { askAs, gather } from './gather'
 import { button, lobbyCard, rowOf } from './steps'
 import { expect, test } from './test'
-import { isMicrophoneOpen, listenIn } from './voice'
+import { isMicrophoneOpen, listenIn, makeBreakable } from './voice'
 
 test('after three seconds offline ben sees who came to the lobby meanwhile', async ({ page, signedIn, server }) => {
   const lobby = await gather(server.url, 'ana', 'ben')
+  const cut = await makeBreakable(page, /\/push\?/) // or the messages would wait for the network to return
   await signedIn(page, 'ben')
   await page.goto('/')
   await lobbyCard(page).click()
   await expect(rowOf(page, 'ana')).toBeVisible()
 
   await page.context().setOffline(true)
+  await cut(true)
   await (await askAs(server.url, 'cara'))('POST', `/lobby/${lobby}/join`)
   await page.waitForTimeout(3000)
   await expect(rowOf(page, 'cara')).toBeHidden()
+  await cut(false)
   await page.context().setOffline(false)
   await expect(rowOf(page, 'cara')).toBeVisible({ timeout: 5000 })
 })

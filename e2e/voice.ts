@@ -64,11 +64,11 @@ export const talk = (page: Page) =>
     }
   })
 
-/** Before the page opens. The returned function cuts its way to the voice server, or gives it back. */
-export async function makeBreakable(page: Page) {
+/** Before the page opens. The returned function cuts its sockets to the voice or push server, or gives them back. */
+export async function makeBreakable(page: Page, path = /\/voice$/) {
   const lines = new Set<[WebSocketRoute, WebSocketRoute]>()
   let isCut = false
-  await page.routeWebSocket(/\/voice$/, (line) => {
+  await page.routeWebSocket(path, (line) => {
     if (isCut) void line.close()
     else lines.add([line, line.connectToServer()])
   })
