@@ -15,14 +15,6 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 const nameField = (page: Page) => page.getByPlaceholder('Enter Username')
 const create = (page: Page) => button(page, 'Create Account')
 
-async function skipToHome(page: Page) {
-  for (const step of ['Add Games', 'Invite Friends']) {
-    await expect(page.getByText(step)).toBeVisible()
-    await button(page, 'Skip').click()
-  }
-  await expect(home(page)).toBeVisible()
-}
-
 test('somebody new joins in five steps', async ({ page, local }) => {
   await page.goto('/')
   await button(page, 'Join Tolva').click()
@@ -45,7 +37,7 @@ test('somebody new joins in five steps', async ({ page, local }) => {
   await create(page).click()
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
   await create(page).click()
-  await skipToHome(page)
+  await expect(home(page)).toBeVisible()
   await expect(page.getByText('Good to see you, newcomer!')).toBeVisible()
   await button(page, 'Gather your friends').click()
   await expect(page.getByText('Add friends on Tolva')).toBeVisible()
@@ -74,7 +66,7 @@ test('signing in with an unknown number leads into joining, with a picture at on
   await pick()
   await done.click()
   await create(page).click()
-  await skipToHome(page)
+  await expect(home(page)).toBeVisible()
   const picture = page.getByRole('tab', { name: 'Profile' }).locator('img')
   await expect.poll(() => picture.evaluate((img: HTMLImageElement) => img.naturalWidth)).toBeGreaterThan(0)
 })

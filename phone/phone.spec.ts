@@ -109,8 +109,6 @@ test('somebody new joins with a picture', async ({ start, server }) => {
   await phone.press('Choose profile picture')
   await phone.press('Done')
   await phone.press('Create Account')
-  await phone.press('Skip') // games
-  await phone.press('Skip') // invitations
   await phone.see('Good to see you, newcomer!')
   const image = expect.objectContaining({ type: 'image/jpeg' })
   const upload = expect.objectContaining({ path: '/upload-profile-pic', body: { image } })

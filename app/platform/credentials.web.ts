@@ -1,10 +1,15 @@
 import type { Credentials } from './credentials.types'
 
-const keyOf = (name: string) => `credential.${name}`
+const PREFIX = 'credential.'
 
-/** Browsers have no protected storage for a page: whoever can run code in this one can read these. */
-export const { readCredential, writeCredential }: Credentials = {
-  readCredential: async (name) => localStorage.getItem(keyOf(name)),
+/** Browsers have no protected storage for a page: any code that runs in this one can read these. */
+export const { readCredential, writeCredential, onCredentialChange }: Credentials = {
+  readCredential: async (name) => localStorage.getItem(PREFIX + name),
   writeCredential: async (name, value) =>
-    value ? localStorage.setItem(keyOf(name), value) : localStorage.removeItem(keyOf(name)),
+    value ? localStorage.setItem(PREFIX + name, value) : localStorage.removeItem(PREFIX + name),
+  onCredentialChange(listener) {
+    window.addEventListener('storage', ({ key, newValue }) => {
+      if (key?.startsWith(PREFIX)) listener(key.slice(PREFIX.length), newValue)
+    })
+  },
 }

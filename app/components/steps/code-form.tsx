@@ -1,4 +1,3 @@
-import type { Result } from 'app/api/result'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { type TxKey, translate } from 'app/i18n/translate'
@@ -28,7 +27,7 @@ export interface CodeFormProps {
   buttonTx: TxKey
   /** Resolves to the error for the user, or to nothing once the code was accepted. */
   submit: (code: string) => Promise<string | null | undefined>
-  resend: () => Promise<Result>
+  resend: () => Promise<{ kind: string; code?: string; message?: string }>
   testID: string
 }
 

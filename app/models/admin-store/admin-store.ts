@@ -9,6 +9,7 @@ export const AdminStoreModel = types
   .model('AdminStore', {
     /** The administrator's own token while logged in as somebody else. */
     loginAsUserOriginalToken: '',
+    loginAsUserOriginalUserId: '',
     selectedTestEventId: '',
     /** Home opens the selected test event once. */
     shouldNavigateToTestEvent: false,
@@ -20,6 +21,11 @@ export const AdminStoreModel = types
   .views((self) => ({
     get loggedInAsDifferentUser() {
       return self.loginAsUserOriginalToken !== ''
+    },
+    /** The way back from somebody else's account outlasts a restart. */
+    get snapshotForStorage() {
+      const { loginAsUserOriginalToken, loginAsUserOriginalUserId, codePushLabel } = self
+      return { loginAsUserOriginalToken, loginAsUserOriginalUserId, codePushLabel }
     },
   }))
   .actions((self) => ({

@@ -60,3 +60,33 @@ test('a code whose check outlasts the user’s patience signs nobody in', async 
   expect(await late).toEqual({ loginSuccess: false, sendToRegistration: false })
   expect(userStore.isLoggedIn).toBe(false)
 })
+
+test('the answer to an older number changes nothing', async () => {
+  const { authStore, userStore } = app.stores
+  await app.local.fail({ method: 'POST', path: '/login-passwordless', delayMs: 200 })
+  const older = authStore.passwordlessLogin('2015550123', '1')
+  await authStore.passwordlessLogin('2015550124', '1')
+  const id = authStore.attemptId
+  expect(await older).toBeNull()
+  expect(authStore.attemptId).toBe(id)
+  await authStore.passwordlessLoginWithCode(CODE)
+  expect(userStore.username).toBe('ben')
+})
+
+test('an account whose answer got lost is signed in to with its number', async () => {
+  const { authStore } = app.stores
+  await authStore.registerWithPhone(UNKNOWN, '1')
+  await authStore.verifyRegistrationTempUserPhoneCode(CODE)
+  await authStore.updateRegistrationTempUserInfo(' newcomer ')
+  expect(authStore.registrationTempUser?.username).toBe('newcomer')
+  const { api } = app.stores.environment
+  const create = api.createUserFromRegistrationTempUser
+  jest.spyOn(api, 'createUserFromRegistrationTempUser').mockImplementationOnce(async (...args) => {
+    await create(...args)
+    return { kind: 'timeout', temporary: true }
+  })
+  expect(await authStore.createUserFromRegistrationTempUser()).toMatchObject({ kind: 'timeout' })
+  expect(await authStore.createUserFromRegistrationTempUser()).toMatchObject({ kind: 'not-found' })
+  expect(authStore.takeNumberToSignIn()).toEqual({ phone_number: UNKNOWN, phone_country_code: '1' })
+  expect(authStore.takeNumberToSignIn()).toBeUndefined()
+})

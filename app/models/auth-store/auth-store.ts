@@ -7,7 +7,7 @@ import { getDeviceInfo } from 'app/platform/device'
 import { getErrorMessage } from 'app/utils/error-message'
 import { wait } from 'app/utils/wait'
 import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
-import type { Flow } from '../helpers/ask'
+import type { Flow, Stale } from '../helpers/ask'
 import { safeString } from '../helpers/fields'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
@@ -21,6 +21,11 @@ export const RegistrationTempUserModel = types.model('RegistrationTempUser', {
   phone_number: safeString(null),
   phone_country_code: safeString(null),
 })
+
+export interface PhoneNumber {
+  phone_number: string
+  phone_country_code: string
+}
 
 /** Where the answer to a phone code leads: into the app, on to a new account, or nowhere. */
 interface CodeOutcome {
@@ -47,6 +52,14 @@ export const AuthStoreModel = types
       uploadProfilePictureUri: safeString(),
     }),
   )
+  .volatile(() => ({
+    /** Raised when the user starts over with a number: answers to an older attempt are stale. */
+    attempts: 0,
+    /** The answer to the last wish for an account got lost: the server may have made it all the same. */
+    mayHaveAccount: false,
+    /** The account was made, but its token got lost: this number signs in. */
+    numberToSignIn: undefined as PhoneNumber | undefined,
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -60,6 +73,8 @@ export const AuthStoreModel = types
       self.errorMessage = null
     },
     clearRegistrationTempUser() {
+      self.attempts++
+      self.mayHaveAccount = false
       self.registrationTempUser = RegistrationTempUserModel.create()
       self.code = null
       self.errorMessage = null
@@ -69,16 +84,19 @@ export const AuthStoreModel = types
       self.registrationTempUser ??= RegistrationTempUserModel.create()
       Object.assign(self.registrationTempUser, known)
     },
-    /** For who returns to the number: a code that is still being checked leads nowhere from then on. */
+    /** For a return to the number: a code that is still being checked leads nowhere from then on. */
     abandonAttempt() {
+      self.attempts++
       if (self.registrationTempUser) self.registrationTempUser.id = null
     },
   }))
   .actions((self) => {
     /** One step of the way in: the words for its failure replace those of the last one. */
-    function* step<R extends Result>(call: (api: Api) => Promise<R>): Flow<R> {
+    function* step<R extends Result>(call: (api: Api) => Promise<R>): Flow<R | Stale> {
       self.errorMessage = null
+      const { attempts } = self
       const result = yield* toGenerator(call(self.environment.api))
+      if (attempts !== self.attempts) return { kind: 'stale' }
       if (result.kind !== 'ok') self.errorMessage = getErrorMessage(result)
       return result
     }
@@ -99,7 +117,14 @@ export const AuthStoreModel = types
     }
 
     return {
-      registerWithPhone: flow(function* (phone_number: string, phone_country_code: string): Flow<Result> {
+      takeNumberToSignIn() {
+        const number = self.numberToSignIn
+        self.numberToSignIn = undefined
+        return number
+      },
+
+      registerWithPhone: flow(function* (phone_number: string, phone_country_code: string): Flow<Result | Stale> {
+        self.attempts++
         const result = yield* step(async (api) =>
           api.registerWithPhone(phone_number, phone_country_code, await getDeviceInfo()),
         )
@@ -109,28 +134,28 @@ export const AuthStoreModel = types
 
       /** Whether the joining goes on; a number that has an account already is signed in instead. */
       verifyRegistrationTempUserPhoneCode: flow(function* (code: string): Flow<boolean> {
-        const { attemptId } = self
-        const result = yield* step((api) => api.verifyRegistrationTempUserPhoneCode(attemptId, code))
-        if (result.kind !== 'ok' || self.attemptId !== attemptId) return false
+        const result = yield* step((api) => api.verifyRegistrationTempUserPhoneCode(self.attemptId, code))
+        if (result.kind !== 'ok') return false
         self.code = code
         return (yield* handleLoginCodeResponse(result)).sendToRegistration
       }),
 
-      resendRegistrationTempUserPhoneCode: flow(function* (): Flow<Result> {
+      resendRegistrationTempUserPhoneCode: flow(function* (): Flow<Result | Stale> {
         self.code = null
         return yield* step((api) => api.resendRegistrationTempUserPhoneCode(self.attemptId))
       }),
 
-      updateRegistrationTempUserInfo: flow(function* (username: string): Flow<Result> {
+      updateRegistrationTempUserInfo: flow(function* (typedName: string): Flow<Result | Stale> {
+        const username = typedName.trim()
         const result = yield* step((api) =>
           api.updateRegistrationTempUserInfo(self.attemptId, self.code ?? '', username),
         )
-        self.updateTempUser({ username })
+        if (result.kind !== 'stale') self.updateTempUser({ username })
         return result
       }),
 
       /** What was entered is kept while trying again can help. */
-      createUserFromRegistrationTempUser: flow(function* (): Flow<Result> {
+      createUserFromRegistrationTempUser: flow(function* (): Flow<Result | Stale> {
         const { dynamicLinkUrl } = self.rootStore.navigationStore
         const result = yield* step((api) =>
           api.createUserFromRegistrationTempUser(self.attemptId, self.code ?? '', dynamicLinkUrl),
@@ -143,7 +168,13 @@ export const AuthStoreModel = types
           }
         }
         yield wait(1000)
+        if (result.kind === 'stale') return result
+        const { phone_number, phone_country_code } = self.registrationTempUser ?? {}
+        if (result.kind === 'not-found' && self.mayHaveAccount && phone_number && phone_country_code) {
+          self.numberToSignIn = { phone_number, phone_country_code }
+        }
         if (result.kind === 'ok' || result.kind === 'not-found') self.clearRegistrationTempUser()
+        else self.mayHaveAccount ||= isUnanswered(result)
         return result
       }),
 
@@ -151,6 +182,7 @@ export const AuthStoreModel = types
         phone_number: string,
         phone_country_code: string,
       ): Flow<{ id: string; phone: string } | null> {
+        self.attempts++
         const result = yield* step(async (api) =>
           api.startPasswordlessLogin(phone_number, phone_country_code, await getDeviceInfo()),
         )
@@ -161,9 +193,9 @@ export const AuthStoreModel = types
 
       /** A refused code has no message: the page says so itself. A server that did not answer has one. */
       passwordlessLoginWithCode: flow(function* (code: string): Flow<CodeOutcome> {
-        const { attemptId } = self
-        const result = yield* toGenerator(self.environment.api.passwordlessLoginWithCode(attemptId, code))
-        if (self.attemptId !== attemptId) return NOWHERE
+        const { attempts } = self
+        const result = yield* toGenerator(self.environment.api.passwordlessLoginWithCode(self.attemptId, code))
+        if (attempts !== self.attempts) return NOWHERE
         if (result.kind !== 'ok') {
           if (isUnanswered(result)) self.errorMessage = getErrorMessage(result)
           return NOWHERE
@@ -172,7 +204,7 @@ export const AuthStoreModel = types
         return yield* handleLoginCodeResponse(result)
       }),
 
-      resendLoginCode: flow(function* (): Flow<Result> {
+      resendLoginCode: flow(function* (): Flow<Result | Stale> {
         self.code = null
         return yield* step((api) => api.resendLoginCode(self.attemptId))
       }),

@@ -98,9 +98,9 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       return result
     }),
 
+    /** Keeps the games that are there: an edit of the profile leads here too, and their reload may fail. */
     afterUserSet(): Promise<void> {
       self.gameStoreSetupDone = false
-      self.userGames.clear()
       return self.ensureUserGames()
     },
     clearUserData() {

@@ -1,14 +1,19 @@
 import { trackHeapEvent } from 'app/platform/analytics'
+import { onForeground } from 'app/platform/app-state'
 import { readCredential, writeCredential } from 'app/platform/credentials'
+import { restartApp } from 'app/platform/restart-app'
 import { load, save } from 'app/platform/storage'
 import { wait } from 'app/utils/wait'
 import { setupRootStore } from './setup-root-store'
 
 jest.mock('app/platform/analytics')
+jest.mock('app/platform/app-state', () => ({ onForeground: jest.fn(() => () => {}) }))
+jest.mock('app/platform/crash-reports')
+jest.mock('app/platform/restart-app')
 
 beforeEach(() => {
   localStorage.clear()
-  jest.mocked(trackHeapEvent).mockClear()
+  jest.clearAllMocks()
 })
 afterEach(() => jest.restoreAllMocks())
 
@@ -27,6 +32,12 @@ test.each([
   [
     'somebody’s account in which an administrator is, whose own token is lost',
     { ...signedIn, adminStore: { loginAsUserOriginalUserId: 'user-root' } },
+    'token',
+    { isLoggedIn: true, showAuthFlow: false, left: 'token' },
+  ],
+  [
+    'a user who left in the last steps of joining',
+    { userStore: ana, navigationStore: { showAuthFlow: true } },
     'token',
     { isLoggedIn: true, showAuthFlow: false, left: 'token' },
   ],
@@ -50,13 +61,59 @@ test('an administrator’s token without its owner is dropped', async () => {
   expect(await readCredential('admin-token')).toBeNull()
 })
 
-test('a record that does not fit starts signed out, and tells nobody what stood in it', async () => {
-  const { userStore } = await restart({ userStore: { ...ana, username: 5 } }, 'secret')
-  expect(userStore.isLoggedIn).toBe(false)
+test('a field of another shape is lost alone, and its value told to no one', async () => {
+  const { userStore, userSettingsStore, featureFlagStore } = await restart(
+    { ...signedIn, userSettingsStore: { settings: 'secret' }, featureFlagStore: 5, gone: { a: 1 } },
+    'token',
+  )
+  expect(userStore).toMatchObject({ ...ana, isLoggedIn: true })
+  expect([userSettingsStore, featureFlagStore]).toEqual([expect.anything(), expect.anything()])
   const events = JSON.stringify(jest.mocked(trackHeapEvent).mock.calls)
-  expect(events).toContain('root-store-setup-error')
-  expect(events).toContain('/userStore/username')
+  expect(events).toContain('userSettingsStore.settings')
   expect(events).not.toMatch(/secret|2015550123/)
+})
+
+test('without a readable identity the app starts signed out', async () => {
+  const { userStore, navigationStore } = await restart({ ...signedIn, userStore: { ...ana, id: 5 } }, 'secret')
+  expect([userStore.isLoggedIn, navigationStore.showAuthFlow]).toEqual([false, true])
+})
+
+test('while the protected storage is locked nothing is overwritten; the first unlocked return restarts the app', async () => {
+  await restart(signedIn, 'token')
+  const read = Storage.prototype.getItem
+  const readItem = jest.spyOn(Storage.prototype, 'getItem').mockImplementation(function (this: Storage, key) {
+    if (key.startsWith('credential.')) throw new Error('User interaction is not allowed')
+    return read.call(this, key)
+  })
+  const { navigationStore, userStore } = await setupRootStore()
+  const [comeBack = () => {}] = jest.mocked(onForeground).mock.calls.at(-2) ?? []
+  navigationStore.setIsModalTransitioning(true)
+  await userStore.logout() // the welcome page does so by itself
+  comeBack()
+  await wait(20)
+  expect(restartApp).not.toHaveBeenCalled()
+
+  readItem.mockRestore()
+  comeBack()
+  await wait(20)
+  expect(restartApp).toHaveBeenCalledTimes(1)
+  expect((await setupRootStore()).userStore.isLoggedIn).toBe(true)
+})
+
+test('a sign-out in another tab restarts this one, which does not bring the token back', async () => {
+  const { navigationStore } = await restart(signedIn, 'token')
+  const changeElsewhere = (newValue: string | null) => {
+    if (newValue) localStorage.setItem('credential.user-token', newValue)
+    else localStorage.removeItem('credential.user-token')
+    window.dispatchEvent(new StorageEvent('storage', { key: 'credential.user-token', newValue }))
+  }
+  changeElsewhere('token')
+  expect(restartApp).not.toHaveBeenCalled()
+  changeElsewhere(null)
+  expect(restartApp).toHaveBeenCalled()
+  navigationStore.setDynamicLinkUrl('com.tolva://open')
+  await wait(20)
+  expect(await readCredential('user-token')).toBeNull()
 })
 
 test('every change is saved, the token apart; a sign-out leaves neither', async () => {

@@ -1,19 +1,19 @@
 import { trackHeapEvent } from 'app/platform/analytics'
 import { onReturn } from 'app/platform/app-return'
 import { recordError } from 'app/platform/crash-reports'
-import { type SnapshotIn, typecheck } from 'mobx-state-tree'
 import { Environment } from '../environment'
 import { getStores, tellStores } from '../helpers/lifecycle'
-import { restoreState } from './persistence'
+import { restartWhenUserChanges, restoreState, type StoredState } from './persistence'
 import { type RootStore, RootStoreModel } from './root-store'
 
 /** How many stores do their start-up work at once. */
 const AT_ONCE = 3
 
-/** Brings the app's state back from the last run. A record that cannot be read starts the app signed out. */
+/** Brings the app's state back from the last run. */
 export async function setupRootStore(): Promise<RootStore> {
   const environment = new Environment()
   const rootStore = await restoreRootStore(environment)
+  restartWhenUserChanges()
   rootStore.userStore.setAPIUserToken()
   rootStoreAfterSetup(rootStore).catch(recordError)
   onReturn(() => {
@@ -24,20 +24,38 @@ export async function setupRootStore(): Promise<RootStore> {
 
 async function restoreRootStore(environment: Environment) {
   try {
-    const state = (await restoreState()) as SnapshotIn<typeof RootStoreModel>
-    typecheck(RootStoreModel, state) // creating a store checks only in development
-    const rootStore = RootStoreModel.create(state, environment)
+    const rootStore = RootStoreModel.create(leaveOutMisfits(await restoreState()), environment)
     trackHeapEvent('root-store-setup-success')
     return rootStore
   } catch (error) {
-    trackHeapEvent({ name: 'root-store-setup-error', payload: { message: describe(error) } })
+    reportMisfit(error instanceof Error ? error.name : 'no error')
     return RootStoreModel.create({}, environment)
   }
 }
 
-/** The state tree quotes the values that do not fit: a token, a phone number. They stay on the device. */
-const describe = (error: unknown) =>
-  (error instanceof Error && error.message.replace(/`[^`]*`/g, '…')) || 'no error message'
+const fits = (state: StoredState) => RootStoreModel.is(state)
+
+/**
+ * An older or newer version may have saved a field in another shape. That field alone is lost; only a user without an
+ * id or a token is signed out. Creating a store checks its snapshot only in development.
+ */
+function leaveOutMisfits(state: StoredState): StoredState {
+  if (fits(state)) return state
+  const kept: StoredState = {}
+  for (const [store, fields] of Object.entries(state)) {
+    const fitting = Object.entries(fields ?? {}).filter(([field, value]) => {
+      const isFitting = fits({ [store]: { [field]: value } })
+      if (!isFitting) reportMisfit(`${store}.${field}`)
+      return isFitting
+    })
+    kept[store] = Object.fromEntries(fitting)
+  }
+  if (kept.userStore?.id && kept.userStore.token) return kept
+  return { ...kept, userStore: {}, navigationStore: {} }
+}
+
+/** Only the place: the values may be a token or a phone number. */
+const reportMisfit = (message: string) => trackHeapEvent({ name: 'root-store-setup-error', payload: { message } })
 
 async function rootStoreAfterSetup(rootStore: RootStore) {
   const started = Date.now()

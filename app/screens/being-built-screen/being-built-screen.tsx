@@ -30,18 +30,15 @@ const withLobby = ['discoverScreen', 'eventsScreen', 'Messages Tab']
 export const BeingBuiltScreen = () => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const { name, params } = useRoute()
-  const skip = useNextJoiningStep(navigation, params)
+  const isPassedOver = useNextJoiningStep(navigation, params)
+  if (isPassedOver) return <Screen />
   return (
     <Screen screenOverlayOptions={{ showLobbyDetailWidget: withLobby.includes(name) }}>
-      {skip ? (
-        <NavigationBar titleText={titleOf(name)} rightTx="common.skip" onRightPress={skip} />
-      ) : (
-        <NavigationBar
-          leftPreset={coversAnother(navigation) ? 'back_button' : 'social_side_bar'}
-          rightPreset={coversAnother(navigation) ? undefined : 'notifications'}
-          titleText={titleOf(name)}
-        />
-      )}
+      <NavigationBar
+        leftPreset={coversAnother(navigation) ? 'back_button' : 'social_side_bar'}
+        rightPreset={coversAnother(navigation) ? undefined : 'notifications'}
+        titleText={titleOf(name)}
+      />
       <BeingBuilt tx={txKey(`beingBuilt.${name}`)} txOptions={{ defaultTx: 'beingBuilt.page' }} />
     </Screen>
   )

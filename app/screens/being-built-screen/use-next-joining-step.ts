@@ -1,20 +1,22 @@
-import { type NavigationProp, type ParamListBase, usePreventRemove } from '@react-navigation/native'
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { show } from 'app/navigators/go-to/steps'
+import { useEffect } from 'react'
 
 interface JoiningParams {
   signUp?: boolean
   isOnboarding?: boolean
 }
 
-/** The last steps of joining lead on while they are being built. Nobody goes back from them into the joining. */
+/** Passes over a step of joining that isn't there yet. Whether this page is one. */
 export function useNextJoiningStep(
   navigation: NavigationProp<ParamListBase>,
-  { signUp, isOnboarding }: JoiningParams = {},
+  { signUp = false, isOnboarding = false }: JoiningParams = {},
 ) {
   const { navigationStore } = useStores()
-  usePreventRemove(Boolean(signUp || isOnboarding), () => {})
-  if (signUp) return () => show(navigation, 'inviteFriendsScreen', { isOnboarding: true })
-  if (isOnboarding) return () => navigationStore.setShowAuthFlow(false)
-  return undefined
+  useEffect(() => {
+    if (signUp) show(navigation, 'inviteFriendsScreen', { isOnboarding: true })
+    else if (isOnboarding) navigationStore.setShowAuthFlow(false)
+  }, [navigation, navigationStore, signUp, isOnboarding])
+  return signUp || isOnboarding
 }

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { Screen } from 'app/components/screen'
 import { lazy } from 'app/lazy/lazy'
+import type { PhoneNumber } from 'app/models/auth-store/auth-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { push } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -21,6 +22,7 @@ export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {
   const { userStore } = useStores()
   const [step, setStep] = useState<'WELCOME' | 'LOGIN' | 'PHONE_ONBOARDING'>('WELCOME')
   const [initialStep, setInitialStep] = useState<OnboardingStep | ''>('')
+  const [numberToSignIn, setNumberToSignIn] = useState<PhoneNumber>()
   const openRegisterAnim = useSharedValue(DEFAULT_GET_STARTED_CONTAINER_HEIGHT)
   const fadeAnim = useSharedValue(1)
 
@@ -41,6 +43,7 @@ export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {
   }
   const backToWelcome = () => {
     setInitialStep('')
+    setNumberToSignIn(undefined)
     setStep('WELCOME')
     openRegisterAnim.value = withSpring(DEFAULT_GET_STARTED_CONTAINER_HEIGHT)
     fadeAnim.value = withSpring(1)
@@ -61,6 +64,7 @@ export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {
     <Screen testID="Welcome.Screen">
       {step === 'LOGIN' ? (
         <Login
+          initialNumber={numberToSignIn}
           backToWelcomePage={backToWelcome}
           goToRegisterFlowAfterVerifyCode={() => {
             setInitialStep('PUSH_NOTIFICATION')
@@ -71,6 +75,10 @@ export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {
         <PhoneOnboarding
           initialStep={initialStep}
           backToWelcome={backToWelcome}
+          signIn={(number) => {
+            setNumberToSignIn(number)
+            setStep('LOGIN')
+          }}
           goToAddGamesScreen={() =>
             push(navigation, 'gamesStack', { screen: 'addGamesScreen', params: { signUp: true } })
           }

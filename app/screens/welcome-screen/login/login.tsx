@@ -1,18 +1,22 @@
 import { StepFrames } from 'app/components/steps'
 import { translate } from 'app/i18n/translate'
+import type { PhoneNumber } from 'app/models/auth-store/auth-store'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { useEvent } from 'app/utils/use-event'
 import { useEffect, useState } from 'react'
 import { EnterCode } from './enter-code'
 import { EnterPhoneNumber } from './enter-phone-number'
 
 interface LoginProps {
+  /** Is sent a code at once. */
+  initialNumber?: PhoneNumber
   backToWelcomePage: () => void
   /** For a number that has no account yet. */
   goToRegisterFlowAfterVerifyCode: () => void
 }
 
 /** Signing in with a phone number and the code that is sent to it. */
-export function Login({ backToWelcomePage, goToRegisterFlowAfterVerifyCode }: LoginProps) {
+export function Login({ initialNumber, backToWelcomePage, goToRegisterFlowAfterVerifyCode }: LoginProps) {
   const { authStore } = useStores()
   const [step, setStep] = useState<'ENTER_PHONE' | 'CODE_VALIDATE'>('ENTER_PHONE')
   const [sentTo, setSentTo] = useState({ id: '', phone: '' })
@@ -26,6 +30,10 @@ export function Login({ backToWelcomePage, goToRegisterFlowAfterVerifyCode }: Lo
     setStep('CODE_VALIDATE')
     return true
   }
+  const sendFirstCode = useEvent(() => {
+    if (initialNumber) void handlePasswordlessLogin(initialNumber.phone_number, initialNumber.phone_country_code)
+  })
+  useEffect(sendFirstCode, [sendFirstCode])
   const handlePasswordlessLoginWithCode = async (code: string) => {
     authStore.clearErrorMessage()
     const { loginSuccess, sendToRegistration } = await authStore.passwordlessLoginWithCode(code)

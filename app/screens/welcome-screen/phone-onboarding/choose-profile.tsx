@@ -17,6 +17,8 @@ interface ChooseProfileProps {
   isCreating: boolean
   setIsCreating: (isCreating: boolean) => void
   goOn: () => void
+  /** Somebody else took the name meanwhile. Its page has the words. */
+  renameUser: () => void
   /** The server has forgotten who is joining. */
   expire: () => void
 }
@@ -25,6 +27,7 @@ export const ChooseProfile = observer(function ChooseProfile({
   isCreating,
   setIsCreating,
   goOn,
+  renameUser,
   expire,
 }: ChooseProfileProps) {
   const { authStore } = useStores()
@@ -43,10 +46,11 @@ export const ChooseProfile = observer(function ChooseProfile({
     )
   const create = async () => {
     setIsCreating(true)
-    const { kind } = await authStore.createUserFromRegistrationTempUser()
+    const result = await authStore.createUserFromRegistrationTempUser()
     setIsCreating(false)
-    if (kind === 'ok') goOn()
-    if (kind === 'not-found') expire()
+    if (result.kind === 'ok') goOn()
+    else if (result.kind === 'not-found') expire()
+    else if ('code' in result && result.code === 'USERNAME_TAKEN') renameUser()
   }
 
   return (

@@ -1,8 +1,9 @@
 import { ProgressBar } from 'app/components/progress-bar'
 import { StepFrames } from 'app/components/steps'
+import type { PhoneNumber } from 'app/models/auth-store/auth-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { AddYourMobileNumber } from './add-your-mobile-number'
 import { ChooseProfile } from './choose-profile'
 import { PickUsername } from './pick-username'
@@ -14,6 +15,8 @@ interface PhoneOnboardingProps {
   /** Empty for the first. */
   initialStep: OnboardingStep | ''
   backToWelcome: () => void
+  /** For a number whose account turned out to be there already. */
+  signIn: (number: PhoneNumber) => void
   goToAddGamesScreen: () => void
 }
 
@@ -26,16 +29,24 @@ const stepsBefore: Partial<Record<OnboardingStep, OnboardingStep>> = {
 }
 
 /** Joining with a phone number. */
-export function PhoneOnboarding({ initialStep, backToWelcome, goToAddGamesScreen }: PhoneOnboardingProps) {
+export function PhoneOnboarding({ initialStep, backToWelcome, signIn, goToAddGamesScreen }: PhoneOnboardingProps) {
   const { authStore } = useStores()
   const [step, setStep] = useState<OnboardingStep>(initialStep || 'ADD_YOUR_MOBILE_NUMBER')
+  const latestStep = useRef(step)
+  latestStep.current = step
   const [isCreating, setIsCreating] = useState(false)
 
-  useEffect(() => authStore.clearErrorMessage(), [authStore, step])
+  useEffect(() => authStore.clearErrorMessage(), [authStore])
 
+  /** The words for a failure belong to the step that they were said at. */
+  const change = (next: OnboardingStep) => {
+    authStore.clearErrorMessage()
+    setStep(next)
+  }
   /** What comes of a step that the user has left meanwhile leads nowhere. */
-  const goOn = (from: OnboardingStep, to: OnboardingStep) => () =>
-    setStep((current) => (current === from ? to : current))
+  const goOn = (from: OnboardingStep, to: OnboardingStep) => () => {
+    if (latestStep.current === from) change(to)
+  }
   const leave = () => {
     backToWelcome()
     authStore.clearRegistrationTempUser()
@@ -44,10 +55,12 @@ export function PhoneOnboarding({ initialStep, backToWelcome, goToAddGamesScreen
     if (isCreating) return
     const before = stepsBefore[step]
     if (before === 'ADD_YOUR_MOBILE_NUMBER') authStore.abandonAttempt()
-    if (before) setStep(before)
+    if (before) change(before)
     else leave()
   }
   const expire = () => {
+    const number = authStore.takeNumberToSignIn()
+    if (number) return signIn(number)
     showGeneralAlert({
       titleTx: 'WelcomeScreen.sessionExpiredTitle',
       messageTx: 'WelcomeScreen.sessionExpiredMessage',
@@ -70,6 +83,7 @@ export function PhoneOnboarding({ initialStep, backToWelcome, goToAddGamesScreen
             isCreating={isCreating}
             setIsCreating={setIsCreating}
             goOn={goToAddGamesScreen}
+            renameUser={() => setStep('PICK_USERNAME')}
             expire={expire}
           />
         ),

@@ -25,19 +25,19 @@ export const PickUsername = observer(function PickUsername({ goOn, expire }: Pic
     authStore.clearErrorMessage()
   }
   const next = async () => {
-    if (!name || isUnderWay) return
+    if (!name.trim() || isUnderWay) return
     setIsUnderWay(true)
     const result = await authStore.updateRegistrationTempUserInfo(name)
     setIsUnderWay(false)
     if (result.kind === 'ok') goOn()
-    else if (result.code === 'INVALID_PHONE_CODE') expire()
+    else if ('code' in result && result.code === 'INVALID_PHONE_CODE') expire()
   }
 
   return (
     <StepFrame
       titleTx="WelcomeScreen.pickUsernameTitle"
       textTx="WelcomeScreen.pickUsernameText"
-      footer={<NextButton disabled={!name} loading={isUnderWay} onPress={next} />}
+      footer={<NextButton disabled={!name.trim()} loading={isUnderWay} onPress={next} />}
     >
       <TextField
         forwardedRef={field}
