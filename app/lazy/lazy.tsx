@@ -1,9 +1,9 @@
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { IS_WEB } from 'app/platform/constants'
+import { firstPage } from 'app/utils/first-page'
 import { wait } from 'app/utils/wait'
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { firstPage } from './first-page'
 
 /** The bundler's promise also holds what it leads to if that is here already, as it always is on phones. */
 const findNow = <File,>(loading: Promise<File> & { _result?: File | Promise<File> }) => {

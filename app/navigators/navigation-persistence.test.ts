@@ -1,6 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react'
+import { NAVIGATION_SHOULD_RESTORE_KEY } from 'app/models/auth-store/bundle-update'
 import { trackHeapEvent, trackScreenView } from 'app/platform/analytics'
-import { NAVIGATION_SHOULD_RESTORE_KEY, useNavigationPersistence } from './navigation-persistence'
+import { useNavigationPersistence } from './navigation-persistence'
 
 jest.mock('app/platform/analytics')
 beforeEach(() => jest.clearAllMocks())

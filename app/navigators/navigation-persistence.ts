@@ -1,11 +1,9 @@
 import type { InitialState, NavigationState } from '@react-navigation/native'
+import { NAVIGATION_SHOULD_RESTORE_KEY } from 'app/models/auth-store/bundle-update'
 import { trackHeapEvent, trackScreenView } from 'app/platform/analytics'
 import type { load, save } from 'app/platform/storage'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { getScreenPath } from './navigation-state'
-
-/** "true" from the moment an update of the app is being downloaded until the next start. */
-export const NAVIGATION_SHOULD_RESTORE_KEY = 'NAVIGATION_SHOULD_RESTORE_KEY'
 
 interface Storage {
   load: typeof load

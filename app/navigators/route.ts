@@ -1,6 +1,6 @@
 import type { NavigationProp, NavigatorScreenParams, ParamListBase, RouteProp } from '@react-navigation/native'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { BeingBuiltScreen } from 'app/screens/being-built-screen'
+import { BeingBuiltScreen } from 'app/screens/being-built-screen/being-built-screen'
 import type { ComponentType } from 'react'
 import { screens } from './screens'
 

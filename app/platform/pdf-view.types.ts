@@ -1,6 +1,13 @@
-import type { ReactNode } from 'react'
+import type { ReactElement, ReactNode } from 'react'
+
+interface PdfViewProps {
+  url: string
+  /** Shows until the document does. */
+  loader: ReactElement
+  onError: () => void
+}
 
 export interface PdfViewModule {
   /** Fills its place with the document, loaded anew each time. */
-  PdfView(props: { url: string }): ReactNode
+  PdfView(props: PdfViewProps): ReactNode
 }

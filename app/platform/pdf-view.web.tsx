@@ -1,6 +1,5 @@
-import { Loader } from 'app/design-system/components/atoms/loader'
-import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'
-import { useEffect, useState } from 'react'
+import { useEvent } from 'app/utils/use-event'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { PdfViewModule } from './pdf-view.types'
 
@@ -13,16 +12,14 @@ const isThere = (url: string) =>
 
 /** The browser's own viewer, with nothing around the document. It is clear until it has something to show. */
 export const { PdfView }: PdfViewModule = {
-  PdfView({ url }) {
-    const [hasFailed, setHasFailed] = useState(false)
-    useEffect(() => void isThere(url).then((is) => setHasFailed(!is)), [url])
+  PdfView({ url, loader, onError }) {
+    const tellError = useEvent(onError)
+    useEffect(() => void isThere(url).then((is) => !is && tellError()), [url, tellError])
     return (
-      <LoadingView flex={1} error={hasFailed}>
-        <View style={styles.loader}>
-          <Loader />
-        </View>
+      <>
+        <View style={styles.loader}>{loader}</View>
         <iframe title="PDF" src={`${url}#toolbar=0&navpanes=0&view=FitH`} style={{ flex: 1, border: 0 }} />
-      </LoadingView>
+      </>
     )
   },
 }

@@ -1,7 +1,7 @@
 import { Header } from 'app/components/header'
+import { PdfDocument } from 'app/components/pdf-document'
 import { Screen } from 'app/components/screen'
 import type { ScreenProps } from 'app/navigators/routes'
-import { PdfView } from 'app/platform/pdf-view'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 /** One document, over whatever led to it. */
@@ -18,7 +18,7 @@ export const PdfViewerScreen = ({ navigation, route }: ScreenProps<'pdfViewerScr
           rightTx="common.close"
           onRightPress={() => navigation.goBack()}
         />
-        {PDF_URL ? <PdfView url={PDF_URL} /> : null}
+        {PDF_URL ? <PdfDocument url={PDF_URL} /> : null}
       </Screen>
     </SafeAreaProvider>
   )

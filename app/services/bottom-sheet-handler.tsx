@@ -1,7 +1,7 @@
+import { BeingBuilt } from 'app/components/being-built'
 import { BottomSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import { REPORT_OBJECT_MENU } from 'app/models/report-store/report-store'
-import { BeingBuilt } from 'app/screens/being-built-screen'
 
 /** The sheets that any store can open by their ids. */
 export const BottomSheetHandler = () => (

@@ -1,4 +1,3 @@
-import { NAVIGATION_SHOULD_RESTORE_KEY } from 'app/navigators/navigation-persistence'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { syncBundle } from 'app/platform/bundle-update'
 import type { BundleStatus } from 'app/platform/bundle-update.types'
@@ -9,6 +8,9 @@ import type { Flow } from '../helpers/ask'
 import { setters } from '../helpers/setters'
 
 const ATTEMPTS = 3
+
+/** Stored as "true" from the start of an update's download until the next start of the app. */
+export const NAVIGATION_SHOULD_RESTORE_KEY = 'NAVIGATION_SHOULD_RESTORE_KEY'
 
 /** The app's code renews itself: no user is asked, and the app restarts where they were. */
 export const BundleUpdateModel = types

@@ -1,6 +1,6 @@
 import type { ShareObject } from 'app/api/records/share-object'
 import { trackHeapEvent } from 'app/platform/analytics'
-import { isGameConnectUrl, withoutSecrets } from 'app/services/links/link-formats'
+import { isGameConnectUrl, withoutSecrets } from 'app/utils/link-formats'
 import { applySnapshot, type Instance, types } from 'mobx-state-tree'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'

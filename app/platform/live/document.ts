@@ -1,4 +1,4 @@
-import { firstPage } from 'app/lazy/first-page'
+import { firstPage } from 'app/utils/first-page'
 import { listen, type Stop } from './listen'
 import { loadSdk } from './load-sdk'
 

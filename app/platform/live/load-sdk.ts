@@ -1,3 +1,3 @@
-import { firstPage } from 'app/lazy/first-page'
+import { firstPage } from 'app/utils/first-page'
 
 export const loadSdk = () => firstPage.then(() => import('./sdk'))

@@ -1,8 +1,8 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native'
+import { BeingBuilt } from 'app/components/being-built'
 import { Screen } from 'app/components/screen'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { type TxKey, translate, txKey } from 'app/i18n/translate'
-import { BeingBuilt } from './being-built'
 import { useNextJoiningStep } from './use-next-joining-step'
 
 const titleOf = (route: string) => translate(`${route}.title` as TxKey, { defaultText: readable(route) })

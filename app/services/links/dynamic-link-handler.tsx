@@ -4,9 +4,9 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ContainerRef } from 'app/navigators/root-navigation'
 import { takeLaunchLink } from 'app/platform/launch-link'
 import { onLink, resolveShortLink } from 'app/platform/links'
+import { getLinkType } from 'app/utils/link-formats'
 import { useEffect } from 'react'
 import { handleLink } from './handle-link'
-import { getLinkType } from './link-formats'
 
 const isShortLink = (link: string) => !getLinkType(link) && SHORT_LINK_HOSTS.includes(link.split('/')[2] ?? '')
 

@@ -3,7 +3,7 @@ import type { RootStore } from 'app/models/root-store/root-store'
 import type { Navigation } from 'app/navigators/go-to/steps'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { closeBrowser } from 'app/platform/in-app-browser'
-import { blankValues, getLinkType, getQueryParams, isSignOnReturn, withoutSecrets } from './link-formats'
+import { blankValues, getLinkType, getQueryParams, isSignOnReturn, withoutSecrets } from 'app/utils/link-formats'
 import { linkKinds } from './link-kinds'
 
 /** Ids become parts of server paths, so one that would lead elsewhere counts as missing. */

@@ -1,3 +1,2 @@
 export { DynamicLinkHandler } from './dynamic-link-handler'
 export { handleLink } from './handle-link'
-export * from './link-formats'

@@ -1,7 +1,7 @@
+import { PdfDocument } from 'app/components/pdf-document'
 import { type LegalDocument, legalPdfUrls } from 'app/config/links'
 import { NavigationBar } from 'app/design-system'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { PdfView } from 'app/platform/pdf-view'
 import { palette } from 'app/theme/design-system'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useState } from 'react'
@@ -37,7 +37,7 @@ export const UpdatedTermsModal = ({ isVisible, close }: PopupProps) => {
             rightTextColor={palette.tolvaBlue}
             onRightPress={closeDocument}
           />
-          <PdfView url={legalPdfUrls[document]} />
+          <PdfDocument url={legalPdfUrls[document]} />
         </>
       ) : (
         <>

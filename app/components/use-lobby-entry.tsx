@@ -1,8 +1,10 @@
 import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
+import { lazy } from 'app/lazy/lazy'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { generalErrorAlert } from 'app/utils/alerts'
-import { CreateLobby } from './create-lobby'
+
+const CreateLobby = lazy(() => import('app/screens/create-lobby/create-lobby'), 'CreateLobby')
 
 /** Leads to the lobby that the user is in, or through the steps to a new one: those need the sheet to be drawn. */
 export function useLobbyEntry() {

@@ -1,0 +1,14 @@
+import { Loader } from 'app/design-system/components/atoms/loader'
+import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'
+import { PdfView } from 'app/platform/pdf-view'
+import { useState } from 'react'
+
+/** A document that says when it can't be loaded. */
+export const PdfDocument = ({ url }: { url: string }) => {
+  const [hasFailed, setHasFailed] = useState(false)
+  return (
+    <LoadingView flex={1} error={hasFailed}>
+      <PdfView url={url} loader={<Loader />} onError={() => setHasFailed(true)} />
+    </LoadingView>
+  )
+}

@@ -1,2 +1,0 @@
-export * from './being-built'
-export * from './being-built-screen'

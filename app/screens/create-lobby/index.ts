@@ -1,3 +1,0 @@
-export { CreateLobby } from './create-lobby'
-export { InviteLobbyFriends } from './invite-lobby-friends'
-export { useLobbyEntry } from './use-lobby-entry'
