@@ -43,6 +43,9 @@ export const test = base.extend<Fixtures, { server: RunningServer }>({
       const context = await browser.newContext()
       const page = await context.newPage()
       page.on('pageerror', (error) => errors.push(error))
+      page.on('console', (message) => {
+        if (/content security policy/i.test(message.text())) errors.push(new Error(message.text()))
+      })
       pages.push(page)
       return page
     })

@@ -3,6 +3,7 @@ import { writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, gzip } from 'node:zlib'
+import { addContentPolicy } from './content-policy'
 import { splitCode } from './split-code'
 
 const BUILD = 'dist-web'
@@ -14,7 +15,8 @@ const preloads = list()
   .map((name) => `<link rel="preload" as="font" type="font/woff2" crossorigin href="/${name}">`)
 
 const page = join(BUILD, 'index.html')
-writeFileSync(page, splitCode(BUILD, readFileSync(page, 'utf8')).replace('</head>', `${preloads.join('')}</head>`))
+const html = splitCode(BUILD, readFileSync(page, 'utf8')).replace('</head>', `${preloads.join('')}</head>`)
+writeFileSync(page, addContentPolicy(html))
 
 /** Compressed copies beside every text, for servers to send. */
 const ways = { br: promisify(brotliCompress), gz: promisify(gzip) }

@@ -8,6 +8,7 @@ import { failOnDemand } from './local/failures'
 import { logRequests } from './local/request-log'
 import { localRoutes } from './local/routes'
 import { isLocal } from './origin'
+import { drawPicture } from './pictures/draw-picture'
 import { routes } from './routes'
 import { type AppEnv, found } from './routes/create-router'
 import { legalDocuments } from './site/legal-documents'
@@ -55,7 +56,6 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   http.on(['GET', 'POST'], '/google.firestore.v1.Firestore/Listen/channel', serveDocuments)
   http.get('/flags', (c) => c.json(flags(c.var.world)))
   http.get('/pictures/:kind/:id', async (c) => {
-    const { drawPicture } = await import('./pictures/draw-picture') // with all it takes to draw, which few tests need
     const picture = found(await drawPicture(c.req.param('kind'), c.req.param('id')))
     return c.body(picture, 200, { 'content-type': 'image/jpeg', 'cache-control': 'max-age=86400' })
   })

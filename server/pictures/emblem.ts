@@ -1,47 +1,6 @@
-import {
-  mdiAnchor,
-  mdiBat,
-  mdiCat,
-  mdiChessKnight,
-  mdiChessRook,
-  mdiCrown,
-  mdiDiamondStone,
-  mdiFire,
-  mdiFlash,
-  mdiGhost,
-  mdiOwl,
-  mdiPaw,
-  mdiRocketLaunch,
-  mdiShark,
-  mdiSkull,
-  mdiSnowflake,
-  mdiStar,
-  mdiSwordCross,
-  mdiTrophy,
-  mdiWizardHat,
-} from '@mdi/js'
 import { dice } from './dice'
+import { signs } from './signs'
 
-const signs = [
-  mdiAnchor,
-  mdiBat,
-  mdiCat,
-  mdiChessKnight,
-  mdiChessRook,
-  mdiCrown,
-  mdiDiamondStone,
-  mdiFire,
-  mdiFlash,
-  mdiGhost,
-  mdiOwl,
-  mdiPaw,
-  mdiRocketLaunch,
-  mdiShark,
-  mdiSkull,
-  mdiSnowflake,
-  mdiSwordCross,
-  mdiWizardHat,
-]
 const colors = [
   ['#ff8a5c', '#c2255c', '#3b0f2e'],
   ['#5ad1ff', '#2457d6', '#0b1a4a'],
@@ -81,7 +40,7 @@ export function emblem(seed: string) {
 <path fill="url(#ground)" d="M0 0h200v200H0z"/>
 <path fill="${light}" opacity=".16" d="${rays.join('')}"/>
 <path fill="url(#field)" stroke="url(#metal)" stroke-width="7" stroke-linejoin="round" d="${shield}"/>
-${sign(pick(signs), 3.6, 99)}
+${sign(pick(Object.values(signs)), 3.6, 99)}
 </svg>`
 }
 
@@ -98,6 +57,6 @@ export function badge(seed: string) {
 <path fill="${deep}" d="M62 120l-22 66 26-6 16 18 20-62zM138 120l22 66-26-6-16 18-20-62z"/>
 <polygon fill="url(#metal)" points="${edge.join(' ')}"/>
 <circle cx="100" cy="86" r="47" fill="url(#field)"/>
-${sign(pick([mdiStar, mdiTrophy, ...signs]), 2.7, 86)}
+${sign(pick(Object.values(signs)), 2.7, 86)}
 </svg>`
 }
