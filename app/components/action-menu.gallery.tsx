@@ -1,4 +1,4 @@
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { Sample } from 'gallery/sample'
 import { ActionMenu } from './action-menu'
 import { IconButton } from './icon-button'
@@ -17,10 +17,10 @@ export default () => (
             title: 'Endorse',
             description: 'Say what was good',
             icon: 'thumbUp',
-            overrideColor: palette.green3,
+            overrideColor: themePalette.green3,
             action,
           },
-          { title: 'Kick From Lobby', icon: 'removeFriend', overrideColor: palette.tomato, action },
+          { title: 'Kick From Lobby', icon: 'removeFriend', overrideColor: themePalette.tomato, action },
           { title: 'Competitive', rightIcon: 'plus', disabled: true },
         ]}
       />

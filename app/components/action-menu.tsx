@@ -1,5 +1,5 @@
 import type { TxKey } from 'app/i18n/translate'
-import { palette, spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import type { ReactNode } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import type { IconName, IconProps } from './icon'
@@ -85,7 +85,7 @@ export const ActionMenu = ({
 )
 
 const styles = StyleSheet.create({
-  menu: { backgroundColor: palette.white, paddingHorizontal: spacing[5] },
+  menu: { backgroundColor: themePalette.white, paddingHorizontal: spacing[5] },
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing[2], paddingVertical: spacing[3] },
   picture: { width: 28, height: 28 },
   title: { fontSize: 20, lineHeight: 26, textAlign: 'left' },

@@ -1,6 +1,6 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { translate } from 'app/i18n/translate'
-import { palette, spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -23,7 +23,7 @@ export function BlurModal({ isVisible, onHide, style, containerStyle, children }
   return (
     <Overlay isVisible={isVisible} onBack={onHide} style={[{ paddingTop: Math.max(top, moderateScale(20)) }, style]}>
       <PressableOpacity hitSlop={20} onPress={onHide} accessibilityLabel={translate('common.back')} style={styles.back}>
-        <Icon icon="back" size={27} color={palette.white} />
+        <Icon icon="back" size={27} color={themePalette.white} />
       </PressableOpacity>
       <View style={[styles.content, containerStyle]}>{children}</View>
     </Overlay>

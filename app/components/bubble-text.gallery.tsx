@@ -1,4 +1,4 @@
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { Sample } from 'gallery/sample'
 import { BubbleText } from './bubble-text'
 import { BulletItem } from './bullet-item'
@@ -23,7 +23,7 @@ export default () => (
         </FormRow>
       ))}
     </Sample>
-    <Sample name="Points" style={{ gap: 0, paddingHorizontal: 16, backgroundColor: palette.offBlack }}>
+    <Sample name="Points" style={{ gap: 0, paddingHorizontal: 16, backgroundColor: themePalette.offBlack }}>
       <BulletItem text="Play with people who play like you" />
       <BulletItem text="Say when you are on, and for how long; others see it before they ask you to join their lobby" />
     </Sample>

@@ -1,4 +1,4 @@
-import { palette, spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Text } from './text'
 
@@ -24,7 +24,7 @@ export const BubbleText = ({
     testID={testID && `${testID}.View`}
     style={[
       styles.bubble,
-      { backgroundColor: bubbleColor || palette.black, borderColor: bubbleBorderColor || palette.white },
+      { backgroundColor: bubbleColor || themePalette.black, borderColor: bubbleBorderColor || themePalette.white },
       style,
     ]}
   >
@@ -33,7 +33,7 @@ export const BubbleText = ({
       size={14}
       lineHeight={16}
       weight="500"
-      color={bubbleTextColor || palette.white}
+      color={bubbleTextColor || themePalette.white}
       style={styles.text}
       testID={testID && `${testID}.Text`}
     />

@@ -1,5 +1,5 @@
 import type { TxKey } from 'app/i18n/translate'
-import { palette, spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import { useEvent } from 'app/utils/use-event'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -30,7 +30,7 @@ export function ConfirmationOverlay({ interval, onHide, isVisible = true, icon, 
   return (
     <Overlay isVisible={isVisible} style={styles.overlay}>
       <View role="alert" style={styles.box}>
-        {icon ? <Icon icon={icon} size={75} color={palette.white} /> : null}
+        {icon ? <Icon icon={icon} size={75} color={themePalette.white} /> : null}
         {text ? <Text text={text} align="center" /> : null}
         {tx ? <Text tx={tx} align="center" /> : null}
       </View>

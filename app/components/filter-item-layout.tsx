@@ -1,5 +1,5 @@
 import type { TxKey } from 'app/i18n/translate'
-import { palette, spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import { StyleSheet } from 'react-native'
 import { Button } from './button'
 import { Icon } from './icon'
@@ -9,7 +9,7 @@ import { Text } from './text'
 export const FilterItemLayout = ({ tx, onPress }: { tx: TxKey; onPress?: () => void }) => (
   <Button preset="transparent" onPress={onPress} style={styles.button}>
     <Text preset="text" tx={tx} weight="bold" />
-    <Icon icon="back" size={12} color={palette.black} style={styles.arrow} />
+    <Icon icon="back" size={12} color={themePalette.black} style={styles.arrow} />
   </Button>
 )
 

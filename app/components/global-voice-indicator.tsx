@@ -1,7 +1,7 @@
 import type { TxKey, TxOptions } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { palette, spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -34,16 +34,23 @@ export const GlobalVoiceIndicator = observer(function GlobalVoiceIndicator() {
       }}
     >
       <View style={[styles.row, { paddingTop: Math.max(spacing[2], top) }]}>
-        <Icon icon="speakerBlack" size={15} color={palette.white} containerStyle={styles.icon} />
-        <Text preset="text" tx={tx} txOptions={txOptions} color={palette.white} numberOfLines={1} style={styles.text} />
+        <Icon icon="speakerBlack" size={15} color={themePalette.white} containerStyle={styles.icon} />
+        <Text
+          preset="text"
+          tx={tx}
+          txOptions={txOptions}
+          color={themePalette.white}
+          numberOfLines={1}
+          style={styles.text}
+        />
       </View>
     </Pressable>
   )
 })
 
 const styles = StyleSheet.create({
-  banner: { zIndex: 10, backgroundColor: palette.voiceIndicatorGreen },
-  othersOnly: { backgroundColor: palette.tolvaBlue },
+  banner: { zIndex: 10, backgroundColor: themePalette.voiceIndicatorGreen },
+  othersOnly: { backgroundColor: themePalette.tolvaBlue },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

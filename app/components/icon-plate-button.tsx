@@ -1,6 +1,6 @@
 import { Image } from 'app/design-system/components/atoms/image'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
-import { color, palette, spacing } from 'app/theme'
+import { color, spacing, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import type { ReactNode } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
@@ -81,7 +81,7 @@ export function IconPlateButton({
       </View>
       <View style={styles.right}>
         {rightText ? <Text preset="title" text={rightText} color={color.labelText} /> : null}
-        {nextIcon ? <Icon icon="back" color={palette.transparentBlack} style={styles.next} /> : null}
+        {nextIcon ? <Icon icon="back" color={themePalette.transparentBlack} style={styles.next} /> : null}
         {rightIcon ? <Icon icon={rightIcon} style={rightIconStyle} {...rightIconProps} /> : null}
         {rightComponent}
       </View>
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   icon: { width: 48, height: 48 },
   texts: { flexShrink: 1 },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: spacing[1] },
-  title: { fontSize: moderateScale(17), fontWeight: 'normal', color: palette.black, flexShrink: 1, minWidth: 0 },
+  title: { fontSize: moderateScale(17), fontWeight: 'normal', color: themePalette.black, flexShrink: 1, minWidth: 0 },
   subText: { fontSize: moderateScale(15), color: 'rgba(0, 0, 0, 0.6)' },
   right: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: spacing[2] },
   next: { height: moderateScale(12), transform: [{ rotate: '180deg' }] },

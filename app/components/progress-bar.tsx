@@ -1,5 +1,5 @@
 import { translate } from 'app/i18n/translate'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -29,7 +29,12 @@ export function ProgressBar({ current = 1, max = 5, testID }: ProgressBarProps) 
       style={styles.track}
     >
       <Animated.View style={length}>
-        <LinearGradient colors={[palette.blue4, palette.blue5]} start={[0, 0]} end={[1, 0]} style={styles.bar} />
+        <LinearGradient
+          colors={[themePalette.blue4, themePalette.blue5]}
+          start={[0, 0]}
+          end={[1, 0]}
+          style={styles.bar}
+        />
       </Animated.View>
     </View>
   )

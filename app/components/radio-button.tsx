@@ -1,5 +1,5 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { circle } from 'app/theme/circle'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
@@ -27,7 +27,7 @@ export const RadioButton = ({ value = false, onValueChange, disabled, accessibil
 
 const styles = StyleSheet.create({
   button: { ...circle(moderateScale(16)), alignItems: 'center', justifyContent: 'center' },
-  on: { backgroundColor: palette.flatBlue },
-  off: { borderWidth: 1, borderColor: palette.transparentGray },
-  dot: { ...circle(moderateScale(5)), backgroundColor: palette.white },
+  on: { backgroundColor: themePalette.flatBlue },
+  off: { borderWidth: 1, borderColor: themePalette.transparentGray },
+  dot: { ...circle(moderateScale(5)), backgroundColor: themePalette.white },
 })

@@ -1,7 +1,7 @@
 import { onBackPress } from 'app/platform/back-press'
 import { DialogFrame } from 'app/platform/dialog-frame'
 import { Reachable } from 'app/platform/reachable'
-import { palette, timing } from 'app/theme'
+import { themePalette, timing } from 'app/theme'
 import { useEvent } from 'app/utils/use-event'
 import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -48,7 +48,7 @@ export const SlidePanel = ({ accessibilityLabel, onGone, children }: SlidePanelP
 }
 
 const styles = StyleSheet.create({
-  panel: { ...StyleSheet.absoluteFill, backgroundColor: palette.white },
+  panel: { ...StyleSheet.absoluteFill, backgroundColor: themePalette.white },
   /** Takes what is pressed meanwhile, such as the second half of a double press. */
   cover: StyleSheet.absoluteFill,
 })

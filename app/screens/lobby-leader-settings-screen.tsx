@@ -6,7 +6,7 @@ import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToSpecialTextInputScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
-import { color, palette, spacing } from 'app/theme'
+import { color, spacing, themePalette } from 'app/theme'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
@@ -56,10 +56,10 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
         titleStylePreset="title"
         titleStyle={{ fontWeight: 'bold', fontSize: 18 }}
         leftTx="common.cancel"
-        leftTextStyle={{ color: palette.black }}
+        leftTextStyle={{ color: themePalette.black }}
         onLeftPress={form.leave}
         rightTx={form.isSaving ? undefined : 'common.done'}
-        rightTextStyle={{ color: palette.tolvaBlue }}
+        rightTextStyle={{ color: themePalette.tolvaBlue }}
         rightComponent={<Loader size="small" />}
         onRightPress={lobby && form.isChanged ? form.submit : form.leave}
       />
@@ -68,7 +68,7 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
         <FormTextCell
           text={newName || lobby?.lobbyName}
           rightIcon="back"
-          rightIconStyle={{ width: 14, height: 14, tintColor: palette.grey, transform: [{ rotate: '180deg' }] }}
+          rightIconStyle={{ width: 14, height: 14, tintColor: themePalette.grey, transform: [{ rotate: '180deg' }] }}
           onPress={rename}
         />
         <FormLabel tx="lobbyLeaderSettings.addCustomName" />

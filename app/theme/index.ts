@@ -1,4 +1,4 @@
 export { color } from './color'
-export { palette } from './palette'
+export { themePalette } from './palette'
 export { spacing } from './spacing'
 export { timing } from './timing'

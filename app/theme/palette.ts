@@ -1,5 +1,5 @@
-/** The colours of the older component set. Some names mean another colour in the design system's palette. */
-export const palette = {
+/** The theme palette, for the older component set. `grey`, `lightGrey` and `lightBlue` are other colours in the design system's `palette`. */
+export const themePalette = {
   black: '#000000',
   white: '#ffffff',
   offWhite: '#e6e6e6',

@@ -2,13 +2,13 @@ import { translate } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { endCallNotification, prepareCallNotification, showCallNotification } from 'app/platform/call-notification'
 import { recordError } from 'app/platform/crash-reports'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import type { CallService, CallServiceClass } from './foreground-service.types'
 
 /** Lobbies have names that people gave them. */
 const escapeHtml = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;')
 
-const byLeader = (text: string) => `<span style="color: ${palette.errorRed}">${text}</span>`
+const byLeader = (text: string) => `<span style="color: ${themePalette.errorRed}">${text}</span>`
 
 export const ForegroundService: CallServiceClass = class ForegroundService implements CallService {
   private static store?: RootStore

@@ -1,4 +1,4 @@
-import { color, palette, spacing } from 'app/theme'
+import { color, spacing, themePalette } from 'app/theme'
 import { circle } from 'app/theme/circle'
 import { moderateScale } from 'app/theme/scale'
 import type { TextStyle, ViewStyle } from 'react-native'
@@ -13,13 +13,13 @@ export const viewPresets: Record<ButtonPreset, ViewStyle> = {
   /** Filled with a gradient. */
   primary: capsule,
   basic: capsule,
-  transparent: { ...capsule, borderRadius: 7, borderWidth: 1, borderColor: palette.silver },
+  transparent: { ...capsule, borderRadius: 7, borderWidth: 1, borderColor: themePalette.silver },
   link: { alignItems: 'flex-start', justifyContent: 'center', padding: 0 },
   round: {
     ...centered,
     ...circle(50),
     padding: spacing[3],
-    backgroundColor: palette.tolvaBlue,
+    backgroundColor: themePalette.tolvaBlue,
     boxShadow: '0 5px 5px rgba(0, 0, 0, 0.15)',
   },
 }
@@ -37,6 +37,6 @@ export const textPresets: Record<ButtonPreset, TextStyle> = {
   primary: caption,
   basic: caption,
   round: caption,
-  transparent: { ...caption, color: palette.black },
+  transparent: { ...caption, color: themePalette.black },
   link: { fontSize: texts.default.fontSize, color: color.text, padding: 0 },
 }

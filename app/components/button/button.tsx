@@ -1,6 +1,6 @@
 import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
 import { txOrTextToText } from 'app/i18n/translate'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
@@ -54,7 +54,11 @@ export function Button({
           style={[StyleSheet.absoluteFill, { borderRadius: look.borderRadius }]}
         />
       ) : null}
-      {loading ? <Loader size="small" color={isFilled ? palette.white : palette.lightGrey} /> : (children ?? caption)}
+      {loading ? (
+        <Loader size="small" color={isFilled ? themePalette.white : themePalette.lightGrey} />
+      ) : (
+        (children ?? caption)
+      )}
     </PressableOpacity>
   )
 }
@@ -62,5 +66,5 @@ export function Button({
 /** A colour of the caller's own also shows while the button is disabled. */
 const fill = (own: unknown, disabled: boolean): [string, string] => {
   if (typeof own === 'string') return [own, own]
-  return disabled ? [palette.tertiaryBlue, palette.tertiaryBlue] : [palette.blue4, palette.blue5]
+  return disabled ? [themePalette.tertiaryBlue, themePalette.tertiaryBlue] : [themePalette.blue4, themePalette.blue5]
 }

@@ -1,4 +1,4 @@
-import { color, palette } from 'app/theme'
+import { color, themePalette } from 'app/theme'
 import { FONT_FAMILIES } from 'app/theme/typography'
 import { StyleSheet } from 'react-native'
 
@@ -13,11 +13,11 @@ export const styles = StyleSheet.create({
     borderBottomColor: color.inactiveUnderline,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
-    backgroundColor: palette.inactiveGray,
+    backgroundColor: themePalette.inactiveGray,
   },
-  marked: { borderBottomColor: palette.tolvaBlue },
-  character: { fontFamily: FONT_FAMILIES.book, fontSize: 36, color: palette.black },
-  cursor: { width: 2, height: 32, backgroundColor: palette.tolvaBlue },
+  marked: { borderBottomColor: themePalette.tolvaBlue },
+  character: { fontFamily: FONT_FAMILIES.book, fontSize: 36, color: themePalette.black },
+  cursor: { width: 2, height: 32, backgroundColor: themePalette.tolvaBlue },
   /**
    * Takes the touches, the typing and the pasting; the cells show the code. At the left its small text is never wider
    * than the cells it fills, so a press leaves the caret behind it.

@@ -1,4 +1,4 @@
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { circle } from 'app/theme/circle'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
@@ -12,7 +12,7 @@ export const styles = StyleSheet.create({
     ...circle(moderateScale(16)),
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: palette.errorRed,
+    backgroundColor: themePalette.errorRed,
   },
   text: { letterSpacing: -0.5 },
 })

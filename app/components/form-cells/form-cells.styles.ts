@@ -1,4 +1,4 @@
-import { palette, spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
@@ -13,13 +13,13 @@ export const styles = StyleSheet.create({
     marginTop: -line, // cells that follow each other share a line
     paddingHorizontal: spacing[4],
     paddingVertical: spacing[2],
-    backgroundColor: palette.white,
-    borderColor: palette.transparentBlack,
+    backgroundColor: themePalette.white,
+    borderColor: themePalette.transparentBlack,
     borderTopWidth: line,
     borderBottomWidth: line,
   },
   text: { flex: 1 },
-  input: { color: palette.black, textAlign: 'left' },
+  input: { color: themePalette.black, textAlign: 'left' },
   /** Grows with its text. */
   multiline: { height: 'auto', minHeight: moderateScale(80), textAlignVertical: 'top' },
   label: { paddingHorizontal: spacing[4], paddingVertical: spacing[2] },

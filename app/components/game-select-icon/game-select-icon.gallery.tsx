@@ -1,4 +1,4 @@
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { PICTURE } from 'gallery/picture'
 import { Sample } from 'gallery/sample'
 import { GameSelectIcon, pendingMark, tempGameIcon } from '.'
@@ -13,7 +13,7 @@ export default () => (
         text="Valorant"
         selectedOverride
         selectedCheckMarkSource={pendingMark}
-        iconStyle={{ borderColor: palette.yellow2 }}
+        iconStyle={{ borderColor: themePalette.yellow2 }}
       />
       <GameSelectIcon fallbackIconSource={tempGameIcon} text="Chess" secondText="new" />
       <GameSelectIcon iconSource="data:image/png;base64,AA==" fallbackIconSource={tempGameIcon} text="Go" />

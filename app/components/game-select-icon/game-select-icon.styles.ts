@@ -1,4 +1,4 @@
-import { color, palette, spacing } from 'app/theme'
+import { color, spacing, themePalette } from 'app/theme'
 import { circle } from 'app/theme/circle'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
@@ -8,7 +8,7 @@ const PICTURE_SIZE = 93
 export const styles = StyleSheet.create({
   icon: { alignItems: 'center' },
   dimmed: { opacity: 0.5 },
-  picture: { ...circle(PICTURE_SIZE), overflow: 'hidden', borderColor: palette.tolvaBlue },
+  picture: { ...circle(PICTURE_SIZE), overflow: 'hidden', borderColor: themePalette.tolvaBlue },
   selected: { borderWidth: 3 },
   removable: { borderColor: color.errorMessage },
   mark: { position: 'absolute', top: 0, right: spacing[1], width: moderateScale(20), height: moderateScale(20) },
@@ -19,6 +19,6 @@ export const styles = StyleSheet.create({
     fontWeight: 'normal',
     letterSpacing: -0.74,
     textAlign: 'center',
-    color: palette.black,
+    color: themePalette.black,
   },
 })

@@ -1,6 +1,6 @@
 import type { UserMatchRecord } from 'app/api/records/match-stats'
 import { Image } from 'app/design-system/components/atoms/image'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { formatDate } from 'app/utils/dates'
 import { formatNumber } from 'app/utils/numbers'
 import { LinearGradient } from 'expo-linear-gradient'
@@ -17,7 +17,7 @@ interface Props {
 
 /** The colour tells the outcome at a glance; the map shows through at its end. */
 export const MatchCell = ({ match, figure: [name, value], result }: Props) => {
-  const color = match.win ? palette.darkSeafoamGreen : palette.lightBurgundy
+  const color = match.win ? themePalette.darkSeafoamGreen : themePalette.lightBurgundy
   const date = match.timestamp ? `${formatDate(match.timestamp, 'MM/DD/YY')} • ` : ''
   return (
     <View style={styles.cell}>

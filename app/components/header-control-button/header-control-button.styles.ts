@@ -1,7 +1,7 @@
-import { color, palette, spacing } from 'app/theme'
+import { color, spacing, themePalette } from 'app/theme'
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
-const bordered: ViewStyle = { borderRadius: 7, borderWidth: 1, borderColor: palette.silver }
+const bordered: ViewStyle = { borderRadius: 7, borderWidth: 1, borderColor: themePalette.silver }
 
 export const boxes = StyleSheet.create({
   common: {
@@ -24,7 +24,7 @@ const bold: TextStyle = { fontWeight: 'bold', fontSize: 16, letterSpacing: 0.5 }
 export const texts = StyleSheet.create({
   default: bold,
   border: bold,
-  borderLong: { ...bold, color: palette.black },
+  borderLong: { ...bold, color: themePalette.black },
   defaultControl: {
     fontWeight: '600',
     fontSize: 17,

@@ -1,4 +1,4 @@
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { PICTURE } from 'gallery/picture'
 import { Sample } from 'gallery/sample'
 import { HeaderControlButton } from '../header-control-button'
@@ -26,7 +26,7 @@ export default () => (
       </Header>
     </Sample>
     <Sample name="Control buttons" row style={{ gap: 12 }}>
-      <HeaderControlButton type="defaultControl" icon="back" iconColor={palette.tolvaBlue} text="Settings" />
+      <HeaderControlButton type="defaultControl" icon="back" iconColor={themePalette.tolvaBlue} text="Settings" />
       <HeaderControlButton type="border" icon="message" />
       <HeaderControlButton type="border" icon="message" alertNumber={7} />
       <HeaderControlButton type="border" icon="message" alertNumber={100} />

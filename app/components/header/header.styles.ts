@@ -1,4 +1,4 @@
-import { color, palette, spacing } from 'app/theme'
+import { color, spacing, themePalette } from 'app/theme'
 import { circle } from 'app/theme/circle'
 import { StyleSheet } from 'react-native'
 
@@ -6,7 +6,7 @@ export const IMAGE_SIZE = 32
 
 export const styles = StyleSheet.create({
   header: { width: '100%', alignItems: 'center', paddingHorizontal: spacing[4], paddingVertical: spacing[2] },
-  shadow: { borderBottomWidth: 0.5, borderBottomColor: palette.transparentBlack },
+  shadow: { borderBottomWidth: 0.5, borderBottomColor: themePalette.transparentBlack },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: '100%' },
   left: { maxWidth: '40%', alignItems: 'flex-start' },
   right: { maxWidth: '40%', alignItems: 'flex-end' },

@@ -1,4 +1,4 @@
-import { palette, spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
@@ -12,7 +12,7 @@ export const styles = StyleSheet.create({
     paddingHorizontal: spacing[3],
     borderWidth: 1,
     borderRadius: 7,
-    borderColor: palette.silver,
+    borderColor: themePalette.silver,
   },
   icon: { width: moderateScale(16), height: moderateScale(48) },
   disabled: { opacity: 0.3 },

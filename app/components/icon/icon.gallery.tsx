@@ -1,5 +1,5 @@
 import type { IconSet } from 'app/design-system/components/atoms/icon'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { Sample } from 'gallery/sample'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../text'
@@ -13,12 +13,12 @@ export default () => (
   <>
     <Sample name="Sizes and tints" row>
       <Icon icon="gameController" />
-      <Icon icon="gameController" size={40} color={palette.orange} />
-      <Icon icon="back" style={{ height: 12, tintColor: palette.silver, transform: [{ rotate: '180deg' }] }} />
+      <Icon icon="gameController" size={40} color={themePalette.orange} />
+      <Icon icon="back" style={{ height: 12, tintColor: themePalette.silver, transform: [{ rotate: '180deg' }] }} />
     </Sample>
     <Sample name={`All ${names.length}`} row>
       {names.map((icon) => (
-        <View key={icon} style={[styles.cell, pictures[icon]?.fill === palette.white && styles.dark]}>
+        <View key={icon} style={[styles.cell, pictures[icon]?.fill === themePalette.white && styles.dark]}>
           <Icon icon={icon} />
           <Text preset="footer" text={icon} numberOfLines={1} />
         </View>
@@ -29,5 +29,5 @@ export default () => (
 
 const styles = StyleSheet.create({
   cell: { width: 64, height: 48, alignItems: 'center', justifyContent: 'space-between' },
-  dark: { backgroundColor: palette.offBlack },
+  dark: { backgroundColor: themePalette.offBlack },
 })

@@ -1,5 +1,5 @@
 import * as sets from 'app/design-system/components/atoms/icon'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { pictures } from './pictures'
 
 const { iconAccounts, iconAlerts, iconApplause, iconBrands, iconComments, iconDMs, iconFeedback, iconHeadphones } = sets
@@ -8,7 +8,7 @@ const { iconMedia, iconMic, iconMisc, iconPeople, iconTabs, iconVisibility, icon
 /** The same drawing in another colour; black without one. */
 const inked = ({ d }: sets.IconPicture, fill?: string): sets.IconPicture => ({ d, fill })
 
-const { tolvaBlue: blue, lightGrey: grey, errorRed: red, white } = palette
+const { tolvaBlue: blue, lightGrey: grey, errorRed: red, white } = themePalette
 
 /** The icons of the older set. The design system has other ones, also under the same names. */
 export const icons = {

@@ -1,4 +1,4 @@
-import { palette, spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
@@ -12,7 +12,7 @@ export const styles = StyleSheet.create({
     fontSize: moderateScale(17),
     lineHeight: moderateScale(22),
     letterSpacing: -0.41,
-    color: palette.black,
+    color: themePalette.black,
   },
   subTitle: {
     fontSize: moderateScale(15),

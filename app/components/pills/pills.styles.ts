@@ -1,4 +1,4 @@
-import { palette, spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import { StyleSheet } from 'react-native'
 
 export const styles = StyleSheet.create({
@@ -15,10 +15,10 @@ export const styles = StyleSheet.create({
     paddingVertical: spacing[1],
     borderWidth: 1,
     borderRadius: 16,
-    borderColor: palette.silver,
-    backgroundColor: palette.white,
+    borderColor: themePalette.silver,
+    backgroundColor: themePalette.white,
   },
-  selectedPill: { borderColor: palette.black, backgroundColor: palette.black },
-  text: { flexShrink: 1, color: palette.offBlack },
-  selectedText: { color: palette.white },
+  selectedPill: { borderColor: themePalette.black, backgroundColor: themePalette.black },
+  text: { flexShrink: 1, color: themePalette.offBlack },
+  selectedText: { color: themePalette.white },
 })

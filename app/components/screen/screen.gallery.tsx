@@ -1,4 +1,4 @@
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { InNavigator } from 'gallery/in-navigator'
 import { Sample } from 'gallery/sample'
 import { Header } from '../header'
@@ -12,7 +12,7 @@ export default () => (
   <>
     <Sample name="Fixed; a touch outside closes the keyboard" height={260}>
       <InNavigator>
-        <Screen keyboardDismissOnTapOutside statusBarColor={palette.white}>
+        <Screen keyboardDismissOnTapOutside statusBarColor={themePalette.white}>
           <Header headerShadow titleStylePreset="title" headerText="Settings" leftIcon="back" />
           <TextField placeholder="Type here" />
         </Screen>
@@ -23,7 +23,7 @@ export default () => (
         <Screen
           preset="scroll"
           screenOverlayOptions={{ showCreateButton: true }}
-          backgroundColor={palette.grey7}
+          backgroundColor={themePalette.grey7}
           style={{ padding: 16 }}
         >
           {LINES.map((line) => (

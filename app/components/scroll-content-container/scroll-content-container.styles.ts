@@ -1,4 +1,4 @@
-import { palette, spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
@@ -17,7 +17,7 @@ export const styles = StyleSheet.create({
     fontWeight: '600',
     letterSpacing: -0.28,
     textAlign: 'left',
-    color: palette.grey5,
+    color: themePalette.grey5,
   },
   title: { marginTop: spacing[2], marginBottom: spacing[5], textAlign: 'left' },
 })

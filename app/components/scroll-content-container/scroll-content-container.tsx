@@ -2,7 +2,7 @@ import { Image, type ImageSource, useImageSize } from 'app/design-system/compone
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { translate } from 'app/i18n/translate'
 import { SCREEN_WIDTH } from 'app/platform/constants'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { type ReactNode, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native'
 import { BubbleText, type BubbleTextProps } from '../bubble-text'
@@ -66,5 +66,5 @@ export function ScrollContentContainer({
   )
 }
 
-const IMAGE_CLOSE_TINT = palette.white
-const CONTENT_CLOSE_TINT = palette.black
+const IMAGE_CLOSE_TINT = themePalette.white
+const CONTENT_CLOSE_TINT = themePalette.black

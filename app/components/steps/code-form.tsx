@@ -1,7 +1,7 @@
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { type TxKey, translate } from 'app/i18n/translate'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { getErrorMessage } from 'app/utils/error-message'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
@@ -97,7 +97,7 @@ export function CodeForm({ titleTx, textTx, phoneNumber, buttonTx, submit, resen
         hitSlop={12}
         style={{ alignSelf: 'center', marginVertical: moderateScale(12) }}
       >
-        <Text preset="footer" tx="WelcomeScreen.resendCode" color={palette.tolvaBlue} weight="bold" />
+        <Text preset="footer" tx="WelcomeScreen.resendCode" color={themePalette.tolvaBlue} weight="bold" />
       </PressableOpacity>
       {resent === 'sending' ? <Loader containerStyle={{ alignSelf: 'center' }} /> : null}
       {resent === 'sent' ? (

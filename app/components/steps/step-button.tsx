@@ -1,5 +1,5 @@
 import { type TxKey, translate } from 'app/i18n/translate'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { Button } from '../button'
 import { Loader } from '../loader'
 import { presets } from '../text'
@@ -21,6 +21,6 @@ export const StepButton = ({ tx, isBusy, onPress }: StepButtonProps) => (
     aria-disabled={isBusy}
     accessibilityLabel={translate(tx)}
   >
-    {isBusy ? <Loader color={palette.white} /> : null}
+    {isBusy ? <Loader color={themePalette.white} /> : null}
   </Button>
 )

@@ -1,4 +1,4 @@
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { Sample } from 'gallery/sample'
 import { useState } from 'react'
 import { TextField } from './text-field'
@@ -10,7 +10,12 @@ export default () => {
     <Sample name="Plain; with a label; round with icons; shows the password while the eye is held" style={{ gap: 16 }}>
       <TextField value={text} onChangeText={setText} placeholderTx="common.search" />
       <TextField value={text} onChangeText={setText} label="Name" style={{ borderBottomWidth: 1 }} />
-      <TextField preset="round" leftIcon="discover" placeholder="Search" placeholderTextColor={palette.lightGrey} />
+      <TextField
+        preset="round"
+        leftIcon="discover"
+        placeholder="Search"
+        placeholderTextColor={themePalette.lightGrey}
+      />
       <TextField
         preset="round"
         defaultValue="open sesame"

@@ -1,4 +1,4 @@
-import { color, palette } from 'app/theme'
+import { color, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { FONT_FAMILIES } from 'app/theme/typography'
 import { StyleSheet } from 'react-native'
@@ -7,7 +7,7 @@ const height = moderateScale(50)
 
 export const containers = StyleSheet.create({
   default: {},
-  round: { height, padding: moderateScale(10), borderRadius: 8, backgroundColor: palette.inactiveGray },
+  round: { height, padding: moderateScale(10), borderRadius: 8, backgroundColor: themePalette.inactiveGray },
 })
 
 export const inputs = StyleSheet.create({

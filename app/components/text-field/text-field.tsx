@@ -2,7 +2,7 @@ import { Field, FieldBox } from 'app/design-system/components/molecules/inputs/f
 import { type TxKey, translate } from 'app/i18n/translate'
 import { keepFocus } from 'app/platform/keep-focus'
 import { Pressable } from 'app/platform/pressable'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { useCombinedRefs } from 'app/utils/use-combined-refs'
 import { type Ref, useRef } from 'react'
 import type { ImageStyle, StyleProp, TextInput, TextInputProps, TextStyle, ViewStyle } from 'react-native'
@@ -52,7 +52,7 @@ export function TextField({
       {label || labelTx ? <Text preset="fieldLabel" tx={labelTx} text={label} /> : null}
       {leftIcon ? <Icon icon={leftIcon} style={[styles.icon, leftIconStyle]} /> : null}
       <Field
-        placeholderTextColor={palette.lighterGrey}
+        placeholderTextColor={themePalette.lighterGrey}
         {...props}
         ref={ref}
         placeholder={translate(placeholderTx) || placeholder}

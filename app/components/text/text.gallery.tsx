@@ -1,4 +1,4 @@
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { Sample } from 'gallery/sample'
 import { View } from 'react-native'
 import { Text } from './text'
@@ -10,7 +10,7 @@ export default () => (
   <>
     <Sample name="Presets">
       {names.map((preset) => (
-        <View key={preset} style={presets[preset].color === '#ffffff' && { backgroundColor: palette.tolvaBlue }}>
+        <View key={preset} style={presets[preset].color === '#ffffff' && { backgroundColor: themePalette.tolvaBlue }}>
           <Text preset={preset} text={`${preset}: Who is up for a late game?`} />
         </View>
       ))}
@@ -22,14 +22,14 @@ export default () => (
       <Text
         preset="text"
         size={24}
-        color={palette.orange}
+        color={themePalette.orange}
         letterSpacing={2}
         underline
         tx="common.done"
         appendText="!"
       />
       <Text preset="text" text="Continue if you agree to ">
-        <Text preset="text" weight="bold" color={palette.tolvaBlue} text="our terms" onPress={() => {}} />
+        <Text preset="text" weight="bold" color={themePalette.tolvaBlue} text="our terms" onPress={() => {}} />
       </Text>
     </Sample>
   </>

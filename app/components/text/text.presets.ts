@@ -1,4 +1,4 @@
-import { color, palette } from 'app/theme'
+import { color, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { FONT_FAMILIES } from 'app/theme/typography'
 import type { TextStyle } from 'react-native'
@@ -20,7 +20,7 @@ export const presets = {
     ...sized(25, 28),
     fontWeight: 'bold',
     letterSpacing: -1,
-    color: palette.black,
+    color: themePalette.black,
     textAlign: 'center',
   },
   fieldLabel: { ...base, ...sized(13), color: color.dim },
@@ -36,15 +36,15 @@ export const presets = {
     ...sized(16, 19),
     fontWeight: 'normal',
     letterSpacing: -0.29,
-    color: palette.black,
+    color: themePalette.black,
     textAlign: 'center',
   },
-  footer: { ...base, ...sized(10, 15), fontWeight: '500', letterSpacing: 0.16, color: palette.grey3 },
-  title: { ...sized(17, 22), fontWeight: '600', letterSpacing: -0.41, color: palette.black },
+  footer: { ...base, ...sized(10, 15), fontWeight: '500', letterSpacing: 0.16, color: themePalette.grey3 },
+  title: { ...sized(17, 22), fontWeight: '600', letterSpacing: -0.41, color: themePalette.black },
   label: { ...base, ...sized(13, 18), fontWeight: 'normal', letterSpacing: -0.08, color: color.labelText },
   button: { ...base, ...sized(14, 30), fontWeight: '700', letterSpacing: -0.39 },
-  error: { ...base, ...sized(12, 15), fontWeight: '500', letterSpacing: -0.16, color: palette.errorRed },
-  text: { ...base, color: palette.black },
+  error: { ...base, ...sized(12, 15), fontWeight: '500', letterSpacing: -0.16, color: themePalette.errorRed },
+  text: { ...base, color: themePalette.black },
   link: { color: color.linkText, fontSize: 14 },
 } satisfies Record<string, TextStyle>
 

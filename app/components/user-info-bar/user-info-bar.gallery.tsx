@@ -1,4 +1,4 @@
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { PICTURE } from 'gallery/picture'
 import { Sample } from 'gallery/sample'
 import { UserInfoBar } from './user-info-bar'
@@ -18,7 +18,7 @@ export default () => (
       <UserInfoBar theme="dark" userName="Mira" badges={badges} onBadgesPress={() => {}} />
       <UserInfoBar theme="dark" userName="Kai" badges={onItsWay} displayLoadingState />
     </Sample>
-    <Sample name="On dark ground" style={{ padding: 16, backgroundColor: palette.offBlack }}>
+    <Sample name="On dark ground" style={{ padding: 16, backgroundColor: themePalette.offBlack }}>
       <UserInfoBar userName="nightowl" verified showOnlineStatus isOnline userStatus="Ranked tonight?" />
     </Sample>
   </>

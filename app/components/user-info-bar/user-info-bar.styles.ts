@@ -1,4 +1,4 @@
-import { color, palette, spacing } from 'app/theme'
+import { color, spacing, themePalette } from 'app/theme'
 import { horizontalScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
@@ -13,4 +13,4 @@ export const styles = StyleSheet.create({
   placeholder: { ...StyleSheet.absoluteFill, borderRadius: 4 },
 })
 
-export const textColors = { light: color.text, dark: palette.black }
+export const textColors = { light: color.text, dark: themePalette.black }

@@ -1,4 +1,4 @@
-import { color, palette, spacing } from 'app/theme'
+import { color, spacing, themePalette } from 'app/theme'
 import { circle } from 'app/theme/circle'
 import { StyleSheet } from 'react-native'
 
@@ -10,12 +10,12 @@ export const styles = StyleSheet.create({
     left: -10,
     alignSelf: 'center',
     ...circle(6),
-    backgroundColor: palette.flatBlue,
+    backgroundColor: themePalette.flatBlue,
   },
   avatar: { marginRight: spacing[3] },
   texts: { flex: 1, marginRight: spacing[3] },
   secondary: { opacity: 0.6 },
   button: { minWidth: 110, height: 30, borderWidth: 2, borderColor: color.dim },
-  active: { borderColor: palette.tolvaBlue },
+  active: { borderColor: themePalette.tolvaBlue },
   disabled: { opacity: 0.5 },
 })

@@ -1,7 +1,7 @@
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
 import { type TextOrTx, txOrTextToText } from 'app/i18n/translate'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { View } from 'react-native'
 import { Button } from '../button'
 import { Text } from '../text'
@@ -66,7 +66,7 @@ export const UserItem = <T extends Person>({
       accessibilityLabel={`${txOrTextToText({ tx: buttonTx, txOptions: buttonTxOptions, text: buttonText })} ${item.username}`}
       onPress={() => onPressButton(item)}
       style={[styles.button, isActive && styles.active, isDisabled && styles.disabled]}
-      textStyle={isActive && { color: palette.tolvaBlue }}
+      textStyle={isActive && { color: themePalette.tolvaBlue }}
     />
   </View>
 )

@@ -6,7 +6,7 @@ import { PressableOpacity } from 'app/design-system'
 import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { palette, spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -52,7 +52,7 @@ export const EndorseUser = ({ currentLobbyMember, close }: Props) => {
           {sending === type ? (
             <Loader size="small" />
           ) : (
-            <Icon icon="back" size={16} color={palette.black} style={styles.chevron} />
+            <Icon icon="back" size={16} color={themePalette.black} style={styles.chevron} />
           )}
         </PressableOpacity>
       ))}
@@ -71,11 +71,11 @@ const Thanks = ({ close }: Pick<Props, 'close'>) => {
       role="status"
       contentContainerStyle={[styles.thanks, { paddingBottom: bottom + styles.thanks.padding }]}
     >
-      <Icon icon="circleCheckmark" size={40} color={palette.tolvaBlue} />
+      <Icon icon="circleCheckmark" size={40} color={themePalette.tolvaBlue} />
       <Text preset="title" tx="endorseUser.commendReceivedTitle" />
       <Text preset="text" tx="endorseUser.commendReceivedDescription" align="center" />
       <View style={styles.space} />
-      <Text preset="text" tx="endorseUser.commendReceivedFooter" size={11} color={palette.grey3} />
+      <Text preset="text" tx="endorseUser.commendReceivedFooter" size={11} color={themePalette.grey3} />
     </BottomSheetScrollView>
   )
 }

@@ -3,7 +3,7 @@ import { translate } from 'app/i18n/translate'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen, waitForSheet } from 'app/navigators/go-to'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { PersonHead } from './person-head'
@@ -46,7 +46,7 @@ export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Pr
             title: translate('lobbyDetails.cancelInvite'),
             icon: 'cancel',
             iconSize: 20,
-            overrideColor: palette.tomato,
+            overrideColor: themePalette.tomato,
             action() {
               goBack()
               waitForSheet(() => void cancel())

@@ -2,7 +2,7 @@ import { Icon, type IconName } from 'app/components/icon'
 import { translate } from 'app/i18n/translate'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { compareStructural, computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'
@@ -39,7 +39,7 @@ const VoiceBadge = ({ isTalking }: { isTalking: boolean }) => (
   <Icon
     icon={isTalking ? 'talkingIcon' : 'mic'}
     size={18}
-    color={isTalking ? palette.voiceIndicatorGreen : undefined}
+    color={isTalking ? themePalette.voiceIndicatorGreen : undefined}
     containerStyle={styles.voice}
   />
 )
@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
     bottom: -3,
     padding: 2,
     borderRadius: 11,
-    backgroundColor: palette.white,
+    backgroundColor: themePalette.white,
   },
 })

@@ -1,7 +1,7 @@
 import type { Action } from 'app/components/action-menu'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { goToProfileScreen } from 'app/navigators/go-to'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import type { MemberDetailsProps } from './lobby-member-details'
@@ -24,14 +24,14 @@ export const getMemberActions = (stores: RootStore, props: MemberDetailsProps): 
       id: 'endorse',
       title: 'Endorse',
       icon: 'thumbUp',
-      overrideColor: palette.green3,
+      overrideColor: themePalette.green3,
       action: () => showEndorse(member),
     },
     {
       id: 'report',
       title: 'Report',
       icon: 'thumbDown',
-      overrideColor: palette.tomato,
+      overrideColor: themePalette.tomato,
       action: () => stores.reportStore.openReportMenu({ user: { user_id, username } }),
     },
     ...getLeaderActions(stores, props),
@@ -58,7 +58,7 @@ function getLeaderActions({ lobbyStore, voiceStore }: RootStore, { member, goBac
     id: 'kick',
     title: 'Kick From Lobby',
     icon: 'removeFriend',
-    overrideColor: palette.tomato,
+    overrideColor: themePalette.tomato,
     action: askToKick,
   }
 
@@ -85,7 +85,9 @@ function getLeaderActions({ lobbyStore, voiceStore }: RootStore, { member, goBac
 function getFriendActions({ friendsStore, userStore }: RootStore, userId: string): Action[] {
   if (userId === userStore.id || friendsStore.areFriends(userId)) return []
   if (friendsStore.alreadySentFriendRequest(userId))
-    return [{ id: 'friend', title: 'Friend Request Pending', icon: 'friendPending', overrideColor: palette.yellow2 }]
+    return [
+      { id: 'friend', title: 'Friend Request Pending', icon: 'friendPending', overrideColor: themePalette.yellow2 },
+    ]
   const add = async () => tellFailure(await friendsStore.sendFriendRequests([userId], { source: 'lobby' }))
   return [
     {

@@ -1,5 +1,5 @@
 import { Button } from 'app/components/button'
-import { palette, spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -14,5 +14,5 @@ export const PersonHead = ({ goBack, children }: PropsWithChildren<{ goBack(): v
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingLeft: spacing[5], paddingRight: spacing[3] },
   person: { flex: 1 },
-  back: { color: palette.black },
+  back: { color: themePalette.black },
 })

@@ -1,6 +1,6 @@
 import { useStores } from 'app/models/root-store/root-store-context'
 import { Slider } from 'app/platform/slider'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
@@ -13,8 +13,8 @@ export const VolumeSlider = ({ userId }: { userId: string }) => {
       accessibilityLabel="Volume"
       value={volume}
       onValueChange={(value) => voiceStore.changeUserVolume(userId, value * 100)}
-      minimumTrackTintColor={palette.tolvaBlue}
-      thumbTintColor={palette.tolvaBlue}
+      minimumTrackTintColor={themePalette.tolvaBlue}
+      thumbTintColor={themePalette.tolvaBlue}
       style={styles.slider}
     />
   )

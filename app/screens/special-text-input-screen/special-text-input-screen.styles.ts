@@ -1,4 +1,4 @@
-import { palette, spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import { StyleSheet } from 'react-native'
 
 export const styles = StyleSheet.create({
@@ -8,8 +8,8 @@ export const styles = StyleSheet.create({
     height: 50,
     marginTop: spacing[4],
     paddingHorizontal: spacing[4],
-    backgroundColor: palette.white,
-    borderColor: palette.transparentBlack,
+    backgroundColor: themePalette.white,
+    borderColor: themePalette.transparentBlack,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },

@@ -6,7 +6,7 @@ import { Text } from 'app/components/text'
 import { TextField } from 'app/components/text-field'
 import { type TxKey, translate } from 'app/i18n/translate'
 import type { ScreenProps } from 'app/navigators/routes'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { useLeaveGuard } from 'app/utils/use-leave-guard'
 import { useState } from 'react'
@@ -57,7 +57,7 @@ export function SpecialTextInputScreen({ navigation, route }: ScreenProps<'speci
           <HeaderControlButton
             type="defaultControl"
             icon="back"
-            iconColor={palette.black}
+            iconColor={themePalette.black}
             accessibilityLabel={translate('common.back')}
             onPress={navigation.goBack}
           />
@@ -68,7 +68,7 @@ export function SpecialTextInputScreen({ navigation, route }: ScreenProps<'speci
           ) : (
             <Text
               tx="common.done"
-              color={palette.tolvaBlue}
+              color={themePalette.tolvaBlue}
               weight="600"
               size={16}
               align="right"

@@ -4,7 +4,7 @@ import { TextField } from 'app/components/text-field'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToHomeTab, goToLegalDocument } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
@@ -38,11 +38,11 @@ export function FeedbackForm({ category, navigation }: Props) {
         style={styles.field}
         inputStyle={styles.text}
       />
-      <Text preset="footer" tx="submitFeedbackScreen.whatIsSent" color={palette.labelGrey}>
+      <Text preset="footer" tx="submitFeedbackScreen.whatIsSent" color={themePalette.labelGrey}>
         <Text
           preset="footer"
           tx="common.privacyPolicy"
-          color={palette.tolvaBlue}
+          color={themePalette.tolvaBlue}
           accessibilityRole="link"
           // Who came back from reading would find the sent words as if they had never left.
           onPress={isSending ? undefined : () => goToLegalDocument(navigation, 'privacyPolicy')}

@@ -1,4 +1,4 @@
-import { palette, spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import { StyleSheet } from 'react-native'
 
 export const styles = StyleSheet.create({
@@ -10,7 +10,7 @@ export const styles = StyleSheet.create({
     minHeight: 160,
     padding: spacing[3],
     borderRadius: 8,
-    backgroundColor: palette.inactiveGray,
+    backgroundColor: themePalette.inactiveGray,
   },
   text: { height: 'auto', minHeight: 136, backgroundColor: 'transparent', textAlignVertical: 'top' },
 })

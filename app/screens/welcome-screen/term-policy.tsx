@@ -4,7 +4,7 @@ import type { LegalDocument } from 'app/config/links'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import type { TxKey } from 'app/i18n/translate'
 import { goToLegalDocument } from 'app/navigators/go-to'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { StyleSheet, View } from 'react-native'
 
 interface TermPolicyProps {
@@ -23,7 +23,7 @@ export function TermPolicy({ isRegistering = false, disabled = false }: TermPoli
         hitSlop={12}
         onPress={() => goToLegalDocument(navigation, document)}
       >
-        <Text preset="footer" tx={tx} color={palette.tolvaBlue} />
+        <Text preset="footer" tx={tx} color={themePalette.tolvaBlue} />
       </PressableOpacity>
     </View>
   )
@@ -32,10 +32,10 @@ export function TermPolicy({ isRegistering = false, disabled = false }: TermPoli
       <Text
         preset="footer"
         tx={isRegistering ? 'WelcomeScreen.byRegisteringYouAgree' : 'WelcomeScreen.continueIfYouAgree'}
-        color={palette.black}
+        color={themePalette.black}
       />
       {link('OurTerms', 'WelcomeScreen.ourTerms', 'termsOfService')}
-      <Text preset="footer" tx="common.and" color={palette.black} />
+      <Text preset="footer" tx="common.and" color={themePalette.black} />
       {link('PrivacyPolicy', 'common.privacyPolicy', 'privacyPolicy')}
     </View>
   )

@@ -4,7 +4,7 @@ import { Text } from 'app/components/text'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForSheet } from 'app/navigators/go-to'
 import { navigate } from 'app/navigators/navigate'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
@@ -39,7 +39,7 @@ export const JoinButtons = observer(({ close }: { close(): void }) => {
         style={styles.join}
       >
         <View style={styles.joinContent}>
-          <Icon icon="phone" size={20} color={palette.white} />
+          <Icon icon="phone" size={20} color={themePalette.white} />
           <Text tx="lobbyDetails.joinVoiceChat" preset="button" />
         </View>
       </Button>

@@ -2,7 +2,7 @@ import { IconButton } from 'app/components/icon-button'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { IS_WEB } from 'app/platform/constants'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { heldByLeaderAlert } from 'app/utils/situation-alerts'
 import { observer } from 'mobx-react-lite'
 import { changeCall } from './change-call'
@@ -22,7 +22,7 @@ export const VoiceBar = observer(() => {
         <IconButton
           icon="speakerBlack"
           iconSize={20}
-          iconColor={isSpeakerPhoneEnabled ? palette.black : palette.grey14}
+          iconColor={isSpeakerPhoneEnabled ? themePalette.black : themePalette.grey14}
           accessibilityLabel="Speaker"
           containerStyle={styles.control}
           onPress={() => voiceStore.enableSpeakerphone(!isSpeakerPhoneEnabled)}

@@ -1,5 +1,5 @@
 import { SCREEN_WIDTH } from 'app/platform/constants'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
@@ -8,7 +8,7 @@ export const AVATAR_SIZE = Math.min(SCREEN_WIDTH * 0.4, 200)
 
 export const styles = StyleSheet.create({
   picture: { width: '100%', height: moderateScale(240), marginBottom: moderateScale(24) },
-  name: { color: palette.black },
+  name: { color: themePalette.black },
   avatar: { alignSelf: 'center', marginBottom: moderateScale(16) },
-  plus: { position: 'absolute', top: 0, right: 0, borderRadius: 25, backgroundColor: palette.white },
+  plus: { position: 'absolute', top: 0, right: 0, borderRadius: 25, backgroundColor: themePalette.white },
 })

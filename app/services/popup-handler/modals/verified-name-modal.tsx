@@ -3,7 +3,7 @@ import { Icon } from 'app/components/icon'
 import { Text } from 'app/components/text'
 import { TextField, type TextFieldProps } from 'app/components/text-field'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -67,11 +67,21 @@ export const VerifiedNameModal = ({ isVisible, close }: PopupProps) => {
           onSubmitEditing={submit}
         />
         <View style={styles.question}>
-          <Text preset="footer" tx="verifiedNameScreen.whatIsVerification" appendText=" " color={palette.labelGrey} />
-          <Text preset="footer" tx="common.learnMore" color={palette.brightBlue} onPress={() => setIsExplained(true)} />
+          <Text
+            preset="footer"
+            tx="verifiedNameScreen.whatIsVerification"
+            appendText=" "
+            color={themePalette.labelGrey}
+          />
+          <Text
+            preset="footer"
+            tx="common.learnMore"
+            color={themePalette.brightBlue}
+            onPress={() => setIsExplained(true)}
+          />
         </View>
         {isExplained ? (
-          <Text preset="footer" tx="verifiedNameScreen.learnMore" align="center" color={palette.labelGrey} />
+          <Text preset="footer" tx="verifiedNameScreen.learnMore" align="center" color={themePalette.labelGrey} />
         ) : null}
         <Button
           tx="verifiedNameScreen.becomeVerified"

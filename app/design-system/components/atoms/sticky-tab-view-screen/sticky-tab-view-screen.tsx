@@ -1,6 +1,6 @@
 import { Screen, useTopInset } from 'app/components/screen'
 import { type Tab, TabView } from 'app/components/tab-view'
-import { palette } from 'app/theme'
+import { themePalette } from 'app/theme'
 import { clamp } from 'app/utils/numbers'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, use, useEffect, useState } from 'react'
@@ -31,7 +31,7 @@ export const StickyTabViewScreen = observer(function StickyTabViewScreen({
   initialRouteName = tabs[0]?.name ?? '',
   swipeEnabled,
   loading = false,
-  statusBarColor = palette.white,
+  statusBarColor = themePalette.white,
   unsafe = true,
 }: StickyTabViewScreenProps) {
   const { scroll, setFlatlistOffset } = use(StickyTabViewScreenContext)
@@ -91,7 +91,7 @@ const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.heig
 const nameOf = (key = '') => key.split('-')[0] ?? ''
 
 const styles = StyleSheet.create({
-  tabs: { zIndex: 2, backgroundColor: palette.white },
+  tabs: { zIndex: 2, backgroundColor: themePalette.white },
   header: { zIndex: 1 },
-  top: { backgroundColor: palette.white },
+  top: { backgroundColor: themePalette.white },
 })
