@@ -14,7 +14,7 @@ export interface Action extends Pick<IconPlateButtonProps, 'icon' | 'iconSize' |
   renderPicture?: () => ReactNode
   action?: () => void
   disabled?: boolean
-  /** Of the picture and the title. */
+  /** Style of the picture and the title. */
   overrideColor?: string
   imageStyle?: StyleProp<ImageStyle>
   titleTextStyle?: StyleProp<TextStyle>
@@ -27,7 +27,7 @@ export interface ActionMenuProps {
   emptyText?: string
   defaultRightIcon?: IconName
   defaultRightIconStyle?: IconProps['style']
-  /** Every row leads on. */
+  /** All rows show the arrow on the right. */
   defaultNextIcon?: boolean
   style?: StyleProp<ViewStyle>
   itemStyle?: StyleProp<ViewStyle>
@@ -38,7 +38,7 @@ export interface ActionMenuProps {
   testID?: string
 }
 
-/** A list of things to do, in place where it stands. */
+/** A list of actions, inline in its page. */
 export const ActionMenu = ({
   actions,
   emptyText,

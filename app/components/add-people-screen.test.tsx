@@ -33,7 +33,7 @@ const offered = () => people.map(({ id }) => id).filter((id) => screen.queryByRo
 
 test('those who are ticked are handed over once, in the order of the list, also while a search hides them', async () => {
   const friendsSelected = await open(true)
-  press('Done') // nobody is ticked yet
+  press('Done') // nothing ticked yet
   expect(friendsSelected).not.toHaveBeenCalled()
   press('Select cleo')
   press('Select rowan')

@@ -11,14 +11,14 @@ interface Person {
 }
 
 interface AddPeopleScreenProps<P extends Person> {
-  /** Adds the button "Done"; without it, the way back alone confirms. */
+  /** Adds the button "Done"; without it, only going back confirms. */
   showDone?: boolean
   fetchData: () => Promise<readonly P[]>
-  /** Gets those who are ticked, also when there are none, and leaves the screen. */
+  /** Gets the ticked people, possibly none, and closes the screen. */
   friendsSelected: (people: P[]) => Promise<void>
 }
 
-/** People to tick, for whatever its owner does with them. The control back hands them over too. */
+/** A list of people to tick. Going back confirms the choice too. */
 export function AddPeopleScreen<P extends Person>({
   showDone = false,
   fetchData,
@@ -36,7 +36,7 @@ export function AddPeopleScreen<P extends Person>({
   })
   useEffect(() => void refresh(), [refresh])
 
-  /** Once, however often the two controls are pressed. */
+  /** Called once, even when both controls are pressed. */
   const handOver = async () => {
     if (isHandedOver.current) return
     isHandedOver.current = true

@@ -11,13 +11,13 @@ import { Overlay } from './overlay'
 export interface BlurModalProps {
   isVisible: boolean
   onHide: () => void
-  /** Of the darkened screen. */
+  /** Style of the darkened screen. */
   style?: StyleProp<ViewStyle>
   containerStyle?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
-/** Darkens the whole screen behind its content, with the way back above it. */
+/** A full-screen modal: darkens the screen, with a back button at the top. */
 export function BlurModal({ isVisible, onHide, style, containerStyle, children }: BlurModalProps) {
   const { top } = useSafeAreaInsets()
   return (

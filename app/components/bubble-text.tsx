@@ -11,7 +11,7 @@ export interface BubbleTextProps {
   testID?: string
 }
 
-/** A few words on a pill. */
+/** A short text on a pill. */
 export const BubbleText = ({
   bubbleText,
   bubbleColor,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Icon } from './icon'
 import { Text } from './text'
 
-/** One point of a list, on dark ground. */
+/** One bullet point, on a dark background. */
 export const BulletItem = ({ text }: { text: string }) => (
   <View style={styles.row}>
     <Icon icon="bullet" size={8} containerStyle={styles.bullet} />

@@ -10,7 +10,7 @@ import { Text } from './text'
 interface ConfirmationOverlayProps {
   /** Seconds until `onHide`. */
   interval: number
-  /** Its owner makes it invisible. */
+  /** The parent hides it. */
   onHide: () => void
   isVisible?: boolean
   icon?: IconName
@@ -18,7 +18,7 @@ interface ConfirmationOverlayProps {
   tx?: TxKey
 }
 
-/** Says for a moment that something was done. */
+/** A short-lived confirmation over the screen. */
 export function ConfirmationOverlay({ interval, onHide, isVisible = true, icon, text, tx }: ConfirmationOverlayProps) {
   const hide = useEvent(onHide)
   useEffect(() => {

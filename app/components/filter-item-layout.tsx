@@ -5,7 +5,7 @@ import { Button } from './button'
 import { Icon } from './icon'
 import { Text } from './text'
 
-/** Opens the choices of one filter. */
+/** The button that opens a filter's choices. */
 export const FilterItemLayout = ({ tx, onPress }: { tx: TxKey; onPress?: () => void }) => (
   <Button preset="transparent" onPress={onPress} style={styles.button}>
     <Text preset="text" tx={tx} weight="bold" />

@@ -5,7 +5,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 const RADIUS = 8
 const row: ViewStyle = { borderWidth: 1, borderColor: color.line, padding: spacing[2] }
 
-/** By its place in a group: rows that follow each other share a line. */
+/** Position in its group: adjacent rows share a border. */
 export const PRESETS = {
   top: { ...row, borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS, borderBottomWidth: 0 },
   middle: { ...row, borderBottomWidth: 0 },

@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon } from './icon'
 import { Text } from './text'
 
-/** Where the user talks or, out of voice, could talk with others. */
+/** The voice channel that the user is in, or could join. */
 function describe({ voiceStore, lobbyStore, groupStore }: RootStore): [tx: TxKey, txOptions?: TxOptions] {
   const { lobbyName } = lobbyStore
   const group = voiceStore.groupID && groupStore.getGroup(voiceStore.groupID)
@@ -18,7 +18,7 @@ function describe({ voiceStore, lobbyStore, groupStore }: RootStore): [tx: TxKey
   return ['globalVoice.voiceConnectGeneral']
 }
 
-/** The banner above every screen while somebody in the user's lobby talks. It covers the status bar's place. */
+/** The banner above every screen while the lobby's voice channel is in use. It covers the status bar. */
 export const GlobalVoiceIndicator = observer(function GlobalVoiceIndicator() {
   const stores = useStores()
   const { top } = useSafeAreaInsets()

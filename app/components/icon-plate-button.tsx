@@ -10,15 +10,15 @@ import { Text } from './text'
 export interface IconPlateButtonProps {
   icon?: IconName
   iconSize?: number
-  /** The address of a picture, in place of the icon. */
+  /** URL of a picture, in place of the icon. */
   image?: string | null
-  /** Draws one more picture before it. */
+  /** An extra picture before it. */
   renderPicture?: () => ReactNode
   text?: string | null
   subText?: string | null
   showVerified?: boolean
   rightText?: string | null
-  /** An arrow that leads on. */
+  /** Shows the arrow on the right. */
   nextIcon?: boolean
   rightIcon?: IconName
   rightIconStyle?: IconProps['style']
@@ -33,7 +33,7 @@ export interface IconPlateButtonProps {
   testID?: string
 }
 
-/** A wide row to press: picture and title on the left, whatever belongs to it on the right. */
+/** A wide pressable row: picture and title on the left, extras on the right. */
 export function IconPlateButton({
   icon,
   iconSize,

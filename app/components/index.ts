@@ -1,4 +1,4 @@
-// The whole set from one place. What stands here can't import it: that would be a ring.
+// The barrel of the whole set. Files exported here can't import it: that would be a cycle.
 export * from 'app/screens/lobby-sheet/lobby-details'
 export * from 'app/screens/social-side-bar/social-side-bar'
 export {

@@ -4,12 +4,12 @@ import { StyleSheet, View, type ViewProps } from 'react-native'
 
 type Props = PropsWithChildren<{
   isVisible?: boolean
-  /** Going back by the device's own means. */
+  /** The device's back button or gesture. */
   onBack?: () => void
   style?: ViewProps['style']
 }>
 
-/** Dims the whole screen and lies over everything in it. */
+/** Dims the whole screen and covers it. */
 export const Overlay = ({ isVisible = true, onBack, style, children }: Props) => (
   <TopLayer isVisible={isVisible} onBack={onBack}>
     <View style={[styles.dimmed, style]}>{children}</View>

@@ -3,7 +3,7 @@ import { LoadingView } from 'app/design-system/components/screen-layout/loading-
 import { PdfView } from 'app/platform/pdf-view'
 import { useState } from 'react'
 
-/** A document that says when it can't be loaded. */
+/** A PDF with its loading and error states. */
 export const PdfDocument = ({ url }: { url: string }) => {
   const [hasFailed, setHasFailed] = useState(false)
   return (

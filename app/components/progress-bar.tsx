@@ -11,7 +11,7 @@ interface ProgressBarProps {
   testID?: string
 }
 
-/** How far somebody is on a road of `max` steps, across the whole page. */
+/** Progress through `max` steps, across the whole page. */
 export function ProgressBar({ current = 1, max = 5, testID }: ProgressBarProps) {
   const percent = useSharedValue((current * 100) / max)
   const length = useAnimatedStyle(() => ({ width: `${percent.value}%` }))

@@ -6,16 +6,16 @@ import { Text, type TextProps } from './text'
 export type ReadMoreTextProps = Omit<TextProps, 'text' | 'style' | 'onLayout'> & {
   text: string
   textStyle?: StyleProp<TextStyle>
-  /** How many show until the reader asks for more. */
+  /** Lines shown until the text is expanded. */
   numberOfLines?: number
   readMoreStyle?: StyleProp<TextStyle>
-  /** In place of showing the rest. */
+  /** Replaces expanding in place. */
   onPressReadMore?: () => void
 }
 
 export const ReadMoreText = (props: ReadMoreTextProps) => <Shortened key={props.text} {...props} />
 
-/** Browsers don't tell lines: a text is too long when it is higher whole than cut. */
+/** Browsers don't report lines: the text is long when its full height exceeds its clipped one. */
 function Shortened({
   textStyle,
   numberOfLines = 3,

@@ -21,21 +21,21 @@ import { TextField, type TextFieldProps } from './text-field'
 const SLIDE = { duration: 300 }
 
 interface SearchBarProps extends Pick<TextFieldProps, 'onFocus' | 'onBlur' | 'autoFocus'> {
-  /** Gets the whole text after each change. */
+  /** Called with the whole text after each change. */
   onChangeText?: (text: string) => void
-  /** By the keyboard's search key. */
+  /** The keyboard's search key was pressed. */
   onSubmit?: () => void
   placeholder?: string
   leftIcon?: IconName | ''
   showCancel?: boolean
-  /** Lets its owner focus and clear the field. */
+  /** For focusing and clearing the field. */
   inputRef?: RefObject<TextInput | null>
   containerStyle?: StyleProp<ViewStyle>
   inputStyle?: StyleProp<TextStyle>
   testID?: string
 }
 
-/** A field to search in. Cancel slides in beside it while it has the focus. */
+/** A search field. "Cancel" slides in beside it while it is focused. */
 export function SearchBar({
   onChangeText,
   onSubmit,
@@ -118,6 +118,6 @@ const styles = StyleSheet.create({
   input: { height: '100%', fontSize: moderateScale(16) },
   icon: { tintColor: color.dim, marginLeft: 0, marginRight: spacing[2] },
   cancel: { alignSelf: 'stretch', overflow: 'hidden' },
-  /** As wide as its word, however little of it shows. */
+  /** As wide as its label, even while it is partly clipped. */
   word: { position: 'absolute', left: 0, height: '100%', justifyContent: 'center' },
 })

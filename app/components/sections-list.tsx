@@ -24,7 +24,7 @@ interface SectionsListProps<Item, Section extends ListSection<Item>>
   keyExtractor?: (item: Item, index: number) => string
 }
 
-/** One list whose rows stand in titled groups. */
+/** One list with titled sections. */
 export function SectionsList<Item extends object, Section extends ListSection<Item>>({
   sections,
   renderItem,

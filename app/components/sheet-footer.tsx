@@ -3,7 +3,7 @@ import { spacing } from 'app/theme'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-/** The buttons at the lower edge of a sheet, clear of the system's own bar. */
+/** The buttons at the bottom of a sheet, above the system's home indicator. */
 export const SheetFooter = ({ style, ...footer }: FooterGradientProps) => {
   const { bottom } = useSafeAreaInsets()
   return (

@@ -4,13 +4,13 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { TextField } from './text-field'
 
 interface SideSearchBarProps {
-  /** Gets the whole text after each change. */
+  /** Called with the whole text after each change. */
   onSearch: (text: string) => void
   placeholder?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** A field to search in, for a coloured ground. */
+/** A search field for coloured backgrounds. */
 export function SideSearchBar({ onSearch, placeholder, style }: SideSearchBarProps) {
   const [text, setText] = useState('')
   const change = (text: string) => {

@@ -8,16 +8,16 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
 interface SlidePanelProps {
-  /** What the panel is for, as screen readers say it. */
+  /** The panel's accessibility label. */
   accessibilityLabel: string
-  /** Called when the panel has slid away. */
+  /** Called when the closing animation has ended. */
   onGone(): void
   children: (goBack: () => void) => ReactNode
 }
 
 /**
- * Slides over the rest of the sheet, which its owner takes out of reach meanwhile. Going back by the device's own means
- * closes the panel first.
+ * Slides over the rest of the sheet, which the parent disables meanwhile. The device's back button closes the panel
+ * first.
  */
 export const SlidePanel = ({ accessibilityLabel, onGone, children }: SlidePanelProps) => {
   const { width } = useWindowDimensions()
@@ -49,6 +49,6 @@ export const SlidePanel = ({ accessibilityLabel, onGone, children }: SlidePanelP
 
 const styles = StyleSheet.create({
   panel: { ...StyleSheet.absoluteFill, backgroundColor: themePalette.white },
-  /** Takes what is pressed meanwhile, such as the second half of a double press. */
+  /** Blocks presses during the animation, such as the second half of a double press. */
   cover: StyleSheet.absoluteFill,
 })

@@ -6,12 +6,12 @@ import { generalErrorAlert } from 'app/utils/alerts'
 
 const CreateLobby = lazy(() => import('app/screens/create-lobby/create-lobby'), 'CreateLobby')
 
-/** Leads to the lobby that the user is in, or through the steps to a new one: those need the sheet to be drawn. */
+/** Opens the user's lobby, or the steps to create one; render `sheet` for those. */
 export function useLobbyEntry() {
   const { lobbyStore } = useStores()
   const sheet = useSheetRef()
   const enterLobby = async () => {
-    // A new lobby would take the user out of one that a failed request hides.
+    // Creating a lobby would take the user out of one that a failed request hides.
     if (!lobbyStore.isInLobby && !lobbyStore.isLobbyKnown) await lobbyStore.getCurrentLobby()
     if (lobbyStore.isInLobby) lobbyStore.openLobbyFromStore()
     else if (lobbyStore.isLobbyKnown) sheet.current?.present()

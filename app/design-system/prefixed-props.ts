@@ -1,9 +1,9 @@
-/** The props of a part, all optional, under the part's name: `titleText` and `titleColor` for `text` and `color` of the title. */
+/** A part's props, all optional, prefixed by its name: `titleText` and `titleColor` for `text` and `color` of the title. */
 export type Prefixed<Part extends string, Props> = {
   [Name in keyof Props & string as `${Part}${Capitalize<Name>}`]?: Props[Name]
 }
 
-/** The props of one part, by their own names. Those that are absent don't stand in the way of defaults. */
+/** The props of one part without their prefix. Absent ones are left out, so that defaults apply. */
 export const partProps = <Props>(props: object, part: string) =>
   Object.fromEntries(
     Object.entries(props)

@@ -1,6 +1,6 @@
 import { themePalette } from './palette'
 
-/** What each colour of the older set is for. */
+/** The older set's semantic colours. */
 export const color = {
   palette: themePalette,
   transparent: 'rgba(0, 0, 0, 0)',

@@ -1,6 +1,6 @@
 import { clamp } from 'app/utils/numbers'
 
-/** The colours of the design system, whose components take them by name. */
+/** The design system's colours. Components take them by name. */
 export const palette = {
   tolvaBlue: '#3C68AE',
   black: '#000000',
@@ -26,34 +26,34 @@ export const palette = {
 
 type Palette = typeof palette
 
-/** The names of the single colours. */
+/** Names of single colours, without gradients. */
 export type ColorKey = Exclude<keyof Palette, 'primaryGradient'>
 
-/** A name of the palette, or any colour the platform reads. */
+/** A palette name, or any other colour value. */
 export type ColorKeyOrValue = ColorKey | (string & {})
 
 const find = (key?: string) => (key && Object.hasOwn(palette, key) ? palette[key as ColorKey] : undefined)
 
-/** The colour of that name; white for a name the palette lacks. */
+/** The colour of that name; white for an unknown name. */
 export function TolvaColorFromKey(key: 'primaryGradient'): Palette['primaryGradient']
 export function TolvaColorFromKey(key?: string): string
 export function TolvaColorFromKey(key?: string): string | Palette['primaryGradient'] {
   return find(key) ?? palette.white
 }
 
-/** The colour of that name, or the colour itself. */
+/** Resolves a palette name; other values are returned as they are. */
 export const colorFromKeyOrValue = (color: ColorKeyOrValue): string => find(color) ?? color
 
-/** A six-digit colour with an alpha from 0 to 1. */
+/** Adds an alpha from 0 to 1 to a six-digit hex colour. */
 export const makeAlpha = (color: string, alpha: number) => {
   const byte = Math.floor(clamp(alpha, 0, 1) * 255)
   return color + byte.toString(16).padStart(2, '0')
 }
 
-/** The clear end of a fade from a six-digit colour. */
+/** The transparent end of a gradient from a six-digit hex colour. */
 export const makeTransparent = (color: string) => `${color}00`
 
-/** The one shadow of raised elements. */
+/** The one shadow for raised elements. */
 export const DROP_SHADOW_STYLE = {
   elevation: 3,
   shadowColor: palette.black,

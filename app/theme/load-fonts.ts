@@ -1,7 +1,7 @@
 import { loadAsync } from 'expo-font'
 import { FONT_FAMILIES } from './typography'
 
-/** Never fails: without the fonts, texts show the system's. */
+/** Never rejects: without the fonts, texts use the system's. */
 export const loadFonts = () =>
   loadAsync({
     [FONT_FAMILIES.black]: require('@expo-google-fonts/montserrat/900Black/Montserrat_900Black.ttf'),

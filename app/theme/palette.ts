@@ -1,4 +1,4 @@
-/** The theme palette, for the older component set. `grey`, `lightGrey` and `lightBlue` are other colours in the design system's `palette`. */
+/** For the older component set. `grey`, `lightGrey` and `lightBlue` differ from the design system's `palette`. */
 export const themePalette = {
   black: '#000000',
   white: '#ffffff',

@@ -1,6 +1,6 @@
 /** Milliseconds. */
 export const timing = {
   quick: 300,
-  /** How long an error stays before it is cleared. */
+  /** How long an error is shown. */
   errorMessage: 3000,
 } as const

@@ -19,7 +19,7 @@ export type FontPreset = `${Uppercase<FontSize>}_${Uppercase<FontFamily>}`
 const families = Object.keys(FONT_FAMILIES) as FontFamily[]
 const sizes = Object.keys(FONT_SIZES) as FontSize[]
 
-/** Every size in every weight: `SMALL_BOOK`, `HEADING_BOLD`. Server-described texts name them too. */
+/** Every size in every weight: `SMALL_BOOK`, `HEADING_BOLD`. Server-driven texts use these names too. */
 export const FONT_PRESETS = Object.fromEntries(
   families.flatMap((family) =>
     sizes.map((size) => [
@@ -29,7 +29,7 @@ export const FONT_PRESETS = Object.fromEntries(
   ),
 ) as Record<FontPreset, { family: string; size: number; lineHeight: number }>
 
-/** For what isn't drawn by `Text`: inputs and the labels of foreign components. */
+/** For text that `Text` doesn't render: inputs and labels of third-party components. */
 export const getStyleForFontPreset = (preset: FontPreset) => {
   const { family, size } = FONT_PRESETS[preset]
   return { fontFamily: family, fontSize: size, lineHeight: size, color: palette.black, includeFontPadding: false }

@@ -10,7 +10,6 @@ const capsule: ViewStyle = { ...centered, height: 46, borderRadius: 23 }
 export type ButtonPreset = 'primary' | 'basic' | 'transparent' | 'link' | 'round'
 
 export const viewPresets: Record<ButtonPreset, ViewStyle> = {
-  /** Filled with a gradient. */
   primary: capsule,
   basic: capsule,
   transparent: { ...capsule, borderRadius: 7, borderWidth: 1, borderColor: themePalette.silver },

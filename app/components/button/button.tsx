@@ -15,9 +15,9 @@ export type ButtonProps = Omit<PressableOpacityProps, 'children' | 'disabled'> &
     disabled?: boolean
     textStyle?: StyleProp<TextStyle>
     textProps?: TextProps
-    /** Shows a spinner in place of the content. Presses still count unless `disabled`. */
+    /** Shows a spinner in place of the content. The button stays pressable unless `disabled`. */
     loading?: boolean
-    /** In place of the caption. */
+    /** Replaces the caption. */
     children?: ReactNode
   }
 
@@ -63,7 +63,7 @@ export function Button({
   )
 }
 
-/** A colour of the caller's own also shows while the button is disabled. */
+/** A custom colour also shows while the button is disabled. */
 const fill = (own: unknown, disabled: boolean): [string, string] => {
   if (typeof own === 'string') return [own, own]
   return disabled ? [themePalette.tertiaryBlue, themePalette.tertiaryBlue] : [themePalette.blue4, themePalette.blue5]

@@ -5,7 +5,7 @@ import { styles } from './checkbox.styles'
 
 export interface CheckboxProps extends Pick<TextProps, 'text' | 'tx'> {
   value?: boolean
-  /** Without it the box only shows its state. */
+  /** Without it the box is read-only. */
   onToggle?: (value: boolean) => void
   /** Lets the label wrap. */
   multiline?: boolean

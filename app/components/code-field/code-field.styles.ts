@@ -19,8 +19,8 @@ export const styles = StyleSheet.create({
   character: { fontFamily: FONT_FAMILIES.book, fontSize: 36, color: themePalette.black },
   cursor: { width: 2, height: 32, backgroundColor: themePalette.tolvaBlue },
   /**
-   * Takes the touches, the typing and the pasting; the cells show the code. At the left its small text is never wider
-   * than the cells it fills, so a press leaves the caret behind it.
+   * The real text input, invisible over the cells: it takes touches, typing and pasting. At the left its small text is
+   * never wider than the cells it fills, so a press leaves the caret behind it.
    */
   input: { ...StyleSheet.absoluteFill, opacity: 0.01, outlineWidth: 0, color: 'transparent', textAlign: 'left' },
 })

@@ -13,7 +13,7 @@ type CodeFieldProps = Omit<TextInputProps, 'value' | 'onChangeText' | 'style'> &
   forwardRef?: Ref<TextInput>
 }
 
-/** A code of so many characters, one in each cell. A press on a cell clears the code from there on. */
+/** An input for a code with one cell for each character. Pressing a cell clears the code from there on. */
 export function CodeField({
   value,
   setValue,
@@ -33,7 +33,7 @@ export function CodeField({
     if (value.length === cellCount) input.current?.blur()
   }, [value, cellCount])
 
-  /** Codes are pasted as messages show them, with blanks or a hyphen in the middle. */
+  /** Pasted codes may have blanks or a hyphen in the middle. */
   const type = (text: string) => {
     const code = text.replace(keyboardType === 'number-pad' ? /\D/g : /\s/g, '').slice(0, cellCount)
     if (code !== value) setValue(code)
@@ -41,7 +41,7 @@ export function CodeField({
   const clearFrom = ({ nativeEvent }: GestureResponderEvent) => {
     const cell = Math.floor((nativeEvent.locationX / width.current) * cellCount)
     if (cell < value.length) setValue(value.slice(0, cell))
-    return false // The touch goes on to the input.
+    return false // The touch passes through to the input.
   }
 
   return (

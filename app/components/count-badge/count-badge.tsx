@@ -7,7 +7,7 @@ interface CountBadgeProps {
   testID?: string
 }
 
-/** Stands over the corner of a button while there is something to count. */
+/** The badge on a button's corner; hidden at 0. */
 export const CountBadge = ({ count, testID }: CountBadgeProps) =>
   count > 0 ? (
     <View style={styles.badge} testID={testID && `${testID}.View`}>

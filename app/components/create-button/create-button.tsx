@@ -20,7 +20,7 @@ interface CreateButtonProps {
   testID?: string
 }
 
-/** Floats over a screen and fans out what can be created there. */
+/** The floating action button, which fans out into "create a post" and "lobby". */
 export const CreateButton = observer(function CreateButton({
   createPostOnPress,
   testID = 'Create',

@@ -10,7 +10,7 @@ const INITIAL_ANGLE = 1.5
 const ANGLE_STEP = 1
 
 interface FannedButtonProps {
-  /** In the fan, from the right. */
+  /** Position in the fan, from the right. */
   position: number
   /** From 0, hidden under the main button, to 1. */
   fan: SharedValue<number>

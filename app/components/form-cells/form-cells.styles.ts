@@ -10,7 +10,7 @@ export const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing[2],
     minHeight: moderateScale(52),
-    marginTop: -line, // cells that follow each other share a line
+    marginTop: -line, // adjacent cells share a border
     paddingHorizontal: spacing[4],
     paddingVertical: spacing[2],
     backgroundColor: themePalette.white,

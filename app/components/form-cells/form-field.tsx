@@ -19,7 +19,7 @@ interface Field<Value> {
 }
 
 interface Details {
-  /** For an input that can take the focus. */
+  /** For inputs that can be focused. */
   ref: RefObject<TextInput | null>
   isWrong: boolean
 }
@@ -27,16 +27,16 @@ interface Details {
 interface FormFieldProps<Values extends FieldValues, Name extends FieldPath<Values>> {
   form: { control: Control<Values> }
   name: Name
-  /** Their messages are the words for the user. */
+  /** `message` is the text that the user sees. */
   rules?: Pick<
     RegisterOptions<Values, Name>,
     'required' | 'minLength' | 'maxLength' | 'min' | 'max' | 'pattern' | 'validate'
   >
-  /** Draws the cell. */
+  /** Renders the cell. */
   children: (field: Field<FieldPathValue<Values, Name>>, details: Details) => ReactNode
 }
 
-/** Ties any cell or input to a value of a form, with its error below it. The first wrong one is scrolled to. */
+/** Connects any cell or input to a form value, with its error below. Submitting scrolls to the first invalid field. */
 export const FormField = observer(function FormField<Values extends FieldValues, Name extends FieldPath<Values>>({
   form,
   name,

@@ -5,7 +5,7 @@ import { styles } from './form-cells.styles'
 
 type FormLabelProps = Pick<TextProps, 'text' | 'tx' | 'txOptions'> & { textStyle?: StyleProp<TextStyle> }
 
-/** Explains the cell above it. */
+/** Help text below a cell. */
 export const FormLabel = ({ textStyle, ...label }: FormLabelProps) => (
   <View style={styles.label}>
     <Text preset="text" color={color.labelText} {...label} style={textStyle} />

@@ -2,13 +2,13 @@ import { Reachable } from 'app/platform/reachable'
 import { createContext, type ReactNode, useCallback, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
 
-/** Brings a cell into sight. */
+/** Scrolls a cell into view. */
 export const ScrollToContext = createContext((_cell: View) => {})
 
-/** Above the cell, so that the one before it shows too. */
+/** Margin above the cell, so that the one before it shows too. */
 const MARGIN = 40
 
-/** Holds the cells of a form. While it is busy nothing can be changed. */
+/** The scroll view of a form. Its fields are disabled while the form saves. */
 export function FormScrollView({ isBusy, children }: { isBusy: boolean; children: ReactNode }) {
   const scroll = useRef<ScrollView>(null)
   const cells = useRef<View>(null)

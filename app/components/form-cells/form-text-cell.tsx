@@ -12,7 +12,7 @@ type FormTextCellProps = Pick<TextProps, 'text' | 'tx' | 'txOptions'> & {
   disabled?: boolean
 }
 
-/** A value that is changed elsewhere. */
+/** A read-only value that is changed on another page. */
 export const FormTextCell = ({
   textStyle,
   rightIcon,

@@ -4,7 +4,7 @@ import { TextField, type TextFieldProps } from '../text-field'
 import { styles } from './form-cells.styles'
 
 type FormTextFieldProps = TextFieldProps & {
-  /** Goes on there when this one is done. */
+  /** The next field, which the return key focuses. */
   nextField?: RefObject<TextInput | null>
 }
 

@@ -8,7 +8,7 @@ type FormToggleFieldProps = Pick<TextProps, 'text' | 'tx' | 'txOptions'> & {
   value?: boolean
   onChange?: (value: boolean) => void
   disabled?: boolean
-  /** Wherever it is pressed. */
+  /** A press anywhere on the row toggles. */
   tapCellToSwitch?: boolean
 }
 

@@ -8,22 +8,22 @@ import { type FieldPath, type FieldValues, useForm as useFields } from 'react-ho
 import { Keyboard } from 'react-native'
 
 interface FormOptions<Values extends FieldValues> {
-  /** What is saved at present. Fields that the user has not changed follow it. */
+  /** The saved values. Fields that the user has not changed follow them. */
   values: Values
-  /** Sends what was entered. `refuse` puts the words for a failure under the field that caused it. */
+  /** Sends the values. `refuse` shows an error under the field that caused it. */
   save: (
     values: Values,
     refuse: (name: FieldPath<Values>, message: string) => void,
   ) => Promise<{ kind: string; code?: string }>
-  /** Words for other failures, by the server's code or by kind. */
+  /** Texts for other failures, by error code or kind. */
   failures?: Record<string, TxKey>
-  /** Closes the page unless given. */
+  /** Closes the page by default. */
   onSaved?: (values: Values) => void
 }
 
 /**
- * The state of a page that edits something: react-hook-form's, and `submit`, which saves once however often it is
- * pressed. What was entered stays until the server has taken it; leaving without a save asks.
+ * The state of an edit page: react-hook-form's, and `submit`, which ignores repeated presses while it saves. Values
+ * stay until the server has accepted them; leaving with unsaved changes asks first.
  */
 export function useForm<Values extends FieldValues>({ values, save, failures, onSaved }: FormOptions<Values>) {
   const navigation = useNavigation()
@@ -34,12 +34,12 @@ export function useForm<Values extends FieldValues>({ values, save, failures, on
   const isUnderWay = useRef(false)
   const [refused, setRefused] = useState<{ name: FieldPath<Values> }>()
 
-  // After the render that ends the save: until then no field can take the focus.
+  // After the render that ends the save: disabled fields can't be focused.
   useEffect(() => {
     if (refused) form.setFocus(refused.name)
   }, [refused, form.setFocus])
 
-  /** Closes the page without a question. */
+  /** Closes the page without the unsaved-changes question. */
   const leave = () => {
     if (!navigation.isFocused()) return
     allowLeaving()

@@ -13,7 +13,7 @@ interface GameSelectIconProps extends ComponentProps<typeof View> {
   gameId?: string
   onSelectChange?: (gameId: string | undefined, isSelected: boolean) => void
   iconSource?: ImageSource | null
-  /** In place of a picture that is missing or doesn't load. */
+  /** Shown when the picture is missing or fails to load. */
   fallbackIconSource?: ImageSource
   /** Diameter. */
   iconSize?: number
@@ -27,18 +27,18 @@ interface GameSelectIconProps extends ComponentProps<typeof View> {
   textNumberLines?: number
   secondText?: string
   secondTextStyle?: StyleProp<TextStyle>
-  /** Whether it shows as selected, when its owner decides that. */
+  /** Set when the parent controls the selection. */
   selectedOverride?: boolean
   selectedCheckMarkSource?: ImageSource
-  /** What is selected can be removed; the rest is out of reach. */
+  /** Selected items can be removed; the others are disabled. */
   removeMode?: boolean
-  /** Never marked. */
+  /** Never shows the selection mark. */
   isButton?: boolean
   disabled?: boolean
   disabledButton?: boolean
 }
 
-/** A round picture with its caption, to select: a game, or somebody of a group. */
+/** A round picture with a caption, to select a game or a group member. */
 export const GameSelectIcon = observer(function GameSelectIcon({
   gameId,
   onSelectChange,

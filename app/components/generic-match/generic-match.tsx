@@ -3,11 +3,11 @@ import { MatchCell } from './match-cell'
 
 interface Props {
   item: UserMatchRecord
-  /** Where the match itself does not say. */
+  /** Used when the match itself has none. */
   gameId?: string
 }
 
-/** One match of a history, as its game counts it; nothing for a game without a cell. */
+/** One match of a match history. Games without a cell of their own show nothing. */
 export const GenericMatch = ({ item, gameId }: Props) => {
   const game = gameId || item.game_id
   if (game === 'valorant-id') return <ValorantMatch item={item as ValorantMatchRecord} />

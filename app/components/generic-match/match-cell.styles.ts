@@ -1,7 +1,7 @@
 import { spacing } from 'app/theme'
 import { StyleSheet } from 'react-native'
 
-/** Long lists find their rows by it. */
+/** Fixed, so that long lists can compute the position of a row. */
 export const ITEM_HEIGHT = 66
 
 export const styles = StyleSheet.create({

@@ -10,12 +10,12 @@ import { styles } from './match-cell.styles'
 
 interface Props {
   match: UserMatchRecord
-  /** What the game counts beside kills, deaths and assists. */
+  /** The game's own figure, next to kills, deaths and assists. */
   figure: [name: string, value: number | undefined]
   result: string
 }
 
-/** The colour tells the outcome at a glance; the map shows through at its end. */
+/** The background colour shows the outcome; the map's picture shows through at its end. */
 export const MatchCell = ({ match, figure: [name, value], result }: Props) => {
   const color = match.win ? themePalette.darkSeafoamGreen : themePalette.lightBurgundy
   const date = match.timestamp ? `${formatDate(match.timestamp, 'MM/DD/YY')} • ` : ''

@@ -16,7 +16,7 @@ interface HeaderControlButtonProps {
   style?: StyleProp<ViewStyle>
   onPress?: () => void
   disabled?: boolean
-  /** A count on the corner, when above 0. */
+  /** The badge's count; hidden at 0. */
   alertNumber?: number
   accessibilityLabel?: string
   testID?: string

@@ -14,22 +14,22 @@ export interface HeaderControlProps {
   onPress?: () => void
   disabled?: boolean
   imageSrc?: ImageSource
-  /** Of the picture or the icon. */
+  /** Style of the picture or icon. */
   imageStyle?: StyleProp<ImageStyle>
   icon?: IconName
   tx?: TxKey
   text?: string
-  /** Not shown while disabled. */
+  /** Hidden while disabled. */
   textStyle?: StyleProp<TextStyle>
   component?: ReactNode
-  /** Of the empty box that stands where there is no control. */
+  /** Style of the empty box when there is no control. */
   buttonTestID?: string
   buttonAccessibilityLabel?: string
 }
 
 type Props = HeaderControlProps & { profilePicUri?: string | null; altLetter?: string }
 
-/** What stands at one end of the header. Of its contents the first that is given shows. */
+/** The control at one end of the header. Shows the first content that is given. */
 export function HeaderControl({ onPress, disabled = false, imageStyle, buttonAccessibilityLabel, ...content }: Props) {
   const { profilePicUri, altLetter, icon, tx, text, textStyle, component, buttonTestID } = content
   const [imageSrc, setImageSrc] = useState(content.imageSrc)

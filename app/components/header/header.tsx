@@ -19,7 +19,7 @@ import { HeaderControl, type HeaderControlProps } from './header-control'
 export type HeaderProps = Prefixed<'left' | 'right', Omit<HeaderControlProps, 'onPress'>> & {
   onLeftPress?: () => void
   onRightPress?: () => void
-  /** A picture as the left control, and the letters that stand in for it. */
+  /** A picture as the left control, and the initials shown until it loads. */
   profilePicUri?: string | null
   altLetter?: string
   headerText?: string
@@ -28,9 +28,9 @@ export type HeaderProps = Prefixed<'left' | 'right', Omit<HeaderControlProps, 'o
   titleStylePreset?: TextPreset
   titleStyle?: StyleProp<TextStyle>
   titleContainerStyle?: StyleProp<ViewStyle>
-  /** Lets a screen fade its title in while it scrolls. */
+  /** For fading the title in on scroll. */
   titleOpacity?: SharedValue<number>
-  /** In place of the title's text. */
+  /** Replaces the title's text. */
   headerImageSrc?: ImageSource
   headerImageStyle?: StyleProp<ImageStyle>
   titleComponent?: ReactNode
@@ -40,11 +40,11 @@ export type HeaderProps = Prefixed<'left' | 'right', Omit<HeaderControlProps, 'o
   controlWrapperStyle?: StyleProp<ViewStyle>
   onLayout?: (event: LayoutChangeEvent) => void
   testID?: string
-  /** Stands under the row of controls. */
+  /** Shown below the row of controls. */
   children?: ReactNode
 }
 
-/** The bar at the top of a screen, whose title stays in the middle whatever stands beside it. */
+/** The bar at the top of a screen. Its title stays centred. */
 export function Header(props: HeaderProps) {
   const { titleOpacity, testID, profilePicUri, altLetter } = props
   const faded = useAnimatedStyle(() => (titleOpacity ? { opacity: titleOpacity.value } : {}))

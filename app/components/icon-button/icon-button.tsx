@@ -13,7 +13,7 @@ export interface IconButtonProps
   iconColor?: IconProps['color']
   textStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
-  /** A count on the corner, when above 0. */
+  /** The badge's count; hidden at 0. */
   alertNumber?: number
 }
 

@@ -7,7 +7,7 @@ const NATURAL_SIZE = 24
 
 export type IconProps = Omit<ComponentProps<typeof View>, 'style' | 'children'> & {
   icon?: IconName
-  /** Side length, as it stands. */
+  /** Side length, not scaled. */
   size?: number
   color?: ColorValue
   style?: StyleProp<ImageStyle>

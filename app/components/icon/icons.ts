@@ -5,12 +5,12 @@ import { pictures } from './pictures'
 const { iconAccounts, iconAlerts, iconApplause, iconBrands, iconComments, iconDMs, iconFeedback, iconHeadphones } = sets
 const { iconMedia, iconMic, iconMisc, iconPeople, iconTabs, iconVisibility, iconVolume } = sets
 
-/** The same drawing in another colour; black without one. */
+/** The same drawing in another colour; black by default. */
 const inked = ({ d }: sets.IconPicture, fill?: string): sets.IconPicture => ({ d, fill })
 
 const { tolvaBlue: blue, lightGrey: grey, errorRed: red, white } = themePalette
 
-/** The icons of the older set. The design system has other ones, also under the same names. */
+/** The icons of the older set. The design system has other icons under some of the same names. */
 export const icons = {
   back: inked(iconMisc.grayCarrotLeft),
   bullet: inked(pictures.dot, white),

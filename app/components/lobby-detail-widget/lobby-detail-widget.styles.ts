@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native'
 export const LOBBY_DETAIL_WIDGET_HEIGHT = moderateScale(60)
 /** On both sides of the open card. */
 export const LOBBY_DETAIL_WIDGET_MARGIN = moderateScale(20)
-/** What stays in sight of the closed card. */
+/** The visible part of the closed card. */
 export const LOBBY_DETAIL_WIDGET_COLLAPSED_WIDTH = moderateScale(38)
 
 export const styles = StyleSheet.create({

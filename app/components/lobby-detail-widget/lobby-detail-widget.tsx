@@ -13,7 +13,7 @@ import { LOBBY_DETAIL_WIDGET_MARGIN, styles } from './lobby-detail-widget.styles
 import { OpenCard } from './open-card'
 import { useSlide } from './use-slide'
 
-/** Keeps the lobby in reach of the main screens; a swipe to the left puts it aside. */
+/** The floating lobby card on the main screens; a swipe to the left collapses it. */
 export const LobbyDetailWidget = observer(({ testID = 'LobbyDetailWidget' }: { testID?: string }) => {
   const { directMessageStore, lobbyStore } = useStores()
   const { lobbyWidgetExpanded, expandLobbyWidget } = lobbyStore

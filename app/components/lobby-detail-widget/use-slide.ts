@@ -6,11 +6,11 @@ import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reani
 import { LOBBY_DETAIL_WIDGET_COLLAPSED_WIDTH, LOBBY_DETAIL_WIDGET_MARGIN } from './lobby-detail-widget.styles'
 
 const TIMING = { duration: 300 }
-/** Let go further left than this, or flicked faster, the card closes. */
+/** Released further left than this, or flicked faster, the card closes. */
 const CLOSE_OFFSET = -100
 const CLOSE_VELOCITY = -2000
 
-/** Where the card lies: as the store says, and under the finger while it is open. */
+/** The card's position: follows the store, and the finger while it is dragged. */
 export function useSlide() {
   const { lobbyStore } = useStores()
   const { lobbyWidgetExpanded, collapseLobbyWidget } = lobbyStore

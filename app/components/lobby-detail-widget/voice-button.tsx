@@ -6,7 +6,7 @@ import { heldByLeaderAlert } from 'app/utils/situation-alerts'
 import { observer } from 'mobx-react-lite'
 import { styles } from './lobby-detail-widget.styles'
 
-/** Into the lobby's voice channel; there, the microphone. */
+/** Joins the lobby's voice channel; once in it, toggles the microphone. */
 export const VoiceButton = observer(({ testID }: { testID: string }) => {
   const { lobbyStore, voiceStore } = useStores()
   const { isInVoice } = lobbyStore

@@ -12,7 +12,7 @@ import { styles } from './object-list-item.styles'
 
 interface ListObject {
   title?: string | null
-  /** Stands in for a missing title. */
+  /** Fallback for a missing title. */
   name?: string | null
   subTitle?: string | null
   iconSource?: ImageSource | null
@@ -26,24 +26,24 @@ export type ObjectListItemProps = Omit<PressableOpacityProps, 'children'> & {
   containerStyle?: StyleProp<ViewStyle>
   titleTextStyle?: StyleProp<TextStyle>
   subTitleTextStyle?: StyleProp<TextStyle>
-  /** In place of the avatar. */
+  /** Replaces the avatar. */
   icon?: IconName
   iconSize?: number
   userSelected?: boolean
-  /** Stands over the avatar. */
+  /** Overlays the avatar. */
   subImage?: ReactNode
-  /** In place of the icon on the right. */
+  /** Replaces the icon on the right. */
   rightElement?: ReactNode
   rightText?: string
-  /** An arrow that leads on, unless another one is named; none when empty. */
+  /** An arrow by default; none when empty. */
   rightIcon?: IconName | ''
   iconStyle?: StyleProp<ImageStyle>
-  /** Makes a button of the icon on the right. */
+  /** Makes the icon on the right a button. */
   itemActionPress?: () => void
   rightIconTestID?: string
 }
 
-/** The row of a person, a game, a badge: picture, title and subtitle, and something on the right. */
+/** The row of a person, game or badge: picture, title, subtitle, and something on the right. */
 export function ObjectListItem({
   item,
   containerStyle,

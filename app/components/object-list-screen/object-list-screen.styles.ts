@@ -4,13 +4,13 @@ import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
 export const styles = StyleSheet.create({
-  /** Casts its line over what follows. */
+  /** Its border lies over the content below. */
   screenHeader: { backgroundColor: color.homeHeader, zIndex: 1 },
   search: { marginTop: spacing[2] },
   content: { flexGrow: 1, paddingHorizontal: spacing[4] },
   loader: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   emptyFlatListText: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing[4] },
-  /** Stand in for texts that are on their way. */
+  /** Placeholders while the texts load. */
   placeholderTitleLine: { width: '40%', height: moderateScale(18), borderRadius: 4 },
   placeholderTextLine: { width: '70%', height: moderateScale(8), borderRadius: 4 },
   picture: circle(50),

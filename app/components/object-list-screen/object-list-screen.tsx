@@ -21,29 +21,29 @@ export type ObjectListScreenProps<Item extends ObjectRecord> = Pick<
 > & { [Name in keyof Sides as `header${Capitalize<Name>}`]: Sides[Name] } & {
   data?: readonly Item[]
   isPeopleList?: boolean
-  /** Gets every change of the search text; without it there is nothing to search in. */
+  /** Called on every change of the search text; without it there is no search bar. */
   onSearch?: (text: string) => void
-  /** By the left control: the arrow back, unless another one is given. */
+  /** The left control: back, unless another icon is given. */
   goBack?: () => void
   onHeaderRightPress?: () => void
   emptyListText?: string
   emptyListTx?: TxKey
   onItemPress?: (item: Item) => void
   listType?: ObjectListType
-  /** The ids of what is picked. */
+  /** Ids of the selected items. */
   selected?: readonly string[]
-  /** A spinner in place of the list. */
+  /** Shows a spinner in place of the list. */
   loading?: boolean
   refreshing?: boolean
   onRefresh?: () => void
-  /** Draws the rows in place of the screen's own. */
+  /** Replaces the default row. */
   customRenderItem?: (item: Item) => ReactElement | null
-  /** Stands under the search bar. */
+  /** Shown below the search bar. */
   subheaderComponent?: ReactNode
   initialNumToRender?: number
 }
 
-/** A whole screen that lists people or things. It only reports: its owner narrows the list and keeps the choice. */
+/** A full screen that lists people or things. The parent filters the list and keeps the selection. */
 export function ObjectListScreen<Item extends ObjectRecord>({
   data,
   isPeopleList = false,

@@ -10,16 +10,16 @@ export interface ObjectRecord {
   id?: string
   title?: string | null
   subTitle?: string | null
-  /** The address of a picture. */
+  /** URL of a picture. */
   image?: string | null
-  /** Tells rows apart where `id` doesn't. */
+  /** The React key where `id` isn't unique. */
   key?: string
-  /** A person who can't be pressed. */
+  /** A person whose row is disabled. */
   disabled?: boolean
   verified?: boolean | null
 }
 
-/** What a press on a row does: nothing to see, lead on, or pick. */
+/** What a press on a row does: nothing, open a page, or select. */
 export type ObjectListType = 'simple' | 'goNext' | 'select'
 
 interface ObjectRowProps {

@@ -14,7 +14,7 @@ interface Person {
 
 type PersonRowProps = PickerRowProps<Person> & { details?: string }
 
-/** A person with the button "Select". */
+/** A person with a "Select" button. */
 export const SelectRow = observer(({ item, isChosen, onPress, refusalTx, details }: PersonRowProps) => {
   const { userStatusStore } = useStores()
   return (
@@ -32,7 +32,7 @@ export const SelectRow = observer(({ item, isChosen, onPress, refusalTx, details
   )
 })
 
-/** A person with a tick, where the whole row is pressed. */
+/** A person with a tick; the whole row is pressable. */
 export const TickRow = ({ item, isChosen, onPress, refusalTx }: PersonRowProps) => (
   <PersonRow
     item={{

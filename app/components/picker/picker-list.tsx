@@ -11,26 +11,26 @@ export interface PickerRowProps<Item> {
   item: Item
   isChosen: boolean
   onPress: () => void
-  /** Why this one can't be chosen. */
+  /** Why this item is disabled. */
   refusalTx?: TxKey
 }
 
 interface PickerListProps<Item extends Pickable>
   extends Pick<ListProps<unknown>, 'refreshing' | 'onRefresh' | 'contentContainerStyle' | 'style'> {
   picker: Picker<Item>
-  /** Those without items don't show. */
+  /** Empty sections are hidden. */
   sections: readonly { titleTx?: TxKey; items: readonly Item[] }[]
-  /** `SelectRow` draws people with a button, `TickRow` as rows to tick. */
+  /** `SelectRow` renders people with a button, `TickRow` with a checkbox. */
   renderRow: (row: PickerRowProps<Item>) => ReactElement
-  /** What the search looks in. */
+  /** The text that the search matches. */
   nameOf?: (item: Item) => string | null
   refusalOf?: (item: Item) => TxKey | undefined
   empty?: ReactElement
-  /** In place of `empty` when only the search leaves nothing. */
+  /** Replaces `empty` when the search has no results. */
   nothingFoundTx?: TxKey
 }
 
-/** People or things to choose from, on a page or in a sheet. It draws only the rows near the screen. */
+/** A virtualized list of people or things to choose from, on a page or in a sheet. */
 export function PickerList<Item extends Pickable>({
   picker: { searchText, isChosen, toggle },
   sections,

@@ -5,12 +5,12 @@ export interface Pickable {
 }
 
 interface Options<Item> {
-  /** The last one pressed takes the place of the one before. */
+  /** Single choice: a new one replaces the last. */
   isSingle?: boolean
   initial?: readonly Item[]
 }
 
-/** What somebody is choosing from a list: the choice, in the order it was made, and the text they search for. */
+/** The state of a picker: the chosen items, in order, and the search text. */
 export function usePicker<Item extends Pickable>({ isSingle = false, initial = [] }: Options<Item> = {}) {
   const [searchText, setSearchText] = useState('')
   const [picked, setPicked] = useState<ReadonlyMap<string, Item>>(() => new Map(initial.map((item) => [item.id, item])))
@@ -19,7 +19,7 @@ export function usePicker<Item extends Pickable>({ isSingle = false, initial = [
     () => ({
       searchText,
       setSearchText,
-      /** They stay chosen while a search hides them. */
+      /** Items stay chosen while the search hides them. */
       chosen: [...picked.values()],
       isChosen: ({ id }: Pickable) => picked.has(id),
       toggle: (item: Item) =>
@@ -36,7 +36,7 @@ export function usePicker<Item extends Pickable>({ isSingle = false, initial = [
 
 export type Picker<Item extends Pickable> = ReturnType<typeof usePicker<Item>>
 
-/** Those whose name holds the text anywhere, in small letters or capitals. */
+/** Items whose name contains the text, ignoring case. */
 export function findByName<Item>(items: readonly Item[], text: string, nameOf: (item: Item) => string | null) {
   const sought = text.trim().toLowerCase()
   return sought ? items.filter((item) => nameOf(item)?.toLowerCase().includes(sought)) : items

@@ -16,14 +16,14 @@ export interface PillsProps {
   containerStyle?: StyleProp<ViewStyle>
   pillStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
-  /** In every pill. */
+  /** Shown in every pill. */
   rightIcon?: IconName
-  /** Onto further rows, in place of one line that scrolls. */
+  /** Wraps into rows instead of scrolling sideways. */
   wrapPills?: boolean
   testID?: string
 }
 
-/** At most one of them is selected; their owner keeps which. */
+/** At most one is selected; the parent keeps which. */
 export function Pills({
   pills,
   selectedPillIndex,

@@ -7,7 +7,7 @@ interface DismissKeyboardProps {
   children?: ReactNode
 }
 
-/** A touch on it that no control takes closes the keyboard. */
+/** A touch that no control handles dismisses the keyboard. */
 export const DismissKeyboard = ({ style, children }: DismissKeyboardProps) => (
   <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={[{ cursor: 'auto' }, style]}>
     {children}

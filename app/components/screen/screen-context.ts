@@ -1,4 +1,4 @@
 import { createContext } from 'react'
 
-/** On which screen of the navigators a component is drawn. */
+/** The route key of the screen that a component is in. */
 export const ScreenContext = createContext({ key: '' })

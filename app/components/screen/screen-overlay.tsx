@@ -15,7 +15,7 @@ interface ScreenOverlayProps {
   testID: string
 }
 
-/** What floats over the content of a screen. */
+/** The floating parts of a screen: create button and lobby card. */
 export const ScreenOverlay = observer(({ options, testID }: ScreenOverlayProps) => {
   const { lobbyStore } = useStores()
   const { showCreateButton, createPostOnPress, showLobbyDetailWidget } = options

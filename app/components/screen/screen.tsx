@@ -21,29 +21,28 @@ import { ScreenContext } from './screen-context'
 import { ScreenOverlay, type ScreenOverlayOptions } from './screen-overlay'
 import { useTopInset } from './use-top-inset'
 
-/** How much further than the keyboard itself a screen moves. */
+/** Extra distance beyond the keyboard's height. */
 const offsets = { none: 0 }
 
 export interface ScreenProps {
   children?: ReactNode
   preset?: 'fixed' | 'scroll'
-  /** Of the box around the content. */
+  /** Style of the box around the content. */
   style?: StyleProp<ViewStyle>
   backgroundColor?: string
-  /** The content also lies under the status bar. */
+  /** The content extends under the status bar. */
   unsafe?: boolean
-  /** Of a strip behind the status bar. */
+  /** Colour of a strip behind the status bar. */
   statusBarColor?: string
   statusBar?: StatusBarStyle
   statusBarHidden?: boolean
   keyboardOffset?: keyof typeof offsets
   disableKeyboardAvoidBehavior?: boolean
-  /** In the fixed layout. */
+  /** Only with the preset "fixed". */
   keyboardDismissOnTapOutside?: boolean
-  /** In wide windows the content is a column, unless this is set. */
+  /** In wide windows the content is a centred column, unless this is set. */
   isWide?: boolean
   testID?: string
-  /** What floats over the content. */
   screenOverlayOptions?: ScreenOverlayOptions
 }
 
@@ -81,7 +80,7 @@ export const Screen = observer(function Screen({
       <GlobalVoiceIndicator />
       <KeyboardAvoidingView
         behavior="padding"
-        // A screen that others cover keeps its layout while they are typed in.
+        // A covered screen keeps its layout while the one above it has the keyboard.
         enabled={isFocused && !disableKeyboardAvoidBehavior}
         keyboardVerticalOffset={offsets[keyboardOffset]}
         style={[styles.outer, background]}
@@ -109,11 +108,11 @@ export const Screen = observer(function Screen({
 
 const styles = StyleSheet.create({
   outer: { flex: 1, height: '100%', backgroundColor: color.background },
-  /** What stands in the frame stacks from the top and takes the whole width. */
+  /** Children stack from the top, at full width. */
   body: { width: '100%', justifyContent: 'flex-start', alignItems: 'stretch' },
   column: { maxWidth: PAGE_WIDTH, alignSelf: 'center' },
   fixed: { height: '100%' },
-  /** What is put aside to the left goes out of sight at the column's edge. */
+  /** The collapsed lobby card is clipped at the column's edge. */
   overlay: { position: 'absolute', top: 0, bottom: 0, overflow: 'hidden' },
   statusBar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 })

@@ -12,7 +12,7 @@ import { CLOSE_BUTTON_TOP, styles } from './scroll-content-container.styles'
 
 interface ScrollContentContainerProps {
   contentImageURI?: ImageSource | null
-  /** The address of the same picture, which tells its proportions. */
+  /** URL of the same picture, to read its aspect ratio. */
   contentImageString?: string
   contentTitle?: string
   contentSubheader?: string
@@ -21,7 +21,7 @@ interface ScrollContentContainerProps {
   children?: ReactNode
 }
 
-/** A page under a picture. The button that closes it stays, and can be seen on both. */
+/** A page that scrolls over a picture. The close button stays on top and is readable on both. */
 export function ScrollContentContainer({
   contentImageURI,
   contentImageString,

@@ -16,22 +16,22 @@ import { useStepFocus } from './use-step-focus'
 
 const LENGTH = 6
 
-/** Blanks and hyphens at which no line ends. */
+/** Non-breaking blanks and hyphens. */
 const onOneLine = (phoneNumber: string) => phoneNumber.replaceAll(' ', '\u00a0').replaceAll('-', '-\u2060')
 
 export interface CodeFormProps {
   titleTx: TxKey
   textTx: TxKey
-  /** Where the code was sent. */
+  /** The phone number that the code was sent to. */
   phoneNumber: string
   buttonTx: TxKey
-  /** Resolves to the error for the user, or to nothing once the code was accepted. */
+  /** Resolves to the error text, or to nothing once the code was accepted. */
   submit: (code: string) => Promise<string | null | undefined>
   resend: () => Promise<{ kind: string; code?: string; message?: string }>
   testID: string
 }
 
-/** Takes the code that was sent to a phone; its key is the attempt. The last digit submits it. */
+/** The form for a code sent by text message; its React key is the attempt. The last digit submits it. */
 export function CodeForm({ titleTx, textTx, phoneNumber, buttonTx, submit, resend, testID }: CodeFormProps) {
   const field = useRef<TextInput>(null)
   const [code, setCode] = useState('')

@@ -3,7 +3,7 @@ import { moderateScale } from 'app/theme/scale'
 import { use } from 'react'
 import { Text } from '../text'
 
-/** Why the step on screen did not go on. It keeps its place, so that nothing moves when words appear. */
+/** The step's error. It keeps its space, so that nothing moves when it appears. */
 export const ErrorLine = ({ text }: { text?: string | null }) => (
   <Text
     preset="error"

@@ -7,11 +7,11 @@ import { presets } from '../text'
 interface StepButtonProps {
   tx: TxKey
   onPress: () => void
-  /** Takes no press meanwhile. */
+  /** Disabled meanwhile. */
   isBusy: boolean
 }
 
-/** What a step without a field offers to do. */
+/** The button of a step without a field. */
 export const StepButton = ({ tx, isBusy, onPress }: StepButtonProps) => (
   <Button
     tx={tx}

@@ -5,17 +5,17 @@ import { Text } from '../text'
 import { styles } from './step-frame.styles'
 
 interface StepFrameProps {
-  /** Above the title. */
+  /** Shown above the title. */
   picture?: ReactNode
   titleTx: TxKey
   textTx: TxKey
   textTxOptions?: TxOptions
   children?: ReactNode
-  /** Stands at the bottom, above the keyboard. */
+  /** Shown at the bottom, above the keyboard. */
   footer: ReactNode
 }
 
-/** One step: what it asks for, its fields, and the way on. */
+/** One step of a wizard: title, fields and the next button. */
 export const StepFrame = ({ picture, titleTx, textTx, textTxOptions, children, footer }: StepFrameProps) => (
   <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.frame}>
     <View style={styles.content}>

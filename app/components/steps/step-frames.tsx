@@ -7,16 +7,16 @@ import { Fragment, type ReactElement, type ReactNode, useCallback, useEffect } f
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 
 interface StepFramesProps<Step extends string> {
-  /** In their order. All stay mounted and keep what was entered. */
+  /** In order. All stay mounted and keep what was entered. */
   frames: Record<Step, ReactElement>
   step: Step
   onBack: () => void
   onSkip?: () => void
-  /** Stands between the bar and the frames. */
+  /** Shown between the bar and the frames. */
   children?: ReactNode
 }
 
-/** A road of several steps, each in its own frame. */
+/** A wizard: several steps, each in its own frame. */
 export function StepFrames<Step extends string>({ frames, step, onBack, onSkip, children }: StepFramesProps<Step>) {
   const opacity = useSharedValue(0)
   const fadingIn = useAnimatedStyle(() => ({ flex: 1, opacity: opacity.value }))
@@ -30,7 +30,7 @@ export function StepFrames<Step extends string>({ frames, step, onBack, onSkip, 
   const index = names.indexOf(step)
   useFocusEffect(
     useCallback(() => {
-      // One for each step that can be gone back: a browser counts them.
+      // One for each step that back can return to: browsers count history entries.
       const stops = names.slice(0, index + 1).map(() => onBackPress(() => goBack()))
       return () => {
         for (const stop of stops) stop()

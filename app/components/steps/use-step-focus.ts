@@ -3,7 +3,7 @@ import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { type RefObject, use, useEffect } from 'react'
 import type { TextInput } from 'react-native'
 
-/** The field has the keyboard when its step arrives, and again when a request has left the user on it. */
+/** Focuses the step's field when the step appears, and again after a failed request. */
 export function useStepFocus(field: RefObject<TextInput | null>, isUnderWay: boolean) {
   const isOnScreen = use(IsOnScreen)
   useEffect(() => {

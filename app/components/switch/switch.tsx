@@ -9,10 +9,10 @@ const SLIDE = { duration: 250, easing: Easing.out(Easing.circle) }
 
 export interface SwitchProps {
   value?: boolean
-  /** Its owner moves the switch, by a new `value`. */
+  /** Controlled: the switch moves when `value` changes. */
   onToggle?: (value: boolean) => void
   disabled?: boolean
-  /** Of what surrounds the track. */
+  /** Style of the box around the track. */
   style?: StyleProp<ViewStyle>
   trackOnStyle?: StyleProp<ViewStyle>
   trackOffStyle?: StyleProp<ViewStyle>

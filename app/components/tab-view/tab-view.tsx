@@ -5,7 +5,6 @@ import { NavigationTabBar, type TabBarStyle } from './navigation-tab-bar'
 import { type TopTabOptions, TopTabs } from './top-tabs'
 
 export type Tab = {
-  /** Its label. */
   title: string
   /** Unique among the tabs. */
   name: string
@@ -16,9 +15,9 @@ export type Tab = {
 type TabViewProps = {
   tabs: Tab[]
   initialRouteName?: string
-  /** Its `preventDefault` keeps the page that shows. */
+  /** `preventDefault` stops the tab change. */
   onTabPress?: (event: EventArg<'tabPress', true>) => void
-  /** The event's `target` begins with the name of the tab. */
+  /** The event's `target` starts with the tab's name. */
   onTabFocus?: (event: EventArg<'focus'>) => void
   lazy?: boolean
   swipeEnabled?: boolean
@@ -26,7 +25,7 @@ type TabViewProps = {
   tabBarStyle?: TabBarStyle
 }
 
-/** Top tabs within a screen. Their pages get the screen's own params, and its key as `parentKey`. */
+/** Top tabs within a screen. Pages get the screen's params, and its key as `parentKey`. */
 export function TabView({ tabs, onTabPress, onTabFocus, tabBarStyle, ...navigator }: TabViewProps) {
   const host = use(NavigationRouteContext)
   return (

@@ -41,12 +41,12 @@ type Props = DefaultNavigatorOptions<
 > & {
   tabBar: (props: TopTabBarProps) => ReactElement
   swipeEnabled?: boolean
-  /** Builds a page when it is first shown. */
+  /** Renders each page lazily, when it is first shown. */
   lazy?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** Tabs at the top of pages that can be swiped. Going back doesn't go through them. */
+/** Tabs above swipeable pages. Back leaves the screen, not the tab. */
 function TopTabNavigator({ tabBar, swipeEnabled, lazy = false, style, ...rest }: Props) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     TabNavigationState<ParamListBase>,

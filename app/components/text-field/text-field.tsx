@@ -12,11 +12,11 @@ import { containers, inputs, styles } from './text-field.styles'
 
 export type TextFieldProps = Omit<TextInputProps, 'style'> & {
   preset?: keyof typeof containers
-  /** Wins over `placeholder`. */
+  /** Overrides `placeholder`. */
   placeholderTx?: TxKey
   label?: string
   labelTx?: TxKey
-  /** Of the row; `inputStyle` is the text's. */
+  /** Style of the row; `inputStyle` is the text's. */
   style?: StyleProp<ViewStyle>
   inputStyle?: StyleProp<TextStyle>
   leftIcon?: IconName

@@ -12,5 +12,5 @@ const families: Record<string, string | undefined> = {
   900: black,
 }
 
-/** The older set draws no heavier bold than "medium". */
+/** The older set has no bold heavier than "medium". */
 export const getFontFromWeight = (weight?: unknown) => (typeof weight === 'string' && families[weight]) || book

@@ -5,13 +5,13 @@ import type { TextStyle } from 'react-native'
 
 const base: TextStyle = { fontFamily: FONT_FAMILIES.book, color: color.text, fontSize: moderateScale(15) }
 
-/** Of the size and line height as designed. */
+/** Scales size and line height from the design. */
 const sized = (size: number, lineHeight?: number): TextStyle => ({
   fontSize: moderateScale(size),
   ...(lineHeight && { lineHeight: moderateScale(lineHeight) }),
 })
 
-/** The weights choose the font family when the text is drawn. */
+/** The font family follows from the weight at render time. */
 export const presets = {
   default: base,
   bold: { ...base, fontWeight: 'bold' },

@@ -5,9 +5,9 @@ import { StyleSheet, type TextStyle } from 'react-native'
 import { getFontFromWeight } from './font-from-weight'
 import { presets, type TextPreset } from './text.presets'
 
-/** Each wins over the preset and the style; zero and an empty text count as not given. */
+/** Each overrides the preset and the style; 0 and an empty text count as not given. */
 interface Overrides {
-  /** Chooses the font family. */
+  /** Determines the font family. */
   weight?: TextStyle['fontWeight']
   size?: number
   color?: string
@@ -20,7 +20,7 @@ interface Overrides {
 export type TextProps = Omit<PlainTextProps, keyof Overrides | 'fontPreset' | 'fontFamily' | 'fontSize' | 'textAlign'> &
   Overrides & {
     preset?: TextPreset
-    /** Follows the translation of `tx`; a literal text stands alone. */
+    /** Appended to the translation of `tx`, never to a literal `text`. */
     appendText?: string
   }
 

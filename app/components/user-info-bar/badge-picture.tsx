@@ -6,7 +6,7 @@ import { styles } from './user-info-bar.styles'
 
 interface BadgePictureProps {
   uri: string
-  /** Covers the place until the picture is there. */
+  /** Covers the space until the picture has loaded. */
   showsPlaceholder: boolean
 }
 

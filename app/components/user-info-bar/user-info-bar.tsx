@@ -15,17 +15,17 @@ interface InfoBarBadge {
 
 interface UserInfoBarProps {
   userName?: string | null
-  /** The person's own words. */
+  /** The person's own status text. */
   userStatus?: string | null
   isOnline?: boolean
   showOnlineStatus?: boolean
-  /** Of the ground: dark texts for a light one are "dark". */
+  /** Of the background: "dark" means dark text on a light one. */
   theme?: keyof typeof textColors
   verified?: boolean | null
-  /** One row of them; what doesn't fit is cut off. */
+  /** One row; the overflow is clipped. */
   badges?: readonly InfoBarBadge[]
   onBadgesPress?: () => void
-  /** Of badge pictures that are on their way. */
+  /** Shows placeholders while badge pictures load. */
   displayLoadingState?: boolean
   style?: StyleProp<ViewStyle>
 }

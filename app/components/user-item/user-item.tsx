@@ -21,14 +21,14 @@ interface UserItemProps<T extends Person> {
   isDisabled?: boolean
   isActive?: boolean
   secondaryText?: string
-  /** A dot before the row. */
+  /** Shows a dot before the row. */
   badge?: boolean
   showStatus?: boolean
   isOnline?: boolean
   verified?: boolean | null
 }
 
-/** A person with something to do for them. */
+/** A person with an action button. */
 export const UserItem = <T extends Person>({
   item,
   onPressButton,

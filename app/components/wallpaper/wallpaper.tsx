@@ -7,7 +7,7 @@ interface WallpaperProps {
   style?: StyleProp<ImageStyle>
 }
 
-/** Fills what it stands in. */
+/** A background picture that fills its parent. */
 export const Wallpaper = ({ backgroundImage, style }: WallpaperProps) => (
   <Image source={backgroundImage || wallpaper} resizeMode="stretch" style={[StyleSheet.absoluteFill, style]} />
 )

@@ -9,7 +9,7 @@ import { Text } from './text'
 
 type BadgedViewProps = PropsWithChildren<{
   count?: number
-  /** A larger count shows as this one with a plus. */
+  /** Larger counts show as this one with a plus. */
   maxCount?: number
   displayZero?: boolean
   fontPreset?: FontPreset
@@ -17,7 +17,7 @@ type BadgedViewProps = PropsWithChildren<{
   backgroundColor?: ColorKey
   borderColor?: string
   borderWidth?: number
-  /** Where the badge sits on the children. */
+  /** The badge's position. */
   offset?: Pick<TextStyle, 'top' | 'right' | 'bottom' | 'left'>
   badgeStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>

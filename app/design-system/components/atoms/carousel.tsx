@@ -6,11 +6,11 @@ interface CarouselProps<Item> {
   data: readonly Item[]
   renderItem: (slide: { item: Item; index: number }) => ReactNode
   itemWidth: number
-  /** Of every slide but the current one. */
+  /** Opacity of all slides but the current one. */
   inactiveSlideOpacity?: number
 }
 
-/** Slides side by side, the current one in full strength. */
+/** Slides side by side; the others are dimmed. */
 export function Carousel<Item>({ data, renderItem, itemWidth, inactiveSlideOpacity = 1 }: CarouselProps<Item>) {
   const scrollView = useAnimatedRef<Animated.ScrollView>()
   const offset = useScrollOffset(scrollView)

@@ -8,7 +8,7 @@ import { PressableOpacity } from './pressable-opacity'
 export interface CheckboxProps {
   checked?: boolean
   disabled?: boolean
-  /** False leaves presses to what stands around the box. */
+  /** False when the parent handles presses. */
   handleTouches?: boolean
   checkedColor?: ColorValue
   uncheckedColor?: ColorValue
@@ -19,7 +19,7 @@ export interface CheckboxProps {
   checkIconColor?: string
   iconStyle?: StyleProp<ImageStyle>
   containerStyle?: StyleProp<ViewStyle>
-  /** What is checked, for those who don't see what stands beside the box. */
+  /** What is checked, for screen readers. */
   accessibilityLabel?: string
   onChange?: (checked: boolean) => void
 }

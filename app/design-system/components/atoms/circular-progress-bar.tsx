@@ -8,20 +8,20 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 export const backgroundGradient = '#242E3F'
 export const progressGradient = palette.primaryGradient
 
-// The library's types leave out that it takes children.
+// The library's types lack `children`.
 const Definitions = Defs as ComponentType<PropsWithChildren>
 
 interface CircularProgressBarProps {
   size?: number
   strokeWidth?: number
-  /** The track that shows on each side of the arc. */
+  /** Width of the track visible on each side of the arc. */
   strokePadding?: number
   /** From 0 to 1. */
   progress?: number
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A ring that fills clockwise from the top. */
+/** A progress ring, clockwise from the top. */
 export function CircularProgressBar({
   size = 250,
   strokeWidth = 20,
@@ -35,7 +35,7 @@ export function CircularProgressBar({
   const padding = moderateScale(strokePadding)
   const ring = { cx: side / 2, cy: side / 2, r: side / 2 - width / 2 - padding, fill: 'none' }
   const circumference = 2 * Math.PI * ring.r
-  // No progress at all still shows the dot where it begins.
+  // At 0 a dot still marks the start.
   const shown = clamp(progress, 0.0001, 1)
 
   return (
@@ -46,7 +46,7 @@ export function CircularProgressBar({
     >
       <Svg width={side} height={side}>
         <Definitions>
-          {/* The arc is turned back by a quarter, and its colours with it: this runs from the bottom right to the top left. */}
+          {/* The arc is rotated back by 90 degrees, and its gradient with it: this runs from bottom right to top left. */}
           <LinearGradient id={gradientId} gradientUnits="userSpaceOnUse" x1={0} y1={side} x2={side} y2={0}>
             <Stop offset={0} stopColor={progressGradient[0]} />
             <Stop offset={1} stopColor={progressGradient[1]} />

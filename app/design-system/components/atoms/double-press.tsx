@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 
 interface DoublePressProps {
-  /** The longest pause between the two taps of a double press, in milliseconds. A single press is told after it. */
+  /** The longest pause between the taps of a double press, in milliseconds. A single press is reported after it. */
   delayTime?: number
   onPress?: () => void
   onDoublePress?: () => void

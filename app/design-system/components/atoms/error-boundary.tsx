@@ -7,14 +7,14 @@ interface FallbackProps {
 }
 
 type Props = PropsWithChildren<{
-  /** Takes the place of what failed: the words of a failure, unless told otherwise. */
+  /** Shown instead of what threw: the general failure page by default. */
   fallback?: ComponentType<FallbackProps> | null
-  /** What failed is drawn again when this changes. */
+  /** A change of it renders the children again. */
   resetKey?: unknown
   onError?: () => void
 }>
 
-/** Keeps an exception while drawing, or in an effect, from taking the whole app off the screen. */
+/** Catches exceptions thrown while rendering or in effects, so that they don't blank the whole app. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false }
 

@@ -9,11 +9,11 @@ import { Text } from './text'
 
 interface FailureProps {
   onRetry: () => void
-  /** Leaves what failed, where that is possible. */
+  /** Goes back, where that is possible. */
   onBack?: () => void
 }
 
-/** In place of what could not be shown. */
+/** The error page or box in place of content that threw. */
 export const Failure = ({ onRetry, onBack }: FailureProps) => (
   <View role="alert" style={[styles.box, useContentUnderTabs()]}>
     <Image source={sadVerificationMascotGrey} withAspectRatio style={styles.mascot} />

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { Text, type TextProps } from './text'
 
-/** A text that takes the free width of its row, and wraps or is cut before it pushes its neighbours out. */
+/** A text that fills its row's free width, and wraps or truncates instead of pushing its siblings out. */
 export function FlexText(props: TextProps) {
   return (
     <View style={styles.box}>

@@ -16,7 +16,7 @@ export type FlexViewProps = ComponentProps<typeof View> &
     centerAll?: boolean
   }
 
-/** A box that lays its children out in a row unless told otherwise. */
+/** A flexbox container; a row by default. */
 export function FlexView({
   flex,
   flexGrow,

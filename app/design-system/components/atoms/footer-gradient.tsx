@@ -5,12 +5,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 export interface FooterGradientProps {
   style?: StyleProp<ViewStyle>
-  /** From the top of the fade to the footer. */
+  /** Height of the fade above the footer. */
   colors?: readonly [string, string, ...string[]]
   children?: ReactNode
 }
 
-/** A footer into which the list above it fades. */
+/** A footer with a fade over the list above it. */
 export const FooterGradient = ({ style, colors = ['#ffffff00', 'white'], children }: FooterGradientProps) => (
   <View style={[styles.footer, style]}>
     <LinearGradient colors={colors} style={styles.fade} />
@@ -22,6 +22,6 @@ const FADE = 30
 
 const styles = StyleSheet.create({
   footer: { paddingTop: spacing[4], paddingBottom: spacing[5] },
-  // One more than it fades, or the list would show through where the two meet between pixels.
+  // One point taller than the fade, or the list shows through a subpixel gap.
   fade: { position: 'absolute', top: -FADE, left: 0, right: 0, height: FADE + 1, pointerEvents: 'none' },
 })

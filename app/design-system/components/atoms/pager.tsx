@@ -11,23 +11,23 @@ import {
 import { ErrorBoundary } from './error-boundary'
 
 type PagerProps = Omit<ScrollViewProps, 'children'> & {
-  /** Their keys tell them apart. */
+  /** Identified by their React keys. */
   pages: ReactElement[]
   index: number
-  /** Called when the user has moved to another page. */
+  /** Called when the user has changed the page. */
   onIndexChange?: (index: number) => void
   swipeEnabled?: boolean
 }
 
-/** Whether the page that a component stands on is the one that shows. */
+/** Whether the component's page is the visible one. */
 export const IsOnScreen = createContext(true)
 
-/** Pages side by side, of which one shows. All of them stay mounted. */
+/** Swipeable pages. All of them stay mounted. */
 export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...props }: PagerProps) {
   const scroller = useRef<ScrollView>(null)
   const [width, setWidth] = useState(SCREEN_WIDTH)
   const shownWidth = useRef(0)
-  /** The page it is on its way to by itself; what it passes then doesn't count. */
+  /** The target of a scroll in code; pages passed on the way are not reported. */
   const heading = useRef<number>(undefined)
 
   useEffect(() => {
@@ -78,5 +78,5 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
   )
 }
 
-// Else a page is as high as the list in it, which then has nothing to scroll.
+// Else a page is as tall as its list, which then can't scroll.
 const styles = StyleSheet.create({ asHighAsItself: { height: '100%' } })

@@ -20,7 +20,7 @@ export type PillProps = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPrese
   testID?: string
 }
 
-/** One filter of a strip, chosen or not. */
+/** One filter of a strip. */
 export const Pill = ({
   active = false,
   showXIconOnSelected = true,

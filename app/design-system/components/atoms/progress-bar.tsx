@@ -22,7 +22,7 @@ export interface ProgressBarProps {
 export const defaultBarColor = palette.tolvaBlue
 export const defaultBG = palette.lightGrey
 
-/** A bar that coloured sections fill from the left. */
+/** A bar with coloured sections, from the left. */
 export const ProgressBar = ({
   sections = [],
   backgroundColor = defaultBG,

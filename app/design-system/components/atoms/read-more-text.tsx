@@ -10,14 +10,14 @@ import { TextWithEntities, type TextWithEntitiesProps } from './text-with-entiti
 
 type ReadMoreTextProps = Omit<TextWithEntitiesProps, 'textWithEntities'> & {
   text: string
-  /** Of the clipped box. */
+  /** Height of the clipped text. */
   collapsedHeight?: number
-  /** Web addresses become links. */
+  /** URLs become links. */
   supportTextWithEntities?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A text that is clipped until the reader asks for more. */
+/** A text that is clipped until expanded. */
 export function ReadMoreText({
   text,
   collapsedHeight = 50,
@@ -75,7 +75,7 @@ export const useReadMoreTextHelper = () => {
 const clear = makeTransparent(palette.white)
 
 const styles = StyleSheet.create({
-  // Out of the flow, so that its height is its own.
+  // Positioned absolutely, to measure its full height.
   text: { position: 'absolute', top: 0, left: 0, right: 0 },
   toggle: { alignSelf: 'flex-start', marginTop: moderateScale(12) },
 })

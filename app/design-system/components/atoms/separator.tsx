@@ -5,14 +5,14 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 type SeparatorProps = {
   color?: string
-  /** Left to right, in place of `color`. */
+  /** Left to right; overrides `color`. */
   gradient?: readonly [string, string, ...string[]]
   locations?: readonly [number, number, ...number[]]
   height?: number
   style?: StyleProp<ViewStyle>
 }
 
-/** A band across the full width, between blocks. */
+/** A full-width band between blocks. */
 export const Separator = ({
   color = palette.navBG,
   gradient = [color, color],

@@ -5,12 +5,12 @@ import Animated, { type AnimatedRef } from 'react-native-reanimated'
 
 type SnapScrollProps = Omit<ComponentProps<typeof Animated.ScrollView>, 'children'> & {
   ref?: AnimatedRef<Animated.ScrollView>
-  /** Of each child, which is also how far one swipe goes. */
+  /** Width of each child, and the distance of one swipe. */
   pageWidth: number
   children: ReactNode
 }
 
-/** Children side by side, of which a swipe shows the next. */
+/** Children side by side; each swipe snaps to the next. */
 export const SnapScroll = ({ pageWidth, style, children, ...props }: SnapScrollProps) => (
   <Animated.ScrollView
     horizontal
@@ -28,7 +28,7 @@ export const SnapScroll = ({ pageWidth, style, children, ...props }: SnapScrollP
   </Animated.ScrollView>
 )
 
-/** Browsers snap by style alone. */
+/** Browsers snap by CSS. */
 const snapping = (
   IS_WEB
     ? {

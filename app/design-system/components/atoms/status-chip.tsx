@@ -9,7 +9,7 @@ import { Text } from './text'
 type StatusChipProps = TextOrTx & {
   size?: 'large' | 'small' | (string & {})
   backgroundColor?: string
-  /** Left to right, in place of `backgroundColor`. */
+  /** Left to right; overrides `backgroundColor`. */
   backgroundColors?: readonly [string, string, ...string[]]
   containerStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>

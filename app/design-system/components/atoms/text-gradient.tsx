@@ -4,7 +4,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { Text } from './text'
 import type { TextGradientProps } from './text-gradient.types'
 
-/** A text whose letters are filled with a gradient. */
+/** A text filled with a gradient. */
 export const TextGradient = ({
   colors = [palette.black, palette.black],
   isVertical = false,

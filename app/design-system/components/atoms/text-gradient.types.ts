@@ -2,6 +2,6 @@ import type { TextProps } from './text'
 
 export type TextGradientProps = TextProps & {
   colors?: readonly [string, string, ...string[]]
-  /** From top to bottom instead of from left to right. */
+  /** Top to bottom; left to right by default. */
   isVertical?: boolean
 }

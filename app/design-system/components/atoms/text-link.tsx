@@ -1,7 +1,7 @@
 import { openLink } from 'app/utils/open-link'
 import { Text, type TextProps } from './text'
 
-/** A text that opens a web address. */
+/** A text that opens a URL. */
 export const TextLink = ({ url, ...props }: TextProps & { url: string }) => (
   <Text
     accessibilityRole="link"

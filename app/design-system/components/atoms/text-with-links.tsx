@@ -6,7 +6,7 @@ import { Text } from './text'
 type TextWithLinksProps = {
   fontPreset?: FontPreset
   color?: ColorKey
-  /** One flowing text. A section with a press is a link. */
+  /** One text; sections with `onPress` are links. */
   sections: (string | (TextOrTx & { onPress?: () => void }))[]
 }
 

@@ -16,7 +16,7 @@ import { Text as RNText, StyleSheet, type TextStyle } from 'react-native'
 
 export type TextProps = ComponentProps<typeof RNText> &
   TextOrTx & {
-    /** Wins over `fontFamily` and `fontSize`. */
+    /** Overrides `fontFamily` and `fontSize`. */
     fontPreset?: FontPreset
     fontFamily?: FontFamily
     fontSize?: FontSize
@@ -24,7 +24,7 @@ export type TextProps = ComponentProps<typeof RNText> &
     textAlign?: TextStyle['textAlign']
   }
 
-/** A text inside another takes over what it doesn't set itself. */
+/** Nested texts inherit styles they don't set. */
 const InsideText = createContext(false)
 
 export function Text({
@@ -47,7 +47,7 @@ export function Text({
     ...(color && { color: colorFromKeyOrValue(color) }),
     ...(textAlign && { textAlign }),
   }
-  // A style that sets a size of its own doesn't keep the line height of the old size.
+  // A custom font size must not keep the preset's line height.
   const isResized = StyleSheet.flatten(style)?.fontSize !== undefined
   return (
     <RNText {...props} style={followTextSize([sharedStyle(isResized ? own : { ...own, lineHeight }), style], props)}>

@@ -8,7 +8,7 @@ import { Text } from './text'
 
 type ViewMoreProps = {
   onPress?: () => void
-  /** What there is more to read about. */
+  /** What the rest is about. */
   point?: string
 }
 

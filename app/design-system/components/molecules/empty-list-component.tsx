@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Icon } from '../atoms/icon'
 import { Text } from '../atoms/text'
 
-/** `point` names what the list holds. */
+/** `point` names the list's items. */
 export const EmptyListComponent = ({ point }: { point: string }) => (
   <View style={styles.box}>
     <Icon icon="x" size={100} containerStyle={styles.icon} />

@@ -13,7 +13,7 @@ type FacepileProps = {
   iconSize?: number
 }
 
-/** Avatars that cover each other by half, the first person on top, and a bubble that counts the rest. */
+/** Overlapping avatars, the first on top, and a bubble with the remaining count. */
 export function Facepile({ people, maxPeople = 3, iconSize = 38 }: FacepileProps) {
   if (!people?.length) return null
   const hidden = Math.max(people.length - maxPeople, 0)

@@ -9,14 +9,14 @@ type GlyphProps = {
   size: number
   text: string
   shown: boolean
-  /** How far above its resting place it rises. */
+  /** How far it floats up. */
   verticalOffset: number
 }
 
-/** Milliseconds that it takes to go. */
+/** Duration of the fade-out in milliseconds. */
 export const GLYPH_ANIMATION_DURATION = 250
 
-/** A count that pops up over the button that was pressed. */
+/** A count that floats up from the pressed button. */
 export function Glyph({ size, text, shown, verticalOffset }: GlyphProps) {
   const risen = useSharedValue(shown ? 1 : 0)
   useEffect(() => {

@@ -15,7 +15,7 @@ interface InfoSheetProps {
   bottomTx?: TxKey
 }
 
-/** Explains a list of terms. */
+/** A sheet that explains a list of terms. */
 export const InfoSheet = ({ bottomSheetRef, title, data, bottomTx }: InfoSheetProps) => (
   <BottomSheet sheetRef={bottomSheetRef} snapPoints={['90%']} accessibilityLabel={title}>
     <View style={styles.sheet}>

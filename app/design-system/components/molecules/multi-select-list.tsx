@@ -17,7 +17,7 @@ type MultiSelectListProps<Id extends string> = Prefixed<'title' | 'subTitle', Fo
   items?: readonly MultiSelectItem<Id>[]
   selectedItems?: readonly Id[]
   setSelectedItems: (ids: Id[]) => void
-  /** Told after it which item was pressed, and whether it is chosen now. */
+  /** Called afterwards with the pressed item and whether it is selected now. */
   onChanged?: (id: Id, isChosen: boolean) => void
   singleSelect?: boolean
   selectedIcon?: StateIcon
@@ -31,7 +31,7 @@ const tint = { tintColor: palette.tolvaBlue }
 const chosenIcon: StateIcon = { icon: 'check', size: 18, style: tint }
 const openIcon: StateIcon = { icon: 'blueRing', size: 18, style: tint }
 
-/** A checklist. Pressing a chosen item again takes it back, even the only one. */
+/** A list with checkboxes. The last selected item can be deselected too. */
 export function MultiSelectList<Id extends string>({
   items,
   selectedItems = [],

@@ -7,7 +7,7 @@ import { Text } from '../atoms/text'
 type PostHeaderProps = {
   username?: string | null
   avatar?: string | null
-  /** Absent where presence isn't known. */
+  /** Absent when presence is unknown. */
   isOnline?: boolean
 }
 

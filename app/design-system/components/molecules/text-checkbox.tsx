@@ -14,7 +14,7 @@ type TextCheckboxProps = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPres
   onChange: (checked: boolean) => void
 }
 
-/** A checkbox with its label; a press anywhere on the row counts. */
+/** A checkbox with its label; the whole row is pressable. */
 export const TextCheckbox = ({
   checked = false,
   disabled = false,

@@ -11,12 +11,12 @@ type VerifiedTextProps = TextProps & {
   verified?: boolean | null
   centered?: boolean
   containerStyle?: StyleProp<ViewStyle>
-  /** Its font size is also the badge's measure. */
+  /** The badge scales with its font size. */
   textStyle?: StyleProp<TextStyle>
   verifiedIconColor?: ColorKeyOrValue
 }
 
-/** A name, and a badge behind it when it is verified. */
+/** A name with a badge when verified. */
 export function VerifiedText({
   verified = false,
   centered = false,
@@ -41,7 +41,7 @@ export function VerifiedText({
         style={[styles.text, text.style ?? textStyle]}
       />
       {verified ? (
-        // Hangs in the room on the right, so that a centred name stands in the middle.
+        // Positioned absolutely, so that a centred name stays in the middle.
         <Icon
           icon="verified"
           color={verifiedIconColor}

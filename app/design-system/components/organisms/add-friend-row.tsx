@@ -12,7 +12,7 @@ import { VerifiedText } from '../molecules/verified-text'
 
 const told = new WeakSet<object>()
 
-/** Rows that were pressed in quick succession share a request, and its failure. */
+/** Rows pressed in quick succession share one debounced request, and its failure. */
 function tellOnce(result: { kind: string }) {
   if (told.has(result)) return
   told.add(result)
@@ -25,12 +25,12 @@ interface AddFriendRowProps {
   profilePicUrl?: string | null
   profilePicSize?: number
   verified?: boolean | number | null
-  /** Where in the app the request comes from. */
+  /** Where the request was sent from, for analytics. */
   source: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** Somebody whom the user may ask to be their friend. In lists that scroll it needs the id as its key. */
+/** A suggested friend with an "Add" button. Recycled list rows need the id as `key`. */
 export const AddFriendRow = observer(function AddFriendRow({
   id,
   username,
@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(8),
   },
   name: { flex: 1 },
-  /** As wide as the button that stood there. */
+  /** As wide as the button it replaces. */
   state: { minWidth: moderateScale(90) },
 })

@@ -12,12 +12,12 @@ type LoadingViewProps = FlexViewProps & {
   loading?: boolean
   color?: ColorKey
   size?: number
-  /** Milliseconds, each. */
+  /** Fade durations in milliseconds. */
   fadeInDelay?: number
   fadeInDuration?: number
   fadeOutDelay?: number
   fadeOutDuration?: number
-  /** Covers the content with words while nothing is loading. */
+  /** Shows an error message over the content once loading has ended. */
   error?: boolean
   errorTx?: TxKey | ''
   errorTxOptions?: TxOptions
@@ -25,7 +25,7 @@ type LoadingViewProps = FlexViewProps & {
   loadingOverlayContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** Lays a loader, or the words for a failure, over its content. */
+/** Overlays its content with a loader or an error message. */
 export function LoadingView({
   loading = false,
   color = 'tolvaBlue',

@@ -4,7 +4,7 @@ import { Pager } from '../atoms/pager'
 
 type StepScrollViewProps = Omit<ScrollViewProps, 'children'> & { frames?: ReactNode[]; currentFrame?: number }
 
-/** The steps of a flow, side by side. Only the flow itself moves on. */
+/** The steps of a wizard, side by side. They change by code only, not by swiping. */
 export const StepScrollView = ({ frames = [], currentFrame = 0, ...props }: StepScrollViewProps) => (
   <Pager
     keyboardShouldPersistTaps="handled"

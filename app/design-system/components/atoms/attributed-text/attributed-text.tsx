@@ -5,7 +5,7 @@ type AttributedTextProps = Omit<TextProps, 'text' | 'tx' | 'txOptions' | 'childr
   sections?: AttributedTextSection[]
 }
 
-/** One text whose sections have fonts of their own. */
+/** One text whose parts have different fonts. */
 export const AttributedText = ({ sections = [], ...props }: AttributedTextProps) => (
   <Text {...props}>
     {sections.map(({ fontFamily, fontSize, fontPreset, ...section }, place) => (

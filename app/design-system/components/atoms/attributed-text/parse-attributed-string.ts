@@ -3,12 +3,12 @@ import type { FontFamily, FontPreset, FontSize } from 'app/theme/typography'
 
 type SectionFont = { fontFamily?: FontFamily | ''; fontSize?: FontSize | ''; fontPreset?: FontPreset | '' }
 
-/** What it leaves empty is taken from the whole text. */
+/** Missing values are inherited from the whole text. */
 export type AttributedTextSection = TextOrTx & SectionFont
 
 type Marked = { str: string; defaultTextProps?: SectionFont; boldedTextProps?: SectionFont }
 
-/** The server marks what stands out in a title as `<b>Ana</b> followed you`. */
+/** The server marks up titles as `<b>Ana</b> followed you`. */
 export const parseAttributedString = ({ str, defaultTextProps, boldedTextProps }: Marked): AttributedTextSection[] =>
   str
     .split(/<b>(.*?)<\/b>/s)

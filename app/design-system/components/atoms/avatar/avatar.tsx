@@ -15,15 +15,15 @@ export type AvatarProps = {
   useModerateScale?: boolean
   avatarStyle?: StyleProp<ImageStyle>
   containerStyle?: StyleProp<ViewStyle>
-  /** Its initials stand in for the picture. */
+  /** The name behind the initials, shown without a picture. */
   altString?: string | null
-  /** Stands in when there is no `altString` either. */
+  /** Fallback for `altString`. */
   altIcon?: IconKey
   borderWidth?: number
   borderColor?: string
   onlineStatus?: OnlineStatus
   onlineIndicatorSize?: number
-  /** Of the surface the avatar stands on. */
+  /** Colour of the surface behind the avatar. */
   backgroundColor?: string
 }
 
@@ -48,7 +48,7 @@ export function Avatar({
 
   return (
     <View style={[box, containerStyle]}>
-      {/* The name stands beside it, or in the label of whoever draws it alone. */}
+      {/* Silent for screen readers: the name is in the text beside it, or in the parent's label. */}
       <View aria-hidden style={[styles.circle, box, sharedStyle({ borderRadius: half, borderWidth, borderColor })]}>
         {altString ? (
           <Text
@@ -86,10 +86,10 @@ export function Avatar({
   )
 }
 
-/** Of two letters, one W or two Ms reach beyond the rim. */
+/** Two wide letters, such as "WM", overflow the circle at full size. */
 const isWide = (initials: string) => initials.length > 1 && /W|MM/.test(initials)
 
-/** Placeholder pictures packaged with the app give way to the initials; their addresses have no scheme. */
+/** Placeholder pictures bundled with the app have no URL scheme: show the initials instead. */
 const isFromOutside = (source: AvatarProps['source']) =>
   /^\w+:/.test(String((typeof source === 'object' ? source?.uri : source) ?? ''))
 

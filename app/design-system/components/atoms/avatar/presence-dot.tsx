@@ -6,19 +6,19 @@ import { View } from 'react-native'
 
 export type OnlineStatus = 'online' | 'away'
 
-/** Nothing where presence isn't known. */
+/** Absent when presence is unknown. */
 export const onlineStatusOf = (isOnline?: boolean | null): OnlineStatus | undefined =>
   isOnline == null ? undefined : isOnline ? 'online' : 'away'
 
 type PresenceDotProps = {
   status: OnlineStatus
   size: number
-  /** Of the surface behind the avatar. */
+  /** Colour of the surface behind the avatar. */
   backgroundColor: string
   avatarSize: number
 }
 
-/** On the rim at the top right: full and green when online, else a grey ring. */
+/** The presence dot at the top right: green when online, else a grey ring. */
 export function PresenceDot({ status, size, backgroundColor, avatarSize }: PresenceDotProps) {
   const radius = avatarSize / 2
   const offset = radius - (0.7 * radius + size / 2)
@@ -39,7 +39,7 @@ export function PresenceDot({ status, size, backgroundColor, avatarSize }: Prese
   )
 }
 
-/** Circles inside each other, each two points smaller all round. */
+/** Concentric circles, each two points smaller all round. */
 const Circles = ({ size, colors: [color, ...inner] }: { size: number; colors: string[] }) => (
   <View
     style={sharedStyle({

@@ -38,7 +38,7 @@ const themes = {
 export type ButtonPreset = keyof typeof presets
 export type ButtonTheme = keyof typeof themes
 
-/** For a label without a colour. */
+/** The default label colour. */
 export const defaultLoaderColor = palette.grey
 
 export const getButtonStyle = (

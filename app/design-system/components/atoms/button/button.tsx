@@ -25,13 +25,13 @@ export type ButtonProps = Pick<
     theme?: ButtonTheme
     disabled?: boolean
     dimWhenDisabled?: boolean
-    /** Shows the spinner in place of the content; the button keeps its size. */
+    /** Shows a spinner in place of the content; the button keeps its size. */
     loading?: boolean
-    /** Left to right, in place of the theme's. */
+    /** Left to right; overrides the theme's. */
     backgroundGradient?: Gradient
-    /** A background colour in it turns the gradient off. */
+    /** A background colour in it disables the gradient. */
     style?: StyleProp<ViewStyle>
-    /** A colour in it also colours the spinner. */
+    /** A colour in it also applies to the spinner. */
     textStyle?: StyleProp<TextStyle>
     leftComponent?: ReactNode
   }

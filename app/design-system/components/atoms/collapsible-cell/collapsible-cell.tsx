@@ -19,7 +19,7 @@ type CollapsibleCellProps = TextOrTx & {
   textStyle?: StyleProp<TextStyle>
   headerStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
-  /** A spacer takes the free width of the header at its place. */
+  /** The spacer's place in the header, where it takes the free width. */
   textLeftSpacer?: boolean
   textRightSpacer?: boolean
   iconRightSpacer?: boolean
@@ -30,19 +30,19 @@ type CollapsibleCellProps = TextOrTx & {
   iconColor?: ColorKey
   iconSize?: number
   iconStyle?: StyleProp<ImageStyle>
-  /** At first; from then on the cell knows itself. */
+  /** The initial state; the cell is uncontrolled. */
   isCollapsed?: boolean
-  /** The body stays as `isCollapsed` set it. */
+  /** The body doesn't toggle; it follows `isCollapsed`. */
   disableCollapse?: boolean
   testID?: string
-  /** Another key makes the body anew. */
+  /** Another key remounts the body. */
   collapsibleKey?: string
-  /** Makes the body anew whenever its height changes. */
+  /** Remounts the body whenever its height changes. */
   variableHeight?: boolean
   children?: ReactNode
 }
 
-/** A section whose header shows and hides its body. */
+/** A section whose header expands and collapses its body. */
 export function CollapsibleCell({
   fontPreset,
   fontFamily = 'medium',
@@ -88,7 +88,7 @@ export function CollapsibleCell({
       <Pressable
         accessibilityRole="button"
         testID={part('.pressable')}
-        // iOS reads a header that is one control as a whole, and nobody would come upon what stands in it.
+        // iOS reads a pressable header as one element: the controls inside it would be unreachable for screen readers.
         accessible={!(IS_IOS && rightComponent)}
         aria-expanded={!collapsed}
         disabled={disableCollapse}

@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 
 type CollapsibleProps = PropsWithChildren<{ collapsed: boolean; onHeight: (height: number) => void }>
 
-/** Slides its content open and shut. What is shut stays mounted, out of reach of touches, keyboards and screen readers. */
+/** Animates its content open and shut. Collapsed content stays mounted, but can't be touched, focused or read out. */
 export function Collapsible({ collapsed, onHeight, children }: CollapsibleProps) {
   const [height, setHeight] = useState(0)
   const open = useSharedValue(collapsed ? 0 : 1)

@@ -6,16 +6,16 @@ import { StyleSheet } from 'react-native'
 
 export type EdgeFadeProps = {
   position?: 'bottom' | 'right'
-  /** How far the fade reaches into the content. */
+  /** Length of the fade. */
   size?: number
-  /** How much of that, at the edge, is covered whole. */
+  /** The share of it, at the edge, that is fully covered. */
   bufferSize?: number
   startColor?: string
   endColor?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Lies over the edge of what it stands in; touches go through it. */
+/** A gradient over an edge of its parent; touches pass through. */
 export const EdgeFade = ({
   position = 'bottom',
   size = 50,

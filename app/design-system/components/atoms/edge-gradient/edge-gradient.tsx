@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 're
 import { EdgeFade, type EdgeFadeProps } from './edge-fade'
 
 type EdgeGradientProps = EdgeFadeProps & {
-  /** Of the box that holds the content and the fade; `style` is the fade's. */
+  /** Style of the box around content and fade; `style` is the fade's. */
   containerStyle?: StyleProp<ViewStyle>
   onLayout?: (event: LayoutChangeEvent) => void
   testID?: string

@@ -17,21 +17,21 @@ type FlatListProps<Item> = Pick<
   keyExtractor?: ListProps<Item>['keyExtractor']
   renderFooter?: ListProps<Item>['ListFooterComponent']
   refreshable?: boolean
-  /** Begins below what stands over the tabs. */
+  /** Starts below the header of a sticky tab screen. */
   inStickyTabViewScreen?: boolean
-  /** Fades the bottom edge while there is more below. */
+  /** Fades the bottom edge while there is more to scroll. */
   showEdgeGradient?: boolean
   edgeGradientSize?: number
   edgeGradientBuffer?: number
-  /** An element of `data` to scroll to, once. */
+  /** An element of `data` to scroll to once. */
   scrollToInitialItem?: Item
-  /** How far below the top it comes to stand. */
+  /** Its distance from the top after that scroll. */
   scrollToViewOffset?: number
   contentContainerStyle?: StyleProp<ViewStyle>
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** The list of screens and sheets, which also moves what stands over the tabs of a sticky tab screen. */
+/** The list for screens and sheets. In a sticky tab screen its scrolling moves the header. */
 export function FlatList<Item>({
   data,
   renderItem,

@@ -2,10 +2,10 @@ import { clamp } from 'app/utils/numbers'
 import type { NativeScrollEvent } from 'react-native'
 import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 
-/** The fade thins out over the last stretch. */
+/** The distance from the end over which the fade disappears. */
 const STRETCH = 100
 
-/** Lets a fade over the end of a list go as the reader comes to it. */
+/** Fades out an end gradient as the list nears its end. */
 export const useEndFade = () => {
   const content = useSharedValue(0)
   const container = useSharedValue(0)

@@ -1,10 +1,10 @@
 import { type RefObject, useEffect, useRef } from 'react'
 import type { ListHandle } from '../list'
 
-/** Milliseconds in which the rows take their places. */
+/** Milliseconds for the rows to be laid out. */
 const SETTLING = 500
 
-/** Scrolls once to the item, as soon as the data has it. */
+/** Scrolls to the item once, as soon as the data contains it. */
 export const useInitialItem = <Item>(
   list: RefObject<ListHandle | null>,
   data: readonly Item[] | null | undefined,

@@ -19,11 +19,11 @@ export type IconButtonProps = Pressable &
   Omit<IconProps, 'containerStyle'> & {
     accessibilityLabel: string
     preset?: keyof typeof ICON_BUTTON_PRESETS
-    /** Of the pressable box. */
+    /** Style of the pressable box. */
     containerStyle?: StyleProp<ViewStyle>
-    /** A count on the corner, when above 0. */
+    /** The badge's count; hidden at 0. */
     alertNumber?: number
-    /** Shows the spinner in place of the icon. */
+    /** Shows a spinner in place of the icon. */
     loading?: boolean
     disabled?: boolean
     children?: ReactNode

@@ -7,7 +7,7 @@ import { StyleSheet } from 'react-native'
 import type { IconKey } from '../icon'
 import { IconButton } from './icon-button'
 
-/** Another user with the signed-in user's relation to them. */
+/** Another user, with the signed-in user's relation to them. */
 type RelatedUser = {
   id?: string | null
   isFriend?: boolean | null
@@ -24,7 +24,7 @@ type RelatedUser = {
 }
 
 type Sources = {
-  /** Where the press happened, for analytics. */
+  /** The place of the press, for analytics. */
   friendRequestSentSource?: string
   followUserSource?: string
 }
@@ -38,7 +38,7 @@ type Relation = {
   press?: (user: RelatedUser, sources: Sources) => unknown
 }
 
-/** The first that holds is shown. */
+/** The first match is shown. */
 const relations: Relation[] = [
   { holds: 'isFriend', icon: 'userCheck', label: 'common.friends' },
   {
@@ -77,7 +77,7 @@ const relations: Relation[] = [
 
 type UserSocialIconButtonProps = Sources & { user?: RelatedUser | null }
 
-/** Befriends or follows another user, or takes it back. */
+/** Sends or cancels a friend request, follows or unfollows. */
 export const UserSocialIconButton = observer(function UserSocialIconButton({
   user,
   ...sources

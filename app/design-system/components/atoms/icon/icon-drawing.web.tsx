@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { unstable_createElement as createElement } from 'react-native-web'
 import type { IconDrawingProps } from './icon.types'
 
-/** As the phone's, without what it takes to be drawn there: lists show hundreds of them. */
+/** A plain `svg` element, cheaper than the phone's component: lists show hundreds of icons. */
 export const IconDrawing = ({ picture, color, style, accessibilityLabel, testID }: IconDrawingProps) =>
   createElement('svg', {
     viewBox: '0 0 24 24',
@@ -15,5 +15,5 @@ export const IconDrawing = ({ picture, color, style, accessibilityLabel, testID 
     children: <path d={picture?.d} fill={String(color ?? picture?.fill ?? palette.black)} fillRule="evenodd" />,
   })
 
-// Like every view of a phone, it lies above what stands before it.
+// Positioned like every view on a phone, so that it is painted above earlier siblings.
 const styles = StyleSheet.create({ picture: { position: 'relative' } })

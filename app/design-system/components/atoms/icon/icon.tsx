@@ -10,11 +10,11 @@ export type IconProps = {
   /** Side length; with 0 the size comes from `style`. */
   size?: number
   moderateScale?: boolean
-  /** Wins over a `tintColor` in `style`; without either the picture has its own colour. */
+  /** Overrides a `tintColor` in `style`; without either the picture keeps its own colour. */
   color?: ColorKeyOrValue
   style?: StyleProp<ImageStyle>
   containerStyle?: StyleProp<ViewStyle>
-  /** What it tells, where no text beside it does. */
+  /** Needed where no text beside the icon says the same. */
   accessibilityLabel?: string
   testID?: string
 }

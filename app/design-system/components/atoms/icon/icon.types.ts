@@ -1,6 +1,6 @@
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native'
 
-/** A picture on a grid of 24 by 24, drawn in `fill` (black when absent) unless it is tinted. */
+/** A picture on a 24 by 24 grid, drawn in `fill` (black by default) unless it is tinted. */
 export type IconPicture = {
   d: string
   fill?: string
@@ -10,10 +10,10 @@ export type IconSet = Record<string, IconPicture>
 
 export interface IconDrawingProps {
   picture?: IconPicture
-  /** Without it the picture has its own colour. */
+  /** The picture's own colour by default. */
   color?: ColorValue
   style: StyleProp<ViewStyle>
-  /** A picture without a name is silent. */
+  /** Without it the picture is hidden from screen readers. */
   accessibilityLabel?: string
   testID?: string
 }

@@ -1,6 +1,5 @@
 import * as sets from './icon-sets'
 
-/** Every icon by its key. */
 export const icons = {
   ...sets.iconAccounts,
   ...sets.iconAlerts,

@@ -2,13 +2,13 @@ import { DEVICE_PIXEL_RATIO } from 'app/platform/constants'
 import type { ImageSource as SourceRecord } from 'expo-image'
 import { Image, type StyleProp } from 'react-native'
 
-/** A picture packaged with the app, an address, or a record with `uri`. */
+/** A bundled picture, a URL, or a record with `uri`. */
 export type ImageSource = number | string | SourceRecord
 
 /** In layout points. */
 export type OptimizationParams = { width?: number; height?: number }
 
-/** The source for the image view: a picture from the web is asked for at the size it is shown in. */
+/** The source for the image view. Remote pictures are requested at their displayed size. */
 export const convertSource = (
   source: ImageSource,
   style?: StyleProp<object>,

@@ -9,12 +9,12 @@ const fits = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'non
 
 export type ImageProps = Omit<ViewProps, 'source' | 'resizeMode'> & {
   source?: ImageSource | null
-  /** Drawn over the picture. */
+  /** Overlays the picture. */
   children?: ReactNode
   resizeMode?: keyof typeof fits
-  /** The displayed size, where `style` doesn't tell it in numbers. */
+  /** The displayed size, where `style` has no numbers for it. */
   optimizationParams?: OptimizationParams
-  /** The height follows the picture's own proportions; until they are known the picture stays hidden. */
+  /** Keeps the picture's aspect ratio; the picture is hidden until that is known. */
   withAspectRatio?: boolean
 }
 
@@ -29,7 +29,7 @@ export function Image({ source, optimizationParams, withAspectRatio, resizeMode,
   const View = props.children ? ImageBackground : ImageComponent
   return (
     <View
-      // A reused list row must not show the picture of its last owner.
+      // A recycled list row must not flash the picture of its previous item.
       recyclingKey={picture.uri}
       contentFit={resizeMode && fits[resizeMode]}
       alt=""
@@ -40,6 +40,6 @@ export function Image({ source, optimizationParams, withAspectRatio, resizeMode,
   )
 }
 
-/** Packaged pictures bring their size along. */
+/** Bundled pictures know their size. */
 const knownSize = (picture?: { width?: number | null; height?: number | null }): ImageSize | undefined =>
   picture?.width && picture.height ? sizeWithRatio(picture.width, picture.height) : undefined

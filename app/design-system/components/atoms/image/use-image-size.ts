@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Image } from 'react-native'
 
-/** Empty until the picture's size is known, and for good when it can't be read. */
+/** Undefined until the size is known, and after a failure. */
 export type ImageSize = { width?: number; height?: number; aspectRatio?: number }
 
 export const sizeWithRatio = (width: number, height: number): ImageSize => ({
@@ -10,7 +10,7 @@ export const sizeWithRatio = (width: number, height: number): ImageSize => ({
   aspectRatio: width / height,
 })
 
-/** The size of the picture at that address, in pixels. */
+/** The pixel size of the picture at a URL. */
 export const useImageSize = (uri?: string) => {
   const [size, setSize] = useState<ImageSize>({})
 

@@ -5,12 +5,12 @@ interface Pull {
 
 type Pointer = TouchEvent | MouseEvent
 
-/** A mouse that has moved this far is pulling, not pressing. */
+/** A mouse that moved this far is dragging, not clicking. */
 const PRESS = 8
 
 const heightOf = (event: Pointer) => ('touches' in event ? event.touches[0]?.clientY : event.clientY) ?? 0
 
-/** Reports a drag down from the top of a scrolling element, by finger or mouse. Gives the function that ends it. */
+/** Reports a pull-down at the top of a scrolling element, by touch or mouse. Returns the unsubscribe function. */
 export const followPull = (node: HTMLElement, { onPull, onRelease }: Pull) => {
   const end = new AbortController()
   const on = (names: string[], act: (event: Pointer) => void, options?: AddEventListenerOptions) => {
@@ -18,7 +18,7 @@ export const followPull = (node: HTMLElement, { onPull, onRelease }: Pull) => {
       node.addEventListener(name, act as EventListener, { passive: true, ...options, signal: end.signal })
     }
   }
-  // Else the browser reloads the page.
+  // Prevents the browser's own pull-to-refresh.
   node.style.overscrollBehaviorY = 'contain'
 
   let start: number | undefined

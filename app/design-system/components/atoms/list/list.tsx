@@ -7,7 +7,7 @@ import { PlatformList } from './platform-list'
 import { useSharedScroll } from './shared-scroll'
 import { useRowsInView } from './use-rows-in-view'
 
-/** The one scrolling list. It draws only the rows near the screen and keeps the reader's place when rows come and go. */
+/** The one virtualized list. It keeps the scroll position when rows are added or removed. */
 export function List<Item>({
   ref,
   scroll,
@@ -28,7 +28,7 @@ export function List<Item>({
   useSharedScroll(scroll, { offset, scrollTo })
   const lookAtRows = useRowsInView(list, { ...props, onViewableItemsChanged, viewableShare })
 
-  // Whoever looks at the top wants to see what comes in above; whoever reads further down keeps the line being read.
+  // At the top, new rows appear in view; further down the current row stays in place.
   const [atTop, setAtTop] = useState(true)
   const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     setAtTop(event.nativeEvent.contentOffset.y <= 0)
@@ -59,6 +59,6 @@ export function List<Item>({
 }
 
 const styles = StyleSheet.create({
-  // Fills the room there is, and is no taller than its rows where there is none to fill.
+  // Fills the free height, and is no taller than its rows.
   list: { flex: undefined, flexGrow: 1, flexShrink: 1 },
 })

@@ -7,7 +7,7 @@ import type { RowChange } from './rows-in-view'
 export type { ListRenderItem } from '@shopify/flash-list'
 
 export interface ListHandle {
-  /** Brings that row to the top, `viewOffset` below it. */
+  /** Scrolls the row to `viewOffset` below the top. */
   scrollToIndex(to: { index: number; viewOffset?: number; animated?: boolean }): void
   scrollToOffset(to: { offset: number; animated?: boolean }): void
 }
@@ -35,23 +35,23 @@ type Platform<Item> = Pick<
 
 export interface ListProps<Item> extends Platform<Item> {
   ref?: Ref<ListHandle>
-  /** Tells rows apart when the data changes, so that the row being read stays where it is. */
+  /** Stable keys keep the scroll position when the data changes. */
   keyExtractor: (item: Item, index: number) => string
-  /** Rows of one kind are drawn into each other's places: name the kinds of a list that mixes them. */
+  /** Rows are recycled by type: give it for lists with several kinds of rows. */
   getItemType?: (item: Item, index: number) => string
-  /** Whether the row being read stays where it is when others come above it: not in a list that a search replaces. */
+  /** Keep the position when rows are added above (default). False for search results, which start at the top. */
   keepsPlace?: boolean
-  /** Follows the offset at frame rate. */
+  /** Receives the scroll offset at frame rate. */
   scroll?: SharedValue<number>
-  /** Rows drawn at once at first; the others follow until the screen is full. */
+  /** Rows of the first render; the others follow until the screen is full. */
   initialNumToRender?: number
   refreshing?: boolean
   onRefresh?: () => void
-  /** How far down the refresh indicator stands. */
+  /** Distance of the refresh indicator from the top. */
   refreshOffset?: number
-  /** Rows that came into view and stayed a moment, and those of them that left. */
+  /** Called with rows that stayed in view for a moment, and those that left it. */
   onViewableItemsChanged?: (report: { changed: RowChange<Item>[] }) => void
-  /** The share of a row that has to be on screen for it to count as in view. */
+  /** The visible share from which a row counts as in view. */
   viewableShare?: number
   style?: StyleProp<ViewStyle>
 }

@@ -10,8 +10,8 @@ interface Props<Item> extends FlashListProps<Item> {
 }
 
 /**
- * A covered screen has no size in the browser. A list that measured itself then would lose its place and draw far too
- * many rows, so it stands still, with the props it had, until it shows again.
+ * Browsers give a covered screen no size. A list that measured itself then would lose its scroll position and render
+ * far too many rows, so it is frozen with its last props until the screen shows again.
  */
 export function PlatformList<Item>(props: Props<Item>) {
   const box = useRef<View>(null)

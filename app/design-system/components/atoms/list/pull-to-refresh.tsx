@@ -9,14 +9,14 @@ type Props = {
   list: RefObject<Pick<FlashListRef<unknown>, 'getScrollableNode'> | null>
   refreshing: boolean
   onRefresh: () => void
-  /** How far down the disc stands. */
+  /** Distance of the disc from the top. */
   offset: number
 }
 
-/** How far the disc has to be pulled, and where it stays meanwhile. */
+/** Pull distance that triggers a refresh, and the disc's position meanwhile. */
 const REACH = 56
 
-/** The browser has no refresh control: a disc that comes down with the finger, or the mouse, from the top of the list. */
+/** Pull-to-refresh for browsers, which have no refresh control: a disc follows the finger or mouse from the top. */
 export function PullToRefresh({ list, refreshing, onRefresh, offset }: Props) {
   const pulled = useSharedValue(0)
   const [pulling, setPulling] = useState(false)

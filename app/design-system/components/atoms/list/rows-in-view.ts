@@ -10,10 +10,10 @@ interface Row<Item> {
   reported: boolean
 }
 
-/** How long a row has to stay on screen before somebody can have looked at it. */
+/** Milliseconds in view before a row counts as seen. */
 const LOOK_MS = 250
 
-/** Tells which rows came into view and stayed, and which of those left. Rows are known by their keys, not their places. */
+/** Reports which rows stayed in view, and which left. Rows are identified by key, not by index. */
 export const watchRows = <Item>(report: (changed: RowChange<Item>[]) => void) => {
   let rows = new Map<string, Row<Item>>()
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -26,7 +26,7 @@ export const watchRows = <Item>(report: (changed: RowChange<Item>[]) => void) =>
     wait()
   }
 
-  /** For the row that came first; it may be gone by then, and others may have come. */
+  /** The row that came first; the rows may have changed since. */
   const wait = () => {
     if (timer !== undefined) return
     const oldest = Math.min(...[...rows.values()].filter((row) => !row.reported).map((row) => row.since))
@@ -34,7 +34,6 @@ export const watchRows = <Item>(report: (changed: RowChange<Item>[]) => void) =>
   }
 
   return {
-    /** The rows that are on screen now. */
     update(inView: [key: string, item: Item][]) {
       const before = rows
       rows = new Map(

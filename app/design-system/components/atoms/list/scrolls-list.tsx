@@ -7,10 +7,10 @@ type ScrollsListProps = PropsWithChildren<
   Pick<ComponentProps<typeof Animated.View>, 'onLayout' | 'style'> & { scroll: SharedValue<number> }
 >
 
-/** How long a list glides on after the finger has left, in seconds at the speed it left with. */
+/** How long the momentum lasts after a swipe, in seconds at its initial speed. */
 const GLIDE = 0.3
 
-/** What lies over a list and moves with it: a drag or the wheel on it scrolls the list that shows. */
+/** An overlay that scrolls with the list under it: drags and the mouse wheel on it scroll the visible list. */
 export function ScrollsList({ scroll, children, ...props }: ScrollsListProps) {
   const start = useRef(0)
   const drag = useMemo(() => {

@@ -8,14 +8,14 @@ interface Link {
   scrollTo: (offset: number, animated?: boolean) => void
 }
 
-/** The lists that move a shared value. Several tabs have one in common, and what lies over them moves with it. */
+/** The lists that share a scroll value. Several tabs share one, and their common header follows it. */
 const links = new WeakMap<SharedValue<number>, Set<Link>>()
 
 const listsThatMove = (scroll: SharedValue<number>) => [...(links.get(scroll) ?? [])]
 
 export const findShownList = (scroll: SharedValue<number>) => listsThatMove(scroll).find((list) => list.isOnScreen)
 
-/** Lets a list move the shared value while it shows. */
+/** Connects a list to the shared value while the list is visible. */
 export const useSharedScroll = (
   scroll: SharedValue<number> | undefined,
   { offset, scrollTo }: Omit<Link, 'isOnScreen'>,
@@ -38,7 +38,7 @@ export const useSharedScroll = (
   }, [scroll, isOnScreen])
 }
 
-/** Takes the shared value to where the list of the tab stands that has just come to show. */
+/** Sets the shared value to the scroll position of the tab that became visible. */
 export const useScrollOfTab = (scroll: SharedValue<number>, tab: string | number) => {
   useEffect(() => {
     scroll.value = withTiming(findShownList(scroll)?.offset.value ?? 0, { duration: 300 })
@@ -51,7 +51,7 @@ export const closeGaps = (scroll: SharedValue<number>, headerHeight: number) => 
   for (const { isOnScreen, offset, scrollTo } of listsThatMove(scroll)) {
     if (isOnScreen || offset.value >= gone) continue
     scrollTo(gone)
-    // The list itself tells it only in the next frame.
+    // The list itself reports it only in the next frame.
     offset.value = gone
   }
 }

@@ -5,7 +5,7 @@ import { watchRows } from './rows-in-view'
 
 type Watched<Item> = Pick<ListProps<Item>, 'data' | 'keyExtractor' | 'onViewableItemsChanged' | 'viewableShare'>
 
-/** Call the function it gives whenever the list has moved or was laid out. */
+/** Call the returned function whenever the list was scrolled or laid out. */
 export const useRowsInView = <Item>(list: RefObject<FlashListRef<Item> | null>, props: Watched<Item>) => {
   const latest = useRef(props)
   latest.current = props

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import type { ListHandle } from './list.types'
 
-/** For a list that a search fills: what is found begins at the top, wherever the reader was. */
+/** For search results: a new search scrolls the list to the top. */
 export function useSearchedList(onSearch?: (text: string) => void) {
   const list = useRef<ListHandle>(null)
   const search = (text: string) => {

@@ -5,7 +5,7 @@ import type { PressableOpacityProps } from './pressable-opacity.types'
 
 const Surface = Animated.createAnimatedComponent(Pressable)
 
-/** What every control is built on: it dims under the finger and comes back when released. */
+/** The base of every control: it dims while pressed. */
 export function PressableOpacity({
   activeOpacity = 0.2,
   pressInDelay = 0,

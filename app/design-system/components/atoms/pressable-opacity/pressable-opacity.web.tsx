@@ -3,7 +3,7 @@ import { sharedStyle } from 'app/theme/shared-style'
 import type { ViewStyle } from 'react-native'
 import type { PressableOpacityProps } from './pressable-opacity.types'
 
-/** The browser fades by itself. */
+/** The browser animates by CSS. */
 const fade = (duration: number, delay: number, opacity?: number) =>
   sharedStyle({
     opacity,

@@ -2,22 +2,22 @@ import { createContext, type RefObject, use } from 'react'
 import { makeMutable, type SharedValue } from 'react-native-reanimated'
 
 interface StickyTabViewScreenContextValue {
-  /** The offset of the list that shows; what stands over the lists moves with it. */
+  /** Scroll offset of the visible list; the header follows it. */
   scroll: RefObject<SharedValue<number>>
-  /** How far down the lists begin. */
+  /** Height of the header above the lists' content. */
   flatlistOffset: number
   setFlatlistOffset?: (offset: number) => void
-  /** Of the lists' contents, so that short ones too can be scrolled until the header has gone. */
+  /** Minimum height of the lists' content, so that the header can be scrolled away over short lists too. */
   minContentHeight?: number
 }
 
-/** Provided by the screen that uses `StickyTabViewScreen`, for that and for the lists in its tabs. */
+/** Provided by the screen that uses `StickyTabViewScreen`, for it and the lists in its tabs. */
 export const StickyTabViewScreenContext = createContext<StickyTabViewScreenContextValue>({
   scroll: { current: makeMutable(0) },
   flatlistOffset: 0,
 })
 
-/** For the content of whatever scrolls in a tab. */
+/** Layout for any scrolling content in a tab. */
 export const useContentUnderTabs = () => {
   const { flatlistOffset, minContentHeight } = use(StickyTabViewScreenContext)
   return { paddingTop: flatlistOffset, minHeight: minContentHeight }

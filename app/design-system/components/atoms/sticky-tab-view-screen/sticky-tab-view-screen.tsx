@@ -11,7 +11,7 @@ import { ScrollsList, useScrollOfTab } from '../list'
 import { StickyTabViewScreenContext } from './sticky-tab-view-screen-context'
 
 type StickyTabViewScreenProps = {
-  /** Stays. */
+  /** Doesn't scroll. */
   header?: ReactNode
   /** Scrolls away under the header. */
   topContent?: ReactNode
@@ -23,7 +23,7 @@ type StickyTabViewScreenProps = {
   unsafe?: boolean
 }
 
-/** A screen whose tabs come up with the content and then stay under the header. */
+/** A screen with a collapsing header and sticky tabs. */
 export const StickyTabViewScreen = observer(function StickyTabViewScreen({
   header,
   topContent,
@@ -87,7 +87,7 @@ export const StickyTabViewScreen = observer(function StickyTabViewScreen({
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height
 
-/** Route keys begin with the name of the route and a "-". */
+/** Route keys start with the route's name and a "-". */
 const nameOf = (key = '') => key.split('-')[0] ?? ''
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ interface Run {
   entity?: TextEntityRecord
 }
 
-/** Cuts a text where its mentions and links begin and end. An entity that begins within another is left as plain text. */
+/** Splits a text at its mentions and links. An entity that overlaps the previous one becomes plain text. */
 export const splitIntoRuns = (text: string, entities: readonly TextEntityRecord[]): Run[] => {
   const runs: Run[] = []
   let position = 0

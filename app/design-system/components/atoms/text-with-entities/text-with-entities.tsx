@@ -13,13 +13,13 @@ import { splitIntoRuns } from './runs'
 export type TextWithEntitiesProps = Omit<TextProps, 'text' | 'tx' | 'txOptions' | 'children'> & {
   textWithEntities: { text?: string | null; entities?: readonly TextEntityRecord[] | null }
   entityColor?: ColorKey
-  /** For links only, over everything else. */
+  /** For links only; overrides everything else. */
   linkTextProps?: TextProps
-  /** For mentions only, over everything else. */
+  /** For mentions only; overrides everything else. */
   userTextProps?: TextProps
 }
 
-/** A text whose mentions lead to their people and whose links open. */
+/** A text with pressable mentions and links. */
 export const TextWithEntities = observer(function TextWithEntities({
   textWithEntities,
   entityColor = 'tolvaBlue',

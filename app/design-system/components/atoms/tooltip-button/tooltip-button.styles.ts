@@ -24,7 +24,7 @@ const horizontal: Record<TooltipHorizontalPosition, ViewStyle> = {
   RIGHT: { left: -moderateScale(5) },
 }
 
-/** Where the tooltip stands, measured from the icon button. */
+/** The tooltip's position relative to the icon. */
 export function getTooltipContainerStyle(
   verticalPosition: TooltipVerticalPosition,
   horizontalPosition: TooltipHorizontalPosition,

@@ -14,13 +14,13 @@ import {
 type TooltipButtonProps = Omit<IconButtonProps, 'onPress' | 'children' | 'accessibilityLabel'> &
   Pick<TextProps, 'text' | 'tx' | 'txOptions'> & {
     verticalPosition?: TooltipVerticalPosition
-    /** Centred on the icon, or reaching out to one side. */
+    /** Centred over the icon, or aligned to one side. */
     horizontalPosition?: TooltipHorizontalPosition
     /** Milliseconds until the tooltip hides itself. */
     duration?: number
   }
 
-/** A small icon that explains something when pressed. */
+/** An info icon with a tooltip. */
 export function TooltipButton({
   verticalPosition = 'TOP',
   horizontalPosition = 'CENTER',

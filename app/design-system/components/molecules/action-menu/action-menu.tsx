@@ -12,9 +12,9 @@ import type { ActionMenuItemType } from './action-menu.types'
 import { ActionMenuRow } from './action-menu-row'
 
 export type ActionMenuProps = Pick<BottomSheetProps, 'sheetRef' | 'onDismiss' | 'snapPoints'> & {
-  /** What the menu is for, where no title says it. */
+  /** Accessibility label of a menu without a title. */
   accessibilityLabel?: string
-  /** Empty entries draw nothing, so that an item can stand under a condition. */
+  /** Falsy entries are skipped, for conditional items. */
   menuItems?: readonly (ActionMenuItemType | null | undefined | false)[]
   actionMenuTitle?: string
   /** Shown only beside a title. */
@@ -23,7 +23,7 @@ export type ActionMenuProps = Pick<BottomSheetProps, 'sheetRef' | 'onDismiss' | 
   listHeaderComponent?: ReactElement
 }
 
-/** A sheet of actions. A press on one leaves the sheet open unless the action closes it. */
+/** A sheet of actions. Pressing one doesn't close the sheet; its action does. */
 export function ActionMenu({
   sheetRef,
   menuItems = [],

@@ -11,7 +11,7 @@ export type ActionMenuText = Pick<
 
 export type ActionMenuIcon = Pick<IconProps, 'size' | 'color' | 'style' | 'containerStyle'>
 
-/** One row of the menu. Its action closes the menu where it should. */
+/** One row of the menu. Its action closes the menu where needed. */
 export type ActionMenuItemType = Prefixed<'title' | 'subTitle', ActionMenuText> &
   Prefixed<'leftIcon' | 'rightIcon', ActionMenuIcon> & {
     onPress?: () => void

@@ -14,7 +14,7 @@ type BlurModalBoxProps = BlurModalProps & {
   showClose?: boolean
   closeOnPress?: () => void
   boxStyle?: StyleProp<ViewStyle>
-  /** Drawn over the darkened screen, under the box. */
+  /** Rendered between the dimmed screen and the box. */
   siblingComponent?: ReactNode
 }
 

@@ -8,7 +8,7 @@ export interface BlurModalProps {
   children?: ReactNode
 }
 
-/** Darkens the whole screen behind its content, which alone can close it. */
+/** A modal that only its content can close. */
 export const BlurModal = ({ isVisible = false, children }: BlurModalProps) => (
   <TopLayer isVisible={isVisible}>
     <View style={styles.screen}>{children}</View>

@@ -1,7 +1,7 @@
 import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet'
 import { StyleSheet, View } from 'react-native'
 
-/** Dims what lies behind a sheet. A press on it dismisses the sheet; screen readers and keyboards have "back" for that. */
+/** The backdrop of a sheet. Pressing it dismisses the sheet; screen readers and keyboards use "back". */
 export const BottomSheetBackground = (props: BottomSheetBackdropProps) => (
   <View aria-hidden style={StyleSheet.absoluteFill} pointerEvents="box-none">
     <BottomSheetBackdrop
@@ -10,7 +10,7 @@ export const BottomSheetBackground = (props: BottomSheetBackdropProps) => (
       disappearsOnIndex={-1}
       pressBehavior="close"
       accessible={false}
-      accessibilityRole={null} // a button would take the keyboard's focus
+      accessibilityRole={null} // a button would take the focus
     />
   </View>
 )

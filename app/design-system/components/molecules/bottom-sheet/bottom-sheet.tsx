@@ -22,17 +22,17 @@ import { useSheetFrame } from './use-sheet-frame'
 
 export type SheetRef = RefObject<BottomSheetModal | null>
 
-/** By which a component opens its sheet: `sheet.current?.present()`, and `dismiss()`. */
+/** Opens and closes a sheet: `sheet.current?.present()`, `dismiss()`. */
 export const useSheetRef = (): SheetRef => useRef(null)
 
 export type BottomSheetProps = PropsWithChildren<
   Pick<BottomSheetModalProps, 'onDismiss' | 'onChange' | 'android_keyboardInputMode' | 'enablePanDownToClose'> & {
-    /** What the sheet is for, as screen readers say it. */
+    /** Accessibility label of the dialog. */
     accessibilityLabel: string
     sheetRef?: SheetRef
-    /** The id by which the whole app opens and closes this sheet, through the store. */
+    /** The id by which any store opens and closes this sheet. */
     sheetID?: string
-    /** In percent of the screen's height, the lowest first. */
+    /** Percent of the screen's height, lowest first. */
     snapPoints?: readonly string[]
     keyboardBehavior?: 'extend' | 'interactive'
     useNewHandle?: boolean
@@ -40,8 +40,8 @@ export type BottomSheetProps = PropsWithChildren<
 >
 
 /**
- * A dialog that rises from the bottom edge. Its content is drawn outside the navigator and knows no screen: hand it
- * what it needs.
+ * A bottom sheet. Its content renders outside the navigator, so screen contexts are missing there: pass what it needs
+ * as props.
  */
 export const BottomSheet = observer(function BottomSheet({
   accessibilityLabel,
@@ -56,7 +56,7 @@ export const BottomSheet = observer(function BottomSheet({
 }: BottomSheetProps) {
   const { bottomSheetStore } = useStores()
   const ownRef = useSheetRef()
-  const ref = sheetRef ?? ownRef // an object, by which the open sheets are found when all have to go
+  const ref = sheetRef ?? ownRef // an object: the store finds open sheets by it to dismiss them all
   const isOpened = Boolean(sheetID && bottomSheetStore.isVisible(sheetID))
   useEffect(() => {
     if (!isOpened) return
@@ -69,7 +69,7 @@ export const BottomSheet = observer(function BottomSheet({
       enableDynamicSizing={false}
       keyboardBlurBehavior="restore"
       stackBehavior="push"
-      // The library calls its parts sliders.
+      // The library labels its parts as sliders.
       accessible={false}
       accessibilityRole={null}
       accessibilityLabel={null}
@@ -93,7 +93,7 @@ export const BottomSheet = observer(function BottomSheet({
   )
 })
 
-/** Part of the sheet's content, which exists only while the sheet is open. Going back takes the newest sheet away. */
+/** Mounted only while the sheet is open. Back closes the topmost sheet. */
 const Dialog = ({ label, children }: PropsWithChildren<{ label: string }>) => {
   const { close } = useBottomSheet()
   useEffect(() => onBackPress(close), [close])

@@ -6,7 +6,7 @@ import { styles } from './handle-component.styles'
 /** The drag handle above a sheet's edge, over the dimmed screen. */
 export function HandleComponent() {
   const { handlePanGestureHandler: sheet } = useBottomSheetGestureHandlers()
-  // The sheet's own gesture ends at its edge, below the bar.
+  // The sheet's own gesture area ends at its edge, below the handle.
   const drag = Gesture.Pan()
     .shouldCancelWhenOutside(false)
     .onStart(sheet.handleOnStart)

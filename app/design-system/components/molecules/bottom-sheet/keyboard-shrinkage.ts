@@ -1,2 +1,2 @@
-/** On phones a sheet makes room for the keyboard by itself. */
+/** On phones sheets avoid the keyboard by themselves. */
 export const useKeyboardShrinkage = () => 1

@@ -15,5 +15,5 @@ const onResize = (listener: () => void) => {
   return () => window.removeEventListener('resize', listener)
 }
 
-/** How many times the page is higher without the keyboard, which takes its share while somebody types. */
+/** The page's height without the keyboard, relative to its height now. */
 export const useKeyboardShrinkage = () => useSyncExternalStore(onResize, readShrinkage)

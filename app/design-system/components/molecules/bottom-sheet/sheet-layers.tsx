@@ -5,10 +5,10 @@ import { observer } from 'mobx-react-lite'
 import { type PropsWithChildren, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-/** The open sheets, the newest last. Keyboards and screen readers reach only that one, and the page when there is none. */
+/** The stack of open sheets, topmost last. Only that one is focusable and readable; the page when none is open. */
 const openSheets = observable.array<object>([], { deep: false })
 
-/** Around the pages: sheets are drawn over them. */
+/** Wraps the pages; sheets render above them. */
 export const BottomSheetProvider = ({ children }: PropsWithChildren) => (
   <BottomSheetModalProvider>
     <PageLayer>{children}</PageLayer>
@@ -21,7 +21,7 @@ const PageLayer = observer(({ children }: PropsWithChildren) => (
   </Reachable>
 ))
 
-/** Around a sheet and its backdrop, for as long as it is open. */
+/** Wraps a sheet and its backdrop while it is open. */
 export const SheetLayer = observer(({ children }: PropsWithChildren) => {
   const [layer] = useState({})
   useEffect(() => {

@@ -3,12 +3,12 @@ import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useKeyboardShrinkage } from './keyboard-shrinkage'
 
-/** What stays free above the highest sheet: enough to see its drag handle, and to press beside it. */
+/** Free space above the highest sheet: enough for its drag handle and for a press on the backdrop. */
 const GAP = 24
 
 /**
- * Where a sheet may stand: a column in wide windows, and never under the status bar. `snapPoints` are shares of the
- * whole screen; the library wants shares of what lies below `topInset`.
+ * The area a sheet may cover: a column in wide windows, and never the status bar. `snapPoints` are shares of the whole
+ * screen; the library wants shares of the height below `topInset`.
  */
 export function useSheetFrame(snapPoints: readonly string[]) {
   const { height } = useWindowDimensions()

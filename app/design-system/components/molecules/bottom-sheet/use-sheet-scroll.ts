@@ -1,7 +1,7 @@
 import { useBottomSheetInternal, useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet'
 import type { ListProps } from '../../atoms/list'
 
-/** For the `renderScrollComponent` of a `List`: in a sheet, it shares its drags with the sheet; elsewhere nothing changes. */
+/** A `renderScrollComponent` for `List`. In a sheet it coordinates scrolling with the sheet's drag. */
 export function useSheetScroll(): ListProps<unknown>['renderScrollComponent'] {
   const isInSheet = useBottomSheetInternal(true) !== null
   const renderScroll = useBottomSheetScrollableCreator()

@@ -20,7 +20,6 @@ export type Tab = 'home' | 'discover' | 'events' | 'messages' | 'profile'
 type Props = {
   tab: Tab
   isSelected?: boolean
-  /** Switches to the tab. */
   onPress?: (event: GestureResponderEvent) => void
 }
 
@@ -38,7 +37,7 @@ export const BottomTabButton = observer(function BottomTabButton({ tab, isSelect
   const isSparkling = isUnknown && !isSelected
   const wobble = useWobble(isSparkling)
 
-  /** Only on the home tab itself: a hasty double tap from another tab is just a way to get here. */
+  /** Only on the home tab itself: a double tap from another tab just switches. */
   const isSecondPress = () => {
     const sinceLast = performance.now() - lastPress.current
     lastPress.current = isSelected ? performance.now() : Number.NEGATIVE_INFINITY

@@ -29,7 +29,7 @@ const Star = ({ size, left, top, delay }: Place) => {
   )
 }
 
-/** Little stars over something that has not been discovered yet. */
+/** An animated hint at a tab that was never opened. */
 export const Sparkle = () => (
   <View testID="sparkle" style={styles.sparkle}>
     {stars.map((star) => (

@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { UserAvatar } from '../../atoms/avatar'
 import { styles, USER_AVATAR_SIZE } from './bottom-tab-button.styles'
 
-/** The user's own picture, in a ring while their profile is open. */
+/** The user's picture, with a ring on their own profile. */
 export const TabPicture = observer(function TabPicture({ isSelected }: { isSelected: boolean }) {
   const { userStore } = useStores()
   return (

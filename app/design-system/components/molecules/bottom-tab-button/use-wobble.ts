@@ -12,7 +12,7 @@ const wobble = {
   '100%': pose(1, 0),
 }
 
-/** Every 3.2 seconds a swell with a shake in it, for as long as `isOn`. */
+/** A pulse and a shake every 3.2 seconds while `isOn`. */
 export function useWobble(isOn: boolean) {
   const wobbling = useEndless(wobble, 3200)
   return isOn ? wobbling : undefined

@@ -13,7 +13,7 @@ interface CollapsibleTabBarProps {
   tabBarContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** A choice for each tab, all of one width, under which a white pill moves. */
+/** Tab labels of equal width, with a sliding white pill under the active one. */
 export function CollapsibleTabBar({
   tabs,
   numTabs = tabs.length,

@@ -24,7 +24,7 @@ interface CollapsibleTab {
   /** Unique among the tabs. */
   name: string
   titleTx: TxKey
-  /** Its list is a `FlatList` with `inStickyTabViewScreen`; anything else stands in a `TabScrollView`. */
+  /** Its list is a `FlatList` with `inStickyTabViewScreen`; other content goes in a `TabScrollView`. */
   element: ReactNode
 }
 
@@ -45,7 +45,7 @@ interface CollapsibleTabViewProps {
   tabBarContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** Tabs under a header that scrolls away with the content of the one that shows. */
+/** Tabs below a header that scrolls away with the visible tab's content. */
 export function CollapsibleTabView({
   tabs,
   initialTabName,
@@ -93,7 +93,7 @@ export function CollapsibleTabView({
   return (
     <View style={[styles.view, containerStyle]} onLayout={(event) => setHeight(heightOf(event))}>
       <StickyTabViewScreenContext value={context}>
-        {/* A neighbour comes into view as soon as a finger or the mouse moves. */}
+        {/* Adjacent pages render as soon as a drag starts. */}
         <View style={styles.view} onTouchStart={prepare} onPointerDown={prepare}>
           <Pager
             style={styles.view}

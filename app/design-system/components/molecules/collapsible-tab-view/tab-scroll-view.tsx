@@ -4,7 +4,7 @@ import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimat
 import { useSharedScroll } from '../../atoms/list'
 import { StickyTabViewScreenContext, useContentUnderTabs } from '../../atoms/sticky-tab-view-screen'
 
-/** For the content of a tab that is no list: it scrolls, and takes what stands over the tabs along. */
+/** Scroll view for tab content that isn't a list; the header scrolls with it. */
 export function TabScrollView({ contentContainerStyle, children, ...props }: PropsWithChildren<ScrollViewProps>) {
   const { scroll } = use(StickyTabViewScreenContext)
   const scrollView = useAnimatedRef<Animated.ScrollView>()

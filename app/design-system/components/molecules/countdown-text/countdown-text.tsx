@@ -11,11 +11,11 @@ type LineProps = Pick<TextProps, 'fontPreset' | 'color' | 'style'> & {
 
 type CountdownTextProps = Omit<LineProps, 'timestamp'> & {
   timestamp?: CountdownTarget | null
-  /** Shown while there is no time to count from. */
+  /** Shown without a timestamp. */
   defaultComponent?: ReactNode
 }
 
-/** The time to or from a moment, in one line. */
+/** The time until or since a moment, in one line. */
 export const CountdownText = ({ timestamp, defaultComponent = null, ...line }: CountdownTextProps) =>
   timestamp ? <Line timestamp={timestamp} {...line} /> : defaultComponent
 

@@ -9,9 +9,9 @@ export interface CountdownValues {
   hours: number
   minutes: number
   seconds: number
-  /** The target is now or earlier; the counts are then the time since. */
+  /** The target has passed; the counts are the time since. */
   isPast: boolean
-  /** When the shown values change next; null when they never do. */
+  /** When the displayed values change next; null for never. */
   nextUpdateMs: number | null
 }
 
@@ -24,7 +24,7 @@ const UNITS = {
 
 export const NO_TIME = { days: 0, hours: 0, minutes: 0, seconds: 0 }
 
-/** The time until or since `timestamp`, split into units. Without a timestamp it is now; a text that is no date gives nothing. */
+/** The time until or since `timestamp`, split into units. No timestamp means now; an invalid date gives nothing. */
 export function getCountdownValuesForTimestamp(
   timestamp: CountdownTarget | undefined,
   onlyLargestUnit = true,
@@ -47,6 +47,6 @@ export function getCountdownValuesForTimestamp(
       break
     }
   }
-  // A rest of zero changes within the next millisecond; a timer of zero would never be set.
+  // At an exact boundary the remainder is 0, and a timer of 0 would never be set.
   return { ...values, isPast, nextUpdateMs: isPast ? shown - rest : rest || 1 }
 }

@@ -9,7 +9,7 @@ import {
 } from './countdown-values'
 
 export interface CountdownOptions {
-  /** Stay at zero once the target is reached (the default), or count the time since. */
+  /** Stop at zero when the target is reached (default), or count the time since. */
   stopAtZero?: boolean
   onlyLargestUnit?: boolean
   maxUnit?: CountdownUnit
@@ -21,9 +21,9 @@ function valuesFor(target: CountdownTarget | undefined, options: CountdownOption
   return values.isPast && stopAtZero ? { ...NO_TIME, isPast: true, nextUpdateMs: null } : values
 }
 
-/** Keeps the time to `timestamp` current with one timer, which wakes only when what is shown changes. */
+/** Updates with a single timer that fires only when the displayed values change. */
 export function useCountdown(timestamp: CountdownTarget | undefined, options: CountdownOptions = {}): CountdownValues {
-  // Callers often make a new date on every drawing, so the target is known by its milliseconds.
+  // Callers often create a new Date on every render: compare by milliseconds.
   const target = timestamp == null ? undefined : new Date(timestamp).getTime()
   const [values, setValues] = useState(() => valuesFor(target, options))
   const readOptions = useEvent(() => options)

@@ -9,7 +9,7 @@ import { useNativeField } from './native-field'
 
 const Surface = Animated.createAnimatedComponent(Pressable)
 
-/** What surrounds a field's text. A touch anywhere on it is a touch on the field. */
+/** The box around a text input. A press anywhere on it focuses the input. */
 export const FieldBox = ({
   inputRef,
   style,
@@ -24,7 +24,7 @@ export const FieldBox = ({
   </Surface>
 )
 
-/** The platform's field without the platform's decoration. */
+/** The platform's text input without its default styles. */
 export function Field({ style, ...props }: NativeFieldProps) {
   const Native = useNativeField()
   const text = StyleSheet.flatten(style)
@@ -39,7 +39,7 @@ export function Field({ style, ...props }: NativeFieldProps) {
   )
 }
 
-/** Lines as high as their letters would touch each other. The field grows with its text in the browser too. */
+/** Line height equals font size by default, and lines would touch. Multiline fields grow with their text in browsers too. */
 const severalLines = ({ fontSize = 16, ...style }: TextStyle) =>
   ({ ...style, fontSize, lineHeight: fontSize * 1.25, fieldSizing: 'content' }) as TextStyle
 

@@ -12,7 +12,7 @@ import type { InputRef, PlaceholderTx } from './field.types'
 
 export const placeholderTextColor = palette.grey
 
-/** When a field that holds text offers to clear it, by whether it has the focus. */
+/** When a filled field shows its clear button: with focus, without, or both. */
 const showsClearButton = {
   always: () => true,
   never: () => false,
@@ -28,7 +28,7 @@ type FillInputProps = Omit<TextInputProps, 'clearButtonMode'> &
     clearButtonMode?: keyof typeof showsClearButton
   }
 
-/** A field without a frame, which fills its row. */
+/** A borderless input that fills its row. */
 export function FillInput({
   value,
   onChangeText,

@@ -12,7 +12,7 @@ type GeneralInputProps = Omit<TextInputProps, 'style' | 'placeholder' | 'onFocus
   PlaceholderTx & {
     inputRef?: InputRef
     preset?: GeneralInputPreset
-    /** Shows in the border alone; the words stand beside the field. */
+    /** Only colours the border; render the message beside the field. */
     isError?: boolean
     showFocusedBorder?: boolean
     showBorder?: boolean
@@ -26,7 +26,7 @@ type GeneralInputProps = Omit<TextInputProps, 'style' | 'placeholder' | 'onFocus
     onBlur?: () => void
   }
 
-/** The field of forms and search bars. */
+/** The input of forms and search bars. */
 export function GeneralInput({
   inputRef,
   preset = 'default',

@@ -2,7 +2,7 @@ import { createElement } from 'react'
 import { TextInput } from 'react-native'
 import type { NativeFieldProps } from './field.types'
 
-/** Here the choice of what Enter does has its old name, and in a field of several lines it needs a listener. */
+/** react-native-web uses an older prop for the return key, and multiline inputs need a key listener. */
 const BrowserField = ({ submitBehavior, ...props }: NativeFieldProps) =>
   createElement(TextInput, {
     ...props,

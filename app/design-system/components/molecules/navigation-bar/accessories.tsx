@@ -13,7 +13,7 @@ import { Icon } from '../../atoms/icon'
 import { IconButton } from '../../atoms/icon-button'
 import { PressableOpacity, type PressableOpacityProps } from '../../atoms/pressable-opacity'
 
-/** What the accessory does in place of its own action. */
+/** Overrides the accessory's own action. */
 type Press = { onPress?: () => void }
 
 export function NavBarBackButton({
@@ -38,7 +38,7 @@ export function NavBarBackButton({
   )
 }
 
-/** Brings in the friends from the side. */
+/** Opens the friends drawer. */
 function DrawerButton(props: Pick<PressableOpacityProps, 'onPress' | 'disabled' | 'style' | 'children'>) {
   const navigation = use(NavigationContext)
   const toggleDrawer = () => {

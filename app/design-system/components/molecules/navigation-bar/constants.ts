@@ -2,7 +2,7 @@ import { STATUS_BAR_HEIGHT } from 'app/platform/constants'
 import { moderateScale } from 'app/theme/scale'
 import { clamp } from 'app/utils/numbers'
 
-/** The higher the status bar, the less space the bar itself adds at the top. */
+/** The taller the status bar, the less padding the bar adds. */
 const topSpace = (statusBar: number) => 24 - 10 * clamp(statusBar / 60, 0, 1)
 
 export const NAVBAR_MAIN_CONTAINER_HEIGHT = moderateScale(40)

@@ -14,16 +14,16 @@ type Side = 'left' | 'right'
 export type NavigationBarProps = Prefixed<'left' | 'right', SlotProps> & {
   onLeftPress?: () => void
   onRightPress?: () => void
-  /** The back button asks whether unsaved changes may be lost. */
+  /** Back asks before unsaved changes are lost. */
   promptBeforeGoingBack?: boolean
   titleText?: TextOrTx['text']
   titleTx?: TextOrTx['tx']
   titleTxOptions?: TextOrTx['txOptions']
-  /** In place of the title's text. */
+  /** Replaces the title's text. */
   titleComponent?: ReactNode
   titleStyle?: StyleProp<TextStyle>
   titleContainerStyle?: StyleProp<ViewStyle>
-  /** Lets a screen fade the title in while it scrolls. */
+  /** For fading the title in on scroll. */
   titleOpacity?: SharedValue<number>
   backgroundColor?: ColorKey
   containerStyle?: StyleProp<ViewStyle>
@@ -31,7 +31,7 @@ export type NavigationBarProps = Prefixed<'left' | 'right', SlotProps> & {
   testID?: string
 }
 
-/** The bar at the top of a screen, whose title stays in the middle whatever stands beside it. */
+/** The bar at the top of a screen. Its title stays centred. */
 export function NavigationBar(props: NavigationBarProps) {
   const { titleOpacity, testID, promptBeforeGoingBack } = props
   const equalSide = useEqualSides()

@@ -18,7 +18,7 @@ const accessories = {
 
 export type NavBarPreset = keyof typeof accessories
 
-/** One end of the bar. Of its contents the first that is given shows: preset, component, icon, text. */
+/** One end of the bar. Shows the first that is given: preset, component, icon, text. */
 export type SlotProps = TextOrTx & {
   preset?: NavBarPreset
   component?: ReactNode
@@ -28,17 +28,17 @@ export type SlotProps = TextOrTx & {
   textColor?: string
   textFontPreset?: FontPreset
   textStyle?: StyleProp<TextStyle>
-  /** Of the box around the content; like `disabled` it doesn't reach a preset. */
+  /** Style of the box around the content; like `disabled` it has no effect on a preset. */
   style?: StyleProp<ViewStyle>
   disabled?: boolean
-  /** For screen readers, where no text says it. */
+  /** Accessibility label, where no text says it. */
   accessibilityLabel?: string
   testID?: string
 }
 
 type Placed = SlotProps & {
   side: 'left' | 'right'
-  /** With a preset it takes the place of the preset's own action. */
+  /** Overrides a preset's own action. */
   onPress?: () => void
   promptBeforeGoingBack?: boolean
 }

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent } from 'react-native'
 
 type Side = 'left' | 'right'
 
-/** Keeps a bar's title in the middle: both of its sides become as wide as the wider one. */
+/** Centres a bar's title: both sides get the width of the wider one. */
 export function useEqualSides() {
   const [widths, setWidths] = useState({ left: 0, right: 0 })
   return (side: Side) => ({

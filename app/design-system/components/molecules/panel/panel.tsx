@@ -14,17 +14,17 @@ type PanelText = Pick<
 
 export type PanelProps = Prefixed<'title' | 'subTitle', PanelText> &
   Prefixed<'left' | 'right', Slot> & {
-    /** Of the whole row. */
+    /** Style of the whole row. */
     onPress?: () => void
     containerStyle?: StyleProp<ViewStyle>
-    /** In place of title, subtitle and footer. */
+    /** Replaces title, subtitle and footer. */
     middleComponent?: ReactNode
     textContainerStyle?: StyleProp<ViewStyle>
     footerComponent?: ReactNode
     accessibilityLabel?: string
   } & Pick<ComponentProps<typeof Pressable>, 'accessibilityRole' | 'aria-selected' | 'aria-checked'>
 
-/** The standard row: something on the left, a title with a subtitle, something on the right. */
+/** The standard row: left slot, title and subtitle, right slot. */
 export function Panel(props: PanelProps) {
   const { onPress, containerStyle, middleComponent, textContainerStyle, footerComponent, accessibilityLabel } = props
   const { accessibilityRole = 'button', 'aria-selected': isSelected, 'aria-checked': isChecked } = props

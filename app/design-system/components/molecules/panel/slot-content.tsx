@@ -4,7 +4,7 @@ import { Icon, type IconKey } from '../../atoms/icon'
 import { Image, type ImageSource } from '../../atoms/image'
 import { PressableOpacity } from '../../atoms/pressable-opacity'
 
-/** The first that is given shows: picture, icon, component. */
+/** Shows the first that is given: picture, icon, component. */
 export type Slot = {
   imgSource?: ImageSource | null
   imgSize?: number
@@ -12,7 +12,7 @@ export type Slot = {
   icon?: IconKey
   iconSize?: number
   iconStyle?: StyleProp<ImageStyle>
-  /** Makes the icon pressable by itself. */
+  /** Makes only the icon pressable. */
   iconOnPress?: () => void
   iconHitSlop?: number | Insets
   component?: ReactNode

@@ -20,11 +20,11 @@ export type PillItem = Label & { style?: StyleProp<ViewStyle> }
 
 export type PillsProps = Look & {
   pills: readonly PillItem[]
-  /** Positions in `pills`, in the order in which they were chosen. */
+  /** Indexes in `pills`, in order of selection. */
   selectedIndicies: readonly number[]
   setSelectedIndicies: (positions: number[]) => void
   isSingleSelect?: boolean
-  /** Called after every tap, whether or not it changed the selection. */
+  /** Called after every tap, even when the selection didn't change. */
   onPillTapped?: (position: number) => void
   containerStyle?: StyleProp<ViewStyle>
   testID?: string
@@ -33,7 +33,7 @@ export type PillsProps = Look & {
 const FADE_DISTANCE = 50
 const RETRY_MS = 500
 
-/** A strip of filters, which keeps the chosen one in view. */
+/** A horizontal strip of filters that scrolls the selected one into view. */
 export function Pills({
   pills,
   selectedIndicies,

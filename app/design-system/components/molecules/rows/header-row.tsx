@@ -9,7 +9,7 @@ type Title = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPreset' | 'fontF
 
 type HeaderRowProps = Prefixed<'title', Title> & { containerStyle?: StyleProp<ViewStyle> }
 
-/** The title of a section. */
+/** A section title. */
 export const HeaderRow = ({ containerStyle, ...props }: HeaderRowProps) => {
   const { style, ...title } = partProps<Title>(props, 'title')
   return (

@@ -8,7 +8,7 @@ type LabelRowProps = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPreset'>
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A caption on the page itself, over the rows that it is about. */
+/** A caption above a group of rows. */
 export const LabelRow = ({ fontPreset = 'SMALL_BOOK', textStyle, containerStyle, ...label }: LabelRowProps) => (
   <View style={[styles.row, containerStyle]}>
     <Text {...label} fontPreset={fontPreset} color="grey" style={textStyle} />

@@ -12,7 +12,7 @@ type Line = Title & Pick<TextProps, 'fontPreset' | 'color'>
 type IconLook = { size?: number; style?: StyleProp<ImageStyle> }
 
 type RadioSection<Value> = Prefixed<'title' | 'subTitle', Line> & {
-  /** Unique within the row. The chosen one is strictly equal to `selectedValue`. */
+  /** Unique within the row. Compared to `selectedValue` by `===`. */
   value: Value
 }
 
@@ -28,11 +28,11 @@ type RadioRowProps<Value> = Prefixed<'title', Title> &
     sectionContainerStyle?: StyleProp<ViewStyle>
     iconPosition?: 'LEFT' | 'RIGHT'
     selectedIcon?: IconKey
-    /** Without it the other sections show none. */
+    /** Without it the other sections show no subtitle. */
     unselectedIcon?: IconKey
   }
 
-/** A titled column of choices, of which one is chosen. */
+/** A titled group of radio buttons. */
 export function RadioRow<Value>(props: RadioRowProps<Value>) {
   const { sections = [], selectedValue, onChange, disableTouches = false, iconPosition = 'RIGHT' } = props
   const { titleText, titleTx, titleTxOptions } = props

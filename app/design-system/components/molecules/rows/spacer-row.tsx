@@ -7,7 +7,7 @@ interface SpacerRowProps {
   color?: ColorKeyOrValue
 }
 
-/** A strip between the sections of a page. */
+/** A gap between sections. */
 export const SpacerRow = ({ size = 10, color = 'navBG' }: SpacerRowProps) => (
   <View style={{ width: '100%', height: moderateScale(size), backgroundColor: colorFromKeyOrValue(color) }} />
 )

@@ -10,12 +10,12 @@ type SwitchRowProps = PanelProps & {
   value?: boolean
   onChange?: (value: boolean) => void
   disabled?: boolean
-  /** The switch only shows its value; a press on it is a press on the row. */
+  /** The switch is display-only; a press on the row toggles it. */
   disableTouches?: boolean
   switchStyle?: StyleProp<ViewStyle>
 }
 
-/** A browser's switch takes the colour of its knob while on from a prop of its own. */
+/** react-native-web has a prop of its own for the thumb's colour while on. */
 const browserOnly: object = { activeThumbColor: palette.white }
 
 export const SwitchRow = ({

@@ -11,7 +11,7 @@ import { Text } from '../../atoms/text'
 import { VerifiedText } from '../verified-text'
 
 interface UserRowProps {
-  /** The name, which also gives the avatar its initials. */
+  /** Also the source of the avatar's initials. */
   title?: string | null
   titleFontPreset?: FontPreset
   verified?: boolean | null
@@ -22,16 +22,16 @@ interface UserRowProps {
   subTitleColor?: ColorKeyOrValue
   avatar?: string | null
   avatarSize?: number
-  /** Absent where presence isn't known. */
+  /** Absent when presence is unknown. */
   isOnline?: boolean | null
-  /** Stands in place of the icon. */
+  /** Replaces the icon. */
   rightComponent?: ReactNode
   rightIcon?: IconKey
   rightIconColor?: ColorKeyOrValue
   rightIconSize?: number
   onPressButton?: () => void
   isDisabled?: boolean
-  /** Its parts have it with their own name after a dot. */
+  /** Prefix for the test ids of its parts: "id.Title". */
   testID?: string
 }
 

@@ -13,19 +13,19 @@ interface SelectItem {
 interface SelectProps {
   items?: readonly SelectItem[]
   selectedItem?: string
-  /** Receives the pressed item's id, or the empty text when the chosen item is not in the list. */
+  /** Called with the pressed item's id, or "" when the selected item is no longer in the list. */
   onPress: (id: string) => void
 }
 
-/** A strip of choices, of which one is chosen. */
+/** A single-choice strip. */
 export function Select({ items, selectedItem, onPress }: SelectProps) {
   const ids = items?.map(({ id }) => id)
-  // Callers often build the list on every drawing; only other items are another list.
+  // Callers often create a new array on every render: compare the items.
   const identity = JSON.stringify(ids)
   const reset = useEvent(() => {
     if (selectedItem === undefined || !ids?.includes(selectedItem)) onPress('')
   })
-  // The choice is checked when the items change, not when it does itself.
+  // Validate the selection only when the items change.
   useEffect(() => reset(), [identity])
 
   return (

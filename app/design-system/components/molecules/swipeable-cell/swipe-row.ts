@@ -6,7 +6,7 @@ import type { SwipeableCellProps } from './swipeable-cell.types'
 const ANIMATION = { duration: 300 }
 export const NATURAL_HEIGHT = -1
 
-/** One row's state and place. It moves by animated values alone, so the row is never drawn again for a swipe. */
+/** One row's state and position. Only animated values change, so a swipe never re-renders the row. */
 export class SwipeRow {
   private state: SwipeState = 'closed'
   private dragStart: number | null = null
@@ -39,10 +39,10 @@ export class SwipeRow {
     if (this.offsetOf(defaultOpenState) !== 0) this.take(defaultOpenState)
   }
 
-  /** The list's shared model says whether this is the row that may be open. */
+  /** The shared list state says whether this is the open row. */
   follow(isActive: boolean) {
     if (isActive && this.isClosed && !this.latest.current.swipeableCellContext.swipingCell) this.open()
-    // A row that was swiped away stays away: its owner is about to remove it.
+    // A dismissed row stays off screen until its owner removes it.
     if (!isActive && !isSwipedAway(this.state)) this.take('closed')
   }
 
@@ -82,7 +82,7 @@ export class SwipeRow {
     this.tellList()
   }
 
-  /** The row goes away under the finger: its list may scroll again. */
+  /** The row is being dismissed: let its list scroll again. */
   abandonDrag() {
     if (this.dragStart === null) return
     this.dragStart = null

@@ -1,17 +1,17 @@
 import { SCREEN_WIDTH } from 'app/platform/constants'
 
-/** Left and right name the side whose hidden item is uncovered: a row dragged to the right uncovers the left item. */
+/** Left and right name the side of the revealed item: a drag to the right reveals the left item. */
 export type SwipeState = 'closed' | 'openLeft' | 'openRight' | 'swipedAwayLeft' | 'swipedAwayRight'
 
 export const SWIPE_AWAY_VELOCITY_THRESHOLD = 1500
 export const SWIPE_AWAY_DISTANCE_THRESHOLD = SCREEN_WIDTH / 2
-/** Beyond this distance a row on its way out fades. */
+/** A dismissed row fades beyond this distance. */
 export const SWIPE_AWAY_ANIMATION_DISTANCE_THRESHOLD = SCREEN_WIDTH / 3
 const OPEN_THRESHOLD = 50
 
 export const isSwipedAway = (state: SwipeState) => state === 'swipedAwayLeft' || state === 'swipedAwayRight'
 
-/** Where the row's foreground rests; positive is to the right. */
+/** The foreground's resting position; positive is to the right. */
 export function offsetOf(state: SwipeState, leftWidth: number, rightWidth: number) {
   return {
     closed: 0,
@@ -22,7 +22,7 @@ export function offsetOf(state: SwipeState, leftWidth: number, rightWidth: numbe
   }[state]
 }
 
-/** The state a row takes when the finger lets go. */
+/** The state after the finger is released. */
 export function calculateNewSwipeState(
   state: SwipeState,
   leftWidth: number,
@@ -39,7 +39,7 @@ export function calculateNewSwipeState(
     return 'swipedAwayRight'
   if (canSwipeAwayLeft && beyond(SWIPE_AWAY_DISTANCE_THRESHOLD, SWIPE_AWAY_VELOCITY_THRESHOLD)) return 'swipedAwayLeft'
   if (state === 'closed') {
-    // A side without an item has nothing to open to.
+    // A side without an item can't open.
     if (before(-OPEN_THRESHOLD, -OPEN_THRESHOLD)) return rightWidth > 0 ? 'openRight' : 'closed'
     if (beyond(OPEN_THRESHOLD, OPEN_THRESHOLD)) return leftWidth > 0 ? 'openLeft' : 'closed'
   }

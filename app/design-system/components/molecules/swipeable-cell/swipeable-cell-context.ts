@@ -1,6 +1,6 @@
 import { type Instance, types } from 'mobx-state-tree'
 
-/** Shared by the rows of one list, so that at most one of them is open. */
+/** Shared by the rows of a list, so that at most one is open. */
 export const SwipeableCellContextModel = types
   .model('SwipeableCellContext', {
     activeIndex: types.maybeNull(types.number),
@@ -18,7 +18,7 @@ export const SwipeableCellContextModel = types
       self.swipingCell = isSwiping
       self.onSwipingCellChanged?.(isSwiping)
     },
-    /** The list stops its own scrolling while a row is dragged. */
+    /** Disables the list's scrolling while a row is dragged. */
     setOnSwipingCellChanged(listener: ((isSwiping: boolean) => void) | undefined) {
       self.onSwipingCellChanged = listener
     },

@@ -8,10 +8,10 @@ import { NATURAL_HEIGHT, SwipeRow } from './swipe-row'
 import { SWIPE_AWAY_ANIMATION_DISTANCE_THRESHOLD } from './swipe-state'
 import type { SwipeableCellProps } from './swipeable-cell.types'
 
-/** How far a finger may stray before a tap is a drag, or a drag is the list's own scrolling. */
+/** How far a finger moves before a tap becomes a drag, or before a vertical drag is left to the list. */
 const SLACK = 20
 
-/** A list row that slides aside to uncover actions, and may be swiped away. */
+/** A list row that reveals actions on swipe, and may be swiped away. */
 export function SwipeableCell(props: SwipeableCellProps) {
   const { swipeableCellContext: context, index, state, foregroundBgColor } = props
   const latest = useRef(props)
@@ -31,7 +31,7 @@ export function SwipeableCell(props: SwipeableCellProps) {
       { fireImmediately: true },
     )
     return () => {
-      // The row leaves, or moves to a place whose index meant another row.
+      // The row unmounts, or gets an index that belonged to another row.
       if (context.isActive(index)) context.setActiveIndex(null)
       stop()
     }
@@ -74,7 +74,7 @@ export function SwipeableCell(props: SwipeableCellProps) {
     }
   }, [fadesToLeft, fadesToRight])
   const foregroundStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }))
-  // Where a row ends between two pixels, the items would shine through under its edge.
+  // Subpixel gaps would let the items show through under the row's edge.
   const hiddenStyle = useAnimatedStyle(() => ({ opacity: offset.value === 0 ? 0 : 1 }))
 
   return (

@@ -5,19 +5,19 @@ import type { SwipeableCellContext } from './swipeable-cell-context'
 
 export interface SwipeableCellProps {
   swipeableCellContext: SwipeableCellContext
-  /** The row's place in its list, by which the rows know each other. Give the row a `key` of its own as well. */
+  /** The row's index, by which the rows identify each other. Set a React `key` as well. */
   index: number
   leftHiddenItem?: ReactNode
   rightHiddenItem?: ReactNode
-  /** Each change to a state makes the row take it. */
+  /** The row animates to the state on every change. */
   state?: SwipeState
   openCellOnTap?: boolean
   openCellOnLongPress?: boolean
   closeCellOnTap?: boolean
   defaultOpenState?: SwipeState
-  /** Lets the row be swiped away to the right; called as it leaves. */
+  /** Enables dismissing by a swipe to the right; called as the row leaves. */
   onLeftSwipeAway?: () => void
-  /** Lets the row be swiped away to the left; called as it leaves. */
+  /** Enables dismissing by a swipe to the left; called as the row leaves. */
   onRightSwipeAway?: () => void
   foregroundBgColor?: ColorValue
   containerStyle?: StyleProp<ViewStyle>

@@ -21,7 +21,7 @@ interface TabBarProps<Route extends TabRoute> {
   tabBarStyles?: StyleProp<ViewStyle>
 }
 
-/** Pages side by side, under a bar that looks like one control with a choice for each. */
+/** Swipeable pages under a segmented control. */
 export function TabBar<Route extends TabRoute>({
   index = 0,
   routes = [],
@@ -41,7 +41,7 @@ export function TabBar<Route extends TabRoute>({
     shown.current = index
   }, [pager, index, width])
 
-  /** A page counts as chosen once it stands still, so that a press on a far tab doesn't choose those on the way. */
+  /** Reported once scrolling has settled, so that a press on a far tab doesn't select those in between. */
   const follow = ({ contentOffset }: NativeScrollEvent) => {
     const page = Math.round(contentOffset.x / width)
     if (Math.abs(contentOffset.x - page * width) > 1 || page === index) return

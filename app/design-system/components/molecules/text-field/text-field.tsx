@@ -16,7 +16,7 @@ export type TextFieldProps = TextInputProps &
     inputRef?: InputRef
   }
 
-/** A framed field whose frame lights up, with a light tap, when it gains the focus. */
+/** A text field whose border highlights on focus, with haptic feedback. */
 export function TextField({
   leftAccessory,
   rightAccessory,

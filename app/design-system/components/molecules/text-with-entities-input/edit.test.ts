@@ -1,7 +1,7 @@
 import { TextWithEntitiesModel } from 'app/models/records/text-with-entities'
 import { insertMention, takeEdit } from './edit'
 
-/** "|" is the caret, or two of them the selection; "[…]" a mention. */
+/** "|" is the caret, two of them a selection; "[…]" a mention. */
 const read = (drawing: string) => {
   const bare = drawing.replace(/[[\]]/g, '')
   const text = bare.replace(/\|/g, '')

@@ -4,8 +4,8 @@ import { BREAKING_CHARACTERS, urlRegexForDomain, wordAt } from 'app/utils/text-e
 import { doRangesOverlap } from 'app/utils/text-entities/ranges'
 
 /**
- * The part of the old text that an edit replaced. The same letters in a row leave it open which of them that was, so
- * the selection decides where it can; some platforms tell it only after the edit.
+ * Finds the range of the old text that an edit replaced. With repeated letters the diff is ambiguous, so the selection
+ * decides where it can; some platforms report it only after the edit.
  */
 const replacedRange = (before: string, after: string, { start, end }: TextRange): TextRange => {
   const isIt = (from: number, to: number) =>
@@ -27,11 +27,11 @@ const replacedRange = (before: string, after: string, { start, end }: TextRange)
 
 interface Edit {
   caret: number
-  /** What to look for among the people to mention; null when nobody is being mentioned, absent when nothing changed there. */
+  /** The search text for mentions: null when no mention is being typed, absent when that didn't change. */
   query?: string | null
 }
 
-/** Takes over what the field holds now. Mentions and links move along; one that was changed becomes plain text. */
+/** Applies the field's new text. Mentions and links shift along; an edited one becomes plain text. */
 export const takeEdit = (
   value: TextWithEntities,
   text: string,
@@ -70,7 +70,7 @@ const findQuery = (value: TextWithEntities, word: TextRange) => {
   return letters.startsWith('@') && !isTaken ? letters.slice(1) : null
 }
 
-/** Puts a mention in place of the word before the caret. Gives the place after it. */
+/** Replaces the word before the caret by a mention. Returns the new caret position. */
 export const insertMention = (value: TextWithEntities, caret: number, user: { id: string; username: string }) => {
   const text = value.text ?? ''
   const { start } = wordAt(text, caret)

@@ -6,7 +6,7 @@ export type EntityFieldProps = Omit<NativeFieldProps, 'style' | 'onScroll'> & {
   value: string
   content: TextWithEntitiesProps
   style: TextStyle
-  /** How far the text is scrolled within the field. */
+  /** The text's scroll offset within the field. */
   scrolled: number
   onScroll: (offset: number) => void
 }

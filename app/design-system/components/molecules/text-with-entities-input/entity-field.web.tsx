@@ -4,7 +4,7 @@ import { TextWithEntities } from '../../atoms/text-with-entities'
 import { Field } from '../inputs/field'
 import type { EntityFieldProps } from './entity-field.types'
 
-/** The browser's field holds plain letters only: they are clear, and the styled text lies under them. */
+/** Browser inputs hold plain text only: theirs is transparent, with the styled text rendered underneath. */
 export const EntityField = ({ content, style, scrolled, onScroll, onPressIn, ...props }: EntityFieldProps) => (
   <View style={styles.box}>
     <View aria-hidden style={styles.under}>
@@ -27,7 +27,7 @@ export const EntityField = ({ content, style, scrolled, onScroll, onPressIn, ...
 const styles = StyleSheet.create({
   box: { flex: 1 },
   under: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  // As wide as the plain letters above it: a bold font would push the caret away from its letter.
+  // Must have the input's text widths: a bold font would shift the caret.
   mention: { textShadowRadius: 0, textShadowOffset: { width: 0.5, height: 0 }, textShadowColor: palette.tolvaBlue },
   link: { textDecorationLine: 'underline' },
   clear: { position: 'relative', color: 'transparent', caretColor: palette.black, scrollbarWidth: 'none' } as TextStyle,

@@ -7,13 +7,13 @@ import { styles } from './inline-mentions.styles'
 
 type InlineMentionsProps = {
   MentionsView: ComponentType
-  /** What stands before the caret: its height tells where the line being written ends. */
+  /** The text before the caret, measured to find the bottom of the current line. */
   textBefore: string
   textStyle: TextStyle
   scrolled: number
 }
 
-/** The people to mention, right under the line being written. */
+/** The list of people to mention, below the current line. */
 export function InlineMentions({ MentionsView, textBefore, textStyle, scrolled }: InlineMentionsProps) {
   const [height, setHeight] = useState<number>()
   return (

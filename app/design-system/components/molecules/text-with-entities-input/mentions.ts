@@ -1,18 +1,18 @@
 import { type ComponentType, createContext } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** The people who can be mentioned, as far as the writing field drives them. */
+/** The state of a mention search, as the input field uses it. */
 export interface Mentions {
   readonly mentionsViewVisible: boolean
-  /** Who was pressed in the list. */
+  /** The person that was selected in the list. */
   readonly selectedResult?: { id: string; username?: string | null } | null
   showMentionsView(): void
-  /** Forgets the choice too. */
+  /** Resets the selection too. */
   hideMentionsView(): void
   search(query: string): void
 }
 
-/** Who keeps the people and what lists them. Without it, fields offer nobody. */
+/** Provides the people and the list that shows them. Without it, fields offer no mentions. */
 export const MentionsContext = createContext<{
   mentions: Mentions
   MentionsView: ComponentType<{ containerStyle?: StyleProp<ViewStyle> }>

@@ -24,13 +24,13 @@ import { InlineMentions } from './inline-mentions'
 import { useMentions } from './use-mentions'
 
 type TextWithEntitiesInputProps = Omit<TextInputProps, 'value' | 'style' | 'onChangeText' | 'onScroll' | 'children'> & {
-  /** Edited in place. */
+  /** Mutated in place. */
   textWithEntities: TextWithEntities
   inputRef?: InputRef
-  /** How the content is drawn while it is written. */
+  /** Style of the text while it is edited. */
   textProps?: Omit<TextWithEntitiesProps, 'textWithEntities'>
   placeholderTx?: TxKey
-  /** Shows the people to mention under the line being written; else the screen shows them. */
+  /** Shows the list of people below the current line; by default the screen shows it. */
   useInlineMentionsContainer?: boolean
   containerStyle?: StyleProp<ViewStyle>
   inputStyle?: StyleProp<TextStyle>
@@ -38,7 +38,7 @@ type TextWithEntitiesInputProps = Omit<TextInputProps, 'value' | 'style' | 'onCh
   rightComponent?: ReactNode
 }
 
-/** Writes a text with mentions and links. */
+/** An editor for texts with mentions and links. */
 export const TextWithEntitiesInput = observer(function TextWithEntitiesInput({
   textWithEntities: value,
   inputRef,
@@ -65,7 +65,7 @@ export const TextWithEntitiesInput = observer(function TextWithEntitiesInput({
   const [caret, setCaret] = useState<number>()
   const mentions = useMentions(value, () => selection.current.start, setCaret)
 
-  // The platform leaves the caret at the end of a text that it did not write itself.
+  // Platforms move the caret to the end when the text is set in code.
   useEffect(() => {
     if (caret === undefined) return
     placeCaret(ref.current, caret)

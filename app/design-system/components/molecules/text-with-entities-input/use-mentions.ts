@@ -3,7 +3,7 @@ import { use, useEffect, useState } from 'react'
 import { insertMention } from './edit'
 import { MentionsContext } from './mentions'
 
-/** Opens and closes the list of people for one field. Fields below it stay mounted: only the one that opened it takes the choice. */
+/** Opens and closes the mentions list for one field. Covered fields stay mounted, but only this one gets its selection. */
 export const useMentions = (value: TextWithEntities, getCaret: () => number, onInsert: (caret: number) => void) => {
   const { mentions, MentionsView } = use(MentionsContext) ?? {}
   const [opened, setOpened] = useState(false)

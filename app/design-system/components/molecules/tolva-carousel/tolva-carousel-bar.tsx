@@ -15,7 +15,7 @@ interface FollowsPager {
   carouselWidth: number
 }
 
-/** One dot for each frame, the larger the nearer its frame. */
+/** One dot for each frame, larger near the current one. */
 export const TolvaCarouselBar = ({ numFrames = 0, ...pager }: FollowsPager & { numFrames?: number }) =>
   numFrames > 0 ? (
     <View style={styles.layer}>

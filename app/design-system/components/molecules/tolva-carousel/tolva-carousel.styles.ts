@@ -7,12 +7,12 @@ export const CAROUSEL_BAR_HORIZONTAL_PADDING = moderateScale(12)
 export const CAROUSEL_DOT_MAX_SIZE = moderateScale(8)
 export const CAROUSEL_DOT_MIN_SIZE = moderateScale(4)
 export const CAROUSEL_DOT_SIZE_DIFFERENCE = CAROUSEL_DOT_MAX_SIZE - CAROUSEL_DOT_MIN_SIZE
-/** How many frames away a dot reaches its smallest size. */
+/** The distance, in frames, at which a dot reaches its minimum size. */
 export const CAROUSEL_DOT_SIZE_STEPS = 2
 export const CAROUSEL_DOT_SPACING = moderateScale(15)
 
 const BAR_HEIGHT = 2 * CAROUSEL_BAR_VERTICAL_PADDING + CAROUSEL_DOT_MAX_SIZE
-/** A dot as drawn; its size on screen is a scaling of it. */
+/** The dot's layout size; it is scaled on screen. */
 export const DOT_SIZE = 2
 
 export const styles = StyleSheet.create({

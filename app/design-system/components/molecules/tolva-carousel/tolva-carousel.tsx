@@ -21,7 +21,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 
 const PAUSE_MS = 150
 
-/** Frames of one size, with a dot for each over the lower edge. */
+/** A pager for frames of one size, with dots over the bottom edge. */
 export function TolvaCarousel({ frames = [], width, height, onIndexChanged }: TolvaCarouselProps) {
   const pager = useAnimatedRef<Animated.ScrollView>()
   const [index, setIndex] = useState(0)
@@ -33,7 +33,7 @@ export function TolvaCarousel({ frames = [], width, height, onIndexChanged }: To
 
   const follow = ({ nativeEvent }: ScrollEvent) => setIndex(Math.round(nativeEvent.contentOffset.x / width))
 
-  /** On iOS a strong swipe would run across several frames; it is held to one. */
+  /** On iOS a strong swipe would skip frames; limit it to one. */
   const decide = ({ nativeEvent }: ScrollEvent) => {
     if (!nativeEvent.targetContentOffset) return
     const target = Math.round(nativeEvent.targetContentOffset.x / width)

@@ -21,7 +21,7 @@ export type ObjectListItem = {
   titleTxOptions?: TextOrTx['txOptions']
 }
 
-/** The bar's own props behind the word "header", as in `headerLeftPreset`. */
+/** The bar's props, prefixed: `headerLeftPreset`. */
 type Header = TextOrTx &
   Pick<
     NavigationBarProps,
@@ -34,17 +34,17 @@ export type ObjectListScreenProps<Item extends ObjectListItem> = ObjectRowLook &
     onPressHeaderLeft?: () => void
     onPressHeaderRight?: () => void
     data?: readonly Item[]
-    /** The ids of what is picked. */
+    /** Ids of the selected items. */
     selected?: readonly string[]
     onPressItem?: (item: Item) => void
-    /** Receives every change of the search text. */
+    /** Called on every change of the search text. */
     onSearch?: (text: string) => void
-    /** Draws the rows in place of the screen's own. */
+    /** Replaces the default row. */
     customRenderItem?: (item: Item) => ReactElement | null
     initialNumToRender?: number
   }
 
-/** A whole screen to pick from. It only reports: its owner keeps the choice and narrows the list. */
+/** A full-screen picker. The parent filters the list and keeps the selection. */
 export function ObjectListScreen<Item extends ObjectListItem>(props: ObjectListScreenProps<Item>) {
   const { data, selected, onPressItem, onSearch, customRenderItem } = props
   const { text, tx, txOptions, ...sides } = partProps<Header>(props, 'header')

@@ -7,7 +7,7 @@ import type { ObjectListItem } from './object-list-screen'
 
 export type ObjectRowLook = {
   listType?: 'simple' | 'single-select' | 'multi-select'
-  /** On the right of every row, or of those that are not picked. */
+  /** Shown on the right of every row, or only of unselected ones. */
   icon?: IconKey
   iconSize?: number
   iconStyle?: StyleProp<ImageStyle>

@@ -7,7 +7,7 @@ const countries = Object.entries(countryNames)
   .sort((a, b) => (a.key < b.key ? -1 : 1))
 type Country = (typeof countries)[number]
 
-/** What people call a country beside its name and its two letters. */
+/** Common short names besides the country's name and ISO code. */
 const shortNames: Record<string, CountryCode | undefined> = {
   usa: 'US',
   america: 'US',
@@ -16,7 +16,7 @@ const shortNames: Record<string, CountryCode | undefined> = {
   uae: 'AE',
 }
 
-/** A name as people type it: "Côte d’Ivoire" is found by "cote divoire". */
+/** Normalizes a name for search: "cote divoire" finds "Côte d’Ivoire". */
 function plain(name: string) {
   return name
     .normalize('NFD')
@@ -24,7 +24,7 @@ function plain(name: string) {
     .toLowerCase()
 }
 
-/** The countries that match, the best first: lower ranks are better. */
+/** The matching countries, best first (lower rank is better). */
 const rankedBy = (rank: (country: Country) => number) =>
   countries
     .map((country) => ({ country, place: rank(country) }))
@@ -32,7 +32,7 @@ const rankedBy = (rank: (country: Country) => number) =>
     .sort((a, b) => a.place - b.place)
     .map(({ country }) => country)
 
-/** By the name or a part of it, its short form ("uk", "gb") or the first digits of the calling code. */
+/** Matches the name, its short forms ("uk", "gb") or a prefix of the calling code. */
 export function findCountries(search: string) {
   const digits = search.replace(/\D/g, '')
   if (digits) {

@@ -1,6 +1,6 @@
 import type { CountryCode } from 'libphonenumber-js'
 
-/** The phone engine on the devices cannot name countries itself. */
+/** Hermes has no `Intl.DisplayNames`. */
 export const countryNames: Record<CountryCode, string> = {
   AC: 'Ascension Island',
   AD: 'Andorra',

@@ -14,9 +14,9 @@ import { styles } from './phone-input.styles'
 import { flagOf, isValidPhoneEntry, type PhoneEntry, phoneValue, typePhoneNumber } from './phone-number'
 
 export interface PhoneInputHandle {
-  /** "+", the calling code and the national number. */
+  /** In international form: "+", calling code, national number. */
   getValue(): string
-  /** The calling code's digits. */
+  /** Digits only. */
   getCountryCode(): string
   isValidNumber(): boolean
   focus(): void
@@ -25,9 +25,9 @@ export interface PhoneInputHandle {
 interface PhoneInputProps {
   forwardRef?: Ref<PhoneInputHandle>
   onChangePhoneNumber?: (value: string) => void
-  /** The return key of a keyboard that has one. */
+  /** The return key's action, on keyboards that have one. */
   onSubmitEditing?: () => void
-  /** "+" and a calling code. */
+  /** "+" and the calling code. */
   initialValue?: string
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
@@ -50,7 +50,7 @@ export function PhoneInput({
   const field = useRef<TextInput>(null)
   const countries = useSheetRef()
   const [entry, setEntry] = useState(() => startingEntry(initialValue))
-  // The caller reads the number inside `onChangePhoneNumber`, before the field is drawn again.
+  // Callers read the number inside `onChangePhoneNumber`, before the next render.
   const current = useRef(entry)
 
   const change = (next: PhoneEntry) => {

@@ -15,7 +15,7 @@ export type TextRowProps = Prefixed<'title' | 'subTitle', Line> &
   Prefixed<'right', Words> &
   Prefixed<'rightText', Font> &
   Pick<PressableOpacityProps, 'activeOpacity' | 'accessibilityRole' | 'aria-checked'> & {
-    /** Without it the row can't be pressed. */
+    /** Without it the row isn't pressable. */
     onPress?: () => void
     disabled?: boolean
     containerStyle?: StyleProp<ViewStyle>
@@ -25,11 +25,11 @@ export type TextRowProps = Prefixed<'title' | 'subTitle', Line> &
     rightIcon?: IconKey
     rightIconSize?: number
     rightIconStyle?: StyleProp<ImageStyle>
-    /** Its parts have it with their own name after a dot. */
+    /** Prefix for the test ids of its parts: "id.Title". */
     testID?: string
   }
 
-/** A line of a menu. */
+/** A menu row. */
 export function TextRow(props: TextRowProps) {
   const { onPress, disabled, activeOpacity, accessibilityRole = 'button', testID } = props
   const box = [styles.row, props.containerStyle]
