@@ -43,7 +43,14 @@ export function CountryPicker({ sheetRef, chosen, onChoose }: CountryPickerProps
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom }}
         ListEmptyComponent={
-          <Text tx="socialSideBar.noResults" fontPreset="BODY_BOOK" color="darkGrey" textAlign="center" role="status" />
+          <Text
+            tx="socialSideBar.noResults"
+            fontPreset="BODY_BOOK"
+            color="darkGrey"
+            textAlign="center"
+            role="status"
+            style={styles.nothing}
+          />
         }
         renderItem={({ item: { code, name } }) => (
           <PressableOpacity style={styles.row} onPress={() => onChoose(code)}>
@@ -69,4 +76,5 @@ const styles = StyleSheet.create({
   },
   flag: { fontSize: 22, lineHeight: 28 },
   name: { flex: 1 },
+  nothing: { marginTop: spacing[4] },
 })
