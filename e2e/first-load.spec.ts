@@ -41,3 +41,23 @@ test('who presses while some of a part’s code is still on its way sees the who
   await expect(page.getByRole('textbox').first()).toBeVisible()
   await page.unrouteAll({ behavior: 'wait' })
 })
+
+test('a page whose code is gone says so; after an update of the server the app renews itself', async ({ page }) => {
+  const files = /\/[0-9a-f]{16}\.js$/
+  await page.route(files, (route) => route.fulfill({ status: 404 }))
+  await page.goto('/')
+  await button(page, 'Login').click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+
+  await page.route('/', async (route) => {
+    const body = await (await route.fetch()).text()
+    await route.fulfill({ body: body.replace('codeFiles = {', 'codeFiles = {"/new.js":[],'), contentType: 'text/html' })
+  })
+  await button(page, 'Try again').click()
+  const renewed = page.waitForEvent('load')
+  await button(page, 'Login').click()
+  await renewed
+  await page.unroute(files)
+  await button(page, 'Login').click()
+  await expect(page.getByRole('textbox').first()).toBeVisible()
+})

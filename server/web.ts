@@ -5,6 +5,8 @@ import { secureHeaders } from 'hono/secure-headers'
 /** The names of these files change with what is in them. */
 const isForever = (path: string) => /\/(_expo\/static|assets)\//.test(path)
 
+const isFile = (path: string) => /\.\w+$/.test(path)
+
 /** As any server of the web build should send them. What the page may load stands in the page itself. */
 const security = secureHeaders({
   contentSecurityPolicy: { frameAncestors: ["'none'"] },
@@ -13,12 +15,18 @@ const security = secureHeaders({
   referrerPolicy: 'strict-origin-when-cross-origin', // embedded players refuse pages that hide who they are
 })
 
-/** A web build. Every address that is no file is a page of the app. */
+/** A web build. Every address that doesn't name a file is a page of the app. */
 export function serveWeb(root: string) {
   const options: ServeStaticOptions = {
     root,
     precompressed: true,
     onFound: (path, c) => c.header('cache-control', isForever(path) ? 'max-age=31536000, immutable' : 'no-cache'),
   }
-  return new Hono().get('*', security, serveStatic(options), serveStatic({ ...options, path: 'index.html' }))
+  return new Hono()
+    .get('*', security, serveStatic(options))
+    .get(
+      '*',
+      (c, next) => (isFile(c.req.path) ? c.notFound() : next()),
+      serveStatic({ ...options, path: 'index.html' }),
+    )
 }

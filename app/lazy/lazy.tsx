@@ -1,33 +1,61 @@
 import { Loader } from 'app/design-system/components/atoms/loader'
+import { NAVIGATION_SHOULD_RESTORE_KEY } from 'app/models/auth-store/bundle-update'
+import { isLoadFailure, isOutdated } from 'app/platform/code-files'
 import { IS_WEB } from 'app/platform/constants'
+import { save } from 'app/platform/storage'
 import { firstPage } from 'app/utils/first-page'
 import { wait } from 'app/utils/wait'
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+type Load<File = unknown> = () => Promise<File>
+
 /** The bundler's promise also holds what it leads to if that is here already, as it always is on phones. */
 const findNow = <File,>(loading: Promise<File> & { _result?: File | Promise<File> }) => {
-  loading.catch(() => {}) // whoever needs the file asks again
+  loading.catch(() => {}) // asked for again by the effect
   return loading._result instanceof Promise ? undefined : loading._result
 }
 
-async function fetchFile<File>(load: () => Promise<File>): Promise<File> {
-  for (;;) {
+const PAUSE = 2000
+const TRIES = 3
+
+/** Tries again while the files don't come. What their code throws is handed on at once. */
+async function fetchFile<File>(load: Load<File>, tries: number): Promise<File> {
+  for (let failures = 1; ; failures++) {
     try {
       return await load()
-    } catch {
-      await wait(2000) // until the connection is back
+    } catch (error) {
+      if (!isLoadFailure(error) || failures === tries) throw error
+      await wait(PAUSE)
     }
   }
 }
 
-const waiting: (() => Promise<unknown>)[] = []
-
-/** One at a time, so that what somebody asks for in between comes soon. First what the first page itself may need. */
-async function fetchAhead() {
-  for (let load = waiting.pop(); load; load = waiting.pop()) await fetchFile(load)
+/** After an update of the server the old files are gone. The reload ends on the same page. */
+async function reloadIfOutdated() {
+  if (!(await isOutdated())) return
+  await save(NAVIGATION_SHOULD_RESTORE_KEY, 'true')
+  location.reload()
 }
-if (IS_WEB) void firstPage.then(fetchAhead)
+
+const waiting: Load[] = []
+
+/**
+ * One at a time, so that what somebody asks for in between comes soon. First what the first page itself may need. Files
+ * that don't come are passed over, and asked for again later.
+ */
+async function prefetch() {
+  for (let pause = PAUSE; waiting.length > 0; pause = Math.min(pause * 2, 60_000)) {
+    const failed: Load[] = []
+    for (let load = waiting.pop(); load; load = waiting.pop()) {
+      const tried = load
+      await tried().catch((error) => isLoadFailure(error) && failed.unshift(tried))
+    }
+    waiting.push(...failed)
+    if (failed.length > 0) await wait(pause)
+  }
+}
+if (IS_WEB) void firstPage.then(prefetch)
 
 const styles = StyleSheet.create({ waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' } })
 const loader = (
@@ -46,12 +74,24 @@ export const lazy = <Name extends string, Props extends object>(
   standIn: ReactNode = loader,
 ): ComponentType<Props> => {
   // Nobody misses what shows nothing meanwhile.
-  const load = standIn === null ? () => firstPage.then(importFile) : importFile
+  const isSilent = standIn === null
+  const load = isSilent ? () => firstPage.then(importFile) : importFile
   waiting.push(load)
   return function LazyPart(props) {
     const [Part, setPart] = useState<ComponentType<Props> | undefined>(() => findNow(load())?.[name])
     useEffect(() => {
-      if (!Part) void fetchFile(load).then((file) => setPart(() => file[name]))
+      if (Part) return
+      let isWanted = true
+      const fail = async (error: unknown) => {
+        if (isWanted && isLoadFailure(error)) await reloadIfOutdated()
+        setPart(() => {
+          throw error // while drawing, so that it reaches the nearest boundary
+        })
+      }
+      fetchFile(load, isSilent ? Number.POSITIVE_INFINITY : TRIES).then((file) => setPart(() => file[name]), fail)
+      return () => {
+        isWanted = false
+      }
     }, [Part])
     return Part ? <Part {...props} /> : standIn
   }

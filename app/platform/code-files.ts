@@ -1,2 +1,7 @@
+import type { CodeFiles } from './code-files.types'
+
 /** Phones have all code at hand. */
-export {}
+export const { isLoadFailure, isOutdated }: CodeFiles = {
+  isLoadFailure: () => false,
+  isOutdated: async () => false,
+}

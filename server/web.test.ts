@@ -1,0 +1,21 @@
+import { mkdtempSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { serveWeb } from './web'
+
+test('any address is a page of the app, but a missing file is missing', async () => {
+  const root = mkdtempSync(join(tmpdir(), 'web-'))
+  writeFileSync(join(root, 'index.html'), 'the app')
+  writeFileSync(join(root, 'code.js'), 'code')
+  const web = serveWeb(root)
+  const read = async (path: string) => {
+    const answer = await web.request(path)
+    return answer.ok ? answer.text() : answer.status
+  }
+  expect(await Promise.all(['/', '/oauth?code=a.b', '/code.js', '/_expo/static/js/old.js'].map(read))).toEqual([
+    'the app',
+    'the app',
+    'code',
+    404,
+  ])
+})
