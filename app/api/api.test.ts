@@ -54,10 +54,11 @@ test.each([
   expect(await api.getFriends()).toEqual(problem)
 })
 
-test('an answer in plain text is enough where only success matters', async () => {
+test('success without JSON is a success; only endpoints that check their payload say "bad-data"', async () => {
   server.reply = 'OK'
   expect(await api.leaveLobby()).toEqual({ kind: 'ok' })
-  expect(await api.getFriends()).not.toHaveProperty('friends')
+  expect(await api.createLobby()).toMatchObject({ kind: 'ok' })
+  expect(await api.getUser()).toEqual({ kind: 'bad-data' })
 })
 
 test('no answer in time, and no server at all', async () => {
@@ -73,9 +74,13 @@ test('failures are reported, except where "not found" is an answer', async () =>
   await api.getCurrentLobby()
   await api.fetchEventCurrentTeam('e')
   expect(trackHeapEvent).not.toHaveBeenCalled()
-  await api.fetchLobbyRequests()
+  await api.passwordlessLoginWithCode('attempt-1', '123456')
   expect(trackHeapEvent).toHaveBeenCalledWith({
     name: 'api-request-error',
-    payload: expect.objectContaining({ url: '/lobby-request-sent', method: 'GET', status: 404 }),
+    payload: expect.objectContaining({ url: '/login-passwordless/{}/code', method: 'POST', status: 404 }),
   })
+  await api.acceptLobbyRequest('request-1')
+  await api.fetchComments('event', 'event-1')
+  await api.getServerDrivenUIScreen('/screens/user-1')
+  expect(JSON.stringify(jest.mocked(trackHeapEvent).mock.calls)).not.toMatch(/-1\b/)
 })

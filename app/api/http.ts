@@ -1,6 +1,7 @@
 import { trackHeapEvent } from 'app/platform/analytics'
 import axios, { type AxiosInstance, type AxiosRequestConfig, isAxiosError } from 'axios'
 import { getGeneralApiProblem } from './general-api-problem'
+import { toPattern, toUrl } from './path'
 import { toQuery } from './query'
 import type { Result } from './result'
 
@@ -53,6 +54,8 @@ export class Http {
       allowAbsoluteUrls: false,
       paramsSerializer: { serialize: toQuery },
       responseType: 'json',
+      // Success without JSON is a success: many a server says "OK" in plain text.
+      transitional: { silentJSONParsing: true, clarifyTimeoutError: true },
     })
   }
 
@@ -84,14 +87,18 @@ export class Http {
   ): Promise<Result<Payload>> => {
     const started = Date.now()
     const headers = { [TOKEN_HEADER]: this.token } // whoever asks now, however long a form takes to be put together
-    // Where only success matters any answer will do: many a server says "OK" in plain text.
-    const transitional = { silentJSONParsing: !read, clarifyTimeoutError: true }
     try {
-      const sent = { ...request, headers, transitional, ...options, ...(absoluteUrl && this.away(absoluteUrl)) }
+      const sent = {
+        ...request,
+        url: toUrl(request.url ?? ''),
+        headers,
+        ...options,
+        ...(absoluteUrl && this.away(absoluteUrl)),
+      }
       const { data } = await this.client.request({ ...sent, data: await sent.data })
       if (!fits(data, expects)) return { kind: 'bad-data' }
       try {
-        return { kind: 'ok', ...(read?.(data ?? {}) as Payload) }
+        return { kind: 'ok', ...(read?.(typeof data === 'string' ? {} : (data ?? {})) as Payload) }
       } catch {
         return { kind: 'bad-data' }
       }
@@ -117,6 +124,9 @@ export class Http {
   ) {
     if (isExpectedToFail(url)) return
     const { message = '', code = '' } = problem
-    trackHeapEvent({ name: 'api-request-error', payload: { url, method, status, duration, message, code } })
+    trackHeapEvent({
+      name: 'api-request-error',
+      payload: { url: toPattern(url), method, status, duration, message, code },
+    })
   }
 }

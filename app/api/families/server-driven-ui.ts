@@ -16,8 +16,9 @@ interface MatchHistoryRows {
 }
 
 export const serverDrivenUI = ({ get }: Http) => ({
-  /** The server itself named the path. */
-  getServerDrivenUIScreen: (screenPath: string) => get(screenPath, (data: ServerDrivenScreenRecord) => ({ data })),
+  /** The server itself named the path; any part of it may be an id. */
+  getServerDrivenUIScreen: (screenPath: string) =>
+    get(`{${screenPath}}`, (data: ServerDrivenScreenRecord) => ({ data })),
   fetchServerDrivenMatchHistoryHighlights: (gameId: string, userId: string) =>
     get(
       path`/server-driven-ui/${gameId}/${userId}/match-history-highlights`,

@@ -3,6 +3,7 @@ import type { UserMediaRecord } from 'app/api/records/posts'
 import { convertTextWithEntitiesLinks, type TextAndEntities } from 'app/utils/text-entities/links'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
 import { askOrSignOut, type Flow } from '../helpers/ask'
+import { replaceItems } from '../helpers/lists'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -35,7 +36,7 @@ export const ContentStoreModel = types
     clearRecentActiveMedia: () => self.recentActiveMedia.clear(),
     fetchHomeFeed: flow(function* (): Flow {
       const result = yield* askOrSignOut(self, (api) => api.fetchHomeFeed())
-      if (result.kind === 'ok') self.homeFeed = cast({ friendActivity: result.feed.friendActivity })
+      if (result.kind === 'ok') replaceItems(self.homeFeed.friendActivity, result.feed.friendActivity ?? [])
     }),
     clearUserData() {
       self.homeFeed = cast({})

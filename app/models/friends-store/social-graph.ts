@@ -1,8 +1,8 @@
 import type { ContactRecord } from 'app/api/records/people'
 import type { Result } from 'app/api/result'
-import { cast, flow, type Instance, types } from 'mobx-state-tree'
+import { flow, type Instance, types } from 'mobx-state-tree'
 import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
-import { replaceById } from '../helpers/replace-by-id'
+import { replaceById, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { FriendModel, FriendRequestModel, FriendWithGamesModel, PossibleFriendModel, UserFollowModel } from './friend'
@@ -60,22 +60,22 @@ export const SocialGraphModel = types
     }),
     fetchUserFollows: flow(function* (): Flow {
       const result = yield* ask(self, (api) => api.fetchUserFollows(self.rootStore.userStore.id ?? ''))
-      if (result.kind === 'ok') self.userFollows = cast(result.userFollows)
+      if (result.kind === 'ok') replaceItems(self.userFollows, result.userFollows)
     }),
     fetchFriendsWithGames: flow(function* (gameIds: string[]): Flow<Result | Stale> {
       self.friendsWithGamesState = 'pending'
       const result = yield* ask(self, (api) => api.fetchFriendsWithGames(gameIds))
       if (result.kind === 'stale') return result
-      if (result.kind === 'ok') self.friendsWithGames = cast(result.friends)
+      if (result.kind === 'ok') replaceItems(self.friendsWithGames, result.friends)
       self.friendsWithGamesState = result.kind === 'ok' ? 'done' : 'error'
       return result
     }),
     fetchPossibleFriends: flow(function* (contacts: ContactRecord[]): Flow {
       const result = yield* ask(self, (api) => api.uploadContacts(contacts))
       if (result.kind !== 'ok') return
-      self.possibleFriends = cast(result.possibleFriends)
-      self.existingFriendNumbers = cast(result.existingFriendNumbers)
-      self.pendingFriendNumbers = cast(result.pendingFriendNumbers)
+      replaceItems(self.possibleFriends, result.possibleFriends)
+      replaceItems(self.existingFriendNumbers, result.existingFriendNumbers)
+      replaceItems(self.pendingFriendNumbers, result.pendingFriendNumbers)
     }),
   }))
   .actions((self) => ({

@@ -1,5 +1,6 @@
-import { cast, flow, type Instance, types } from 'mobx-state-tree'
+import { flow, type Instance, types } from 'mobx-state-tree'
 import { askOrSignOut, type Flow } from '../helpers/ask'
+import { replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { LFGPreferencesModel } from '../records/lfg-preferences'
@@ -60,18 +61,18 @@ export const GameCatalogueModel = types
   .actions((self) => ({
     getPlatforms: flow(function* (): Flow {
       const result = yield* askOrSignOut(self, (api) => api.getPlatforms())
-      if (result.kind === 'ok') self.platforms = cast(result.platforms)
+      if (result.kind === 'ok') replaceItems(self.platforms, result.platforms)
     }),
     getGames: flow(function* (): Flow {
       self.getGamesState = 'pending'
       const result = yield* askOrSignOut(self, (api) => api.getGames())
       if (result.kind === 'stale') return
-      if (result.kind === 'ok') self.games = cast(result.games)
+      if (result.kind === 'ok') replaceItems(self.games, result.games)
       self.getGamesState = result.kind === 'ok' ? 'done' : 'error'
     }),
     getUserGameVerifications: flow(function* (): Flow {
       const result = yield* askOrSignOut(self, (api) => api.getGameVerifications())
-      if (result.kind === 'ok') self.gameVerifications = cast(result.gameVerifications)
+      if (result.kind === 'ok') replaceItems(self.gameVerifications, result.gameVerifications)
     }),
   }))
 

@@ -2,6 +2,7 @@ import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, cast, flow, type Instance, type SnapshotIn } from 'mobx-state-tree'
 import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { replaceItems } from '../helpers/lists'
 import { setters } from '../helpers/setters'
 import type { GameVerificationModel } from './game'
 import { GameCatalogueModel } from './game-catalogue'
@@ -45,7 +46,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
 
       const result = yield* askOrSignOut(self, (api) => api.getGamesForUser())
       if (result.kind === 'stale') return
-      if (result.kind === 'ok') self.userGames = cast(result.games)
+      if (result.kind === 'ok') replaceItems(self.userGames, result.games)
       self.userGamesState = result.kind === 'ok' ? 'done' : 'error'
       self.gameStoreSetupDone = true
     }),

@@ -20,6 +20,7 @@ export interface Stale {
 
 /** In a flow: `const result = yield* ask(self, (api) => api.getGames())`. */
 export function* ask<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | Stale> {
+  if (!isAlive(store)) return { kind: 'stale' }
   const { userStore } = store.rootStore
   const { session } = userStore
   const result: R = yield call(store.environment.api)
@@ -29,6 +30,6 @@ export function* ask<R extends Result>(store: Store, call: (api: Api) => Promise
 /** The same for what only a signed-in user may ask: "unauthorized" signs out. */
 export function* askOrSignOut<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | Stale> {
   const result = yield* ask(store, call)
-  if (result.kind !== 'ok') yield store.rootStore.userStore.checkUnauthorized(result)
+  if (result.kind !== 'ok' && result.kind !== 'stale') yield store.rootStore.userStore.checkUnauthorized(result)
   return result
 }

@@ -3,7 +3,11 @@ import { flow, toGenerator, types } from 'mobx-state-tree'
 import type { Flow, Stale } from './ask'
 import { loadPage, PaginationInfoModel } from './pagination'
 
-type Answer = Result<{ items: string[]; pagination: { isEndOfFeed: boolean; totalCount: number } }>
+interface Answered {
+  items: string[]
+  pagination: { isEndOfFeed: boolean; totalCount: number }
+}
+type Answer = Result<Answered>
 
 /** A list on a server of five letters. */
 const letters = 'abcde'.split('')
@@ -56,10 +60,32 @@ test('after a failed refresh the next page is still the next one', async () => {
   expect(feed.items.join('')).toBe('abcd')
 })
 
-test('an answer that does not fit leaves the list able to load', async () => {
+test('an item that does not fit costs only itself', async () => {
+  const report = jest.spyOn(console, 'error').mockReturnValue()
   const feed = Feed.create()
-  server.mockResolvedValueOnce({ kind: 'ok', items: [5] } as never)
-  await expect(feed.load()).rejects.toThrow()
+  server.mockResolvedValueOnce({ ...(await answer({ limit: 2, offset: 0 })), items: ['a', 5] } as never)
   await feed.load()
-  expect(feed.items.join('')).toBe('ab')
+  expect(feed.items.join('')).toBe('a')
+  expect(report).toHaveBeenCalledTimes(1)
+  await feed.load()
+  expect(feed.items.join('')).toBe('acd')
+})
+
+test('a list whose end the server tells around its page ends too', async () => {
+  const Events = types
+    .model({ events: types.array(types.string), pages: types.optional(PaginationInfoModel, { limit: 2 }) })
+    .actions((self) => ({
+      load: flow(function* (): Flow {
+        yield* loadPage(self.pages, {
+          load: function* (page): Flow<Result<{ data: Answered }> | Stale> {
+            const result = yield* toGenerator(server(page))
+            return result.kind === 'ok' ? { kind: 'ok', data: result } : result
+          },
+          show: ({ data }, put) => put(self.events, data.items),
+        })
+      }),
+    }))
+  const store = Events.create()
+  for (let page = 0; page < 5; page++) await store.load()
+  expect([store.events.join(''), server.mock.calls.length]).toEqual(['abcde', 3])
 })

@@ -1,8 +1,9 @@
 import type { Pagination } from 'app/api/records/common'
 import type { Result } from 'app/api/result'
-import { type Instance, types } from 'mobx-state-tree'
+import { getChildType, type Instance, types } from 'mobx-state-tree'
 import type { Flow, Stale } from './ask'
 import { safeBoolean, safeNumber } from './fields'
+import { fitting } from './lists'
 import { setters } from './setters'
 
 /** How far a paged list is loaded. Each list starts it with its own `limit`, the size of a page. */
@@ -42,11 +43,14 @@ interface PagedList<R> {
   show(result: Extract<R, { kind: 'ok' }>, put: <Item>(list: List<Item>, items: Item[]) => void): void
 }
 
+/** Where the endpoints leave it: beside the list, or around both. */
+type Page = { pagination: Pagination | null } | { data: { pagination: Pagination | null } }
+
 /**
  * Loads one page of a list, in a flow of the store that holds it. Does nothing while a page is on its way or when the
  * list has ended. See "A paged list" in ARCHITECTURE.md.
  */
-export function* loadPage<R extends Result<{ pagination?: Pagination }>>(
+export function* loadPage<R extends Result<Page>>(
   pages: PaginationInfo,
   { refresh = false, isSearch = false, load, show }: PagedList<R>,
 ): Flow<R | Stale | undefined> {
@@ -65,8 +69,12 @@ export function* loadPage<R extends Result<{ pagination?: Pagination }>>(
 
   try {
     if (result.kind !== 'ok') return result
-    const { pagination } = result as { pagination?: Pagination }
-    show(result as Extract<R, { kind: 'ok' }>, (list, items) => (refresh ? list.replace(items) : list.push(...items)))
+    const { pagination } = 'data' in result ? result.data : result
+    show(result as Extract<R, { kind: 'ok' }>, (list, items) => {
+      const good = fitting(getChildType(list), items)
+      if (refresh) list.replace(good)
+      else list.push(...good)
+    })
     // Only now: a refresh that fails must not make the next page start from the top again.
     pages.setOffset(offset + limit)
     pages.setIsEndOfFeed(pagination?.isEndOfFeed ?? false)

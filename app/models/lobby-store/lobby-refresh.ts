@@ -6,8 +6,8 @@ import { promiseTimeout } from 'app/utils/promise-timeout'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { applySnapshot, cast, flow } from 'mobx-state-tree'
 import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
-import { replaceById } from '../helpers/replace-by-id'
-import { notAmong } from './lobby'
+import { fitting, replaceById, replaceItems } from '../helpers/lists'
+import { LobbyUserModel, notAmong } from './lobby'
 import type { LobbyState } from './lobby-state'
 
 /** A request that hangs holds up the next refresh for no longer. */
@@ -56,14 +56,14 @@ export const lobbyDetailActions = (self: LobbyState) => {
     fetchLobbyRequests: flow(function* (): Flow {
       const result = yield* askHere('requests', (api) => api.fetchLobbyRequests())
       if (result.kind !== 'ok') return
-      self.lobbyRequests = cast(result.lobbyRequests)
-      self.tempLobbyRequests.replace(self.tempLobbyRequests.filter(notAmong(result.lobbyRequests)))
+      replaceItems(self.lobbyRequests, result.lobbyRequests)
+      self.tempLobbyRequests.replace(self.tempLobbyRequests.filter(notAmong(self.lobbyRequests)))
     }),
 
     fetchLobbyGames: flow(function* (): Flow {
       const result = yield* askHere('games', (api) => api.fetchLobbyGames())
       if (result.kind !== 'ok') return
-      self.lobbyGames = cast(result.games)
+      replaceItems(self.lobbyGames, result.games)
       void self.rootStore.gameStore.fetchPreferencesForEachGame()
     }),
 
@@ -96,10 +96,11 @@ export const currentLobbyActions = (self: LobbyState & ReturnType<typeof lobbyDe
     self.isLobbyKnown = true
     if (lobby.id !== self.lobby?.id) change()
     const matchHistory = self.lobby?.matchHistory?.slice()
-    self.lobby = cast({ matchHistory, ...lobby })
+    const lobbyUsers = fitting(LobbyUserModel, lobby.lobbyUsers)
+    self.lobby = cast({ matchHistory, ...lobby, lobbyUsers })
     if (lobby.lead_user_id === self.rootStore.userStore.id) self.rootStore.voiceStore.endLeaderMutes()
     self.tempLobbyMembers.clear()
-    self.tempLobbyRequests.replace(self.tempLobbyRequests.filter(notAmong(lobby.lobbyUsers)))
+    self.tempLobbyRequests.replace(self.tempLobbyRequests.filter(notAmong(lobbyUsers)))
   }
 
   return {

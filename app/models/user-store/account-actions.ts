@@ -2,6 +2,8 @@ import type { DeletionRequest } from 'app/api/records/account'
 import type { Result } from 'app/api/result'
 import { cast, flow } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
+import { fitting, replaceItems } from '../helpers/lists'
+import { UserBadgeModel } from '../records/user-badge'
 import type { UserSession } from './user-session'
 
 /** Badges that the user has not placed come last. */
@@ -10,7 +12,7 @@ const getPlace = ({ order_index }: { order_index?: number | null }) => order_ind
 export const accountActions = (self: UserSession) => {
   const fetchExternalAccounts = flow(function* (): Flow {
     const result = yield* ask(self, (api) => api.fetchExternalAccounts())
-    if (result.kind === 'ok') self.externalAccounts = cast(result.accounts)
+    if (result.kind === 'ok') replaceItems(self.externalAccounts, result.accounts)
   })
 
   return {
@@ -53,7 +55,8 @@ export const accountActions = (self: UserSession) => {
     getUserBadges: flow(function* (): Flow {
       const result = yield* ask(self, (api) => api.getUserBadges())
       if (result.kind !== 'ok') return
-      self.userBadges = cast([...result.userBadges].sort((one, other) => getPlace(one) - getPlace(other)))
+      const badges = fitting(UserBadgeModel, result.userBadges)
+      self.userBadges = cast(badges.sort((one, other) => getPlace(one) - getPlace(other)))
     }),
     updateUserBadgesOrder: flow(function* (badgeIds: string[]): Flow {
       yield* ask(self, (api) => api.updateUserBadgesOrder(badgeIds))

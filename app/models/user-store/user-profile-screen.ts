@@ -1,7 +1,8 @@
 import type { Result } from 'app/api/result'
-import { cast, flow, types } from 'mobx-state-tree'
+import { flow, types } from 'mobx-state-tree'
 import { FriendModel } from '../friends-store/friend'
 import { ask, type Flow, type Stale } from '../helpers/ask'
+import { replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -17,7 +18,7 @@ export const UserProfileScreenModel = types
   .actions((self) => ({
     fetchUserMutualFriends: flow(function* (): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.getUserMutualFriends(self.userId))
-      if (result.kind === 'ok') self.mutualFriends = cast(result.mutualFriends)
+      if (result.kind === 'ok') replaceItems(self.mutualFriends, result.mutualFriends)
       return result
     }),
   }))

@@ -4,7 +4,7 @@ import { PROMISE_TIMEOUT_ERROR, promiseTimeout } from 'app/utils/promise-timeout
 import { failedToRejoinVoiceAlert } from 'app/utils/situation-alerts'
 import { flow } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
-import { replaceById } from '../helpers/replace-by-id'
+import { replaceById } from '../helpers/lists'
 import type { VoiceCall } from './voice-call'
 import type { VoiceStore } from './voice-store'
 

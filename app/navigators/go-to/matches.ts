@@ -1,4 +1,4 @@
-import { path } from 'app/api/path'
+import { path, toUrl } from 'app/api/path'
 import { CS2_GAME_ID } from 'app/config/build-config'
 import { getSelectedTab, pushHome } from './home'
 import { debounceNav, getOpenRoute, type Navigation, push } from './steps'
@@ -36,6 +36,6 @@ export const goToGenericMatchDetailsScreen = debounceNav((navigation: Navigation
   else if (gameId === 'pga-tour-2k23-id') goToPGA2k23RoundDetailsScreen(navigation, { userId, matchId })
   else if (gameId === CS2_GAME_ID)
     goToServerDrivenScreen(navigation, {
-      url: path`/server-driven-ui/games/${gameId}/${userId}/match-details/${matchId}`,
+      url: toUrl(path`/server-driven-ui/games/${gameId}/${userId}/match-details/${matchId}`),
     })
 })
