@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config'
 
 const { APP_ID, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS, EXPO_PUBLIC_SHORT_LINK_HOSTS } = process.env
+const { UPDATES_URL, UPDATES_RUNTIME_VERSION, UPDATES_CERTIFICATE } = process.env
 const appId = APP_ID || 'com.tolva.app'
 const linkHosts = EXPO_PUBLIC_SHORT_LINK_HOSTS ? EXPO_PUBLIC_SHORT_LINK_HOSTS.split(',') : undefined
 
@@ -8,10 +9,25 @@ const microphone = 'Tolva lets you talk with the people you play with.'
 const photos = 'Tolva lets you choose pictures and clips to share.'
 const notificationIcon = './assets/notify.png'
 
+const version = '1.0.0'
+
+if (UPDATES_URL && !UPDATES_CERTIFICATE)
+  throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE: phones must not run unsigned code.')
+
 const config: ExpoConfig = {
   name: 'Tolva',
   slug: 'tolva',
-  version: '1.0.0',
+  version,
+  runtimeVersion: UPDATES_RUNTIME_VERSION || version,
+  updates: UPDATES_URL
+    ? {
+        url: UPDATES_URL,
+        codeSigningCertificate: UPDATES_CERTIFICATE,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        // The app checks by itself. Only a bundle that crashes at its start needs the native check.
+        checkAutomatically: 'ON_ERROR_RECOVERY',
+      }
+    : { enabled: false },
   scheme: 'com.tolva',
   platforms: ['ios', 'android', 'web'],
   orientation: 'portrait',

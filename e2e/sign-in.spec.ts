@@ -59,6 +59,23 @@ test('when ana has signed out, nothing of hers is left for ben', async ({ page, 
   expect(requests.slice(signIn + 1).filter(({ user }) => user !== 'ben')).toEqual([])
 })
 
+test('a sign-out and a sign-in hold for all tabs of a browser', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  const otherTab = await page.context().newPage()
+  await otherTab.goto('/')
+  await expect(home(otherTab)).toBeVisible()
+
+  await signOut(page)
+  await expect(landingPage(otherTab)).toBeVisible()
+  await answerByPhone(otherTab, 'Login', phones.ben)
+  for (const tab of [page, otherTab]) await expect(tab.getByText('Good to see you, Ben!')).toBeVisible()
+  for (const tab of [page, otherTab]) {
+    await tab.reload()
+    await expect(tab.getByText('Good to see you, Ben!')).toBeVisible()
+  }
+})
+
 test('a user whom the server has forgotten is signed out, once', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
