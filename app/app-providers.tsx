@@ -23,10 +23,10 @@ const ImageCropperHost = lazy(() => import('app/services/image-picker/image-crop
 
 type AppProvidersProps = PropsWithChildren<{ rootStore: RootStore; navigationRef: ContainerRef }>
 
-/** Runs beside the pages. One that fails takes neither them nor another one down. */
+/** Runs beside the pages. An exception in one host affects nothing else. */
 const Host = ({ children }: PropsWithChildren) => <ErrorBoundary fallback={null}>{children}</ErrorBoundary>
 
-/** What every screen can count on. Mounted once and never taken down while the app runs. */
+/** The app's providers, mounted once for its whole life. */
 export const AppProviders = ({ rootStore, navigationRef, children }: AppProvidersProps) => (
   <NetworkProvider>
     <RootStoreProvider value={rootStore}>
@@ -38,7 +38,7 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
                 <BottomSheetContextProvider>
                   <LobbyDetailsProvider>{children}</LobbyDetailsProvider>
                 </BottomSheetContextProvider>
-                {/* Each lies over those before it. */}
+                {/* In stacking order: later ones cover earlier ones. */}
                 <Host>
                   <DynamicLinkHandler navigationRef={navigationRef} />
                 </Host>

@@ -32,7 +32,7 @@ async function start() {
   return rootStore
 }
 
-/** Android may take the screen away and draw a new one later, while the code runs on: a call outlasts that. */
+/** Android may destroy the activity while the JavaScript runs on, as during a call, and later create a new one. */
 let started: Promise<RootStore> | undefined
 
 function App() {
@@ -49,7 +49,7 @@ function App() {
   useEffect(() => {
     started ??= start()
     void started.then(setRootStore)
-    hideSplash() // the loader covers the screen from here on
+    hideSplash() // from here on the loader covers the splash screen's place
   }, [])
 
   return (

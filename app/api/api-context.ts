@@ -5,5 +5,5 @@ const ApiContext = createContext({} as Api)
 
 export const ApiProvider = ApiContext.Provider
 
-/** The app's one server client, for screens that need no store between them and the server. */
+/** The API client, for screens that need no store. */
 export const useApi = () => useContext(ApiContext)

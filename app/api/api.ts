@@ -13,7 +13,7 @@ const WithEndpoints = class {
   http: Http,
 ) => Endpoints
 
-/** The client of the app's own server: one instance for the app's life, reached as `environment.api`. */
+/** The client of the app's own server: one instance, reached as `environment.api`. */
 export class Api extends WithEndpoints {
   private readonly http: Http
 

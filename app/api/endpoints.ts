@@ -30,7 +30,7 @@ import { signIn } from './families/sign-in'
 import { voice } from './families/voice'
 import type { Http } from './http'
 
-/** Every endpoint of the server by its name; a family file holds those that belong together. */
+/** All endpoints by name. Each family file groups related ones. */
 export const createEndpoints = (http: Http) => ({
   ...signIn(http),
   ...account(http),

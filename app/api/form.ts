@@ -3,7 +3,7 @@ import type { FormFile } from 'app/platform/form-file.types'
 
 type Part = string | number | boolean | FormFile | null | undefined
 
-/** A form with the parts in the order given; absent ones are left out. */
+/** Form data with the parts in the given order; absent ones are left out. */
 export async function form(parts: Record<string, Part>) {
   const data = new FormData()
   for (const [name, part] of Object.entries(parts)) {
@@ -14,8 +14,8 @@ export async function form(parts: Record<string, Part>) {
   return data
 }
 
-/** A file of this device, named after the time it is sent. */
+/** A local file, named by the current time. */
 export const createFilePayload = (uri: string, type: string): FormFile => ({ uri, type, name: String(Date.now()) })
 
-/** Every picture goes out as a JPEG, whatever it was; no path, no part. */
+/** Pictures are always sent as JPEG; without a path the part is left out. */
 export const createImagePayload = (path?: string | null) => (path ? createFilePayload(path, 'image/jpeg') : undefined)

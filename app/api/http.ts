@@ -11,12 +11,12 @@ export interface ApiConfig {
 }
 
 interface RequestOptions extends Pick<AxiosRequestConfig, 'data' | 'timeout'> {
-  /** Query values; absent ones are left out. */
+  /** Query params; absent values are left out. */
   params?: object
   onUploadProgress?: (progress: UploadProgress) => void
-  /** A whole address in place of the configured server and path. */
+  /** An absolute URL that replaces server and path. */
   absoluteUrl?: string
-  /** Answer "bad-data" when the body is not such a thing; without it a missing body counts as an empty record. */
+  /** The body's type; "bad-data" for any other. Without it a missing body counts as an empty record. */
   expects?: 'record' | 'list'
 }
 
@@ -27,20 +27,20 @@ export interface UploadProgress {
 
 // biome-ignore lint/suspicious/noExplicitAny: each endpoint says what its body holds
 type Read<Payload> = (body: any) => Payload
-/** JSON, or a form that is still being put together. */
+/** JSON, or a form that is still being built. */
 type Body = object | Promise<FormData>
 
 export type TokenSource = 'api-login' | 'user-store-set-user' | 'user-store-after-setup' | 'admin-store-login-as-user'
 
 const TOKEN_HEADER = 'tolva-token'
 
-/** Asked at every screen and answered "not found" as a matter of course. */
+/** Expected to answer "not found" often: not reported as an error. */
 const isExpectedToFail = (path: string) => path.includes('/current-team') || path === '/lobby'
 
 const fits = (body: unknown, expected: RequestOptions['expects']) =>
   !expected || (body !== null && typeof body === 'object' && Array.isArray(body) === (expected === 'list'))
 
-/** The one way to the app's own server. */
+/** The HTTP client of the app's own server. */
 export class Http {
   private readonly client: AxiosInstance
   private token?: string
@@ -50,7 +50,7 @@ export class Http {
       baseURL: config.url,
       timeout: config.timeout,
       headers: { Accept: 'application/json' },
-      // An absolute address in place of a path would take the user's token to another host.
+      // An absolute URL in place of a path would send the user's token to another host.
       allowAbsoluteUrls: false,
       paramsSerializer: { serialize: toQuery },
       responseType: 'json',
@@ -86,7 +86,7 @@ export class Http {
     { absoluteUrl, expects, ...options }: RequestOptions = {},
   ): Promise<Result<Payload>> => {
     const started = Date.now()
-    const headers = { [TOKEN_HEADER]: this.token } // whoever asks now, however long a form takes to be put together
+    const headers = { [TOKEN_HEADER]: this.token } // read now: the user may change while a form is built
     try {
       const sent = {
         ...request,
@@ -110,7 +110,7 @@ export class Http {
     }
   }
 
-  /** The token goes along only to our own host. */
+  /** The token is sent only to our own host. */
   private away(address: string): AxiosRequestConfig {
     const isOurs = new URL(address).origin === new URL(this.config.url).origin
     return { baseURL: '', url: address, allowAbsoluteUrls: true, ...(!isOurs && { headers: {} }) }

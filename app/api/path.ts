@@ -1,10 +1,10 @@
-/** "." and ".." would climb to another endpoint, and URLs read "%2e" as a dot too: a second escape makes them plain text. */
+/** "." and ".." would reach another endpoint, and URL parsers read "%2e" as a dot too: escape them twice. */
 const segment = (value: string) =>
   encodeURIComponent(value).replace(/^\.{1,2}$/, (dots) => dots.replaceAll('.', '%252E'))
 
 /**
- * A server path with each inserted value kept inside its own segment: path`/users/${id}/badges`. Lists are joined with
- * commas, which stay. Until `Http` sends it the values stand in braces, "/users/{u1}/badges": reports leave them out.
+ * A server path that escapes each inserted value: path`/users/${id}/badges`. Lists are joined with commas, which stay
+ * unescaped. `Http` strips the braces around values, "/users/{u1}/badges"; analytics leave out what is between them.
  */
 export const path = (parts: TemplateStringsArray, ...values: (string | number | readonly string[])[]) =>
   String.raw(

@@ -15,20 +15,20 @@ export type ProblemKind =
 
 export interface Problem {
   kind: ProblemKind
-  /** Worth trying again as it is. */
+  /** A retry may succeed. */
   temporary?: true
   message?: string
   code?: string
 }
 
-/** What every endpoint answers: the payload, or why there is none. It never throws. */
+/** The result of every endpoint: the payload, or a failure. It never throws. */
 export type Result<Payload = unknown> = ({ kind: 'ok' } & Payload) | Problem
 
-/** The thing asked for is gone, or not for this user: screens show "not found" in place of an error. */
+/** The object is gone or not accessible: screens show "not found" instead of an error. */
 export const isNotFound = (result: { kind: string; code?: string }) =>
   ['unauthorized', 'not-found', 'forbidden'].includes(result.kind) ||
   ['Gone', 'NotAuthorized'].includes(result.code ?? '')
 
-/** Nothing was refused: the server could not be asked, or failed itself. Trying again may help. */
+/** No answer from the server, or a server error. A retry may succeed. */
 export const isUnanswered = (result: { kind: string; temporary?: boolean }) =>
   Boolean(result.temporary) || result.kind === 'server'

@@ -1,13 +1,13 @@
 import { IS_ANDROID } from 'app/platform/constants'
 import { APP_ID } from 'app/platform/device'
 
-/** On Android's emulator "localhost" is the emulator itself; the machine it runs on answers as 10.0.2.2. */
+/** On the Android emulator, "localhost" is the emulator itself and 10.0.2.2 its host. */
 const fixLocalhost = (address: string) => (IS_ANDROID ? address.replace(/\blocalhost\b/, '10.0.2.2') : address)
 
-// Expo replaces each `process.env.EXPO_PUBLIC_…` by its value when the bundle is made, so the names stand here in full.
+// Expo inlines `process.env.EXPO_PUBLIC_…` at build time, so each name must be written out.
 const server = process.env.EXPO_PUBLIC_SERVER || globalThis.location?.origin || 'http://localhost:4000'
 
-/** Where the local server stands in for the outside services that have no settings of their own. */
+/** The local server's URL, where it replaces outside services without settings of their own. */
 export const LOCAL_SERVICES = fixLocalhost(server)
 
 export const API = fixLocalhost(process.env.EXPO_PUBLIC_API || `${server}/api`)
@@ -15,26 +15,26 @@ export const STEAM_OPENID_URL = fixLocalhost(process.env.EXPO_PUBLIC_STEAM_OPENI
 export const PGA_AUTH_URL = fixLocalhost(process.env.EXPO_PUBLIC_PGA_AUTH_URL || '')
 export const WEB_PREVIEW_URL = process.env.EXPO_PUBLIC_WEB_PREVIEW_URL || server
 
-/** The public web site, with the support pages and the legal documents. */
+/** The public web site with support pages and legal documents. */
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || server
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL || `support@${new URL(SITE_URL).hostname}`
-/** Leads to the app's page in the store of the device that opens it. */
+/** Redirects to the app's page in the device's store. */
 export const DOWNLOAD_URL = process.env.EXPO_PUBLIC_DOWNLOAD_URL || `${SITE_URL}/m/store`
-/** The hosts of our short links, for every variant of the app, with commas between them. */
+/** The hosts of our short links in all variants of the app, separated by commas. */
 export const SHORT_LINK_HOSTS = (process.env.EXPO_PUBLIC_SHORT_LINK_HOSTS || new URL(server).host).split(',')
 export const GOOGLE_FORM_URL = process.env.EXPO_PUBLIC_COMMUNITY_FORM_URL || `${SITE_URL}/new-community`
 
 export const IOS_APP_STORE_ID = process.env.EXPO_PUBLIC_IOS_APP_STORE_ID || ''
 export const ANDROID_PACKAGE_NAME = process.env.EXPO_PUBLIC_ANDROID_PACKAGE_NAME || 'com.tolva.app'
 const SANDBOX_APP_ID = process.env.EXPO_PUBLIC_SANDBOX_APP_ID || 'com.tolva.app.sandbox'
-/** The variant of the app in which features are tried out before everybody gets them. */
+/** The variant of the app in which features are tested before their release. */
 export const IS_SANDBOX_BUNDLE = APP_ID === SANDBOX_APP_ID
 
 export const HEAP_APP_ID = process.env.EXPO_PUBLIC_HEAP_APP_ID || ''
 export const AGORA_APP_ID = process.env.EXPO_PUBLIC_AGORA_APP_ID || ''
 export const YOUTUBE_API_KEY = process.env.EXPO_PUBLIC_YOUTUBE_API_KEY || ''
 
-/** The live databases and sign-in; without a key the local server stands in for them. */
+/** Live databases and sign-in; without a key the local server replaces them. */
 export const FIREBASE = {
   apiKey: process.env.EXPO_PUBLIC_FIREBASE_API_KEY || '',
   projectId: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID || '',
@@ -43,7 +43,7 @@ export const FIREBASE = {
 export const FB_USER_STATUS_DB = process.env.EXPO_PUBLIC_STATUS_DB || `${LOCAL_SERVICES}/?ns=status`
 export const FB_DM_DB = process.env.EXPO_PUBLIC_MESSAGE_DB || `${LOCAL_SERVICES}/?ns=messages`
 
-/** The id that the server gives this game. */
+/** The server's id of this game. */
 export const CS2_GAME_ID = 'cls0mm1kc03aj0qnuaahh10tw'
 
 export const LOGS_CONSTS = { PUBLIC_TEAM_EVENT_STARTED_ERROR: 'PUBLIC_TEAM_EVENT_STARTED' }

@@ -20,6 +20,6 @@ export const helpArticleUrls = {
   twoKNoLinkedAccounts: article('pga-tour-2k23'),
 }
 
-/** Where a player finds the authentication code and match token that the verification asks for. */
+/** Help page: where players find the authentication code and match token for the verification. */
 export const STEAM_CS2_MATCH_HISTORY_URL =
   'https://help.steampowered.com/en/wizard/HelpWithGameIssue/?appid=730&issueid=128'

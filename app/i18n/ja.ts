@@ -1,4 +1,4 @@
-/** What is translated so far; the rest is shown in English. */
+/** Partial: the rest falls back to English. */
 export const ja = {
   common: {
     ok: 'OK 🇯🇵',

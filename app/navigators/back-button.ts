@@ -2,7 +2,7 @@ import { onBackPress } from 'app/platform/back-press'
 import { useEffect } from 'react'
 import type { ContainerRef } from './root-navigation'
 
-/** Closes the page on screen at a press of the device's back button; on the first page the press leaves the app. */
+/** The device's back button closes the current page; on the first page it leaves the app. */
 export const useBackButtonHandler = (ref: ContainerRef) =>
   useEffect(
     () =>

@@ -12,7 +12,7 @@ const SocialSideBar = lazy(() => import('app/screens/social-side-bar/social-side
 
 const WIDEST = 400
 
-/** The drawer and the page beside it take turns: nobody should come upon the other one by keyboard or voice. */
+/** Only one of drawer and page is focusable and readable at a time. */
 const Turn = ({ when, children }: PropsWithChildren<{ when: DrawerStatus }>) => {
   const isOn = useDrawerStatus() === when
   return (
@@ -22,7 +22,7 @@ const Turn = ({ when, children }: PropsWithChildren<{ when: DrawerStatus }>) => 
   )
 }
 
-/** What the signed-in person lives in, with the people they know in a drawer beside it. */
+/** The signed-in app, with the friends drawer. */
 export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>> => {
   const { Navigator, Screen } = createDrawerNavigator()
   const HomeNavigator = () => (

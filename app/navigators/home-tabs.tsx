@@ -11,7 +11,7 @@ export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> 
   const { Navigator, Screen } = createBottomTabNavigator()
   const BottomTabNavigator = () => (
     <Navigator
-      // Back leads to the tab at which this home was opened, and from there out of it.
+      // Back returns to the tab that this home was opened with, then leaves it.
       initialRouteName={useOpenedTab()}
       backBehavior="initialRoute"
       screenLayout={screenLayout}

@@ -10,11 +10,11 @@ interface Storage {
   save: typeof save
 }
 
-/** A community's entry code is a secret, and functions mean nothing to a later start: those JSON drops by itself. */
+/** Removes community entry codes, which are secret. JSON drops functions by itself. */
 const withoutSecrets = (state?: NavigationState) =>
   JSON.parse(JSON.stringify(state ?? null, (key, value) => (key === 'code' ? undefined : value)))
 
-/** The flag is taken back before the state is drawn, so that a page which crashes the app is not restored again. */
+/** The flag is reset before the state is rendered, so that a page that crashes the app is not restored again. */
 const restore = async ({ load, save }: Storage, key: string) => {
   const shouldRestore = (await load(NAVIGATION_SHOULD_RESTORE_KEY)) === 'true'
   const state = shouldRestore ? await load(key) : null
@@ -22,7 +22,7 @@ const restore = async ({ load, save }: Storage, key: string) => {
   return (state as InitialState | null) ?? undefined
 }
 
-/** Saves where the user is at every step, and brings them back there after an update of the app. */
+/** Saves the navigation state on every change, and restores it after an update restarted the app. */
 export const useNavigationPersistence = (storage: Storage, key: string) => {
   const [restored, setRestored] = useState<{ state?: InitialState }>()
   const lastPath = useRef('')

@@ -9,9 +9,9 @@ export const setRootNavigation = (ref: ContainerRef) => {
   container = ref
 }
 
-/** The navigation container for code outside the screens. Until the container is there, nothing happens. */
+/** The navigation container for code outside of components. Does nothing until it is mounted. */
 export const RootNavigation = {
-  /** A page that is open already is returned to. */
+  /** Returns to the route if it is open. */
   navigate: (name: string, params?: object) => container?.current?.navigate(name, params, { pop: true }),
   dispatch: (action: NavigationAction) => container?.current?.dispatch(action),
   goBack: () => container?.current?.goBack(),

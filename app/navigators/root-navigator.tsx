@@ -19,7 +19,7 @@ setFreezing(true)
 
 const getStack = (showAuthFlow: boolean): Routes => (showAuthFlow ? signedOutRoutes : signedInRoutes)
 
-/** Signing in or out exchanges all routes, so nothing of the other side stays open. */
+/** Signing in or out replaces all routes, so no page of the other side stays open. */
 const RootStack = observer(() => {
   const { navigationStore } = useStores()
   return (

@@ -5,10 +5,10 @@ import type { ComponentType } from 'react'
 import { screens } from './screens'
 
 export interface Route<Params> {
-  /** Called when the route of that name is first shown, so that a page's code costs nothing before. */
+  /** Called when the route is first shown, so that its code is evaluated lazily. */
   getComponent: (name: string) => ComponentType
   options?: NativeStackNavigationOptions
-  /** Holds nothing; it gives the helpers and screens the type of what the route is opened with. */
+  /** Only carries the type of the params; has no value. */
   params?: Params
 }
 
@@ -18,16 +18,16 @@ export type ParamsOf<Table extends Routes> = {
   [Name in keyof Table]: Table[Name] extends Route<infer Params> ? Params : never
 }
 
-/** What opens a navigator: nothing, or one of its pages with that page's params. */
+/** Params of a nested navigator: nothing, or one of its screens with that screen's params. */
 export type Inside<Table extends Routes> = NavigatorScreenParams<ParamsOf<Table>> | undefined
 
-/** A page that the app opens with. Of all others browsers fetch the code later: those are `lazyRoute()`. */
+/** A page in the first bundle. All others are `lazyRoute()`: browsers load their code later. */
 export const eagerRoute = <Params extends object | undefined = undefined>(
   getComponent: Route<Params>['getComponent'],
   options?: NativeStackNavigationOptions,
 ): Route<Params> => ({ getComponent, options })
 
-/** A page whose code is loaded after the first one. Its screen stands in `app/navigators/screens`. */
+/** A page whose code is loaded lazily. Its component is in `app/navigators/screens`. */
 export const lazyRoute = <Params extends object | undefined = undefined>(
   options?: NativeStackNavigationOptions,
 ): Route<Params> => ({
@@ -35,7 +35,7 @@ export const lazyRoute = <Params extends object | undefined = undefined>(
   options,
 })
 
-/** The same route where another navigator opens it in its own way. */
+/** The same route with other options, for use in another navigator. */
 export const withOptions = <Params>(route: Route<Params>, options: NativeStackNavigationOptions): Route<Params> => ({
   ...route,
   options: { ...route.options, ...options },

@@ -6,8 +6,8 @@ import { eagerRoute, lazyRoute, type ParamsOf, type PropsOfScreen, withOptions }
 import { stack } from './stack'
 
 /*
- * Every page of the app, under its route name, with what it is opened with.
- * The first page of each side stands here; the screens of all others, loaded after it, in `app/navigators/screens`.
+ * Every route of the app with its params. The first page of each side is imported here; all other screens are loaded
+ * lazily from `app/navigators/screens`.
  */
 
 interface Person {
@@ -152,7 +152,7 @@ const LFGNavigator = stack(lfgRoutes, noSwipeBack)
 const homeTabRoutes = {
   homeScreen: eagerRoute(() => require('app/screens/home-screen/home-screen').HomeScreen, noSwipeBack),
   userProfileNavigator: UserProfileNavigator,
-  // Covers the tab's content while the tab bar stays.
+  // Covers the tab's content, but not the tab bar.
   homeContentScreen: lazyRoute({ presentation: 'containedModal' }),
   communityNav: CommunityNavigator,
   groupScreen: lazyRoute<{ groupId: string }>(),
@@ -173,7 +173,7 @@ const homeRoutes = {
 const HomeLFGStackNavigator = stack(homeRoutes, noSwipeBack)
 const HomeNavigator = drawer({ 'Home Drawer': HomeLFGStackNavigator })
 
-/** The app of somebody signed in. */
+/** Routes while signed in. */
 export const signedInRoutes = {
   homeStack: withOptions(HomeNavigator, { ...noSwipeBack, animationTypeForReplace: 'push' }),
   discoverStack: withOptions(DiscoverTabStackNavigator, { ...noSwipeBack, animationTypeForReplace: 'push' }),
@@ -202,7 +202,7 @@ export const signedInRoutes = {
     multiline?: boolean
     maxLength?: number
     descriptionTx?: TxKey
-    /** Saves the text, closes the page or tells why not. Lost when the app restarts on this page. */
+    /** Saves the text, then closes the page or reports an error. Lost if the app restarts on this page. */
     handleDone?: (value: string, setLoading: (isLoading: boolean) => void, setErrorTx: (tx?: TxKey) => void) => void
   }>(),
   communitySettingsStack: withOptions(CommunitySettingsNavigator, noSwipeBack),
@@ -321,7 +321,7 @@ const loginRoutes = {
 }
 export const LoginNavigator = stack(loginRoutes, noSwipeBack)
 
-/** The app of somebody who has yet to sign in. */
+/** Routes while signed out. */
 export const signedOutRoutes = { loginNavigator: withOptions(LoginNavigator, { animationTypeForReplace: 'pop' }) }
 
 export type HomeTabParams = ParamsOf<typeof tabRoutes>
@@ -338,5 +338,5 @@ export type RouteParams = ParamsOf<typeof signedInRoutes> &
   ParamsOf<typeof homeTabRoutes> &
   ParamsOf<typeof loginRoutes>
 
-/** What a page is drawn with: `const EventDetailsScreen = ({ route }: ScreenProps<'eventDetailsScreen'>) => …` */
+/** Props of a screen: `const EventDetailsScreen = ({ route }: ScreenProps<'eventDetailsScreen'>) => …` */
 export type ScreenProps<Name extends keyof RouteParams> = PropsOfScreen<RouteParams[Name]>

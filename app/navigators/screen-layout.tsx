@@ -11,6 +11,6 @@ const PageFailure = ({ onRetry }: { onRetry: () => void }) => {
 
 export const withBoundary = (page: ReactElement) => <ErrorBoundary fallback={PageFailure}>{page}</ErrorBoundary>
 
-/** Of every navigator's pages: one that is covered rests, and one that fails leaves the others alone. */
+/** The `screenLayout` of all navigators: freezes covered pages, and catches exceptions page by page. */
 export const screenLayout = ({ children }: { children: ReactElement }) =>
   freezeCovered({ children: withBoundary(children) })

@@ -2,7 +2,7 @@ import { lazy } from 'app/lazy/lazy'
 import type { RouteParams, ScreenProps } from 'app/navigators/routes'
 import type { ComponentType } from 'react'
 
-/** The screens by their routes' names. A route that is missing here says that it is being built. */
+/** Screens by route name. Routes that are missing here show "being built". */
 export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<Name>> } = {
   pdfViewerScreen: lazy(() => import('app/screens/pdf-viewer-screen'), 'PdfViewerScreen'),
   settingsScreen: lazy(() => import('app/screens/settings-screen/user-settings-screen'), 'UserSettingsScreen'),

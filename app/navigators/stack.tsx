@@ -3,11 +3,11 @@ import type { Inside, Route, Routes } from './route'
 import { screenLayout } from './screen-layout'
 
 interface Options extends NativeStackNavigationOptions {
-  /** The first of the table unless given. */
+  /** The first route by default. */
   initialRouteName?: string
 }
 
-/** A navigator whose pages push over each other. No navigator draws a header: every screen has its own bar. */
+/** A stack navigator without headers: every screen renders its own bar. */
 export const stack = <Table extends Routes>(
   routes: Table,
   { initialRouteName, ...options }: Options = {},

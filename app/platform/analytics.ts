@@ -6,7 +6,7 @@ let started = ''
 
 const track = (event: AnalyticsEvent) => {
   const { name, payload } = typeof event === 'string' ? { name: event } : event
-  if (started) void Heap.track(name, JSON.parse(JSON.stringify(payload ?? {}))) // without the absent values
+  if (started) void Heap.track(name, JSON.parse(JSON.stringify(payload ?? {}))) // drops undefined values
 }
 
 export const {

@@ -1,11 +1,11 @@
 type EventPayload = Record<string, string | number | boolean | null | undefined>
 export type AnalyticsEvent = string | { name: string; payload?: EventPayload }
 
-/** Named events for the product-analytics service. No call fails or waits, and none may carry a token. */
+/** Named events for the product-analytics service. Calls never fail or block, and must not contain tokens. */
 export interface Analytics {
   heapInit(projectId: string): void
   trackHeapEvent(event: AnalyticsEvent): void
-  /** The names of the open route of each navigator, joined by "::". */
+  /** Active route names of all navigators, joined by "::". */
   trackScreenView(path: string): void
   heapSetUser(user: { id: string; username: string }): void
   heapResetUser(): void

@@ -1,6 +1,6 @@
 import type { Analytics } from './analytics.types'
 
-/** The service records phones only. */
+/** No-op: the service records phones only. */
 const nothing = () => {}
 
 export const {

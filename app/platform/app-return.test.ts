@@ -20,7 +20,7 @@ test('each return is told once, however many signals it sends', () => {
     return returned.mock.calls.length
   }
 
-  expect(countCalls(() => goOnline(true))).toBe(0) // was never away
+  expect(countCalls(() => goOnline(true))).toBe(0) // wasn't in the background
   expect(countCalls(() => goOnline(false))).toBe(0)
   expect(countCalls(() => goOnline(true), reportReconnect, comeBack)).toBe(1)
   expect(countCalls(comeBack)).toBe(1)

@@ -1,17 +1,17 @@
 import { onForeground } from './app-state'
 import { onConnectionChange } from './network'
 
-/** The signals of one return follow each other closely. */
+/** One return triggers several signals in quick succession: debounced. */
 const QUIET_MILLIS = 500
 
 const reconnectListeners = new Set<() => void>()
 
-/** For the platform's own sockets: one is open again, and what was sent in between is lost. */
+/** For the platform's own sockets: one has reconnected, and messages in between were lost. */
 export const reportReconnect = () => {
   for (const listener of reconnectListeners) listener()
 }
 
-/** Calls back once each time the app returns from the background, the network comes back or a socket reconnects. */
+/** Calls back once per return: from the background, of the network, or of a socket. */
 export function onReturn(listener: () => void): void {
   let timer: ReturnType<typeof setTimeout> | undefined
   const signal = () => {

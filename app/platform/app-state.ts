@@ -1,6 +1,6 @@
 import { AppState } from 'react-native'
 
-/** Calls back each time the app returns from the background; a permission dialog over the app does not count. */
+/** Calls back when the app returns from the background; permission dialogs don't count. */
 export function onForeground(listener: () => void): () => void {
   let away = AppState.currentState === 'background'
   const subscription = AppState.addEventListener('change', (state) => {

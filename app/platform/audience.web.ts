@@ -1,6 +1,6 @@
 import type { Audience } from './audience.types'
 
-/** Counts phones only. */
+/** No-op: counts phones only. */
 export const { setAudienceUser }: Audience = {
   setAudienceUser: async () => {},
 }

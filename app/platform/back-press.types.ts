@@ -1,13 +1,13 @@
-/** Answers false when it leaves the press to the listener before it. */
+/** Return false to pass the press on to the previous listener. */
 type Listener = () => unknown
 
-/** Going back by the device's own means: Android's back key, the browser's back button. */
+/** The device's back action: Android's back key or gesture, the browser's back button. */
 export interface BackPress {
   /**
-   * The newest listener is asked first; a press that none takes leaves the app. Returns the way to stop.
-   * In the browser the Escape key does the same to what lies over a page, but never closes a page.
+   * The newest listener is called first; an unhandled press leaves the app. Returns the unsubscribe function.
+   * In the browser, Escape does the same for overlays, but never closes a page.
    */
   onBackPress(listener: Listener, closes?: 'overlay' | 'page'): () => void
-  /** How many pages could be closed one after the other. */
+  /** The number of pages that back can close. */
   setPagesToClose(count: number): void
 }

@@ -6,8 +6,8 @@ const entries: Entry[] = []
 let pagesToClose = 0
 
 /*
- * A browser's back button walks through its history, so there must be a step for each press that the app can take.
- * Steps too many do no harm: each counts as a press, and one that nobody takes leaves the page over all of them.
+ * The browser's back button walks through its history, so each press that the app can handle needs a history entry.
+ * Extra entries do no harm: each counts as a press, and an unhandled one leaves the page past all of them.
  */
 const stepOf = (state: { step?: number } | null) => state?.step ?? 0
 let step = 0
@@ -20,7 +20,7 @@ const addMissingSteps = () => {
 const press = (closable: Entry[]) => closable.toReversed().some(({ listener }) => listener() !== false)
 
 const onHistory = ({ state }: PopStateEvent) => {
-  // A link within the page led to an entry that is no step.
+  // A link within the page led to an entry that isn't ours.
   const isBack = state && stepOf(state) < step
   step = stepOf(state)
   if (isBack && !press(entries)) history.go(-step - 1)
@@ -35,7 +35,7 @@ const watch = () => {
   history.replaceState({ step }, '')
   window.addEventListener('popstate', onHistory)
   window.addEventListener('keydown', onKeyDown)
-  // A press may have closed nothing (a question came up instead), and only a user's own click may add steps that count.
+  // The press may have closed nothing, as when a dialog opened. Browsers ignore entries added without a user gesture.
   window.addEventListener('click', addMissingSteps)
 }
 

@@ -11,7 +11,7 @@ import type { BundleUpdate } from './bundle-update.types'
 
 const forever = new Promise<never>(() => {})
 
-/** The service is set up only together with the certificate that every bundle is checked against. */
+/** Updates need the certificate that verifies each bundle's signature. */
 export const { syncBundle, getBundleLabel }: BundleUpdate = {
   async syncBundle({ onStatus, onProgress }) {
     onStatus('CHECKING_FOR_UPDATE')
@@ -27,6 +27,6 @@ export const { syncBundle, getBundleLabel }: BundleUpdate = {
     await reloadAsync()
     return forever
   },
-  // The first of the id's five groups is enough to tell updates apart, and can be read out.
+  // The first group of the UUID identifies an update well enough to read it out to support.
   getBundleLabel: () => (isEmbeddedLaunch ? '' : (updateId?.split('-')[0] ?? '')),
 }

@@ -8,10 +8,10 @@ interface Listener {
 
 export interface BundleUpdate {
   /**
-   * Looks for a newer bundle of the app's own code. One that is found, and signed with our key, is taken at once: the
-   * app restarts with it, and the call never returns. Fails when the service cannot be reached.
+   * Checks for a newer bundle of the app's code. If there is one with a valid signature, it is installed and the app
+   * restarts: the call never returns. Rejects when the service can't be reached.
    */
   syncBundle(listener: Listener): Promise<void>
-  /** Names the update that is running; empty while the app runs the code it was installed with. */
+  /** Id of the running update; empty for the installed code. */
   getBundleLabel(): string
 }

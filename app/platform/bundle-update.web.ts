@@ -13,7 +13,7 @@ async function ask(path: string) {
   return answer
 }
 
-/** A page is renewed by loading it again. What is downloaded before only takes its time, as on a phone. */
+/** Reloading the page is the update; the download is only simulated. */
 export const { syncBundle, getBundleLabel }: BundleUpdate = {
   async syncBundle({ onStatus, onProgress }) {
     onStatus('CHECKING_FOR_UPDATE')

@@ -17,5 +17,5 @@ test('the app works on in the background for as long as the call lasts, and no l
     await endCallNotification()
     await service
   }
-  await startService() // late: nothing is left to wait for
+  await startService() // late: nothing left to wait for
 })

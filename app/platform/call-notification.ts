@@ -4,17 +4,17 @@ import { onNotificationEvent } from './notification-events'
 interface CallNotification {
   title: string
   body?: string
-  /** `title` may be a small piece of HTML. */
+  /** `title` may contain simple HTML. */
   buttons: { id: string; title: string }[]
 }
 
 const CHANNEL = 'tolva_voice_notification_channel'
 
-/** Of the present call. As long as the service waits for it, the app's timers run off the screen too. */
+/** Resolved when the call ends. While the foreground service waits for it, timers run in the background too. */
 let callEnds: Promise<void> | undefined
 let endCall = () => {}
 
-/** Once for the app's life, or every press would count as often as there were calls. */
+/** Subscribe once: otherwise each press would be handled once per call so far. */
 export async function prepareCallNotification(onPress: (id?: string) => void) {
   notifee.registerForegroundService(async () => callEnds)
   onNotificationEvent((event) => {
@@ -29,7 +29,7 @@ export async function prepareCallNotification(onPress: (id?: string) => void) {
   })
 }
 
-/** In place of the one that is shown. The service that comes with it keeps the microphone. */
+/** Replaces the current notification. Its foreground service keeps the microphone. */
 export async function showCallNotification({ title, body, buttons }: CallNotification) {
   callEnds ??= new Promise((resolve) => {
     endCall = resolve

@@ -1,4 +1,4 @@
 import { setStringAsync } from 'expo-clipboard'
 
-/** Whether the text is now on the clipboard. */
+/** Resolves to whether it was copied. */
 export const copyText = (text: string): Promise<boolean> => setStringAsync(text).catch(() => false)

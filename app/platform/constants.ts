@@ -1,12 +1,12 @@
 import { Dimensions, PixelRatio, Platform } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 
-/** Pages and sheets are columns of this width at most: rows stay easy to read in wide windows. */
+/** The maximum width of pages and sheets, for readable rows in wide windows. */
 export const PAGE_WIDTH = 640
 
 const start = Dimensions.get('window')
 
-/** How wide and high a page was when the app started; turning the device does not change these. */
+/** The window's size at the start; not updated on rotation. */
 export const SCREEN_WIDTH = Math.min(start.width, PAGE_WIDTH)
 export const SCREEN_HEIGHT = start.height
 export const DEVICE_PIXEL_RATIO = PixelRatio.get()
@@ -15,7 +15,7 @@ export const IS_IOS = Platform.OS === 'ios'
 export const IS_ANDROID = Platform.OS === 'android'
 export const IS_WEB = Platform.OS === 'web'
 
-/** Android's screens add their own space at the top. */
+/** Android's screens add their own padding at the top. */
 export const STATUS_BAR_HEIGHT = IS_ANDROID ? 0 : (initialWindowMetrics?.insets.top ?? 0)
 
 export const FONT_WEIGHT = {

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react'
 
-/** What lies under another page, or in another tab, stays as it is but is not drawn again until it shows. */
+/** Freezes screens that are covered by a page or another tab: they keep their state, but don't re-render. */
 export interface CoveredScreens {
   setFreezing(isOn: boolean): void
   /** The `screenLayout` of every navigator. */

@@ -3,7 +3,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react'
 import type { CoveredScreens } from './covered-screens.types'
 import { Frozen } from './frozen'
 
-/** Time for the page to notice that it is covered: to stop its video, for example. */
+/** A delay in which the page can react to being covered, as by pausing its video. */
 const DELAY = 500
 
 let isOn = false

@@ -1,7 +1,7 @@
 export interface CrashReports {
-  /** Reports a failure that the app survives. */
+  /** Reports an error that the app survives. */
   recordError(error: unknown): void
-  /** The user that reports belong to; nobody for an empty id. */
+  /** The user that reports are assigned to; "" for none. */
   setCrashUser(id: string): Promise<void>
   setCrashAttribute(name: string, value: string): Promise<void>
 }

@@ -1,9 +1,9 @@
-/** The platform's protected storage, for tokens only. On iOS it outlives the app. */
+/** The platform's secure storage, for tokens only. On iOS it survives an uninstall. */
 export interface Credentials {
-  /** Fails while the storage cannot be read, as on a phone that was not unlocked since its start. */
+  /** Rejects while the storage is locked, as before the first unlock after a reboot. */
   readCredential(name: string): Promise<string | null>
-  /** An empty value removes what is there. */
+  /** An empty value deletes the credential. */
   writeCredential(name: string, value: string): Promise<void>
-  /** Calls back when another tab of the browser changed a credential. */
+  /** Calls back when another browser tab changed a credential. */
   onCredentialChange(listener: (name: string, value: string | null) => void): void
 }

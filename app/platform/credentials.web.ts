@@ -2,7 +2,7 @@ import type { Credentials } from './credentials.types'
 
 const PREFIX = 'credential.'
 
-/** Browsers have no protected storage for a page: any code that runs in this one can read these. */
+/** Browsers have no secure storage: any script on this page can read these. */
 export const { readCredential, writeCredential, onCredentialChange }: Credentials = {
   readCredential: async (name) => localStorage.getItem(PREFIX + name),
   writeCredential: async (name, value) =>

@@ -1,10 +1,10 @@
 import { type ImageManipulatorContext, ImageManipulator as Module, SaveFormat } from 'expo-image-manipulator'
 import type { PickedMedia } from './image-picker'
 
-/** The package's types for the browser take the module for its class. */
+/** The package's web types mistake the module for its class. */
 const ImageManipulator = Module as unknown as { manipulate(path: string): ImageManipulatorContext }
 
-/** In pixels of the picture. */
+/** In pixels of the original picture. */
 export interface PicturePart {
   originX: number
   originY: number
@@ -12,7 +12,7 @@ export interface PicturePart {
   height: number
 }
 
-/** A part of a picture as a JPEG of its own. */
+/** Crops a picture into a new JPEG. */
 export async function cropPicture(
   path: string,
   part: PicturePart,

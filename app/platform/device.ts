@@ -6,7 +6,7 @@ import { PixelRatio } from 'react-native'
 import { IS_ANDROID } from './constants'
 import type { Device } from './device.types'
 
-/** The system issues no device-check token and no serial number to apps like ours. */
+/** Device-check tokens and serial numbers are not available to apps like ours. */
 const readers: Record<keyof DeviceInfo, () => unknown> = {
   token: () => null,
   carrier: getCarrierNameAsync,

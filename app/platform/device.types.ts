@@ -2,9 +2,9 @@ import type { DeviceInfo } from 'app/api/records/account'
 
 export interface Device {
   APP_VERSION: string
-  /** The bundle identifier or package name; null in a browser. */
+  /** Bundle identifier or package name; null in browsers. */
   APP_ID: string | null
   IS_EMULATOR: boolean
-  /** What the device tells of itself, each field on its own: what cannot be read is null. */
+  /** Device information. Each field is read separately: null where that fails. */
   getDeviceInfo(): Promise<DeviceInfo>
 }

@@ -2,21 +2,21 @@ import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import type { DialogFrameProps } from './dialog-frame.types'
 
-/** What had the focus when a dialog opened. */
+/** The focused element when a dialog opened. */
 const openers = new WeakMap<Element, Element | null>()
 
-/** An opener in another dialog that is gone by now, as a menu's row is, hands on to that one's. */
+/** When the opener was in a dialog that is gone, such as a menu's row, falls back to that dialog's opener. */
 const findOpener = (dialog: Element): HTMLElement | null => {
   const opener = openers.get(dialog) as HTMLElement | null
   const gone = opener?.isConnected ? null : opener?.closest('[role=dialog]')
   return gone ? findOpener(gone) : opener
 }
 
-/** The focus would bring up the keyboard of a phone. */
+/** Focusing a text field would open a phone's keyboard. */
 const opensKeyboard = (element: HTMLElement) =>
   element.matches('input, textarea') && matchMedia('(pointer: coarse)').matches
 
-/** Takes the keyboard's focus when it opens, and gives it back when it closes. */
+/** Traps the focus while open, and restores it on close. */
 export function DialogFrame({ label, onEscape: _, style, children }: DialogFrameProps) {
   const frame = useRef<View>(null)
   useEffect(() => {
@@ -25,7 +25,7 @@ export function DialogFrame({ label, onEscape: _, style, children }: DialogFrame
     openers.set(dialog, opener)
     if (!dialog.contains(opener)) dialog.focus({ preventScroll: true })
     return () => {
-      // What lies beneath can take the focus only when it has been drawn anew.
+      // The page beneath becomes focusable only after its next render.
       setTimeout(() => {
         const before = findOpener(dialog)
         if (document.activeElement === document.body && before && !opensKeyboard(before))

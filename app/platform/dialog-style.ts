@@ -2,7 +2,7 @@ import { FONT_FAMILIES } from 'app/theme/typography'
 
 const { book, medium, bold } = FONT_FAMILIES
 
-/** The browser's form of the phone's alert. */
+/** Style of the browser's dialogs, after the phone's alert. */
 export const dialogStyle = `
 .tolva-dialog { width: 276px; padding: 20px 0 0; border: 0; border-radius: 14px; overflow: hidden; background: #fff;
   color: #101010; font: 13px/18px '${book}', sans-serif; text-align: center; box-shadow: 0 12px 40px #0005 }

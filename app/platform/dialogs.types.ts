@@ -1,11 +1,11 @@
 export interface DialogButton {
   text: string
   style?: 'default' | 'cancel' | 'destructive'
-  /** A prompt's buttons receive what was entered. */
+  /** A prompt's buttons receive the input. */
   onPress?: (entered: string) => void
 }
 
-/** The platform's own dialogs. Without buttons they show the single confirming one. */
+/** Native dialogs. Without buttons they have a single "OK". */
 export interface Dialogs {
   showAlert(title: string, message?: string, buttons?: DialogButton[]): void
   prompt(

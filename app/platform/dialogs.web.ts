@@ -19,7 +19,7 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
   if (message) add(dialog, 'p', message)
   if (field) dialog.append(field)
 
-  // Going back, also by Escape, is a press of "Cancel"; an alert without one must be answered.
+  // Escape and back count as "Cancel"; an alert without one must be answered.
   const stop = onBackPress(() => {
     const cancel = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel')
     if (cancel) choose(cancel)
@@ -37,7 +37,7 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
     element.onclick = () => choose(button)
   }
   dialog.oncancel = (event) => event.preventDefault()
-  dialog.onclose = () => dialog.isConnected && dialog.showModal() // browsers let a second Escape through
+  dialog.onclose = () => dialog.isConnected && dialog.showModal() // browsers don't let a page block a second Escape
   field?.addEventListener('keydown', ({ key }) => {
     if (key === 'Enter') choose(buttons.find(({ style }) => style !== 'cancel'))
   })

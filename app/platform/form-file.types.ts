@@ -1,4 +1,4 @@
-/** A file of the device as a part of a form. */
+/** A local file as a form part. */
 export interface FormFile {
   uri: string
   type: string

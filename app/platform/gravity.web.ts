@@ -1,6 +1,6 @@
 import type { Gravity } from './gravity.types'
 
-/** Browsers report what holds the device up, not what pulls it down. */
+/** Browsers report the opposite sign. */
 const STANDARD = -9.80665
 
 export const { onGravity }: Gravity = {

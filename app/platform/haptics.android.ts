@@ -1,6 +1,6 @@
 import { AndroidHaptics, performAndroidHapticsAsync } from 'expo-haptics'
 import { Vibration } from 'react-native'
 
-/** The feedback of a key press follows the system's setting for touch feedback. */
+/** Follows the system's setting for touch feedback. */
 export const lightVibrate = () =>
   void performAndroidHapticsAsync(AndroidHaptics.Keyboard_Tap).catch(() => Vibration.vibrate(10))

@@ -1,18 +1,18 @@
 import { launchImageLibraryAsync } from 'expo-image-picker'
 
 export interface PickedMedia {
-  /** Where the file lies on this device. */
+  /** Path of the file on this device. */
   path: string
   mime: string
   width: number
   height: number
   /** In bytes. */
   size: number
-  /** Of a video, in milliseconds. */
+  /** Duration of a video, in milliseconds. */
   duration?: number | null
 }
 
-/** One photo, or with "any" a photo or a video, from the device's own picker. Rejects when the user cancels. */
+/** Opens the device's picker for one photo, or with "any" for a photo or video. Rejects on cancel. */
 export async function pickMedia(mediaType: 'photo' | 'any'): Promise<PickedMedia> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: mediaType === 'photo' ? ['images'] : ['images', 'videos'],

@@ -16,7 +16,7 @@ export const { isBrowserAvailable, openInBrowser, closeBrowser, signOnInBrowser,
     await openBrowserAsync(address, look)
   },
   closeBrowser() {
-    if (!IS_IOS) return // Android closes it when the app comes to the front
+    if (!IS_IOS) return // Android closes it when the app returns to the foreground
     void dismissBrowser().catch(() => {})
     dismissAuthSession()
   },

@@ -1,13 +1,13 @@
 export interface InAppBrowser {
   isBrowserAvailable(): Promise<boolean>
-  /** Opens a page above the app. */
+  /** Opens a page in a browser above the app. */
   openInBrowser(address: string): Promise<void>
   closeBrowser(): void
   /**
-   * Opens a sign-on page and waits until it leads to the return address: resolves with the whole address reached,
-   * or null when the user closed it. `isPrivate` shares no cookies with the device's browser.
+   * Opens a sign-on page and waits for the redirect: resolves to the full return URL, or null when the user closed the
+   * page. `isPrivate` shares no cookies with the device's browser.
    */
   signOnInBrowser(address: string, returnAddress: string, isPrivate?: boolean): Promise<string | null>
-  /** At the app's start: where the sign-on page returned to, this hands the address to the window that waits for it. */
+  /** Call at the start: if this window is the sign-on's return page, it passes the URL to the window that waits. */
   finishSignOn(): void
 }

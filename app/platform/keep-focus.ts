@@ -1,2 +1,2 @@
-/** For controls beside a text field: a press on them leaves the field its focus. Phones do so by themselves. */
+/** Props for controls beside a text field: pressing them doesn't blur the field. Phones do that by themselves. */
 export const keepFocus: object = {}

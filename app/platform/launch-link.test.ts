@@ -1,7 +1,7 @@
 import { Linking } from 'react-native'
 import type { TakeLaunchLink } from './launch-link.types'
 
-const { takeLaunchLink }: { takeLaunchLink: TakeLaunchLink } = jest.requireActual('./launch-link.ts') // the phones'
+const { takeLaunchLink }: { takeLaunchLink: TakeLaunchLink } = jest.requireActual('./launch-link.ts') // the phone's implementation
 
 test('the link that opened the app is taken once, and so is the one that opens it anew', async () => {
   const links = ['com.tolva://open?1', 'com.tolva://open?1', 'com.tolva://open?2', 'com.tolva://dataUrl=x#text', null]

@@ -3,8 +3,8 @@ import type { TakeLaunchLink } from './launch-link.types'
 import { isShare } from './links'
 
 /**
- * Android may take the app's screen away while the code lives on, and bring it back later, by the same link or by a
- * new one.
+ * Android may destroy the activity while the JavaScript runs on, and recreate it later with the same link or a new
+ * one.
  */
 let taken = ''
 

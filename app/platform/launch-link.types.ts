@@ -1,2 +1,2 @@
-/** The link that opened the app, if one did; each is given once. */
+/** The link that opened the app, if any; each is returned once. */
 export type TakeLaunchLink = () => Promise<string | null>

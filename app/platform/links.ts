@@ -6,10 +6,10 @@ type Listener = (link: string) => void
 
 const listeners = new Set<Listener>()
 
-/** iOS hands over what other apps share by a link of its own, which leads to no page. */
+/** iOS passes shares from other apps as a link, which is no page. */
 export const isShare = (link: string) => link.includes('://dataUrl=')
 
-/** Links that reach the running app: from the system, and those it delivers to itself. */
+/** Subscribes to links that reach the running app, from the system or from the app itself. */
 export function onLink(listener: Listener): () => void {
   listeners.add(listener)
   const system = Linking.addEventListener('url', ({ url }) => isShare(url) || listener(url))
@@ -24,17 +24,17 @@ export const deliverLink = (link: string) => {
   for (const listener of listeners) listener(link)
 }
 
-/** Whether an installed app answers to the scheme. A page cannot know, and browsers would say yes to anything. */
+/** Whether an installed app handles the scheme. Always false in browsers, which can't tell. */
 export const hasAppFor = (address: string) => (IS_WEB ? Promise.resolve(false) : Linking.canOpenURL(address))
 
-/** Hands the address to the system, which chooses the app for it. */
+/** Opens a URL in the app that the system chooses for it. */
 export const openOutside = async (address: string): Promise<void> => {
-  // A browser would open a page for an address that isn't one, and leave it empty.
+  // For an invalid URL a browser would open an empty page.
   if (IS_WEB && !/^https?:/.test(address)) location.assign(address)
   else await Linking.openURL(address)
 }
 
-/** Where one of our short links leads, or null when it leads nowhere else. */
+/** Resolves one of our short links; null when it leads nowhere else. */
 export async function resolveShortLink(link: string): Promise<string | null> {
   const answer = await promiseTimeout(fetch(link), 10_000)
   return typeof answer !== 'string' && answer.ok && answer.url !== link ? answer.url : null

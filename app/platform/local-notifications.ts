@@ -5,7 +5,7 @@ import { onNotificationEvent } from './notification-events'
 
 const CHANNEL = 'tolva_notification_channel'
 
-/** At once: the system uses it too, for messages that come while the app is away. */
+/** Registered at import: the system also needs it for messages that arrive in the background. */
 const channelReady = notifee
   .createChannel({
     id: CHANNEL,
@@ -16,7 +16,7 @@ const channelReady = notifee
   })
   .catch(recordError)
 
-// Otherwise presses on push messages would go to the local notifications' library, which nobody asks for them.
+// Otherwise the local notifications' library would intercept presses on push notifications.
 notifee.setNotificationConfig({ ios: { handleRemoteNotifications: false } }).catch(recordError)
 
 async function show({ title, body, imageUrl, data }: LocalNotification) {
@@ -24,7 +24,7 @@ async function show({ title, body, imageUrl, data }: LocalNotification) {
   const android = {
     channelId: CHANNEL,
     smallIcon: 'notification_icon',
-    ...(imageUrl && { largeIcon: imageUrl }), // even an undefined one is refused
+    ...(imageUrl && { largeIcon: imageUrl }), // the library rejects even undefined values
     pressAction: { id: 'default' },
   }
   await notifee.displayNotification({ title, body, data, android })

@@ -2,13 +2,13 @@ export interface LocalNotification {
   title: string
   body?: string
   imageUrl?: string
-  /** Comes back with the press. */
+  /** Returned with the press. */
   data: Record<string, string>
 }
 
 export interface LocalNotifications {
-  /** Tells of something while the app is open, as the system tells of it while the app is away. */
+  /** Shows a notification while the app is open; in the background the system does. */
   showLocalNotification(notification: LocalNotification): void
-  /** The last listener is told. */
+  /** Only the last listener is called. */
   onLocalNotificationPress(listener: (data: LocalNotification['data']) => void): void
 }

@@ -29,7 +29,7 @@ function createShelf() {
 }
 let shelf: HTMLElement | undefined
 
-/** The page shows them itself, as a phone does along the top of its screen: no permission is needed. */
+/** Rendered by the page, like a phone's banner: needs no permission. */
 export const { showLocalNotification, onLocalNotificationPress }: LocalNotifications = {
   showLocalNotification({ title, body = '', data }) {
     shelf ??= createShelf()

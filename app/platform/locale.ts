@@ -1,7 +1,7 @@
 import { getLocales } from 'expo-localization'
 
-/** The device's languages as two letters, the preferred first. */
+/** ISO language codes, preferred first. */
 export const deviceLanguages = (): string[] => getLocales().flatMap(({ languageCode }) => languageCode ?? [])
 
-/** The device's country as two letters: "US". */
+/** ISO country code: "US". */
 export const deviceCountry = (): string => getLocales()[0]?.regionCode ?? ''

@@ -1,2 +1,2 @@
-/** Phones have no mouse. */
+/** No-op on phones. */
 export {}

@@ -1,30 +1,30 @@
 /*
- * Lets the mouse drag whatever a finger could move sideways: strips of filters, carousels, pages. Without it a mouse
- * can't reach what lies beyond the edge, since none of them shows a scroll bar.
+ * Horizontal scrolling by mouse drag, for filter strips, carousels and pagers. They have no scroll bars, so otherwise
+ * a mouse can't reach their hidden content.
  */
 interface Drag {
   strip: HTMLElement
   startX: number
   startLeft: number
-  /** How it comes to rest on whole pages, if it does. */
+  /** How it snaps to pages, if it does. */
   snapType: string
   hasMoved: boolean
 }
 
-/** Less is a click with an unsteady hand. */
+/** Shorter moves are clicks. */
 const SLACK = 6
-/** How far a page must be pulled to give way to the next. */
+/** The drag distance that turns a page. */
 const NEXT_PAGE = 40
-/** The longest that a browser takes to bring a page to rest. */
+/** The longest snap animation of a browser. */
 const SETTLE_MS = 500
 
-/** From here on, whatever follows a finger also follows the mouse. */
+/** Installs the listeners: from here on, everything that scrolls by touch also scrolls by mouse drag. */
 const GESTURE = 10
 
 let drag: Drag | undefined
 let pressedAt = { x: 0, y: 0 }
 
-/** Follows the browser's rules for fingers: a part of the page may keep sideways moves for itself. */
+/** Respects `touch-action`: an element may reserve horizontal moves for itself. */
 const stripAt = (target: EventTarget | null) => {
   for (let node = target; node instanceof HTMLElement; node = node.parentElement) {
     const { touchAction, overflowX } = getComputedStyle(node)
@@ -34,7 +34,7 @@ const stripAt = (target: EventTarget | null) => {
 }
 
 const move = ({ clientX, buttons }: PointerEvent) => {
-  // The button may have been let go outside the window.
+  // The button may have been released outside the window.
   if (!buttons) drag = undefined
   if (!drag) return
   const { strip, startX, startLeft } = drag
@@ -44,12 +44,12 @@ const move = ({ clientX, buttons }: PointerEvent) => {
   strip.scrollLeft = startLeft - (clientX - startX)
 }
 
-/** The next page in the direction of the pull comes to rest. */
+/** Snaps to the next page in the direction of the drag. */
 const rest = ({ strip, startLeft, snapType }: Drag) => {
   const pageWidth = strip.firstElementChild?.firstElementChild?.clientWidth || strip.clientWidth
   const pulled = strip.scrollLeft - startLeft
   const page = Math.round(startLeft / pageWidth) + (Math.abs(pulled) > NEXT_PAGE ? Math.sign(pulled) : 0)
-  // The components' library puts a `scrollTo` of its own on its elements.
+  // react-native-web overrides `scrollTo` on its elements.
   strip.scrollBy({ left: page * pageWidth - strip.scrollLeft, behavior: 'smooth' })
   setTimeout(() => {
     strip.style.scrollSnapType = snapType
@@ -72,11 +72,11 @@ window.addEventListener('pointerup', () => {
   if (!drag?.hasMoved) drag = undefined
   else if (drag.snapType !== 'none') rest(drag)
 })
-// The click that ends a drag presses nothing.
+// Swallow the click that ends a drag.
 window.addEventListener(
   'click',
   (event) => {
-    // Presses by the keyboard have neither a place nor a count.
+    // Keyboard clicks have no position and no click count.
     const distance = event.detail && Math.hypot(event.clientX - pressedAt.x, event.clientY - pressedAt.y)
     if (drag || distance > GESTURE) event.stopPropagation()
     drag = undefined

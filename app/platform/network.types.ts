@@ -1,4 +1,4 @@
 export interface Network {
-  /** Calls back with each change of whether the device has a network, from the current state on. */
+  /** Calls back with whether the device is online: now, and on every change. */
   onConnectionChange(listener: (isConnected: boolean) => void): () => void
 }

@@ -6,7 +6,7 @@ const tell = (event: Event) => {
   for (const listener of listeners) listener(event)
 }
 
-/** What happens to the notifications that the app itself has shown. The system takes only one listener while it is away. */
+/** Events of the app's local notifications. The system accepts a single background listener. */
 export function onNotificationEvent(listener: (event: Event) => void) {
   if (!listeners.size) {
     notifee.onForegroundEvent(tell)

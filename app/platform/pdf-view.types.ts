@@ -2,12 +2,12 @@ import type { ReactElement, ReactNode } from 'react'
 
 interface PdfViewProps {
   url: string
-  /** Shows until the document does. */
+  /** Shown while the document loads. */
   loader: ReactElement
   onError: () => void
 }
 
 export interface PdfViewModule {
-  /** Fills its place with the document, loaded anew each time. */
+  /** A PDF that fills its parent; never cached. */
   PdfView(props: PdfViewProps): ReactNode
 }

@@ -3,14 +3,14 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { PdfViewModule } from './pdf-view.types'
 
-/** A frame never tells of a failure. What another site answers stays hidden too, and counts as a document. */
+/** An iframe doesn't report errors. Cross-origin responses are opaque, and count as found. */
 const isThere = (url: string) =>
   fetch(url, { method: 'HEAD', mode: 'no-cors' }).then(
     ({ ok, type }) => ok || type === 'opaque',
     () => false,
   )
 
-/** The browser's own viewer, with nothing around the document. It is clear until it has something to show. */
+/** The browser's PDF viewer without its toolbar. It is transparent until the document has loaded. */
 export const { PdfView }: PdfViewModule = {
   PdfView({ url, loader, onError }) {
     const tellError = useEvent(onError)

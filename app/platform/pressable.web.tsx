@@ -1,7 +1,7 @@
 import { type ComponentProps, type KeyboardEvent, useCallback } from 'react'
 import { type Insets, Pressable as RNPressable, type Role, type View } from 'react-native'
 
-/** What the space bar works in a browser. The library lets buttons alone answer it, and the page would scroll. */
+/** Roles that the space bar activates. The library supports it for buttons only, and would scroll the page. */
 const WORKED_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab']
 
 const answerSpace = (event: KeyboardEvent<HTMLElement>) => {
@@ -11,9 +11,9 @@ const answerSpace = (event: KeyboardEvent<HTMLElement>) => {
 }
 
 /**
- * A <button> must not hold another one, and cards hold buttons: so a button is a plain box that says what it is. One
- * that is chosen is "pressed" there.
- * The browser has no hit slop; a clear box that reaches past the edges stands in for it.
+ * A <button> can't contain another one, and cards contain buttons: so this is a `div` with a role. A selected button
+ * is "pressed" there.
+ * The browser has no hit slop: a transparent, larger box replaces it.
  */
 export function Pressable({
   accessibilityRole,

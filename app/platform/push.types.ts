@@ -3,7 +3,7 @@ export interface PushMessage {
   data: Record<string, string>
 }
 
-/** What the system and the user allow; each field only where it could be found out. */
+/** Notification permissions; fields are absent where they couldn't be read. */
 export interface PushPermissions {
   pushNotificationsEnabled?: boolean
   iOSAuthStatus?: number
@@ -15,14 +15,14 @@ type Listener = (message: PushMessage) => void
 
 export interface Push {
   askPushPermission(): Promise<PushPermissions>
-  /** Names this device to the push service. */
+  /** The device's push token. */
   getPushToken(): Promise<string>
-  /** Messages that arrive while the app is open. */
+  /** Messages received in the foreground. */
   onPushMessage(listener: Listener): () => void
-  /** Notifications that the user pressed while the app was running. */
+  /** Pressed notifications while the app was running. */
   onPushOpened(listener: Listener): () => void
-  /** The notification that started the app, if one did. */
+  /** The notification that launched the app, if any. */
   getInitialPush(): Promise<PushMessage | null>
-  /** Handles messages while the app is closed. To be set before the first component is drawn. */
+  /** Handles messages in the background. Register it before the first render. */
   setBackgroundPushHandler(handler: (message: PushMessage) => Promise<void>): void
 }

@@ -15,7 +15,7 @@ const listenTo = (listeners: Listeners) => (listener: (message: PushMessage) => 
   return () => void listeners.delete(listener)
 }
 
-/** Each open page is a device of its own. */
+/** Each open page counts as a device. */
 let device = ''
 
 function connect(onOpen = () => {}) {
@@ -25,7 +25,7 @@ function connect(onOpen = () => {}) {
   socket.onclose = () => setTimeout(connect, 1000, reportReconnect)
 }
 
-/** As on a phone: an open app handles the message itself, for a hidden one the system shows it. */
+/** As on phones: the visible app handles the message itself, for a hidden one the system shows it. */
 function receive(message: PushMessage) {
   if (!document.hidden || Notification.permission !== 'granted') return tell(received, message)
   if (!message.notification) return
@@ -47,7 +47,7 @@ export const {
   setBackgroundPushHandler,
 }: Push = {
   async askPushPermission() {
-    await promiseTimeout(Notification.requestPermission(), 5000) // a browser's question may stay unanswered
+    await promiseTimeout(Notification.requestPermission(), 5000) // the browser's permission prompt may stay unanswered
     return { pushNotificationsEnabled: Notification.permission === 'granted', permissionsCheckFailed: false }
   },
   async getPushToken() {

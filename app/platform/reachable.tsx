@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native'
 
-/** A part of the page that keyboards and screen readers pass by while `isReachable` is false. */
+/** While `isReachable` is false, its content can't be focused or read by screen readers. */
 export const Reachable = ({ isReachable, ...view }: ViewProps & { isReachable: boolean }) => (
   <View {...view} aria-hidden={!isReachable} />
 )

@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native'
 
-/** `aria-hidden` alone would leave it in the keyboard's reach. */
+/** `aria-hidden` alone would leave it focusable. */
 export const Reachable = ({ isReachable, ...view }: ViewProps & { isReachable: boolean }) => (
   <View
     {...view}

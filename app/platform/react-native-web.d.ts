@@ -1,6 +1,6 @@
 declare module 'react-native-web' {
   import type { ReactElement } from 'react'
 
-  /** An element of the page that takes the styles and props of a native view. */
+  /** Creates a DOM element that accepts native styles and props. */
   export function unstable_createElement(type: string, props: Record<string, unknown>): ReactElement
 }

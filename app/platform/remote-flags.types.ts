@@ -1,4 +1,4 @@
 export interface RemoteFlags {
-  /** Every flag of the service as text, as it is now. Fails when the service does not answer. */
+  /** All flags with their current values, as strings. Rejects when the service doesn't answer. */
   fetchRemoteFlags(): Promise<Record<string, string>>
 }

@@ -1,4 +1,4 @@
 import { reloadAsync } from 'expo-updates'
 
-/** Starts the app's code anew. */
+/** Reloads the JavaScript. */
 export const restartApp = () => void reloadAsync()

@@ -1,6 +1,6 @@
 export interface Sharing {
-  /** The system's share sheet for an address. Resolves when it was opened, fails when it could not be. */
+  /** The share sheet for a URL. Resolves when it was opened, rejects when that failed. */
   shareAddress(address: string): Promise<void>
-  /** The same for a text. Where there is no share sheet the text is copied, and the user has yet to hear of it. */
+  /** Same for a text. Without a share sheet the text is copied: tell the user. */
   shareText(text: string, title: string): Promise<'shared' | 'copied'>
 }

@@ -5,7 +5,7 @@ async function copy(text: string) {
   if (!(await copyText(text))) throw new Error('Neither a share sheet nor a clipboard')
 }
 
-/** Most desktop browsers have no share sheet: there the clipboard takes what is shared. */
+/** Most desktop browsers have no share sheet: copy to the clipboard instead. */
 export const { shareAddress, shareText }: Sharing = {
   async shareAddress(address) {
     if (navigator.share) await navigator.share({ url: address })

@@ -4,7 +4,7 @@ import type { SharedText } from './shared-text.types'
 
 export const useSharedText: SharedText = (onShared) => {
   const { hasShareIntent, shareIntent, resetShareIntent } = useShareIntent({ resetOnBackground: false })
-  // A share is handed over once, whatever else is drawn anew
+  // module state: each share is delivered once, across remounts
   useEffect(() => {
     if (!hasShareIntent) return
     resetShareIntent()

@@ -1,6 +1,6 @@
 import type * as Svgs from 'react-native-svg'
 
-/** The browser's own elements; they take the same props, but no native styles. */
+/** The browser's own elements accept the same props, but no native styles. */
 const elements: unknown = {
   Circle: 'circle',
   Defs: 'defs',

@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native'
 import type { TextSizeLimits } from './text-scale.types'
 
-/** Native texts follow the system's text size by themselves. */
+/** No-op: native texts follow the system's text size themselves. */
 export const followTextSize = (style: StyleProp<TextStyle>, _limits?: TextSizeLimits) => style

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import type { TextSizeLimits } from './text-scale.types'
 
-/** The reader's text size, which the browser tells only as the size of the page's root. */
+/** The user's text size, which browsers expose only as the root font size. */
 const wanted = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16 || 1
 
 export const followTextSize = (

@@ -6,7 +6,7 @@ import type { TopLayerModule } from './top-layer.types'
 
 const FADE = 250
 
-/** The system presents one modal at a time: with `Modal`, a layer would not show while a page has one open. */
+/** iOS presents one native modal at a time, so a `Modal` here would not show while a page has one open. */
 export const { TopLayer }: TopLayerModule = {
   TopLayer({ isVisible, children }) {
     const [isDrawn, setIsDrawn] = useState(isVisible)

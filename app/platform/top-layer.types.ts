@@ -3,12 +3,12 @@ import type { ReactNode } from 'react'
 interface Props {
   /** Fades in and out. */
   isVisible: boolean
-  /** Going back by the device's own means. It never reaches what lies beneath. */
+  /** The device's back action; it never reaches the page beneath. */
   onBack?: () => void
   children?: ReactNode
 }
 
 export interface TopLayerModule {
-  /** Covers the whole screen with its content, above pages, sheets and every layer that showed before. */
+  /** A full-screen layer above pages, sheets and earlier layers. */
   TopLayer(props: Props): ReactNode
 }

@@ -4,7 +4,7 @@ import { Modal, StyleSheet, View } from 'react-native'
 import { onBackPress } from './back-press'
 import type { TopLayerModule } from './top-layer.types'
 
-/** Modals lie over each other in the order in which they were drawn first, so one that is gone leaves the page. */
+/** Modals stack in the order of their first render, so a hidden one is removed from the page. */
 export const { TopLayer }: TopLayerModule = {
   TopLayer({ isVisible, onBack, children }) {
     const [isDrawn, setIsDrawn] = useState(isVisible)
@@ -22,5 +22,5 @@ export const { TopLayer }: TopLayerModule = {
   },
 }
 
-/** A modal gives the focus to the first that can take it: better to the layer than to some button in it. */
+/** A modal focuses its first focusable element: better the layer than one of its buttons. */
 const styles = StyleSheet.create({ layer: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } })

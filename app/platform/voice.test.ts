@@ -2,7 +2,7 @@ import { wait } from 'app/utils/wait'
 import { ConnectionChangedReasonType, ConnectionStateType, type IRtcEngineEventHandler } from 'react-native-agora'
 import type { Voice, VoiceEvents } from './voice.types'
 
-/** The voice service as its documentation describes it: it takes its time, and is in one channel at most. */
+/** A mock that behaves as documented: asynchronous, and in one channel at most. */
 const mockService = {
   on: {} as Required<IRtcEngineEventHandler>,
   state: 'out' as 'out' | 'in' | 'leaving',
@@ -36,7 +36,7 @@ jest.mock('react-native-agora', () => ({
   createAgoraRtcEngine: () => mockService,
 }))
 
-const { createVoiceEngine }: Voice = jest.requireActual('./voice.ts') // the phones', not the browser's
+const { createVoiceEngine }: Voice = jest.requireActual('./voice.ts') // the phone's implementation
 const told: unknown[][] = []
 const tell =
   (_: VoiceEvents, name: string | symbol) =>

@@ -13,30 +13,30 @@ import {
 import { IS_ANDROID } from './constants'
 import type { Voice } from './voice.types'
 
-/** The user was put out of the channel on purpose. After all other reasons the app may rejoin. */
+/** Kicked from the channel. After all other reasons the app may rejoin. */
 const REMOVALS = [
   ConnectionChangedReasonType.ConnectionChangedBannedByServer,
   ConnectionChangedReasonType.ConnectionChangedSameUidLogin,
 ]
 
-/** The service takes a moment to leave a channel and refuses to join one before; at most so long, in milliseconds. */
+/** Leaving takes a moment, and joins are refused until then; the longest wait in milliseconds. */
 const LONGEST_LEAVE = 2000
 
 export const { createVoiceEngine }: Voice = {
   createVoiceEngine(events) {
     const engine = createAgoraRtcEngine()
     let stream = 0
-    /** Settles the join under way: with one's own number, or with what went wrong. */
+    /** Settles the pending join: with the own uid, or with an error. */
     let settle: ((outcome: number | Error) => void) | undefined
     let isBusy = false
-    /** Changes with every `leave`, which cancels a join that is still waiting. */
+    /** Incremented by `leave`, which cancels a pending join. */
     let visit = 0
     let leaving = Promise.resolve()
     let hasLeft = () => {}
     const present = new Set<number>()
 
     const getAccount = (uid: number) => engine.getUserInfoByUid(uid)?.userAccount
-    /** The service tells in two steps who has come, and leaves out the second for people it has met before. */
+    /** The service reports a new member in two events, and skips the second for known accounts. */
     const meet = (uid: number) => {
       if (present.has(uid) || !getAccount(uid)) return
       present.add(uid)
@@ -79,8 +79,8 @@ export const { createVoiceEngine }: Voice = {
 
     return {
       async askMicrophone() {
-        if (!IS_ANDROID) return true // iOS asks by itself
-        // Without the second a call finds no way to wireless headsets.
+        if (!IS_ANDROID) return true // iOS asks automatically
+        // Required for Bluetooth headsets.
         const { RECORD_AUDIO, BLUETOOTH_CONNECT } = PermissionsAndroid.PERMISSIONS
         const answers = await PermissionsAndroid.requestMultiple([RECORD_AUDIO, BLUETOOTH_CONNECT])
         return answers[RECORD_AUDIO] === PermissionsAndroid.RESULTS.GRANTED

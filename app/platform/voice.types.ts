@@ -1,42 +1,42 @@
-/** A member's volume, from 0 to 255. The `uid` 0 is the user's own. */
+/** Volumes from 0 to 255. The `uid` 0 is the user. */
 export interface Speaker {
   uid: number
   volume: number
 }
 
-/** The service knows people by numbers of its own (`uid`) beside the accounts with which they join. */
+/** The service identifies members by numbers of its own (`uid`), mapped to the accounts they join with. */
 export interface VoiceEvents {
-  /** Another member is in the channel, and the account behind the number is known. */
+  /** Another member is in the channel, and the account of the uid is known. */
   userJoined(uid: number): void
   userLeft(uid: number): void
   message(uid: number, text: string): void
-  /** Five times a second, and either of oneself or of others, never of both. */
+  /** Five times a second, with either the own volume or the others', never both. */
   volumes(speakers: Speaker[]): void
   speakerphoneChanged(isOn: boolean): void
   tokenExpiring(): void
-  /** The service thinks that the user is in a channel already: no way into another before `leave`. */
+  /** The engine is in a channel already: call `leave` before joining another. */
   rejected(): void
-  /** After a short break, which the engine mends by itself. The others may have taken the user for gone. */
+  /** Reconnected after a short outage. The others may have seen the user leave. */
   returned(): void
-  /** The connection to the channel broke for good. */
+  /** The connection is lost for good. */
   lost(): void
-  /** Put out of the channel for good. `leave` does not call it. */
+  /** Kicked for good. Not called by `leave`. */
   removed(): void
 }
 
 export interface VoiceEngine {
-  /** Whether the user allows it; fails where there is none. */
+  /** Asks for the permission; rejects without a microphone. */
   askMicrophone(): Promise<boolean>
-  /** Resolves with one's own number when in the channel; `leave` also ends a join under way. */
+  /** Resolves to the own uid once in the channel; `leave` also ends a pending join. */
   join(token: string, channel: string, account: string): Promise<number>
-  /** Whatever the engine is in or about to enter; the microphone is free afterwards. */
+  /** Leaves the channel, or cancels a pending join; the microphone is released. */
   leave(): void
   muteMicrophone(isMuted: boolean): void
   muteOthers(isMuted: boolean): void
-  /** How loud one other person is heard here, from 0 to 100. */
+  /** Playback volume of one member, from 0 to 100. */
   setUserVolume(uid: number, volume: number): void
   useSpeakerphone(isOn: boolean): void
-  /** To everybody in the channel; at most 1 kB. */
+  /** To all members of the channel; at most 1 kB. */
   send(text: string): void
   renewToken(token: string): void
   getAccount(uid: number): string | undefined

@@ -5,7 +5,7 @@ import { createMesh, type Mesh } from './voice-mesh/mesh'
 
 const REPORT_EVERY = 200
 
-/** The same number for a person on every page, as the phones' service has it. */
+/** Derived from the account, so that it is the same on every page. */
 const uidOf = (account: string) =>
   [...account].reduce((hash, letter) => (hash * 31 + letter.charCodeAt(0)) >>> 0, 7) || 1
 
@@ -13,14 +13,14 @@ const toVolume = (level: number) => Math.round(level * 255)
 
 export const { createVoiceEngine }: Voice = {
   createVoiceEngine(events) {
-    /** Of the others in the channel. */
+    /** Of the other members. */
     const accounts = new Map<number, string>()
     let microphone: MediaStream | undefined
     let mesh: Mesh | undefined
     let line: Line | undefined
     let reports: ReturnType<typeof setInterval> | undefined
     let refuse = (_reason: Error) => {}
-    /** Changes with every `leave`, so that a microphone granted afterwards stays closed. */
+    /** Incremented by `leave`, so that a microphone granted later stays closed. */
     let visit = 0
 
     const greet = (account: string) => {
@@ -59,13 +59,13 @@ export const { createVoiceEngine }: Voice = {
           return asked === visit
         } catch (error) {
           if ((error as Error).name === 'NotAllowedError') return false
-          throw error // there is none
+          throw error // no microphone
         }
       },
 
       join: (token, channel, account) =>
         new Promise((resolve, reject) => {
-          refuse = reject // without effect once joined
+          refuse = reject // no effect once joined
           if (line) {
             events.rejected()
             return reject(new Error('In a channel already'))
@@ -104,7 +104,7 @@ export const { createVoiceEngine }: Voice = {
       },
       muteOthers: (isMuted) => mesh?.muteOthers(isMuted),
       setUserVolume: (uid, volume) => mesh?.setVolume(accounts.get(uid) ?? '', volume / 100),
-      useSpeakerphone() {}, // the browser has no earpiece
+      useSpeakerphone() {}, // browsers have no earpiece
       send: (text) => line?.say({ text }),
       renewToken() {},
       getAccount: (uid) => accounts.get(uid),

@@ -16,6 +16,6 @@ const handlers: Record<string, Handler | undefined> = {
   lfg_matchup_success: openNewLobby,
 }
 
-/** Silent push messages: they bring a store up to date. */
+/** Silent push messages that update a store. */
 export const handleDataPush = (data: PushMessage['data'], rootStore: RootStore) =>
   void handlers[data.data_push_type ?? '']?.(data, rootStore)

@@ -7,7 +7,7 @@ import { useEffect } from 'react'
 import { fetchDataForNotification, onRemoteMessage } from './arrival'
 import { onPressNotification } from './press'
 
-/** Connects the app to what others do: it keeps the stores fresh and follows pressed notifications. Draws nothing. */
+/** Connects push messages to stores and navigation. Renders nothing. */
 export function NotificationHandler() {
   const rootStore = useStores()
 

@@ -10,6 +10,6 @@ const handlers: Record<string, ((data: Data, rootStore: RootStore) => unknown) |
   lobby_join: (_, { lobbyStore }) => lobbyStore.openLobbyFromStore(),
 }
 
-/** Where a pressed notification leads. */
+/** Opens the page of a pressed notification. */
 export const onPressNotification = (data: Data, rootStore: RootStore) =>
   void handlers[data.notification_type ?? '']?.(data, rootStore)

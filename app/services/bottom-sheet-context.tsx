@@ -4,9 +4,9 @@ import { type ComponentType, createContext, type PropsWithChildren, use, useMemo
 interface Sheet<Props extends object> {
   content: ComponentType<Props>
   props: Props
-  /** What the sheet is for, as screen readers say it. */
+  /** Accessibility label of the sheet. */
   accessibilityLabel: string
-  /** In percent of the screen's height; those of the last opening when left out. */
+  /** Percent of the screen's height; keeps the last ones by default. */
   snapPoints?: string[]
 }
 
@@ -17,7 +17,7 @@ interface ContentSheet {
 
 const BottomSheetContext = createContext<ContentSheet>({ openSheet() {}, closeSheet() {} })
 
-/** The one sheet that shows whatever it is handed. */
+/** One shared sheet for any content. */
 export const useBottomSheetContext = () => use(BottomSheetContext)
 
 export const BottomSheetContextProvider = ({ children }: PropsWithChildren) => {

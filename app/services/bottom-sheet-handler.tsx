@@ -3,7 +3,7 @@ import { BottomSheet } from 'app/design-system/components/molecules/bottom-sheet
 import { translate } from 'app/i18n/translate'
 import { REPORT_OBJECT_MENU } from 'app/models/report-store/report-store'
 
-/** The sheets that any store can open by their ids. */
+/** Sheets that stores open by id. */
 export const BottomSheetHandler = () => (
   <BottomSheet sheetID={REPORT_OBJECT_MENU} snapPoints={['60%']} accessibilityLabel={translate('common.report')}>
     <BeingBuilt tx="beingBuilt.page" />

@@ -9,7 +9,7 @@ import { type ComponentType, createContext, type PropsWithChildren, use, useCall
 import { StyleSheet, View } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 
-/** For how long it stays after the last one. */
+/** Milliseconds before it hides. */
 const STAYS = 3000
 
 interface Confirmation extends Pick<TextOrTx, 'text' | 'tx'> {
@@ -17,13 +17,13 @@ interface Confirmation extends Pick<TextOrTx, 'text' | 'tx'> {
 }
 
 export interface WithConfirmationModal {
-  /** Says in a few words that something was done, without holding up what comes next. */
+  /** Shows a short confirmation that doesn't block the page. */
   showConfirmationModal(confirmation: Confirmation): void
 }
 
 const ConfirmationContext = createContext<WithConfirmationModal['showConfirmationModal']>(() => {})
 
-/** Hands the component `showConfirmationModal`. */
+/** Injects `showConfirmationModal`. */
 export const withConfirmationModal =
   <Props extends object>(Component: ComponentType<Props & WithConfirmationModal>) =>
   (props: Props) => <Component {...props} showConfirmationModal={use(ConfirmationContext)} />

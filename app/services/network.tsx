@@ -1,7 +1,7 @@
 import { onConnectionChange } from 'app/platform/network'
 import { createContext, type PropsWithChildren, useEffect, useMemo, useState } from 'react'
 
-/** Whether the device has a network; assumed until it says otherwise. */
+/** Whether the device is online; true until known. */
 export const NetworkContext = createContext({ isConnected: true })
 
 export function NetworkProvider({ children }: PropsWithChildren) {

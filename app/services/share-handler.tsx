@@ -19,10 +19,10 @@ interface Props {
 
 const findLink = (text: string) => text.match(/\bhttps?::?\/\/\S+/i)?.[0]
 
-/** Takes what other apps share into this one and opens the composer with it. */
+/** Opens the post editor with content shared from other apps. */
 export const ShareHandler = observer(({ navigationRef, rootStore }: Props) => {
   const { userStore, mediaStore, navigationStore } = rootStore
-  // Somebody who has just joined has no composer until the last step is done.
+  // During onboarding the post editor doesn't exist yet.
   const isInApp = userStore.isLoggedIn && !navigationStore.showAuthFlow
   const [isVisible, setIsVisible] = useState(false)
   const pending = useRef('')
@@ -51,7 +51,7 @@ export const ShareHandler = observer(({ navigationRef, rootStore }: Props) => {
     else pending.current = text
   })
 
-  // A share waits for the sign-in and for nothing else
+  // Kept until after the sign-in, but not longer.
   useEffect(() => {
     if (!isInApp || !pending.current) return
     const text = pending.current

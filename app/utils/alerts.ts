@@ -4,7 +4,7 @@ import type { DialogButton } from 'app/platform/dialogs.types'
 
 interface AlertButton {
   text?: string
-  /** Wins over `text`. */
+  /** Overrides `text`. */
   tx?: TxKey
   txOptions?: TxOptions
   onPress?: () => void
@@ -35,5 +35,5 @@ export function showGeneralAlert({ buttons, ...texts }: Alert) {
   )
 }
 
-/** For a failure that has no words of its own. */
+/** For failures without a specific text. */
 export const generalErrorAlert = () => showGeneralAlert({ titleTx: 'alerts.somethingWentWrong' })

@@ -1,6 +1,6 @@
 export const containsEmojis = (word: string) => /\p{Extended_Pictographic}|\p{Regional_Indicator}|\u20e3/u.test(word)
 
-/** The initials that stand for a picture: of the first `count` words without emoji, or "T" when there are none. */
+/** The initials shown without a picture: of the first `count` words, ignoring emoji; "T" when there are none. */
 export const altLetter = (name: string | null | undefined, count?: number) => {
   if (!name) return ''
   const initials = name

@@ -2,7 +2,7 @@ import { ANDROID_PACKAGE_NAME, IOS_APP_STORE_ID } from 'app/config/build-config'
 import { IS_ANDROID, IS_WEB } from 'app/platform/constants'
 import { hasAppFor, openOutside } from 'app/platform/links'
 
-/** Opens the app's page in the platform's store; a page is up to date once it is loaded again. */
+/** Opens the app's page in its store; a web page just reloads. */
 export async function attemptAppUpgrade() {
   if (IS_WEB) return window.location.reload()
   if (IS_ANDROID) return openOutside(`https://play.google.com/store/apps/details?id=${ANDROID_PACKAGE_NAME}`)

@@ -1,9 +1,9 @@
-/** A date, milliseconds since 1970, or a text that reads as a date. */
+/** A Date, milliseconds since 1970, or a date string. */
 export type DateLike = Date | number | string
 
 const DAY = 24 * 60 * 60 * 1000
 
-/** Not every engine reads a blank between day and time, as the server writes it. */
+/** The server sends a blank between date and time, which not every engine parses. */
 export const toDate = (value: DateLike) =>
   new Date(typeof value === 'string' ? value.replace(/^(\d{4}-\d\d-\d\d) /, '$1T') : value)
 
@@ -19,12 +19,12 @@ export const addDays = (date: Date, days: number) => {
   return moved
 }
 
-/** -1 for any time of yesterday. Rounded, since a day with a change of clocks is longer or shorter. */
+/** Difference in calendar days: -1 for yesterday. Rounded, because of days with a clock change. */
 export const daysFromToday = (value: DateLike) => Math.round((+startOfDay(value) - +startOfDay()) / DAY)
 
 export const isThisYear = (value: DateLike) => toDate(value).getFullYear() === new Date().getFullYear()
 
-/** How many times the day of the month has come round. */
+/** Full months between two dates. */
 export function wholeMonths(from: Date, to: Date) {
   const months = (to.getFullYear() - from.getFullYear()) * 12 + to.getMonth() - from.getMonth()
   const anniversary = new Date(from)

@@ -3,7 +3,7 @@ import { addDays, type DateLike, daysFromToday, isThisYear, startOfDay, toDate, 
 
 export const DATE_FORMATS = { BASIC: 'MM/DD/YYYY' }
 
-/** Far enough to mean "until further notice". */
+/** A date that means "forever". */
 export const maxDate = '2038-01-01 00:00:00'
 
 const MONTHS = 'January February March April May June July August September October November December'.split(' ')
@@ -36,13 +36,13 @@ const tokens: Record<string, (date: Date) => string | number> = {
 }
 const token = new RegExp(Object.keys(tokens).join('|'), 'g')
 
-/** The date in local time and English; without a date, now. */
+/** Formats a date in local time and English; now by default. */
 export const formatDate = (value?: DateLike | null, format = DATE_FORMATS.BASIC) => {
   const date = toDate(value ?? Date.now())
   return format.replace(token, (name) => String(tokens[name]?.(date)))
 }
 
-/** How old something is, in its largest unit: "3d", "just now". */
+/** Age in the largest unit: "3d", "just now". */
 export function getTimeFromNowText(value: DateLike) {
   const date = toDate(value)
   const minutes = Math.floor((Date.now() - date.getTime()) / 60_000)
@@ -59,7 +59,7 @@ export function getTimeFromNowText(value: DateLike) {
   return largest ? largest.join('') : 'just now'
 }
 
-/** "Yesterday at 2:30 PM"; more than a week away the plain date. */
+/** "Yesterday at 2:30 PM"; the date when more than a week away. */
 export function relativeFormat(value: DateLike) {
   const days = daysFromToday(value)
   const day =
@@ -68,14 +68,14 @@ export function relativeFormat(value: DateLike) {
   return day ? `${day} at ${formatDate(value, 'h:mm A')}` : formatDate(value)
 }
 
-/** The time stamp of a message. */
+/** Timestamp of a message. */
 export function formatDMDate(value: DateLike) {
   if (daysFromToday(value) === 0) return formatDate(value, 'h:mm A')
   if (toDate(value) > addDays(startOfDay(), -7)) return formatDate(value, 'ddd h:mm A')
   return formatDate(value, isThisYear(value) ? 'MMM D, h:mm A' : 'M/D/YY, h:mm A')
 }
 
-/** The time stamp of a conversation in the inbox. */
+/** Timestamp of a conversation in the inbox. */
 export function formatDMInboxDate(value: DateLike) {
   const date = toDate(value)
   const yearAgo = startOfDay()
@@ -87,7 +87,7 @@ export function formatDMInboxDate(value: DateLike) {
   return formatDate(value, date > yearAgo ? 'MMM D' : 'M/D/YY')
 }
 
-/** Sorts the list itself, the newest first. */
+/** Sorts in place, newest first. */
 export const sortArrayByDate = <Field extends string, Item extends { [Name in Field]?: DateLike | null }>(
   list: Item[],
   field: Field,

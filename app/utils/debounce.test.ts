@@ -3,7 +3,7 @@ import { debounce } from './debounce'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-/** Calls at the given times; tells when which call ran. */
+/** Calls at the given times; returns when each call ran. */
 const runsOf = (calls: number[], options: Parameters<typeof debounce>[1]) => {
   const start = performance.now()
   const runs: string[] = []

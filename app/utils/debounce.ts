@@ -1,13 +1,13 @@
 interface Options {
-  /** How long it must have been quiet, in milliseconds, for a call to run at once. A dropped call breaks the quiet too. */
+  /** Milliseconds without calls before one runs immediately again. Dropped calls count too. */
   wait: number
-  /** Run the last of the held calls when it has become quiet. */
+  /** Also run the last dropped call, once `wait` has passed without another. */
   trailing?: boolean
-  /** With `trailing`: while calls keep coming, run this long after the last run at the latest. */
+  /** With `trailing`: the longest time between two runs during continuous calls. */
   maxWait?: number
 }
 
-/** Runs the first call of a burst at once. The others are given its result. */
+/** Runs the first call of a burst immediately. The others get its result. */
 export const debounce = <Args extends unknown[], Result>(
   run: (...args: Args) => Result,
   { wait, trailing = false, maxWait = Number.POSITIVE_INFINITY }: Options,

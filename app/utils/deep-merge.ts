@@ -1,6 +1,6 @@
 import { isRecord } from './is-record'
 
-/** A copy of `base` with the values of `override` laid over it, records within records too. Absent values leave the base's. */
+/** Merges `override` into a copy of `base`, recursively. Undefined values don't override. */
 export function deepMerge<Base extends object>(base: Base, override?: object | null): Base
 export function deepMerge(base: unknown, override: unknown): unknown
 export function deepMerge(base: unknown, override: unknown): unknown {

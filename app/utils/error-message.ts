@@ -3,7 +3,7 @@ import { translate, txKey } from 'app/i18n/translate'
 
 type Failed = { message?: string; code?: string } | null | undefined
 
-/** The words for a failed server call. */
+/** The error message for a failed request. */
 export const getErrorMessage = (result: Failed): string =>
   result?.code
     ? translate(txKey(`errors.${result.code}`), { defaultTx: 'errors.default' })
@@ -13,5 +13,5 @@ const helpByCode: Record<string, string | undefined> = {
   LOGIN_CODE_NO_LINKED_ACCOUNTS_2K: helpArticleUrls.twoKNoLinkedAccounts,
 }
 
-/** The help article for a failed server call, or an empty text. */
+/** The help article for a failed request, or "". */
 export const getErrorHelpLink = (result: Failed) => helpByCode[result?.code ?? ''] ?? ''

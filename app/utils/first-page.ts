@@ -1,6 +1,6 @@
 let tell = () => {}
 
-/** What can wait does so until the first page is there and has had a second to fetch its pictures. */
+/** Resolves one second after the first page was shown: low-priority work and prefetching wait for it. */
 export const firstPage = new Promise<void>((resolve) => {
   tell = resolve
 })

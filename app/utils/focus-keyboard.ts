@@ -3,7 +3,7 @@ import type { RefObject } from 'react'
 
 type Field = RefObject<{ focus(): void } | null>
 
-/** Opens the keyboard for a field once the screen that holds it has arrived. */
+/** Focuses a field after the screen's transition, to open the keyboard. */
 export const focusKeyboard = (field: Field, delay = 300) => setTimeout(() => field.current?.focus(), delay)
 
 /** Only Android needs the delay here. */

@@ -1,4 +1,4 @@
-/** How far a control answers to touches beyond its bounds: on every side, or top, right, bottom and left. */
+/** A control's touch area beyond its bounds: one value, or top, right, bottom and left. */
 export const createHitSlop = (
   ...sides: [all: number] | [top: number, right: number, bottom?: number, left?: number]
 ) => {

@@ -5,22 +5,22 @@ import { shareText } from 'app/platform/share'
 import { showGeneralAlert } from './alerts'
 import { debounce } from './debounce'
 
-/** Opens the messaging app with the text, for the number or for whomever the user chooses there. */
+/** Opens the messaging app with the text, for the number if given. */
 export const buildSMSLinkingURL = (phoneNumber: string | undefined, message: string) =>
   `sms:${phoneNumber ?? ''}${IS_IOS ? '&' : '?'}body=${message}`
 
-/** However many pages offer it, a quick second press does nothing. */
+/** Module-wide debounce: several pages offer the invitation. */
 const once = (invite: () => Promise<void>) =>
   debounce(
     () => {
-      invite().catch(() => {}) // no app for it, or the user thought better of it
+      invite().catch(() => {}) // no messaging app, or cancelled
     },
     { wait: 1000 },
   )
 
 export const inviteBySMS = once(async () => {
   const link = buildSMSLinkingURL(undefined, translate('inviteFriends.inviteSMSBody'))
-  // Phones take the text as it is, browsers drop its line breaks.
+  // Browsers drop the line breaks of unencoded text.
   await openOutside(IS_WEB ? encodeURI(link) : link)
 })
 

@@ -1,6 +1,6 @@
 /**
- * Runs one job at a time. All who call during a run share the next one, which works on the newest of their values: each
- * is given the result of the run that came after the call.
+ * Runs one job at a time. Calls during a run are merged into the next one, which uses the newest value; each caller
+ * gets the result of the run that followed its call.
  */
 export function latestOnly<Value, Result>(work: (value: Value) => Promise<Result>) {
   let newest: Value

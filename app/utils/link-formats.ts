@@ -1,9 +1,9 @@
 const APP_SCHEME = 'com.tolva://'
 
-/** A link into the app, encoded to stand inside another link's query. */
+/** A deep link, encoded for use in another link's query. */
 export const getDeepLink = (path = '') => encodeURIComponent(APP_SCHEME + path)
 
-/** The values of the query as they stand in the link, not decoded. */
+/** Query values as written, not decoded. */
 export const getQueryParams = (link: string): Record<string, string | undefined> =>
   Object.fromEntries([...link.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, key, value]) => [key, value]))
 
@@ -11,10 +11,10 @@ export const getLinkType = (link: string) => getQueryParams(link).linkType
 
 export const isGameConnectUrl = (link: string) => getLinkType(link) === 'connectCode'
 
-/** Where a game's sign-on page returns to the app, with the token it gives. */
+/** The return URL of a game's sign-on page, with its token. */
 export const isSignOnReturn = (link: string) => link.split('?', 2)[0] === `${APP_SCHEME}oauth` && link.includes('?')
 
-/** The link without the values that must not leave the device. */
+/** Blanks secret values in a link. */
 export const blankValues = (link: string, ...keys: string[]) =>
   link.replace(new RegExp(`([?&](?:${keys.join('|')})=)[^&#]*`, 'g'), '$1')
 

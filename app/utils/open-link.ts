@@ -9,7 +9,7 @@ interface Link {
 const TWITCH = 'https://www.twitch.tv/'
 const hostsWithApps = ['twitch.tv', 'youtube.com', 'youtu.be']
 
-/** Links stand in other people's posts: only web addresses are opened, whatever else the text may say. */
+/** Links come from other users' posts: only http(s) URLs are opened. */
 function webAddress(text: string): URL | null {
   const hasScheme = /^\s*[a-z][a-z\d+.-]*:(?!\d)/i.test(text) // digits after the colon are a port
   try {
@@ -20,14 +20,14 @@ function webAddress(text: string): URL | null {
   }
 }
 
-/** Opens a page above the app, or in the device's browser where that is not possible. Never fails. */
+/** Opens a page in the in-app browser, else in the device's. Never rejects. */
 export async function openLink({ url }: Link) {
   const address = webAddress(url ?? '')
   if (!address) return
   try {
     await ((await isBrowserAvailable()) ? openInBrowser : openOutside)(address.href)
   } catch {
-    // There is no browser: nothing to show and nobody to tell.
+    // No browser at all: nothing to report.
   }
 }
 
@@ -37,7 +37,7 @@ export async function openTwitch(channel: string) {
   else await openLink({ url: TWITCH + name })
 }
 
-/** Opens a link where it belongs: in another app, within this one, or else as a page. */
+/** Opens a link in the right place: another app, a screen of this app, or the browser. */
 export async function openURLOrApp({ url }: Link) {
   const address = webAddress(url ?? '')
   if (!address) return

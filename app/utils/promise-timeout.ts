@@ -1,6 +1,6 @@
 export const PROMISE_TIMEOUT_ERROR = 'PROMISE_TIMEOUT_ERROR'
 
-/** What the promise gives, or PROMISE_TIMEOUT_ERROR when the time is up first. */
+/** Resolves to PROMISE_TIMEOUT_ERROR when the promise takes too long. */
 export function promiseTimeout<T>(
   pending: Promise<T>,
   milliseconds: number,

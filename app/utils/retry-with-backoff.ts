@@ -3,7 +3,7 @@ import { wait } from './wait'
 const FIRST_PAUSE = 1000
 const LONGEST_PAUSE = 60_000
 
-/** After a failed attempt: tries again, with growing pauses, until an attempt says that it is done. */
+/** Retries after a failed attempt, with growing pauses, until `attempt` returns true. */
 export async function retryWithBackoff(attempt: () => Promise<boolean>) {
   let pause = FIRST_PAUSE
   do {

@@ -1,7 +1,7 @@
 import { showGeneralAlert } from './alerts'
 
 type Answer = (id: string) => Promise<unknown>
-/** Told whether the user accepted, once the answer has been sent. */
+/** Called after the answer was sent, with whether the user accepted. */
 type Done = (isAccepted: boolean) => void
 
 const choice = (id: string, accept: Answer, decline: Answer, done?: Done) => [
@@ -51,7 +51,7 @@ export const failedToRejoinVoiceAlert = () =>
     messageTx: 'globalVoice.failedJoinVoiceAlertMessage',
   })
 
-/** For whoever wants to undo what only the leader of the lobby can. */
+/** Shown when the user tries to undo a mute by the lobby's leader. */
 export function heldByLeaderAlert(pressed: 'muted' | 'deafened', isBoth: boolean) {
   if (isBoth)
     return showGeneralAlert({

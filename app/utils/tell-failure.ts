@@ -1,7 +1,7 @@
 import type { TxKey } from 'app/i18n/translate'
 import { generalErrorAlert, showGeneralAlert } from './alerts'
 
-/** What a store action hands back. */
+/** The result of a store action. */
 interface Outcome {
   kind: string
   code?: string

@@ -1,4 +1,4 @@
 export const upperFirst = (text?: string | null) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : '')
 
-/** Ignoring case, as every search in a list does. */
+/** Case-insensitive, like all search in lists. */
 export const includesText = (text: string, wanted: string) => text.toLowerCase().includes(wanted.toLowerCase())

@@ -1,6 +1,6 @@
 import { type Ref, useMemo } from 'react'
 
-/** One reference that hands the element on to several; absent ones are left out. */
+/** Merges several refs into one; absent ones are skipped. */
 export const useCombinedRefs = <Element>(...refs: (Ref<Element> | undefined)[]) =>
   useMemo(
     () => (element: Element | null) => {

@@ -9,7 +9,7 @@ import {
 type Movement = CSSAnimationKeyframes<ViewStyle>
 type Style = CSSAnimationProperties<ViewStyle>
 
-/** A style whose movement repeats without end and beside all code: a loader turns on while the app is busy. */
+/** A looping animation that runs off the JavaScript thread, so that a loader turns while the app is busy. */
 export function useEndless(movement: Movement, millis: number, settings?: CSSAnimationSettings): Style | undefined {
   if (useReducedMotion()) return undefined
   return {

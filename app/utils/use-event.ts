@@ -1,8 +1,8 @@
 import { useCallback, useInsertionEffect, useRef } from 'react'
 
 /**
- * A function that stays the same and always runs the handler of the latest render: for effects, timers and listeners,
- * never while drawing. React's own `useEffectEvent` keeps the first closure in a memo component, so in every `observer`.
+ * A stable function that always calls the latest render's handler: for effects, timers and listeners, never while
+ * rendering. React's `useEffectEvent` keeps the first closure in memo components, and so in every `observer`.
  */
 export function useEvent<Args extends unknown[], Result>(handler: (...args: Args) => Result) {
   const latest = useRef(handler)

@@ -3,7 +3,7 @@ import type { TextInputProps } from 'react-native'
 
 type FocusListeners = Pick<TextInputProps, 'onFocus' | 'onBlur'>
 
-/** Whether a field has the focus. Hand it the listeners; its owner's are called after them. */
+/** Tracks the focus of a field: spread `listeners` on it. The caller's own listeners are called afterwards. */
 export function useFocus({ onFocus, onBlur }: FocusListeners) {
   const [isFocused, setIsFocused] = useState(false)
   const listeners: FocusListeners = {

@@ -11,7 +11,7 @@ interface Question {
 
 const aboutChanges: Question = { titleTx: 'alerts.leaveThisPage', messageTx: 'alerts.unsavedChangesLost' }
 
-/** Asks whether unsaved changes may be lost. */
+/** Shows the unsaved-changes question. */
 export const askToLeave = (
   onLeave: () => void,
   onStay?: () => void,
@@ -26,14 +26,14 @@ export const askToLeave = (
   })
 
 interface GuardOptions {
-  /** The page stays until the answer: closing after it is up to the page. */
+  /** Prevents leaving until answered; closing afterwards is up to the page. */
   isSaving?: boolean
   question?: Question
 }
 
 /**
  * Asks before a page with unsaved changes closes: by its bar, the device's or the browser's back button, a swipe or a
- * link. Returns the way to allow closing without the question, as after a save; it works at once, without a render.
+ * link. Returns a function that allows closing without the question, as after a save; it takes effect immediately.
  */
 export function useLeaveGuard(isChanged: boolean, { isSaving = false, question }: GuardOptions = {}) {
   const navigation = useNavigation()
@@ -47,7 +47,7 @@ export function useLeaveGuard(isChanged: boolean, { isSaving = false, question }
     isAsking.current = true
     const answer = (leaves: boolean) => () => {
       isAsking.current = false
-      // The page may be gone by now: the action would close the one below.
+      // The page may be closed by now: the action would close the one below.
       const isOpen = navigation.getState()?.routes.some((route) => route.key === key)
       if (leaves && isOpen) navigation.dispatch(action)
     }

@@ -1,7 +1,7 @@
 import { PAGE_WIDTH } from 'app/platform/constants'
 import { useWindowDimensions } from 'react-native'
 
-/** How wide pages are now, and what is free on either side of them. */
+/** The current width of pages, and the margins beside them in wide windows. */
 export function usePageColumn() {
   const window = useWindowDimensions().width
   const width = Math.min(window, PAGE_WIDTH)

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-/** A single timer that ends with its component. Starting it anew replaces the pending one. */
+/** A single timer, cleared on unmount. Starting it again replaces the pending one. */
 export function useTimer() {
   const [timer] = useState(() => {
     let pending: ReturnType<typeof setTimeout> | undefined

@@ -1,6 +1,6 @@
 const read = (version: string) => version.split('.').map((part) => Number.parseInt(part, 10) || 0)
 
-/** Compares "1.10.0" and "1.9" part by part, as numbers. */
+/** Compares versions part by part, as numbers: "1.10.0" is newer than "1.9". */
 export function isNewerVersion(version: string, than: string) {
   const others = read(than)
   const difference = read(version)

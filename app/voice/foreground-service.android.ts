@@ -5,7 +5,7 @@ import { recordError } from 'app/platform/crash-reports'
 import { themePalette } from 'app/theme'
 import type { CallService, CallServiceClass } from './foreground-service.types'
 
-/** Lobbies have names that people gave them. */
+/** Lobby names are user input, and the title accepts HTML: escape them. */
 const escapeHtml = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;')
 
 const byLeader = (text: string) => `<span style="color: ${themePalette.errorRed}">${text}</span>`
@@ -37,13 +37,13 @@ export const ForegroundService: CallServiceClass = class ForegroundService imple
         body: escapeHtml(store.lobbyStore.lobbyName) || undefined,
         buttons: this.getButtons(store),
       })
-      if (!this.serviceRunning) await endCallNotification() // the end may have overtaken it
+      if (!this.serviceRunning) await endCallNotification() // race: it may have ended before it was shown
     } catch (error) {
       recordError(error)
     }
   }
 
-  /** What the leader has imposed is shown, but cannot be pressed away. */
+  /** A mute by the leader is shown, but can't be undone here. */
   private getButtons({ voiceStore: { muted, deafened, leaderMuted, leaderDeafened } }: RootStore) {
     const disconnect = { id: 'disconnect', title: translate('lobbyDetails.disconnect') }
     if (leaderMuted && leaderDeafened)
@@ -61,7 +61,7 @@ export const ForegroundService: CallServiceClass = class ForegroundService imple
     ]
   }
 
-  /** The store tells the notification how things stand after the press. */
+  /** The store's change updates the notification. */
   private handleAction(id?: string) {
     const voiceStore = ForegroundService.store?.voiceStore
     if (id === 'disconnect') voiceStore?.leaveVoice()

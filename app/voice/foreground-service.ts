@@ -1,6 +1,6 @@
 import type { CallService, CallServiceClass } from './foreground-service.types'
 
-/** Only Android needs one. */
+/** No-op: only Android needs one. */
 export const ForegroundService: CallServiceClass = class implements CallService {
   static setRootStore() {}
   readonly serviceRunning = false

@@ -1,15 +1,15 @@
 import type { RootStore } from 'app/models/root-store/root-store'
 
-/** Keeps a call alive while the app is off the screen, where the system asks for a notification in return. */
+/** Keeps a call alive in the background, where Android requires a notification for it. */
 export interface CallService {
   readonly serviceRunning: boolean
   stopForegroundService(): void
-  /** Starts the service when it isn't running, then shows how the call stands. */
+  /** Starts the service if needed, and updates its notification. */
   updateForegroundNotification(): Promise<void>
 }
 
 export interface CallServiceClass {
   new (): CallService
-  /** The notification's buttons work on these stores. */
+  /** The stores that the notification's buttons act on. */
   setRootStore(rootStore: RootStore): void
 }

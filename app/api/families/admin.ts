@@ -3,7 +3,7 @@ import type { Http } from '../http'
 import { path } from '../path'
 import { readSignedIn } from './sign-in'
 
-/** What only administrators may ask. */
+/** For administrators only. */
 export const admin = ({ get, post }: Http) => ({
   adminLoginAsUser: (userId: string) => post(path`/admin/login-as/${userId}`, undefined, readSignedIn),
   fetchTestUsers: () => get('/test-users', (users: TestUserRecord[]) => ({ users })),

@@ -4,7 +4,7 @@ import type { TextEntityRecord } from 'app/api/records/text-entities'
 import type { Http } from '../http'
 import { path } from '../path'
 
-/** A community's post is commented on and applauded as the post it is. */
+/** Comments and applause of a community's post use the post's own type. */
 const place = (objectType: ObjectType, objectId: string) =>
   path`${objectType === ObjectTypes.community_media ? ObjectTypes.user_media : objectType}/${objectId}`
 

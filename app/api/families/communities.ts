@@ -21,7 +21,7 @@ export const communities = ({ get, post, remove }: Http) => ({
     get('/communities', readList, { params: { community_ids: communityIds } }),
   fetchGameCommunities: (gameId: string) => get('/communities', readList, { params: { game_id: gameId } }),
   fetchUserCommunities: (userId: string) => get(path`/users/${userId}/communities`, readList),
-  /** Offered after an account of the game is connected. */
+  /** Suggested after connecting a game account. */
   getDefaultCommunities: (gameId: string) => get(path`/games/${gameId}/default-communities`, readList),
 
   fetchCommunityPermissions: (communityId: string) =>

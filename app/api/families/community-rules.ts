@@ -39,7 +39,7 @@ export const communityRules = ({ get, post, patch, remove }: Http) => ({
     ),
   deleteCommunityRule: (communityId: string, ruleId: string) =>
     remove(path`/communities/${communityId}/rules/${ruleId}`),
-  /** Of the published ones. */
+  /** Published rules only. */
   reorderCommunityRules: (communityId: string, ruleOrder: string[]) =>
     post(path`/communities/${communityId}/rules/order`, { ruleOrder }),
 })

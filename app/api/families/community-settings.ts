@@ -26,7 +26,7 @@ interface CommunityChanges {
 const readChannels = (twitchChannels: TwitchChannelRecord[]) => ({ twitchChannels })
 const readGroups = (data: SpotlightGroupsRecord) => ({ data })
 
-/** How a community presents itself. */
+/** A community's public appearance. */
 export const communitySettings = ({ get, post, patch, remove }: Http) => ({
   updateCommunity: ({ community_id, name, description, ...changes }: CommunityChanges) =>
     post(
@@ -55,7 +55,7 @@ export const communitySettings = ({ get, post, patch, remove }: Http) => ({
 
   fetchCommunityTwitchChannels: (communityId: string) =>
     get(path`/communities/${communityId}/twitch-channels`, readChannels),
-  /** The channels that members have linked. */
+  /** The streaming channels that members have linked. */
   fetchUsersTwitchChannel: (communityId: string) =>
     get(path`/communities/${communityId}/users/twitch-channels`, readChannels),
   addCommunityStreamer: (communityId: string, streamer: StreamerAddition) =>
@@ -69,7 +69,7 @@ export const communitySettings = ({ get, post, patch, remove }: Http) => ({
     patch(path`/communities/${communityId}/settings/spotlight-groups`, { settings }, readGroups),
   getSpotlightManage: (communityId: string) =>
     get(path`/communities/${communityId}/spotlight-users/manage`, (data: SpotlightUserRecord[]) => ({ data })),
-  /** Adds members, and changes their titles and order. */
+  /** Adds members, and updates their titles and order. */
   postSpotlightUsers: (communityId: string, spotlightUsers: SpotlightPlacement[]) =>
     post(path`/communities/${communityId}/spotlight-users`, { spotlightUsers }, (data: unknown) => ({ data })),
   delSpotlightUsers: (

@@ -27,7 +27,7 @@ const readContext = ({ users, ...context }: DMContextRecord): DMContext => ({
 
 const readContextId = ({ id }: { id: string }) => ({ dmContextId: id })
 
-/** Conversations. Messages are written here, and read from the live database. */
+/** Conversations. Messages are sent here, and read from the live database. */
 export const directMessages = ({ get, post, remove }: Http) => ({
   createDMContext: (userIds: string[], { is_admin_support = false }: { is_admin_support?: boolean } = {}) =>
     post('/dm-contexts', { userIds, is_admin_support }, (dmContext: DMContextRecord) => ({ dmContext })),

@@ -35,7 +35,7 @@ export const eventLists = ({ get, post, remove }: Http) => {
         savedEvents: saved,
         pastEvents: past,
       })),
-    /** With those whose results became final since yesterday. */
+    /** Including events whose results became final since yesterday. */
     fetchUserCurrentEvents: (userId: string) =>
       get(path`/users/${userId}/current-events?finalizedAfterTimestamp=${yesterday()}`, readList),
 
@@ -53,7 +53,7 @@ export const eventLists = ({ get, post, remove }: Http) => {
       getPage(path`/communities/${community_id}/unpublished-events`, page),
     fetchCommunityEvents: (communityId: string) => get(path`/communities/${communityId}/events`, readList),
 
-    /** The events that a community shows first. */
+    /** A community's featured events. */
     fetchCommunityCurrentEvent: (communityId: string) =>
       get(path`/communities/${communityId}/events?featured=1`, readList),
     addCommunityCurrentEvent: (communityId: string, eventId: string) =>

@@ -6,7 +6,7 @@ const readList = (rewards: EventRewardRecord[]) => ({ rewards })
 
 export const eventRewards = ({ get, post, patch }: Http) => ({
   fetchEventRewards: (eventId: string) => get(path`/events/${eventId}/rewards`, readList),
-  /** Those that no popup has shown yet. */
+  /** Rewards that no popup has shown yet. */
   fetchEventNewPopupRewards: () => get('/event-rewards/new-popup-rewards', readList),
   claimEventReward: (rewardId: string) =>
     post(path`/event-rewards/${rewardId}/claim`, undefined, (reward: EventRewardRecord) => ({ reward })),

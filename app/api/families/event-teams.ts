@@ -9,7 +9,7 @@ export const eventTeams = ({ get, post, patch, remove }: Http) => ({
   fetchEventCurrentTeam: (eventId: string) => get(path`/events/${eventId}/current-team`, readTeam),
   fetchEventTeam: (teamId: string) => get(path`/event-teams/${teamId}`, readTeam),
 
-  /** "conflict" for a name that is taken, "bad-request" for one that won't do. */
+  /** "conflict" for a taken name, "bad-request" for an invalid one. */
   checkEventTeamName: (eventId: string, name: string) => post(path`/events/${eventId}/teams-check-name`, { name }),
   createEventTeam: (eventId: string, name: string) => post(path`/events/${eventId}/teams`, { name }, readTeam),
   updateEventTeamName: (teamId: string, name: string) => patch(path`/event-teams/${teamId}/name`, { name }, readTeam),

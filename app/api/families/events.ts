@@ -9,7 +9,7 @@ import type { MediaPage } from 'app/api/records/posts'
 import type { Http } from '../http'
 import { path } from '../path'
 
-/** These two are put together from much, and may take a while. */
+/** Slow on the server: longer timeout. */
 const PATIENT = { timeout: 30_000 }
 
 export const events = ({ get, post, remove }: Http) => ({

@@ -30,7 +30,7 @@ export const friends = ({ get, post, remove }: Http) => ({
   sendFriendRequests: (userIds: string[]) => post('/friend-requests', { userIds }),
   acceptFriendRequest: (friendRequestId: string) => post(path`/friend-requests/${friendRequestId}/accept`),
   declineFriendRequest: (friendRequestId: string) => post(path`/friend-requests/${friendRequestId}/decline`),
-  /** Withdraws one that the user sent. */
+  /** Cancels a request that the user sent. */
   removeFriendRequest: (friendRequestId: string) => remove(path`/friend-requests/${friendRequestId}`),
 
   uploadContacts: (contacts: ContactRecord[]) =>

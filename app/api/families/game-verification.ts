@@ -18,7 +18,7 @@ const readVerification = (verification: GameVerificationRecord) => ({
 const readOutcome = ({ status, message }: { status?: string; message?: string }) => ({ status, message })
 const readAuthorization = (data: GameAuthorizationRecord) => ({ data })
 
-/** The ways in which a user proves that an account of a game is theirs. */
+/** The ways to prove the ownership of a game account. */
 export const gameVerification = ({ get, post, patch, remove }: Http) => ({
   getGameVerifications: () =>
     get(
@@ -26,7 +26,7 @@ export const gameVerification = ({ get, post, patch, remove }: Http) => ({
       (verifications: GameVerificationRecord[]) => ({ gameVerifications: verifications.map(readVerification) }),
       { expects: 'list' },
     ),
-  /** A game with questions of its own takes the answers alone. */
+  /** A game with questions of its own gets only the answers. */
   saveGameVerification: ({ game, platform, gamerTag, additonalAnswers }: GameVerificationDraft) =>
     game.statsAuthUserFields?.length
       ? post(path`/verify-game/${game.id}`, additonalAnswers, readOutcome)

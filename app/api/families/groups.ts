@@ -19,7 +19,7 @@ import { path } from '../path'
 interface GroupChanges {
   groupId: string
   name?: string
-  /** A group can be opened here, not closed. */
+  /** A private group can be made public here, not the reverse. */
   isPublic?: boolean
   image?: string | null
 }
@@ -35,7 +35,7 @@ export const groups = ({ get, post, remove }: Http) => ({
   fetchGroupPermissions: (groupId: string) =>
     get(path`/groups/${groupId}/permissions`, (permissions: string[]) => ({ permissions })),
 
-  /** "bad-request" for a name that won't do, another failure for one that is taken. */
+  /** "bad-request" for an invalid name, another failure for a taken one. */
   checkGroupName: (name: string) => post('/groups/name-check', { name }),
   createGroup: (name: string, isPublic: boolean, picturePath?: string | null) =>
     post('/groups', form({ name, public: isPublic ? 1 : 0, image: createImagePayload(picturePath) }), readGroup),
@@ -73,7 +73,7 @@ export const groups = ({ get, post, remove }: Http) => ({
       (data: { feed: UserMediaRecord[]; pagination: Pagination }) => ({ data }),
       { params: { limit, offset } },
     ),
-  /** All of them at once, whatever page is asked for. */
+  /** Not paginated: always returns all of them. */
   fetchGroupPlaySessions: (groupId: string, _limit?: number, _offset?: number) =>
     get(path`/groups/${groupId}/play-sessions`, (data: PlaySessionRecord[]) => ({ data })),
   fetchGroupLobbies: (groupId: string) => get(path`/groups/${groupId}/lobbies`, (data: LobbyRecord[]) => ({ data })),
@@ -82,7 +82,7 @@ export const groups = ({ get, post, remove }: Http) => ({
     get(path`/groups/${groupId}/dm-context`, ({ id }: { id: string }) => ({ dmContextId: id })),
   getDMCommunities: (dmContextId: string) =>
     get(path`/dm-contexts/${dmContextId}/mutual-communities`, (communities: CommunityRecord[]) => ({ communities })),
-  /** The games stand under `communities`. */
+  /** The response has the games under `communities`. */
   getDMGames: (dmContextId: string) =>
     get(path`/dm-contexts/${dmContextId}/mutual-games`, (communities: Game[]) => ({ communities })),
 })

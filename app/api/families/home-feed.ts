@@ -4,7 +4,7 @@ import { path } from '../path'
 
 export const homeFeed = ({ get, post }: Http) => ({
   fetchHomeFeed: () => get('/home-feed', (feed: HomeFeedRecord) => ({ feed })),
-  /** The pages that follow; an empty one is the end. */
+  /** The following pages; an empty one is the last. */
   fetchHomeFeedMore: (limit: number, offset: number) =>
     get('/home-feed-more', (feed: Pick<HomeFeedRecord, 'content'>) => ({ feed }), { params: { limit, offset } }),
   getHomeTiles: () => get('/strapi/home-tiles', (homeTiles: unknown) => ({ homeTiles })),

@@ -11,7 +11,7 @@ export const lobbies = ({ get, post, patch, remove }: Http) => {
 
   return {
     createLobby: () => post('/lobby', undefined, readLobby),
-    /** "not-found" when the user is in none. */
+    /** "not-found" when the user isn't in a lobby. */
     getCurrentLobby: () => get('/lobby', readLobby),
     updateLobby: ({ lobbyId, name, isPrivate, requestToJoin, membersCanInvite }: LobbySettings) =>
       patch(

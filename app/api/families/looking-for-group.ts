@@ -10,7 +10,7 @@ import { path } from '../path'
 const readEvent = (lfgEvent: LFGEventRecord) => ({ lfgEvent })
 
 export const lookingForGroup = ({ get, post, remove }: Http) => ({
-  /** "conflict" when the user is searching already. */
+  /** "conflict" when a search is already running. */
   createLFGEvent: (gameId: string, platformId: string, gamePreferences: LFGPreferenceChoices) =>
     post(
       '/looking-for-group-event',

@@ -6,7 +6,7 @@ import { path } from '../path'
 
 interface RoundHistoryRequest extends PageRequest {
   user_id: string
-  /** Filter to its chosen values. */
+  /** Selected values by filter. */
   filters?: Record<string, (string | number)[] | null | undefined>
 }
 

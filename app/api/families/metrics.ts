@@ -1,6 +1,6 @@
 import type { Http } from '../http'
 
-/** What the server counts; the first is recorded by the web preview. */
+/** Counters on the server; the first one is sent by the web preview. */
 export const MetricKinds = {
   WebPreviewDownloadClicked: 'WebPreviewDownloadClicked',
   HandleDynamicLink: 'HandleDynamicLink',

@@ -13,14 +13,14 @@ import { path } from '../path'
 
 const readLog = (data: CommunityLogRecord[]) => ({ data })
 
-/** A community's people and what they post, as its staff sees them. */
+/** Members and content of a community, for its moderators. */
 export const moderation = ({ get, post, remove }: Http) => ({
   fetchRoles: () => get('/roles/communities', (roles: string[]) => ({ roles })),
   fetchCommunityMemberRoles: (communityId: string) =>
     get(path`/communities/${communityId}/roles`, (communityMembersRoles: CommunityMemberRoleRecord[]) => ({
       communityMembersRoles,
     })),
-  /** Adds people too: as "member". */
+  /** Also adds new members, with the role "member". */
   changeCommunityMemberRole: (communityId: string, roles: RoleAssignment[]) =>
     post(path`/communities/${communityId}/roles`, { roles }),
   removeCommunityMember: (communityId: string, userId: string) =>
@@ -35,7 +35,7 @@ export const moderation = ({ get, post, remove }: Http) => ({
   communityReportTakeAction: (communityId: string, reportId: string, penaltyType: PenaltyType) =>
     post(path`/communities/${communityId}/user-reports/${reportId}/take-action`, { penalty_type: penaltyType }),
 
-  /** Those that wait, or those reviewed since a time. */
+  /** Pending ones, or those reviewed since a time. */
   fetchCommunityTaggedMedia: (communityId: string, approved = false, rejected = false, reviewedTimestamp?: number) =>
     get(path`/communities/${communityId}/tagged-media`, (taggedMedia: UserMediaRecord[]) => ({ taggedMedia }), {
       params: { approved, rejected, reviewedTimestamp },

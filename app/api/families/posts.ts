@@ -56,7 +56,7 @@ export const posts = ({ get, post, patch, remove }: Http) => {
 
     setupUserMediaTags: (mediaId: string, tags: Partial<Record<MediaTagKind, string[]>>) =>
       post(path`/user-media/${mediaId}/tags`, tags),
-    /** Takes the signed-in user's own tag off the post. */
+    /** Removes the signed-in user's tag from a post. */
     rejectUserTaggedMedia: (mediaId: string) => remove(path`/user-media/${mediaId}/user-tag`),
 
     validateUserMediaExternalUrl: (url: string) =>

@@ -9,7 +9,7 @@ export const profiles = ({ get, post, remove }: Http) => ({
   updateUserProfileAdditional: (profileFields: { about_text?: string; store_url?: string }) =>
     post('/user-profile', profileFields),
 
-  /** Without an id the signed-in user's own. */
+  /** Without an id, the signed-in user's own. */
   getUserBadges: (userId?: string) =>
     get(userId ? path`/user-badges/${userId}` : '/user-badges', (userBadges: UserBadgeRecord[]) => ({ userBadges })),
   updateUserBadgesOrder: (order: string[]) => post('/user-badges/order', { order }),

@@ -16,7 +16,7 @@ interface MatchHistoryRows {
 }
 
 export const serverDrivenUI = ({ get }: Http) => ({
-  /** The server itself named the path; any part of it may be an id. */
+  /** The path comes from the server; any part of it may be an id. */
   getServerDrivenUIScreen: (screenPath: string) =>
     get(`{${screenPath}}`, (data: ServerDrivenScreenRecord) => ({ data })),
   fetchServerDrivenMatchHistoryHighlights: (gameId: string, userId: string) =>

@@ -3,7 +3,7 @@ import { path } from '../path'
 
 const readLink = (data: { link: string }) => ({ data })
 
-/** Links that open the app at what somebody shared. */
+/** Links that open the app at shared content. */
 export const shareLinks = ({ get }: Http) => ({
   getEventDynamicLink: (eventId: string) => get(path`/dynamic-links/event/${eventId}`, readLink),
   getUserProfileDynamicLink: (userId: string) => get(path`/dynamic-links/user/${userId}`, readLink),

@@ -6,7 +6,7 @@ export const readSignedIn = ({ user, token, firebaseToken }: SignedIn) => ({ use
 
 export type CodeAnswer = SignedIn | { isTempRegistrationUser: true }
 
-/** The number may have no account yet: then only that is said, whatever else the answer holds. */
+/** For a number without an account, the rest of the response is ignored. */
 const readCodeAnswer = (body: SignedIn & { isTempRegistrationUser?: boolean }): CodeAnswer =>
   body.isTempRegistrationUser ? { isTempRegistrationUser: true } : readSignedIn(body)
 
@@ -14,7 +14,7 @@ const readAttempt = ({ id, phone }: { id: string; phone: string }) => ({ id, pho
 
 export const signIn = ({ get, post, setToken, deleteToken }: Http) => ({
   login: async (username: string, password: string) => {
-    deleteToken() // an earlier user's must not go along
+    deleteToken() // a previous user's must not be sent along
     const result = await post('/login', { username, password }, readSignedIn, { expects: 'record' })
     if (result.kind === 'ok') setToken(result.token, 'api-login')
     return result

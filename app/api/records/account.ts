@@ -1,4 +1,4 @@
-/** The signed-in user as the server sends it. */
+/** The signed-in user. */
 export interface UserRecord {
   id: string
   username: string
@@ -11,14 +11,14 @@ export interface UserRecord {
   verified?: boolean | number | null
 }
 
-/** `token` is for our own server, `firebaseToken` signs in to the live databases. */
+/** `token` authenticates at our own server, `firebaseToken` at the live databases. */
 export interface SignedIn {
   user: UserRecord
   token: string
   firebaseToken: string
 }
 
-/** What the device tells of itself; null where the platform says nothing. */
+/** Device information; null where the platform has none. */
 export interface DeviceInfo {
   token: string | null
   carrier: string | null
@@ -47,16 +47,16 @@ export interface PushRegistration {
   }
 }
 
-/** An account elsewhere that can be linked to the user's own. */
+/** An external account that can be linked. */
 export interface ExternalAccountRecord {
   connected: boolean
-  /** The provider's key; unlinking names it. */
+  /** The provider's key, used to unlink. */
   external_provider: string
   img_url: string
   label: string
-  /** Starts the provider's sign-on. */
+  /** URL that starts the provider's sign-on. */
   oauthUrl: string
-  /** Takes the tokens which that sign-on returned. */
+  /** Receives the tokens from that sign-on. */
   saveTokensUrl: string
 }
 
@@ -73,7 +73,7 @@ export interface DeletionRequest {
   reason_text?: string
 }
 
-/** A namespace of the user's settings. */
+/** One namespace of the user's settings. */
 export type Settings = Record<string, unknown>
 
 export interface TestUserRecord {

@@ -1,4 +1,4 @@
-/** A date text or milliseconds since 1970. */
+/** An ISO date or milliseconds since 1970. */
 export type ServerDate = string | number | null
 
 export interface Pagination {
@@ -6,7 +6,7 @@ export interface Pagination {
   totalCount?: number | null
 }
 
-/** One page of a list that is searched or scrolled. */
+/** One page of a paginated list. */
 export interface Page<Item> {
   content: Item[]
   pagination: Pagination

@@ -5,23 +5,22 @@ export interface CommunityRecord {
   name: string
   description: string
   img_url: string
-  /** Ids. */
   games?: string[]
-  /** What the viewer may do here. */
+  /** The viewer's permissions. */
   permissions?: string[]
   userCount?: number | null
   banner_img_url?: string | null
   bio?: string | null
   store_url?: string | null
   website_url?: string | null
-  /** Its content is for members only. */
+  /** Only members see its content. */
   is_private?: number | null
   is_deactivated: number
   userRole?: string
-  /** How a private community is entered: "code" or "email". */
+  /** How to join a private community: "code" or "email". */
   entry_type?: string | null
   entry_code?: string | null
-  /** Shown to those who aren't members. */
+  /** Shown to non-members. */
   private_message?: string | null
   rules?: CommunityRuleRecord[]
   recommendedRules?: RecommendedRuleRecord[]
@@ -75,7 +74,7 @@ export interface CommunityUserRecord {
   profilePicUrl: string
 }
 
-/** The buttons of a community's page; one that is off is left out. */
+/** The action buttons of a community's page; disabled ones are left out. */
 export interface ActionButtonsRecord {
   store?: { store_url?: string | null }
   website?: { website_url?: string | null }

@@ -16,11 +16,11 @@ export type PenaltyType = 'notify-user' | 'timeout' | 'kick' | 'ban'
 export interface Report {
   category?: string
   sub_category?: string
-  /** The reporter's own words. */
+  /** Written by the reporter. */
   message?: string
   game_id?: string
   community_id?: string
-  /** The rule that was broken. */
+  /** The violated rule. */
   rule_id?: string
 }
 
@@ -71,7 +71,7 @@ export interface CommunityLogRecord {
   communityUserReport?: CommunityReportRecord | null
 }
 
-/** A member as the moderators see them. */
+/** A member, with the details that moderators see. */
 export interface MemberOverviewRecord extends CommunityUserRecord {
   accountCreatedAt: string
   friendsCountRange: string
@@ -98,7 +98,7 @@ export interface TwitchChannelRecord {
   profilePicUrl?: string | null
 }
 
-/** A channel typed by hand, or one that a member has linked. */
+/** A channel entered by hand, or linked by a member. */
 export type StreamerAddition = { channel_name: string } | { twitch_channel_id: string }
 
 export interface SpotlightGroupsRecord {

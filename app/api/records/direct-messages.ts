@@ -12,7 +12,7 @@ export type DMContextType = 'users' | 'groups' | 'event-teams' | 'lobbies'
 interface DMContextFields {
   id: string
   context?: DMContextType | null
-  /** The group or the event team that talks here. */
+  /** The group or event team that the conversation belongs to. */
   object_id?: string | null
   unique_hash?: string | null
   view_permission?: string | null
@@ -33,12 +33,12 @@ interface DMContextFields {
   message_request_sender_user_id?: string | null
 }
 
-/** A conversation as the server sends it: its people carry their id as `id`. */
+/** A conversation as sent by the server: members have their user id as `id`. */
 export interface DMContextRecord extends DMContextFields {
   users: (Omit<DMUserRecord, 'user_id'> & { id?: string | null })[]
 }
 
-/** A conversation as the app takes it. */
+/** A conversation as used in the app. */
 export interface DMContext extends DMContextFields {
   users: DMUserRecord[]
 }
@@ -47,7 +47,7 @@ export interface DMRecord {
   id: string
   user_id: string
   direct_messages_context_id: string
-  /** "text", "image", "video", or the kind of a shared object. */
+  /** "text", "image", "video", or the type of a shared object. */
   type: string
   media_url?: string | null
   thumbnail_img_url?: string | null
@@ -61,7 +61,7 @@ export interface DMRecord {
   shared_user_media_id?: string | null
 }
 
-/** Where the live database keeps a conversation. */
+/** Path of the conversation in the live database. */
 export interface DMDBPaths {
   messagesDBPath: string
   activeUsersDBPath: string

@@ -58,7 +58,7 @@ export interface RecommendedCommunityRecord {
   postsCount?: number | null
   eventsCount?: number | null
   events?: RecommendedCommunityEventRecord[]
-  /** The community has more events than these. */
+  /** There are more events than these. */
   showMoreEvents?: boolean | null
 }
 

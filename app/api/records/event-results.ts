@@ -10,9 +10,9 @@ export interface EventStructureRecord {
   sub_title: string
   img_url?: string | null
   actionHeaders?: Record<string, string>
-  /** The type and whose progress counts: "leaderboard-team". */
+  /** Type and participant: "leaderboard-team". */
   displayType?: string | null
-  /** "day", "week", "month", "match" or "action"; empty when it is no streak. */
+  /** "day", "week", "month", "match" or "action"; empty for other types. */
   streak_period_type?: string | null
   results?: EventResultRecord[]
   myResult?: EventResultRecord | null
@@ -25,7 +25,7 @@ export interface EventStructureRecord {
   end_timestamp_override?: ServerDate
 }
 
-/** An action's count, or an entry of a leaderboard. */
+/** Progress of an action, or a leaderboard entry. */
 export interface EventResultRecord {
   actionId?: string | null
   actionHeader?: string | null
@@ -35,7 +35,7 @@ export interface EventResultRecord {
   groupDisplayValue?: string | null
   goal?: number | null
   completed?: boolean | null
-  /** 0 is unranked. */
+  /** 0 means unranked. */
   position?: number | null
   value?: number | null
   displayValue?: string | null

@@ -29,7 +29,7 @@ export interface EventRewardRecord {
   codeExpirationDate?: string | null
   codeSingleUse?: boolean | null
   ranOutOfCodes?: boolean | null
-  /** The viewer must belong to one of these. */
+  /** Restricted to members of these communities. */
   requiredEventGroupings?:
     | {
         groupId?: string | null

@@ -7,12 +7,12 @@ export interface EventTeamRecord {
   team_size: number
   created_at?: ServerDate
   updated_at?: ServerDate
-  /** The viewer's own; "owner" leads. */
+  /** The viewer's role; "owner" leads the team. */
   role?: string | null
   members?: EventTeamMemberRecord[]
   inviteableFriends?: EventTeamFriendRecord[]
   isTeamFull?: boolean | null
-  /** Nobody can leave any more, and it can't be deleted. */
+  /** Members can't leave any more, and the team can't be deleted. */
   isTeamLocked?: boolean | null
 }
 
@@ -26,7 +26,7 @@ export interface EventTeamMemberRecord {
   verified?: boolean | null
 }
 
-/** A friend who may be invited. */
+/** A friend who can be invited. */
 export interface EventTeamFriendRecord {
   user_id: string
   username: string

@@ -56,7 +56,7 @@ export interface EventSpotlightMediaRecord {
 }
 
 export interface HowToWinRecord {
-  /** That of the structure it explains. */
+  /** Type of the structure that it explains. */
   id: string
   event_id: string
   type: string

@@ -3,11 +3,11 @@ export interface GameRecord {
   name: string
   img_src: string
   platformIds: string[]
-  /** The answers without which the game's statistics can't be read: each is both key and question. */
+  /** Extra questions that a game's statistics need; each is both key and label. */
   statsAuthUserFields?: string[] | null
 }
 
-/** A game as the app keeps it. */
+/** A game as stored in the app. */
 export interface Game {
   id: string
   name: string
@@ -31,7 +31,7 @@ export interface PlatformRecord {
   verifyQuestions?: { storageKey: string; question: string; options?: string[] }[]
 }
 
-/** One game on one platform that the user plays. */
+/** A game on one of its platforms, in the user's list. */
 export interface UserGameRow {
   id: string
   platform_id: string
@@ -51,7 +51,7 @@ export interface GameVerificationRecord {
   steps_data?: { remove?: boolean; removePlatformId?: string; userActionStatus?: string }
 }
 
-/** What the user has filled in to verify a game. */
+/** The user's input for a game's verification. */
 export interface GameVerificationDraft {
   game: Pick<Game, 'id' | 'statsAuthUserFields'>
   platform?: { id: string } | null
@@ -59,7 +59,7 @@ export interface GameVerificationDraft {
   additonalAnswers?: Record<string, string>
 }
 
-/** A game account that signed in elsewhere and waits to be linked. */
+/** An external game account, signed in and ready to be linked. */
 export interface GameAuthorizationRecord {
   id: string
   user_id: string

@@ -34,7 +34,7 @@ export interface GroupGameRecord {
   game_id: string
   name: string
   img_src: string
-  /** The members who play it. */
+  /** Members who play this game. */
   userIds: string[]
 }
 

@@ -3,7 +3,7 @@ import type { LFGEventRecord } from './lfg'
 import type { LobbyRecord } from './lobbies'
 import type { UserMediaRecord } from './posts'
 
-/** An editorial tile. */
+/** An editorial tile of the feed. */
 export interface HomeTileRecord {
   id: string
   title: string

@@ -18,7 +18,7 @@ export interface LFGOptionRecord {
 
 type Options = Record<string, LFGOptionRecord>
 
-/** What a game lets its players choose, with the user's present choice. */
+/** A game's matchmaking preferences, with the user's current values. */
 export interface GamePreferencesRecord {
   matchTypes?: Options
   mapSets?: Record<string, { maps: Options }>
@@ -27,14 +27,14 @@ export interface GamePreferencesRecord {
   characters?: Options
 }
 
-/** The keys that a member of a lobby chose. */
+/** Preference keys chosen by a lobby member. */
 export interface MemberPreferences {
   roles?: string[]
   characters?: string[]
   maps?: string[]
 }
 
-/** The keys chosen for one search. */
+/** Preference keys for one search. */
 export interface LFGPreferenceChoices extends MemberPreferences {
   matchTypes?: string[]
 }
@@ -67,7 +67,7 @@ export interface LFGEventRecord {
   lead_user?: LFGUserRecord
 }
 
-/** A group of players that is being put together. */
+/** A match of players that is being formed. */
 export interface LFGMatchupRecord {
   id: string
   game_id: string

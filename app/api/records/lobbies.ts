@@ -3,7 +3,7 @@ import type { UserMatchRecord } from './match-stats'
 
 export interface LobbyRecord {
   id: string
-  /** The leader's own name for it. */
+  /** A custom name, set by the leader. */
   name?: string | null
   displayName: string
   purpose: string
@@ -28,7 +28,7 @@ export interface LobbyUserRecord {
   lobby_request_id?: string
 }
 
-/** An invitation of a user, or that user's wish to join. */
+/** An invitation, or a request to join. */
 export interface LobbyRequestRecord {
   lobby_request_id: string
   lobby_id: string

@@ -15,7 +15,7 @@ export interface NotificationRecord {
   updated_at?: ServerDate
   created_at?: ServerDate
   sort_updated_at?: ServerDate
-  /** The same keys as the notification's push payload. */
+  /** Same keys as in the push payload. */
   data?: Record<string, string | null> | null
   icon_img_url?: string | null
   media_img_url?: string | null
@@ -44,7 +44,7 @@ export interface NotificationSectionRecord {
   order: number
   label: string
   options: Record<string, string>
-  /** Of a switch "on" or "off". */
+  /** Value of a switch: "on" or "off". */
   value: string
   type: 'radio-select' | 'toggle'
   allowNotificationsMap?: Record<string, string[]>
@@ -57,7 +57,7 @@ interface NotificationSettingsGroup {
   sections: Record<string, NotificationSectionRecord>
 }
 
-/** One object within a category, with settings of its own. */
+/** An object with notification settings of its own within a category. */
 export interface NotificationSubcategoryRecord extends NotificationSettingsGroup {
   id: string
   img_url?: string

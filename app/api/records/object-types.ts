@@ -1,4 +1,4 @@
-/** What can be applauded, commented on, muted and shared. */
+/** Types that can be applauded, commented on, muted and shared. */
 export const ObjectTypes = {
   user_media: 'user-media',
   user_activity: 'user-activity',

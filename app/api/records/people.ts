@@ -8,7 +8,7 @@ export interface UserProfileRecord {
   store_url?: string | null
   store_url_verified?: boolean | number | string | null
   private?: boolean
-  /** How the viewer treats this user. */
+  /** The viewer's relation to this user. */
   userSettings?: { blocked: boolean; muted: boolean }
   userVerified?: number
   dynamicLinkUrl?: string | null
@@ -22,7 +22,7 @@ export interface UserBadgeRecord {
   img_url: string
   updated_at?: ServerDate
   created_at?: ServerDate
-  /** Null for a badge that the user has not placed. */
+  /** Null when the badge isn't displayed. */
   order_index?: number | null
   added_on: string
   earned_count: number
@@ -41,7 +41,7 @@ export interface FriendWithGamesRecord extends FriendRecord {
 
 export interface FriendRequestRecord {
   id: string
-  /** The other one, whoever asked. */
+  /** The other user, for sender and receiver alike. */
   userId: string
   username: string
   profilePicUrl: string
@@ -56,7 +56,7 @@ export interface UserFollowRecord {
   user_id: string
 }
 
-/** A user whom the server knows from the uploaded contacts. */
+/** A user found through the uploaded contacts. */
 export interface PossibleFriendRecord {
   id: string
   username: string
@@ -71,7 +71,7 @@ export interface ContactRecord {
   last_name?: string
   phone_number: string
   phone_country_code: string
-  /** The contact has more than one number. */
+  /** The contact has several numbers. */
   showNumber: boolean
 }
 
@@ -87,7 +87,7 @@ export interface UserStatusRecord {
   status_message: string
 }
 
-/** Another user with the signed-in user's relation to them. */
+/** Another user, with the signed-in user's relation to them. */
 export interface UserWithSocialInfoRecord {
   id?: string | null
   username?: string | null

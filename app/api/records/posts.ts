@@ -20,7 +20,7 @@ export type MediaType =
   'image' | 'video' | 'twitch-clip' | 'text' | 'match-details' | 'event-share' | 'permission-denied' | 'youtube'
 
 export interface PosterRecord {
-  /** Without it the community posted. */
+  /** Absent when the community itself posted. */
   user_id?: string
   community_id?: string
   name: string
@@ -48,7 +48,6 @@ export interface EventShareRecord {
   img_url?: string | null
 }
 
-/** A post. */
 export interface UserMediaRecord {
   id: string
   user_id?: string
@@ -57,7 +56,7 @@ export interface UserMediaRecord {
   community_id?: string | null
   group_id?: string | null
   type?: MediaType | null
-  /** Always sent, if only as null: feeds tell posts from activities by it. */
+  /** Always present, possibly null: distinguishes posts from activities in feeds. */
   text: string | null
   text_entities?: TextEntityRecord[] | null
   media_url?: string | null
@@ -103,7 +102,7 @@ export type ActivityType =
   | 'community_event'
   | 'event_joined'
 
-/** Something that a user did. */
+/** A user's activity in a feed. */
 export interface UserActivityRecord {
   id: string
   user_id?: string
@@ -141,7 +140,7 @@ export interface CommentRecord {
   commentor: { user_id?: string; community_id?: string; name: string; imgUrl?: string | null; verified?: number }
   totalApplause: number
   userApplause: number
-  /** 1 for a comment on the object, 2 for a reply. */
+  /** 1 for a comment, 2 for a reply. */
   depth: number
   created_at?: ServerDate
   disableReply?: boolean
@@ -153,7 +152,7 @@ export interface ApplauseListRecord extends ApplauseCounts {
   users: (UserWithSocialInfoRecord & { count?: number | null })[]
 }
 
-/** What the server found at a link that somebody wants to post. */
+/** Preview of an external link for a new post. */
 export interface ExternalMediaRecord {
   type: string
   videoUrl?: string | null

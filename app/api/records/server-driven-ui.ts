@@ -1,4 +1,4 @@
-/** A piece of screen that the server describes; the models that draw it know its fields and check them. */
+/** A server-driven component. The models that render it validate its fields. */
 export type ServerDrivenNode = Record<string, unknown>
 
 export interface ServerDrivenScreenRecord {
@@ -7,7 +7,7 @@ export interface ServerDrivenScreenRecord {
   navigationBar?: ServerDrivenNode | null
 }
 
-/** Filter key to option label to the number that chooses the option. */
+/** For each filter: option labels to option ids. */
 export type MatchFilters = Record<string, Record<string, number>>
 
 export interface MatchHistoryHighlightsRecord {

@@ -1,4 +1,4 @@
-/** The server may find other kinds of media behind a link. */
+/** The server may support further media types. */
 export type ShareType =
   | 'event'
   | 'event-media'
@@ -13,7 +13,7 @@ export type ShareType =
   | 'video'
   | (string & {})
 
-/** Something that can be posted, sent to a friend or turned into a link. Its type tells which ids or addresses it holds. */
+/** Something that can be posted, sent to a friend or turned into a link. The type determines its ids or URLs. */
 export interface ShareObject {
   share_type: ShareType
   data: Record<string, string | null | undefined>

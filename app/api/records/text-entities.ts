@@ -1,4 +1,4 @@
-/** Counted in UTF-16 units; `end` is the first one no longer covered. */
+/** In UTF-16 units; `end` is exclusive. */
 export interface TextRange {
   start: number
   end: number

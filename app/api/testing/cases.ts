@@ -1,22 +1,22 @@
 import type { Http } from '../http'
 
-/** One call of an endpoint: what must reach the server, and what the caller gets of its answer. */
+/** One endpoint call: the expected request, and the result for a response. */
 export interface Case {
   args?: unknown[] | ((serverUrl: string) => unknown[])
   /** "GET /path?query". */
   asks: string
   /** JSON. */
   sends?: unknown
-  /** The parts in their order; of a file its type. */
+  /** The parts in order; of a file only its type. */
   form?: Record<string, string>
-  /** When it doesn't matter what the server answers, any record will do. */
+  /** For endpoints that ignore the response, any record will do. */
   reply?: unknown
-  /** Under which name the whole answer is handed on, or the result itself. Nothing: "ok" alone. */
+  /** The result's key for the whole payload, or the expected result itself. Absent: just "ok". */
   gives?: string | object
 }
 
-/** A family's test: every endpoint has its case, or this doesn't compile. */
+/** Tests a family. The types require a case for every endpoint. */
 export type Cases<Family extends (http: Http) => object> = Record<keyof ReturnType<Family>, Case | Case[]>
 
-/** The cases' present. */
+/** The fixed current time. */
 export const NOW = Date.UTC(2024, 4, 2, 10)

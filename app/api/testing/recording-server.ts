@@ -4,12 +4,12 @@ import { buffer } from 'node:stream/consumers'
 import { setTimeout } from 'node:timers/promises'
 
 interface Recorded {
-  /** "GET /path?query", as it came. */
+  /** "GET /path?query", as received. */
   asks: string
   headers: IncomingHttpHeaders
   /** JSON. */
   sends?: unknown
-  /** The parts in their order; of a file its type. */
+  /** The parts in order; of a file only its type. */
   form?: [name: string, value: string][]
 }
 
@@ -19,7 +19,7 @@ async function readForm(type: string, body: Buffer) {
   return [...parts].map(([name, part]): [string, string] => [name, typeof part === 'string' ? part : part.type])
 }
 
-/** A server that remembers what it was asked, and gives the answer that the test has put in `reply`: a text as it is. */
+/** A server that records requests and answers with the test's `reply`; a string is sent verbatim. */
 export async function startRecordingServer() {
   const requests: Recorded[] = []
   const recorder = { url: '', requests, reply: {} as unknown, status: 200, answersAfter: 0, stop: async () => {} }

@@ -19,7 +19,7 @@ import { HeaderControl, type HeaderControlProps } from './header-control'
 export type HeaderProps = Prefixed<'left' | 'right', Omit<HeaderControlProps, 'onPress'>> & {
   onLeftPress?: () => void
   onRightPress?: () => void
-  /** A picture as the left control, and the initials shown until it loads. */
+  /** A picture as the left control, and the initials shown without one. */
   profilePicUri?: string | null
   altLetter?: string
   headerText?: string

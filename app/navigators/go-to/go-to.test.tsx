@@ -26,7 +26,7 @@ beforeEach(() => {
   app = openApp()
 })
 
-/** Each step comes a second after the one before. */
+/** One step per second. */
 const after = async (...steps: (() => void)[]) => {
   for (const step of steps) {
     now += 1000

@@ -7,7 +7,7 @@ import { debounceNav, type Navigation, push, show } from './steps'
 
 type Params<Route extends keyof RouteParams> = RouteParams[Route]
 
-/** Opens a further home over everything, so that the page stands between the tabs; going back closes that home. */
+/** Pushes another home over everything, so that the page opens within the tabs; back closes that home. */
 export const pushHome = <Tab extends keyof HomeTabParams>(
   navigation: Navigation,
   tab: Tab,
@@ -19,7 +19,7 @@ export const pushHome = <Tab extends keyof HomeTabParams>(
 
 export const getSelectedTab = () => getActiveBottomTabSelected(RootNavigation.getRootState())
 
-/** People and communities open beside what they were found in. */
+/** Profiles and communities open in the tab that they were found in. */
 const getTabForOthers = () => (getSelectedTab() === 'Discover Tab' ? 'Discover Tab' : 'Home Tab')
 
 export const goToProfileScreen = debounceNav((navigation: Navigation, params?: { userId?: string }) => {
@@ -40,19 +40,19 @@ export const goToGroupScreen = debounceNav((navigation: Navigation, params: Para
   pushHome(navigation, 'Home Tab', { screen: 'groupScreen', params }),
 )
 
-/** From the caller outward, the first stack that shows more than its first page returns to it. */
+/** Pops the innermost stack, from the caller outward, that has more than its first page. */
 export const goToHomeScreen = (navigation?: { dispatch: (action: NavigationAction) => void } | null) =>
   navigation?.dispatch(StackActions.popToTop())
 
 type InHome = { screen: 'Home Tabs'; params?: Params<'Home Tabs'> } | { screen: 'LFG Stack' }
 
-/** Returns to the home that was open last, and there to the page given. */
+/** Returns to the most recent home, and there to the given page. */
 const showInHome = (navigation: Navigation, page: InHome) => {
   show(navigation, 'homeStack', { screen: 'Home Drawer', params: { ...page, pop: true } })
   RootNavigation.dispatch(DrawerActions.closeDrawer())
 }
 
-/** Back to the tabs from whatever covers them, to the tab that was open. */
+/** Closes everything over the tabs and returns to the last active one. */
 export const goToLFGScreen = (navigation: Navigation) => {
   if (navigation) showInHome(navigation, { screen: 'Home Tabs' })
 }
@@ -60,7 +60,7 @@ export const goToLFGScreen = (navigation: Navigation) => {
 export const goToHomeTab = (navigation: Navigation) =>
   showInHome(navigation, { screen: 'Home Tabs', params: { screen: 'Home Tab' } })
 
-/** The pages on which the members of a search choose their roles. */
+/** The pages on which a lobby's members choose their roles for matchmaking. */
 export const goToLFGStack = (navigation?: Navigation) => showInHome(navigation, { screen: 'LFG Stack' })
 
 export const goToDiscoverScreen = debounceNav((navigation: Navigation, params?: Params<'discoverScreen'>) =>

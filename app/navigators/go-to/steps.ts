@@ -3,7 +3,7 @@ import { navigate, navigationPush } from '../navigate'
 import { getActiveRoutes, type State } from '../navigation-state'
 import type { RouteParams } from '../routes'
 
-/** A screen's navigation object or the container. Without one, the page opens over what is on screen. */
+/** A screen's navigation object or the container. Without one, the page opens over the current one. */
 export type Navigation =
   | {
       push?: (name: string, params?: object) => void
@@ -15,7 +15,7 @@ export type Navigation =
 
 type Name = keyof RouteParams
 
-/** The params of a route; they may be left out where the route has none or does without. */
+/** A route's params; optional where the route's are. */
 type Given<Route extends Name> = undefined extends RouteParams[Route]
   ? [params?: RouteParams[Route]]
   : [params: RouteParams[Route]]
@@ -25,7 +25,7 @@ export const push = <Route extends Name>(navigation: Navigation, route: Route, p
   else navigationPush(route, params)
 }
 
-/** Shows the route where it is open already, else as a new page. */
+/** Returns to the route if it is open, else pushes it. */
 export const show = <Route extends Name>(
   navigation: Navigation,
   route: Route,
@@ -36,7 +36,7 @@ export const show = <Route extends Name>(
   else navigate(route, params)
 }
 
-/** Keeps a double tap from opening a page twice. Each function it makes has a wait of its own. */
+/** Debounces navigation, so that a double tap opens one page. Each returned function has its own timer. */
 export const debounceNav = <Args extends unknown[]>(open: (...args: Args) => void) => debounce(open, { wait: 750 })
 
 export const basicPushNav = <Route extends Name>(route: Route) =>
@@ -46,10 +46,10 @@ export const basicPushNav = <Route extends Name>(route: Route) =>
 
 type Step = { [Route in Name]: { screen: Route; params: RouteParams[Route] } }[Name]
 
-/** Opens several pages over each other, leaving out the steps that are false. All its callers share one wait. */
+/** Pushes several pages; falsy steps are skipped. All callers share one debounce. */
 export const pushScreenSequence = debounceNav((navigation: Navigation, steps: (Step | false)[]) => {
   for (const step of steps) if (step) push(navigation, step.screen, step.params)
 })
 
-/** The innermost page that is open from the navigation object's own navigator inward. */
+/** The innermost active route, from the navigation object's navigator inward. */
 export const getOpenRoute = (navigation: Navigation) => getActiveRoutes(navigation?.getState?.())?.at(-1)

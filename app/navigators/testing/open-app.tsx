@@ -14,7 +14,7 @@ export const signedIn = {
   navigationStore: { showAuthFlow: false },
 }
 
-/** The navigators as Ana finds them, without a server. */
+/** The real navigators, with Ana signed in and no server. */
 export const openApp = (state: SnapshotIn<typeof RootStoreModel> = signedIn) => {
   const rootStore = RootStoreModel.create(state, new Environment())
   RootStoreSingleton.setRootStore(rootStore)
@@ -32,9 +32,9 @@ export const openApp = (state: SnapshotIn<typeof RootStoreModel> = signedIn) => 
   return {
     rootStore,
     unmount,
-    /** The container, as link handling passes it on. */
+    /** The navigation container. */
     container: () => ref.current,
-    /** What is open from the bottom to the top of the root stack, each with the pages inside it. */
+    /** The open routes of the root stack, bottom to top, each with its nested pages. */
     getPages,
     do: (what: () => unknown) => act(async () => void (await what())),
   }

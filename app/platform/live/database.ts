@@ -5,7 +5,7 @@ import { recordError } from '../crash-reports'
 import { listen, type Stop } from './listen'
 import { loadSdk } from './load-sdk'
 
-/** A part of a list: ordered by a field of its children, between two values of it, and only the last so many. */
+/** A list query: ordered by a child's field, between two of its values, limited to the last entries. */
 interface LiveQuery {
   orderBy: string
   startAt?: number
@@ -13,32 +13,32 @@ interface LiveQuery {
   last?: number
 }
 
-/** One child of a list, with its key. */
+/** A child of a list, with its key. */
 type ChildListener = (value: unknown, key: string) => void
 
 interface LiveDatabase {
   read(path: string, query?: LiveQuery): Promise<unknown>
-  /** Null removes what is there. */
+  /** Null deletes the value. */
   write(path: string, value: unknown): Promise<void>
-  /** Calls back with the value now and after every change; null where there is nothing. */
+  /** Calls back with the current value and after every change; null when absent. */
   watch(path: string, listener: (value: unknown) => void): Stop
   watchChildren(path: string, query: LiveQuery, on: { added?: ChildListener; changed?: ChildListener }): Stop
   /**
-   * Has the server write a value once this device's connection is gone. It does so for one connection only: ask again
-   * each time `onConnected` calls. The returned function takes the wish back.
+   * Lets the server write a value when this connection is lost. Valid for one connection: register again each time
+   * `onConnected` calls back. The returned function cancels it.
    */
   writeOnLeave(path: string, value: unknown): () => Promise<void>
-  /** Calls back now, if connected, and after every return of the connection. */
+  /** Calls back now if connected, and after every reconnect. */
   onConnected(listener: () => void): Stop
 }
 
-/** Filled in by the server when the value is written. */
+/** Server timestamp, set when the value is written. */
 export const SERVER_TIME = { '.sv': 'timestamp' }
 
 const open = async (address: string) => {
   const sdk = await loadSdk()
   const database = sdk.getDatabase(sdk.app, address)
-  // After an outage the client waits ever longer between its attempts.
+  // The client's own backoff grows without limit during an outage: reconnect at once.
   onForeground(() => sdk.goOnline(database))
   let wasConnected = false
   sdk.onValue(sdk.ref(database, '.info/connected'), (isConnected) => {
@@ -63,13 +63,13 @@ const find = ({ sdk, database }: Opened, path: string, query?: LiveQuery): Query
   return sdk.query(place, ...limits.filter((limit) => limit !== false))
 }
 
-/** A live database by its address. Calls reach it in the order in which they are made. */
+/** The live database at a URL. Calls are sent in order. */
 export function openLiveDatabase(address: string): LiveDatabase {
   let opening: Promise<Opened> | undefined
   const opened = () => {
     opening ??= open(address)
     opening.catch(() => {
-      opening = undefined // the next call tries again
+      opening = undefined // the next call retries
     })
     return opening
   }

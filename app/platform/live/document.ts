@@ -4,6 +4,6 @@ import { loadSdk } from './load-sdk'
 
 const load = () => firstPage.then(() => Promise.all([loadSdk(), import('./documents-sdk')]))
 
-/** Follows one live document: calls back with its fields now and after every change. */
+/** Subscribes to a live document: calls back with its fields now and after every change. */
 export const watchDocument = (path: string, listener: (fields: Record<string, unknown> | undefined) => void): Stop =>
   listen(load(), ([sdk, { watch }]) => watch(sdk, path, listener))

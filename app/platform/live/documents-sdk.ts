@@ -12,7 +12,7 @@ function open(app: FirebaseApp, localServer: string) {
   return opened
 }
 
-/** The app is an argument because importing it would put its whole file before the browser's first page. */
+/** `app` is a parameter because importing it would add its whole module to the first bundle. */
 export const watch = (
   { app, LOCAL }: { app: FirebaseApp; LOCAL: string },
   path: string,

@@ -2,7 +2,7 @@ import { recordError } from '../crash-reports'
 
 export type Stop = () => void
 
-/** Starts as soon as the service is there, unless it was stopped before. */
+/** Subscribes once the service has loaded, unless it was unsubscribed before. */
 export function listen<Service>(service: Promise<Service>, start: (service: Service) => Stop): Stop {
   let isWanted = true
   let stop: Stop = () => {}

@@ -1,7 +1,7 @@
 import * as sdk from 'firebase/auth'
 import { readCredential, writeCredential } from '../credentials'
 
-/** The protected storage allows few characters in a name. */
+/** The secure storage restricts key names. */
 const nameOf = (key: string) => key.replace(/[^\w.-]/g, '_')
 
 const storage = {
@@ -10,7 +10,7 @@ const storage = {
   removeItem: (key: string) => writeCredential(nameOf(key), ''),
 }
 
-/** Exists in the phones' build of the package, but not in its types. */
+/** Part of the package's phone build, but missing in its types. */
 const { getReactNativePersistence } = sdk as unknown as {
   getReactNativePersistence(from: typeof storage): sdk.Persistence
 }

@@ -4,14 +4,14 @@ import { connectAuthEmulator, initializeAuth } from 'firebase/auth'
 import { forceWebSockets } from 'firebase/database'
 import { persistence } from './persistence'
 
-/** Where the local server stands in for the service; empty with the real one. */
+/** The local server's address when it replaces the service; empty otherwise. */
 export const LOCAL = FIREBASE.apiKey ? '' : LOCAL_SERVICES
 
 export const app = initializeApp(LOCAL ? { apiKey: 'local', projectId: 'local', appId: 'local' } : FIREBASE)
 export const auth = initializeAuth(app, { persistence })
 if (LOCAL) connectAuthEmulator(auth, LOCAL, { disableWarnings: true })
 
-// A client that once fell back to long polling stays there, even when the server is back.
+// After one fallback to long polling the client would never return to sockets.
 forceWebSockets()
 
 export { signInWithCustomToken, signOut } from 'firebase/auth'

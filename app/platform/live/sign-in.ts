@@ -1,6 +1,6 @@
 import { loadSdk } from './load-sdk'
 
-/** Signs in to the live databases with the token that our own server hands out. */
+/** Signs in to the live databases with a token from our own server. */
 export async function signInLive(customToken: string) {
   const { auth, signInWithCustomToken } = await loadSdk()
   await signInWithCustomToken(auth, customToken)

@@ -1,7 +1,7 @@
 import { LOCAL_SERVICES } from 'app/config/build-config'
 import type { Signal } from './mesh'
 
-/** What the server says: first who is there, then who comes and goes, and what the members tell each other. */
+/** Messages from the server: first the members present, then joins, leaves and members' messages. */
 interface ServerMessage extends Signal {
   members?: string[]
   joined?: string
@@ -12,13 +12,13 @@ interface ServerMessage extends Signal {
 
 interface Listener {
   message(message: ServerMessage): void
-  /** Never let in. */
+  /** Rejected at the start. */
   refused(): void
-  /** Nothing comes through for a moment. When it does again, the server says anew who is there. */
+  /** Connection lost; it reconnects, and then gets the list of members again. */
   broken(): void
-  /** For good. */
+  /** Closed for good. */
   lost(): void
-  /** The same person has joined on another page, or may no longer be in the channel. */
+  /** The same user joined from another page, or was removed from the channel. */
   removed(): void
 }
 
@@ -27,7 +27,7 @@ const REMOVED = 4009
 const RETRY_AFTER = 1000
 const MOST_RETRIES = 20
 
-/** The way into a voice channel. It outlasts short breaks of the network. */
+/** The signalling connection of a voice channel. Reconnects after short outages. */
 export function openLine(hello: { join: string; user: string; token: string }, on: Listener) {
   let socket: WebSocket
   let isIn = false

@@ -1,6 +1,6 @@
 import { createMeter } from './meter'
 
-/** What two pages tell each other until they are connected. */
+/** WebRTC signalling between two pages. */
 export interface Signal {
   sdp?: RTCSessionDescriptionInit
   ice?: RTCIceCandidateInit
@@ -12,12 +12,12 @@ interface Peer {
   getLevel(): number
 }
 
-/** Sends the microphone's sound straight to each of the others, and plays theirs. */
+/** A WebRTC mesh: sends the microphone to each member, and plays theirs. */
 export function createMesh(microphone: MediaStream, tell: (name: string, signal: Signal) => void) {
   const context = new AudioContext()
   const peers = new Map<string, Peer>()
   const getOwnLevel = createMeter(context, microphone)
-  /** Of people too who are about to call. */
+  /** Kept also for members who have not connected yet. */
   const volumes = new Map<string, number>()
   let isDeaf = false
 
@@ -40,8 +40,8 @@ export function createMesh(microphone: MediaStream, tell: (name: string, signal:
     connection.onicecandidate = ({ candidate }) => candidate && tell(name, { ice: candidate })
     connection.ontrack = ({ streams: [stream] }) => {
       if (!stream) return
-      peer.audio.srcObject = stream // the meter, too, hears it only while an element plays it
-      peer.audio.play().catch(() => {}) // aborted when the peer leaves at once
+      peer.audio.srcObject = stream // even the meter needs an element that plays the sound
+      peer.audio.play().catch(() => {}) // rejects when the peer leaves at once
       peer.getLevel = createMeter(context, stream)
     }
     return connection
@@ -54,7 +54,7 @@ export function createMesh(microphone: MediaStream, tell: (name: string, signal:
 
   return {
     drop,
-    /** The newcomer calls everybody, so that two never call each other at once. */
+    /** The newcomer calls everybody, to avoid two offers at once. */
     call: (name: string) => describe(name, meet(name)),
     async receive(name: string, { sdp, ice }: Signal) {
       const connection = sdp?.type === 'offer' ? meet(name) : peers.get(name)?.connection

@@ -1,10 +1,10 @@
-/** Below it a room is quiet, though never silent. */
+/** Below it counts as silence. */
 const QUIET = 0.02
 
-/** How loud a sound is at the moment, from 0 to 1. */
+/** The current volume of a stream, from 0 to 1. */
 export function createMeter(context: AudioContext, stream: MediaStream) {
   const analyser = context.createAnalyser()
-  analyser.fftSize = 8192 // the last sixth of a second, so that hardly a sound falls between two reports
+  analyser.fftSize = 8192 // the last sixth of a second, to leave hardly a gap between two reports
   const samples = new Float32Array(analyser.fftSize)
   context.createMediaStreamSource(stream).connect(analyser)
   return () => {

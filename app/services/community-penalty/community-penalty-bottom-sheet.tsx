@@ -15,7 +15,7 @@ interface CommunityPenaltyProps {
   /** "banned", "kicked", "timed out" or "warned" */
   type?: string
   reason?: string
-  /** When a time-out ends. */
+  /** The end of a timeout. */
   until?: string
   onHide: () => void
 }
@@ -35,7 +35,7 @@ const getPenalty = ({ type, until }: CommunityPenaltyProps): Penalty | undefined
     : { titleTx: 'reportReview.timedOut' }
 }
 
-/** Tells a member what the staff of a community decided about them. */
+/** Tells a member about a penalty by a community's moderators. */
 export function CommunityPenaltyBottomSheet(props: CommunityPenaltyProps) {
   const { communityName, reason, onHide } = props
   const { bottom } = useSafeAreaInsets()

@@ -4,7 +4,7 @@ import { useBottomSheetContext } from 'app/services/bottom-sheet-context'
 import { useEffect } from 'react'
 import { CommunityPenaltyBottomSheet } from './community-penalty-bottom-sheet'
 
-/** Whoever comes to the app by the notification of a penalty reads first what it is about. */
+/** Shows the penalty first when its notification opened the app. */
 export const usePenaltyNotice = () => {
   const { openSheet, closeSheet } = useBottomSheetContext()
   useEffect(

@@ -3,7 +3,7 @@ import { onGravity } from 'app/platform/gravity'
 import { useEffect } from 'react'
 import { settleOrientation } from './settle-orientation'
 
-/** Keeps the device store up to date. */
+/** Keeps the device's orientation in the store. */
 export const DeviceHandler = () => {
   const { deviceStore } = useStores()
   useEffect(() => onGravity(settleOrientation(deviceStore)), [deviceStore])

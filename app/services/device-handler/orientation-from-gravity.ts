@@ -1,7 +1,7 @@
 import type { DeviceOrientation } from 'app/models/device-store/device-store'
 import type { Pull } from 'app/platform/gravity.types'
 
-/** Each way of holding the device keeps hold of it a little: small tilts turn nothing. */
+/** Hysteresis: small tilts don't change the orientation. */
 export function orientationFromGravity({ x, y }: Pull, current: DeviceOrientation): DeviceOrientation {
   if (current === 'PORTRAIT') {
     if (x > 0.7) return 'LANDSCAPE'

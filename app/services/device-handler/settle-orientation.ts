@@ -2,10 +2,10 @@ import type { DeviceOrientation, DeviceStore } from 'app/models/device-store/dev
 import type { Pull } from 'app/platform/gravity.types'
 import { orientationFromGravity } from './orientation-from-gravity'
 
-/** For how long the device must have stayed turned. */
+/** Debounce time for an orientation change. */
 const SETTLES = 500
 
-/** Takes every reading; the store learns of a turn once it has lasted. */
+/** Debounces the sensor: the store gets a new orientation once it has lasted. */
 export function settleOrientation(store: Pick<DeviceStore, 'deviceOrientation' | 'setDeviceOrientation'>) {
   let pending: { orientation: DeviceOrientation; timer: ReturnType<typeof setTimeout> } | undefined
 

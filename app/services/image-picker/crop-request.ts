@@ -10,14 +10,14 @@ export interface Crop {
 
 export interface CropRequest extends Crop {
   picture: PickedMedia
-  /** Without a part the user has cancelled. */
+  /** Without an area the user has cancelled. */
   onChosen: (part?: PicturePart) => void
 }
 
-/** The picture that is being cropped now, for the cropper that lies over the app. */
+/** The pending crop request, rendered by the cropper above the app. */
 export const cropRequest = observable.box<CropRequest | undefined>(undefined, { deep: false })
 
-/** Asks the user which part of a picture to keep. Rejects when they cancel. */
+/** Asks the user to crop a picture. Rejects on cancel. */
 export const choosePart = (picture: PickedMedia, crop: Crop) =>
   new Promise<PicturePart>((resolve, reject) => {
     const onChosen = (part?: PicturePart) => {

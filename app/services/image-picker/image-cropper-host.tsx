@@ -6,7 +6,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { cropRequest } from './crop-request'
 import { ImageCropper } from './image-cropper'
 
-/** Lies over the whole app while a picture is being cropped. */
+/** Covers the app while a picture is being cropped. */
 export const ImageCropperHost = observer(function ImageCropperHost() {
   const request = cropRequest.get()
   return (

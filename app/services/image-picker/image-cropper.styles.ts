@@ -2,7 +2,7 @@ import { spacing } from 'app/theme'
 import { makeAlpha, palette } from 'app/theme/design-system'
 import { StyleSheet } from 'react-native'
 
-/** The dark around the frame is the frame's own border, wide enough for any screen. */
+/** The dimmed area is the frame's own border, wide enough for any screen. */
 const AROUND = 2000
 
 export const createStyles = (frame: { width: number; height: number }, isRound: boolean, insets: { bottom: number }) =>

@@ -11,7 +11,7 @@ import { fillingScale, type Placement, partInFrame, settle } from './placement'
 
 const START: Placement = { x: 0, y: 0, zoom: 1 }
 
-/** The picture behind a frame: drag it, pinch it or press it twice. */
+/** The cropper: drag, pinch or double-tap the picture behind the frame. */
 export function ImageCropper({ picture, width, height, isRound, onChosen }: CropRequest) {
   const screen = useWindowDimensions()
   const frameWidth = Math.min(screen.width - 32, (screen.height * 0.6 * width) / height)
@@ -54,7 +54,7 @@ export function ImageCropper({ picture, width, height, isRound, onChosen }: Crop
     <View style={styles.screen}>
       <GestureDetector gesture={Gesture.Simultaneous(drag, pinch, doublePress)}>
         <View style={styles.stage}>
-          {/* A browser would drag the picture itself away. */}
+          {/* Prevents the browser's native image drag. */}
           <Animated.View pointerEvents="none" style={placed}>
             <Image
               source={{ uri: picture.path }}

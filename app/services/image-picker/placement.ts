@@ -6,7 +6,7 @@ interface Size {
   height: number
 }
 
-/** How a picture lies behind the frame that cuts it: moved by so much, and so much larger than just filling it. */
+/** Position of the picture behind the frame: an offset, and a zoom relative to just filling it. */
 export type Placement = {
   x: number
   y: number
@@ -19,7 +19,7 @@ const MAX_ZOOM = 5
 export const fillingScale = (picture: Size, frame: Size) =>
   Math.max(frame.width / picture.width, frame.height / picture.height)
 
-/** The nearest placement that leaves no gap in the frame. */
+/** Clamps the position so that the picture covers the frame. */
 export function settle(picture: Size, frame: Size, { x, y, zoom }: Placement): Placement {
   const settledZoom = clamp(zoom, 1, MAX_ZOOM)
   const scale = fillingScale(picture, frame) * settledZoom
@@ -28,7 +28,7 @@ export function settle(picture: Size, frame: Size, { x, y, zoom }: Placement): P
   return { x: clamp(x, -roomX, roomX), y: clamp(y, -roomY, roomY), zoom: settledZoom }
 }
 
-/** What of the picture shows in the frame. */
+/** The visible area in the picture's pixels. */
 export function partInFrame(picture: Size, frame: Size, { x, y, zoom }: Placement): PicturePart {
   const scale = fillingScale(picture, frame) * zoom
   const width = Math.min(Math.round(frame.width / scale), picture.width)

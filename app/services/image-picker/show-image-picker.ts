@@ -5,9 +5,9 @@ import { type Crop, choosePart } from './crop-request'
 
 interface ImagePickerOptions {
   mediaType?: 'photo' | 'any'
-  /** Let the user choose a part of `width` by `height` pixels, which then is a JPEG. */
+  /** Lets the user crop to `width` by `height` pixels; the result is a JPEG. */
   cropping?: boolean
-  /** Show that part as a circle; the picture stays a rectangle. */
+  /** Shows a round frame; the picture stays rectangular. */
   cropperCircleOverlay?: boolean
   width?: number
   height?: number
@@ -28,7 +28,7 @@ async function crop(picture: PickedMedia, wanted: Crop) {
   }
 }
 
-/** Lets the user pick a photo or a video. Rejects when they cancel, and for a failure that they have been told of. */
+/** Picks a photo or video. Rejects on cancel, and after failures that were shown to the user. */
 export async function showImagePicker({
   mediaType = 'any',
   cropping = false,

@@ -14,13 +14,13 @@ import { InAppNotification, type InAppNotificationOptions } from './in-app-notif
 type Show = (options: InAppNotificationOptions) => void
 
 export interface WithInAppNotification {
-  /** Confirms an action, shows how far it is, or offers to undo it, above whatever is open. */
+  /** Shows a banner for a confirmation, progress or undo, above everything else. */
   showInAppNotification: Show
 }
 
 const InAppNotificationContext = createContext<Show>(() => {})
 
-/** Hands the component `showInAppNotification`. */
+/** Injects `showInAppNotification`. */
 export const withInAppNotification =
   <Props extends object>(Component: ComponentType<Props & WithInAppNotification>) =>
   (props: Props) => <Component {...props} showInAppNotification={use(InAppNotificationContext)} />
@@ -28,7 +28,7 @@ export const withInAppNotification =
 export const InAppNotificationProvider = ({ children }: PropsWithChildren) => {
   const [shown, setShown] = useState<InAppNotificationOptions>({})
   const [isVisible, setIsVisible] = useState(false)
-  /** What is to happen when the notice goes by itself. */
+  /** The pending `onNotificationHide`: optimistic actions are committed by it. */
   const waiting = useRef<{ timer: ReturnType<typeof setTimeout>; finish: () => void }>(undefined)
 
   const stopWaiting = useCallback(() => {
@@ -40,7 +40,7 @@ export const InAppNotificationProvider = ({ children }: PropsWithChildren) => {
 
   const show: Show = useCallback(
     (options) => {
-      stopWaiting()?.() // it can't be undone any more
+      stopWaiting()?.() // commits the previous one: it can't be undone any more
       setShown(options)
       setIsVisible(true)
       const { autoHide, onNotificationHide } = options

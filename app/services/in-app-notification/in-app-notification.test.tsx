@@ -36,7 +36,7 @@ test('what waits for a notice to go is done once, unless it is undone', () => {
   show(first.notice)
   act(() => void jest.advanceTimersByTime(4000))
   expect(first.send).not.toHaveBeenCalled()
-  show(second.notice) // takes the place of the first
+  show(second.notice) // replaces the first
   expect(first.send).toHaveBeenCalledTimes(1)
   act(() => void jest.advanceTimersByTime(5000))
   expect(second.send).toHaveBeenCalledTimes(1)

@@ -15,24 +15,24 @@ export interface InAppNotificationOptions {
   icon?: IconName
   iconSize?: number
   message?: string
-  /** Wins over `message`. */
+  /** Overrides `message`. */
   messageTx?: TxKey
-  /** In percent. While there is one, the button rests. */
+  /** Percent. The button is disabled while it is set. */
   progress?: number
   buttonText?: string
-  /** Wins over `buttonText`. */
+  /** Overrides `buttonText`. */
   buttonTextTx?: TxKey
   onButtonPress?: () => void
-  /** When the notice goes by itself. What happens only here can be undone by the button. */
+  /** Called when the banner hides by itself, not when its button was pressed: commit here what the button can undo. */
   onNotificationHide?: () => void
   style?: StyleProp<ViewStyle>
-  /** After that many seconds. */
+  /** Seconds until it hides. */
   autoHide?: number
 }
 
 type InAppNotificationProps = InAppNotificationOptions & { isVisible: boolean }
 
-/** The card that slides down from the top of the screen. */
+/** The banner that slides down from the top of the screen. */
 export function InAppNotification({
   isVisible,
   icon,

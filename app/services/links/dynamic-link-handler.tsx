@@ -13,7 +13,7 @@ const isShortLink = (link: string) => !getLinkType(link) && SHORT_LINK_HOSTS.inc
 const follow = async (link: string) =>
   isShortLink(link) ? ((await resolveShortLink(link).catch(() => null)) ?? link) : link
 
-/** Takes every link that opens the app or reaches it while it runs. */
+/** Handles all links that open the app or reach it while it runs. */
 export const DynamicLinkHandler = ({ navigationRef }: { navigationRef: ContainerRef }) => {
   const stores = useStores()
   const { dismissAll } = useBottomSheetModal()
@@ -21,7 +21,7 @@ export const DynamicLinkHandler = ({ navigationRef }: { navigationRef: Container
     const receive = async (link: string | null) => {
       if (!link) return
       const isFollowed = handleLink(await follow(link), navigationRef.current, stores)
-      if (isFollowed) dismissAll() // a page that opens under a sheet would not be seen
+      if (isFollowed) dismissAll() // a page would open under an open sheet
     }
     void takeLaunchLink().then(receive)
     return onLink((link) => void receive(link))

@@ -6,7 +6,7 @@ import { closeBrowser } from 'app/platform/in-app-browser'
 import { blankValues, getLinkType, getQueryParams, isSignOnReturn, withoutSecrets } from 'app/utils/link-formats'
 import { linkKinds } from './link-kinds'
 
-/** Ids become parts of server paths, so one that would lead elsewhere counts as missing. */
+/** Ids are inserted into server paths: an unsafe one counts as missing. */
 const readId = (value = '') => {
   try {
     const id = decodeURIComponent(value)
@@ -24,7 +24,7 @@ const readValues = (link: string) =>
 const connectsGame = (link: string) =>
   isSignOnReturn(link) || ['gameAuth', 'connectCode'].includes(getLinkType(link) ?? '')
 
-/** Opens what a link names, or keeps the link until somebody has signed in. Answers whether anything was opened. */
+/** Opens a link's target, or keeps the link until after the sign-in. Returns whether anything was opened. */
 export const handleLink = (link: string | null | undefined, navigation: Navigation, stores: RootStore): boolean => {
   if (!link) return false
   closeBrowser()
@@ -35,10 +35,10 @@ export const handleLink = (link: string | null | undefined, navigation: Navigati
 
   const { userStore, navigationStore, gameVerificationStore, environment } = stores
   void environment.api.recordMetric(MetricKinds.HandleDynamicLink, { dynamicLink: blankValues(link, 'access_token') })
-  // Whoever has just joined can connect games, but has no other pages until the last step is done.
+  // During onboarding games can be connected, but other pages don't exist yet.
   const canOpen = userStore.isLoggedIn && (!navigationStore.showAuthFlow || connectsGame(link))
   if (!canOpen) {
-    // A sign-on that began before has nothing to return to later.
+    // A pending sign-on has nothing to return to later.
     if (!isSignOnReturn(link)) navigationStore.setDynamicLinkUrl(link)
     return false
   }

@@ -15,7 +15,7 @@ type Open<Key extends string> = (
   stores: RootStore,
 ) => void
 
-/** A link that lacks a value its kind needs does nothing. */
+/** Links without a required value do nothing. */
 const kind = <Key extends string>(linkType: string, needs: Key[], open: Open<Key>) => ({
   linkType,
   needs: needs as string[],
@@ -25,7 +25,7 @@ const kind = <Key extends string>(linkType: string, needs: Key[], open: Open<Key
 const showPost = (navigation: Navigation, objectId: string, foundIn: object) =>
   goToCommentScreen(navigation, { objectId, objectType: 'user-media', ...foundIn })
 
-/** Every kind that fits a link opens, in this order. */
+/** All matching kinds are opened, in this order. */
 export const linkKinds = [
   kind('gameAuth', ['claim_code'], ({ claim_code }, _, { gameVerificationStore }) => {
     void gameVerificationStore.handleClaimCode(claim_code)

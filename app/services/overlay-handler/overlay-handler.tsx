@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { FullScreenLoaderOverlay } from './full-screen-loader-overlay'
 import { TestUserOverlay } from './test-user-overlay'
 
-/** What lies over every page. */
+/** Overlays above every page. */
 export const OverlayHandler = observer(() => {
   const { adminStore, userStore } = useStores()
   return (

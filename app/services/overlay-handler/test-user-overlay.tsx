@@ -13,7 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 const MARGIN = 10
 
-/** Reminds an administrator whose account they are using. It can be dragged out of the way. */
+/** Reminds an administrator whose account they are using; draggable. */
 export const TestUserOverlay = observer(() => {
   const { userStore } = useStores()
   const screen = useWindowDimensions()

@@ -10,7 +10,7 @@ import { UpdatedTermsModal } from './modals/updated-terms-modal'
 import { VerifiedNameModal } from './modals/verified-name-modal'
 import type { PopupProps } from './popup-window'
 
-/** A popup's code runs when it is first shown. */
+/** Popups are loaded lazily. */
 const modals: Partial<Record<PopupId, () => ComponentType<PopupProps>>> = {
   APP_UPDATE_POPUP: () => AppUpdateNoticeModal,
   NEW_POLICY_UPDATE_POPUP: () => UpdatedTermsModal,

@@ -5,7 +5,7 @@ import { raisePopups } from './raise-popups'
 
 const CurrentPopup = lazy(() => import('./current-popup'), 'CurrentPopup', null)
 
-/** Raises the popups of the whole app and shows one at a time. */
+/** Queues the app's popups and shows one at a time. */
 export const PopupHandler = () => {
   const stores = useStores()
   useEffect(() => raisePopups(stores), [stores])

@@ -6,20 +6,20 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 export interface PopupProps {
-  /** A popup that is being closed stays drawn while it fades. */
+  /** Keeps a closed popup mounted while it fades out. */
   isVisible?: boolean
-  /** Takes this popup away, also when another one has come before it meanwhile. */
+  /** Removes this popup from the queue, even if another one is shown by now. */
   close(): void
 }
 
 type Props = Pick<PopupProps, 'isVisible'> & {
-  /** Kept free below the content. */
+  /** Padding below the content. */
   bottom?: number
   onBack?: () => void
   children: ReactNode
 }
 
-/** The white ground of a popup, over everything else. Only the popup itself can close it. */
+/** The white background of a popup. Only the popup itself can close it. */
 export const PopupWindow = ({ isVisible = false, bottom = 20, onBack, children }: Props) => {
   const insets = useSafeAreaInsets()
   const padding = { paddingTop: insets.top, paddingBottom: insets.bottom + moderateScale(bottom) }

@@ -12,17 +12,17 @@ export const checkUserVerifiedName = ({ userStore, popupStore }: Pick<RootStore,
   if (verified && !(first_name && last_name)) popupStore.addPopup('VERIFY_NAME_POPUP')
 }
 
-/** Looks for what the user must be told, and when. Returns the way to stop. */
+/** Watches for the conditions of each popup. Returns the unsubscribe function. */
 export function raisePopups(stores: RootStore): () => void {
   const { authStore, featureFlagStore, popupStore, userSettingsStore, userStore, voiceStore } = stores
 
-  /** Asks the server, unless the answer is on screen already. */
+  /** Asks the server, unless the popup is open already. */
   const check = (popup: PopupId, ask: () => unknown) => {
     if (popupStore.currentPopup !== popup) void ask()
   }
   const checkAppVersion = () => check('APP_UPDATE_POPUP', userStore.checkAppUpdateVersion)
 
-  /** Calls back whenever the answer turns, and at once when it is yes. */
+  /** Calls back on each change, and at once if it is true now. */
   const watch = (isTrue: () => boolean, onTurn: (isTrue: boolean) => void) => {
     if (isTrue()) onTurn(true)
     return reaction(isTrue, onTurn)
@@ -33,12 +33,12 @@ export function raisePopups(stores: RootStore): () => void {
     onForeground(() => {
       checkAppVersion()
       check('NEW_POLICY_UPDATE_POPUP', userStore.checkNewPolicyUpdate)
-      // An update restarts the app: whoever comes back to a call wants to go on talking.
+      // Not during a call: an update restarts the app, which would end it.
       if (!voiceStore.inVoice) void authStore.checkForCodePush('popup-handler')
     }),
     watch(
       () => authStore.codePushStatus === 'INSTALLING_UPDATE',
-      // A call begun meanwhile would go on, its microphone open, and the restarted app would know nothing of it.
+      // A call that began meanwhile would continue with an open microphone, unknown to the restarted app.
       (isRestarting) => isRestarting && voiceStore.leaveVoice(),
     ),
     watch(

@@ -1,6 +1,6 @@
 import { setTimeout as reallyWait } from 'node:timers/promises'
 
-/** Waits for what servers and stores do in their own time, also in a test that plays the timers. */
+/** Polls until the condition holds; works with fake timers too. */
 export async function until(isTrue: () => boolean | Promise<boolean>) {
   for (let tries = 0; !(await isTrue()); tries++) {
     if (tries > 200) throw new Error('Waited too long')

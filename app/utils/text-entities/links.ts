@@ -1,21 +1,21 @@
 import type { TextEntityRecord, TextRange } from 'app/api/records/text-entities'
 import { doRangesOverlap } from './ranges'
 
-/** Links to these become tappable unless a remote flag names others. */
+/** Domains whose links are made pressable; a remote flag can override them. */
 export const ACCEPTED_DOMAINS = ['twitch.tv', 'youtube.com']
 
-/** The codes of the characters that end a word: space and line feed. */
+/** Char codes of space and line feed. */
 export const BREAKING_CHARACTERS = [32, 10]
 
 const literal = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
 
-/** Tests a whole word, which must be in lower case. */
+/** Expects a whole word in lower case. */
 export const urlRegexForDomain = (domain: string) =>
   new RegExp(`^(https?://)?(www\\.)?${literal(domain.toLowerCase())}([?/].*)?$`)
 
-/** Where a part stands in a text, whatever its case. They may overlap. */
+/** All positions of a substring, ignoring case. They may overlap. */
 export function findOccurences(text: string, part: string, from = 0) {
-  // Lower-casing the text instead would move what stands behind some letters.
+  // Lower-casing the whole text could shift positions: some letters get longer.
   const pattern = new RegExp(literal(part), 'gi')
   const found: number[] = []
   pattern.lastIndex = from
@@ -28,7 +28,7 @@ export function findOccurences(text: string, part: string, from = 0) {
 
 const isBreak = (text: string, position: number) => BREAKING_CHARACTERS.includes(text.charCodeAt(position))
 
-/** The word around a position, or the one that ends there. */
+/** The word at a position, or the one that ends there. */
 export function wordAt(text: string, position: number): TextRange {
   let start = position
   let end = position
@@ -42,7 +42,7 @@ export interface TextAndEntities {
   entities: readonly TextEntityRecord[]
 }
 
-/** Adds a link for each word that leads to one of the domains and isn't part of an entity already. */
+/** Adds link entities for words with a known domain that aren't part of an entity yet. */
 export function convertTextWithEntitiesLinks({ text, entities }: TextAndEntities, domains: readonly string[] = []) {
   const all = [...entities]
   for (const domain of domains) {

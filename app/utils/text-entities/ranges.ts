@@ -2,7 +2,7 @@ import type { TextRange } from 'app/api/records/text-entities'
 
 const holds = (range: TextRange, position: number) => position >= range.start && position <= range.end
 
-/** Ranges that only touch overlap too. */
+/** Adjacent ranges count as overlapping. */
 export const doRangesOverlap = (a: TextRange, b: TextRange) =>
   holds(a, b.start) || holds(a, b.end) || holds(b, a.start) || holds(b, a.end)
 

@@ -4,7 +4,7 @@ import { attemptAppUpgrade } from 'app/utils/attempt-app-upgrade'
 import { StyleSheet } from 'react-native'
 import { type PopupProps, PopupWindow } from '../popup-window'
 
-/** The server is ahead of this version of the app: only a newer one leads on. */
+/** Shown when the server no longer supports this version of the app. */
 export const AppUpdateNoticeModal = ({ isVisible }: PopupProps) => (
   <PopupWindow isVisible={isVisible}>
     <FlexView flex={1} flexDirection="column" centerAll style={styles.content}>

@@ -11,7 +11,7 @@ import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native'
 import { type PopupProps, PopupWindow } from '../popup-window'
 
-/** Asks a verified person for the name that others know them by. */
+/** Asks a verified user for their display name. */
 export const VerifiedNameModal = ({ isVisible, close }: PopupProps) => {
   const { userStore } = useStores()
   const [firstName, setFirstName] = useState('')
@@ -27,7 +27,7 @@ export const VerifiedNameModal = ({ isVisible, close }: PopupProps) => {
     return () => clearTimeout(timer)
   }, [])
 
-  /** There is no other way out, so a refused name closes it too. It comes back while the name is missing. */
+  /** The popup has no other exit, so it closes after a refused name too. It returns while the name is missing. */
   const submit = async () => {
     if (!isComplete || isSubmitting) return
     setIsSubmitting(true)

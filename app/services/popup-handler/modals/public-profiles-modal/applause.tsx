@@ -10,7 +10,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { ENTERED } from './use-entrance'
 
-/** Claps once on its way up. */
+/** A clap animation while it rises. */
 export const Applause = ({ delay, style }: { delay: number; style: ViewStyle }) => {
   const opacity = useSharedValue(0)
   const height = useSharedValue(0)

@@ -12,7 +12,7 @@ import { Applause } from './applause'
 import publicProfilesMock from './assets/publicProfilesMock.png'
 import { useEntrance } from './use-entrance'
 
-/** Tells once that profiles can be public, and leads to the choice. */
+/** A one-time announcement of public profiles, with a link to the setting. */
 export const PublicProfilesModal = ({ isVisible, close }: PopupProps) => {
   const { userSettingsStore } = useStores()
   const { width } = useWindowDimensions()

@@ -2,13 +2,13 @@ import { SCREEN_HEIGHT } from 'app/platform/constants'
 import { useEffect } from 'react'
 import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
 
-/** The popup itself comes first. */
+/** Delay until the popup itself is open. */
 const START = 1000
 const STEP = 800
-/** When the last of the three steps is done. */
+/** End of the last of the three steps. */
 export const ENTERED = START + 3 * STEP
 
-/** One value that goes from 0 to 1 in the given step. */
+/** An animated value that goes from 0 to 1 during one step. */
 const useStep = (step: number) => {
   const value = useSharedValue(0)
   useEffect(() => {
@@ -17,7 +17,7 @@ const useStep = (step: number) => {
   return value
 }
 
-/** The colour draws back to a circle, the phone rises over it, the words follow. */
+/** The entrance animation: the background shrinks to a circle, the phone rises over it, the texts follow. */
 export const useEntrance = () => {
   const shrinking = useStep(0)
   const rising = useStep(1)

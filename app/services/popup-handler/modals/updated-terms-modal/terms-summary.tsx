@@ -12,7 +12,7 @@ interface Props {
   onConfirm(): void
 }
 
-/** The box and the button stay in view however little of the rest fits. */
+/** The checkbox and the button stay visible on small screens. */
 export const TermsSummary = ({ isChecked, isSubmitting, onCheck, onRead, onConfirm }: Props) => (
   <>
     <ScrollView style={styles.scroll} contentContainerStyle={styles.content} alwaysBounceVertical={false}>

@@ -8,7 +8,7 @@ import { useState } from 'react'
 import { type PopupProps, PopupWindow } from '../../popup-window'
 import { TermsSummary } from './terms-summary'
 
-/** New terms must be accepted before the app goes on; they can be read right here. */
+/** New terms must be accepted to continue; they can be read right here. */
 export const UpdatedTermsModal = ({ isVisible, close }: PopupProps) => {
   const { userStore } = useStores()
   const [isChecked, setIsChecked] = useState(false)
