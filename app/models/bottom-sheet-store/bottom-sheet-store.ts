@@ -2,6 +2,8 @@ import { type Instance, types } from 'mobx-state-tree'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
+export const SHARE_OBJECT_BOTTOMSHEET = 'SHARE_OBJECT_BOTTOMSHEET'
+
 /** The sheets that the whole app opens by their ids. */
 export const BottomSheetStoreModel = types
   .model('BottomSheetStore', { visibleSheets: types.map(types.boolean) })

@@ -1,7 +1,156 @@
-import { type Instance, types } from 'mobx-state-tree'
+import type { Api } from 'app/api/api'
+import type { CommunityRecord } from 'app/api/records/communities'
+import type { Result } from 'app/api/result'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
+import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { fitting, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { type Community, CommunityModel, CommunityPermissionsModel } from './community'
 
-export const CommunityStoreModel = types.model('CommunityStore').extend(withEnvironment).extend(withRootStore)
+/** Where a membership began. */
+export type CommunityJoinSource =
+  | 'community-screen'
+  | 'event-requirement'
+  | 'event-represent-community'
+  | 'home-screen-item'
+  | 'community-invite-notification'
+  | 'discover-recommended-community'
+
+type Answer = Flow<Result | Stale>
+
+export const CommunityStoreModel = types
+  .model('CommunityStore', {
+    /** The user's own ones, in the server's order. */
+    userCommunities: types.array(CommunityModel),
+    /** All that were loaded one by one, by id. */
+    communities: types.map(CommunityModel),
+    /** Those of the game that was asked for last. */
+    gameCommunities: types.array(CommunityModel),
+    communityPermissions: types.map(CommunityPermissionsModel),
+  })
+  .volatile(() => ({ userCommunitiesRequest: 0 }))
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    communityById: (id?: string | null): Community | undefined =>
+      self.userCommunities.find((community) => community.id === id),
+    communitiesWithPermission: (permission: string): Community[] =>
+      self.userCommunities.filter(({ permissions }) => permissions?.includes(permission)),
+  }))
+  .views((self) => ({
+    hasJoinedCommunity: (id: string) => Boolean(self.communityById(id)),
+    hasPermissionForCommunity: (id: string | null | undefined, permission: string) =>
+      self.communityById(id)?.permissions?.includes(permission) ?? false,
+  }))
+  .actions((self) => ({
+    fetchUserCommunities: flow(function* (userId?: string): Flow {
+      const id = userId || self.rootStore.userStore.id
+      if (!id) return
+      const request = ++self.userCommunitiesRequest
+      const result = yield* ask(self, (api) => api.fetchUserCommunities(id))
+      // The newest request wins: an older answer may still count a community that was left since.
+      if (result.kind === 'ok' && request === self.userCommunitiesRequest) {
+        replaceItems(self.userCommunities, result.communities)
+      }
+    }),
+    fetchGameCommunities: flow(function* (gameId: string): Flow {
+      const result = yield* askOrSignOut(self, (api) => api.fetchGameCommunities(gameId))
+      if (result.kind === 'ok') replaceItems(self.gameCommunities, result.communities)
+    }),
+    addCommunity(community: CommunityRecord) {
+      self.communities.put(community)
+    },
+    fetchCommunityPermissions: flow(function* (community_id: string): Flow {
+      const result = yield* ask(self, (api) => api.fetchCommunityPermissions(community_id))
+      if (result.kind === 'ok') self.communityPermissions.put({ community_id, permissions: result.permissions })
+    }),
+  }))
+  .views((self) => {
+    /** Asked for already: a check that is drawn often must not send a request each time. */
+    const asked = new Map<string, Promise<void>>()
+    const askOnce = (id: string) => {
+      if (!asked.has(id)) {
+        asked.set(
+          id,
+          self.fetchCommunityPermissions(id).finally(() => asked.delete(id)),
+        )
+      }
+    }
+    return {
+      /** False until the server has said what the user may do there; observers are drawn again then. */
+      checkCommunityPermissions(id: string | null | undefined, permission: string): boolean {
+        if (!id) return false
+        const known = self.communityPermissions.get(id)
+        if (!known) queueMicrotask(() => askOnce(id)) // no action may start while a page is drawn
+        return known?.hasPermission(permission) ?? false
+      },
+    }
+  })
+  .actions((self) => ({
+    getCommunity: flow(function* (id: string): Flow<Community | null> {
+      const known = self.communities.get(id)
+      if (known) return known
+      const result = yield* ask(self, (api) => api.fetchCommunity(id))
+      if (result.kind !== 'ok') return null
+      self.addCommunity(result.community)
+      return self.communities.get(id) ?? null
+    }),
+    addCommunities: (communities: CommunityRecord[]) => fitting(CommunityModel, communities).forEach(self.addCommunity),
+    joinCommunity: flow(function* (
+      id: string,
+      { code, source }: { code?: string; source: CommunityJoinSource },
+    ): Answer {
+      const result = yield* askOrSignOut(self, (api) => api.joinCommunity(id, code))
+      if (result.kind !== 'ok') return result
+      trackHeapEvent({ name: 'community-joined', payload: { source } })
+      void self.fetchUserCommunities()
+      return result
+    }),
+    acceptCommunityInvite: flow(function* (inviteId: string, { source }: { source: CommunityJoinSource }): Answer {
+      const result = yield* ask(self, (api) => api.respondToCommunityInvite(inviteId, true))
+      if (result.kind !== 'ok') return result
+      trackHeapEvent({ name: 'community-joined', payload: { source } })
+      yield self.fetchUserCommunities()
+      return result
+    }),
+    declineCommunityInvite: flow(function* (inviteId: string): Answer {
+      return yield* ask(self, (api) => api.respondToCommunityInvite(inviteId, false))
+    }),
+    leaveCommunity: flow(function* (id: string): Answer {
+      const result = yield* ask(self, (api) => api.leaveCommunity(id))
+      if (result.kind === 'ok') void self.fetchUserCommunities()
+      return result
+    }),
+    inviteFriendsToCommunity: flow(function* (id: string, userIds: string[]): Answer {
+      return yield* ask(self, (api) => api.inviteFriendsToCommunity(id, userIds))
+    }),
+    inviteFriendsToEvent: flow(function* (eventId: string, userIds: string[]): Answer {
+      return yield* ask(self, (api) => api.inviteFriendsToEvent(eventId, userIds))
+    }),
+    submitCommunityCode: flow(function* (id: string, code: string): Answer {
+      return yield* ask(self, (api) => api.submitCommunityCode(id, code))
+    }),
+    communityVerifyEmail: flow(function* (id: string, email: string): Answer {
+      return yield* ask(self, (api) => api.communityVerifyEmail(id, email))
+    }),
+    communityVerifyEmailCode: flow(function* (id: string, code: string): Answer {
+      return yield* ask(self, (api) => api.communityVerifyEmailCode(id, code))
+    }),
+    rejectTaggedMedia: flow(function* (
+      id: string,
+      mediaId: string,
+      penalty: Parameters<Api['rejectCommunityTaggedMedia']>[2],
+    ): Answer {
+      return yield* ask(self, (api) => api.rejectCommunityTaggedMedia(id, mediaId, penalty))
+    }),
+    afterUserSet: (): Promise<void> => self.fetchUserCommunities(),
+    afterReturn: (): Promise<void> => self.fetchUserCommunities(),
+    clearUserData() {
+      self.userCommunitiesRequest++
+      applySnapshot(self, {})
+    },
+  }))
 
 export interface CommunityStore extends Instance<typeof CommunityStoreModel> {}

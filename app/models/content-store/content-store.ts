@@ -1,45 +1,151 @@
-import type { HomeTileRecord } from 'app/api/records/home-feed'
-import type { UserMediaRecord } from 'app/api/records/posts'
+import type { ObjectType } from 'app/api/records/object-types'
+import type { Result } from 'app/api/result'
 import { convertTextWithEntitiesLinks, type TextAndEntities } from 'app/utils/text-entities/links'
-import { cast, flow, type Instance, types } from 'mobx-state-tree'
-import { askOrSignOut, type Flow } from '../helpers/ask'
+import { applySnapshot, cast, destroy, flow, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import { CommunityModel } from '../community-store/community'
+import { ask, askOrSignOut, type Flow } from '../helpers/ask'
 import { replaceItems } from '../helpers/lists'
+import { PaginationInfoModel } from '../helpers/pagination'
+import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
-import { LobbyModel } from '../lobby-store/lobby'
+import { UserActivityModel } from '../records/user-activity'
+import { UserMediaModel } from '../records/user-media'
+import { HomeFeedModel, type HomeTile } from './home-feed'
+import { type VideoContext, VideoContextModel } from './video-context'
 
-const HomeFeedModel = types.model('HomeFeed', {
-  /** The lobbies in which friends are. */
-  friendActivity: types.array(LobbyModel),
-})
+const PAGE_SIZE = 7
+
+export type ViewedContent = ObjectType | 'home-tile' | 'direct-message'
+
+const contextKey = (mediaId: string, routeKey: string) => `${mediaId}-${routeKey}`
 
 export const ContentStoreModel = types
   .model('ContentStore', {
+    /** The tile of the home feed whose page is open. */
+    currentTileId: types.maybe(types.string),
     homeFeed: types.optional(HomeFeedModel, {}),
+    commentsObject: types.maybe(types.union(UserMediaModel, UserActivityModel)),
     /** Asks the home feed to return to its top. */
     homeFeedScrollTop: false,
-    /** The tile of the home feed whose page is open. */
-    currentTile: types.frozen<HomeTileRecord | undefined>(),
-    recentActiveMedia: types.map(types.frozen<UserMediaRecord>()),
+    recentActiveMedia: types.map(UserMediaModel),
+    /** By route key: the media that plays on that screen. */
+    playingMediaIds: types.map(types.string),
+    // For all screens.
+    videosPaused: false,
+    videosMuted: true,
+    /** Was pressed twice: its engagement bar on the focused screen applauds once. */
+    applaudMediaId: types.maybe(types.string),
+    tileCommunities: types.array(CommunityModel),
+    homeFeedPaginationInfo: types.maybeNull(PaginationInfoModel),
+    videoContextModels: types.map(VideoContextModel),
   })
+  .volatile(() => ({
+    homeFeedMoreIsFetching: false,
+    /** Raised by each load of the first page and by a sign-out: pages asked for before are stale. */
+    feedGeneration: 0,
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
+    playingMediaId: (routeKey: string) => self.playingMediaIds.get(routeKey) ?? '',
+    get isHomeFeedLoading() {
+      return self.homeFeedPaginationInfo?.isLoading ?? false
+    },
+    get isEndOfFeed() {
+      return self.homeFeedPaginationInfo?.isEndOfFeed ?? false
+    },
+    get currentTile() {
+      return self.currentTileId ? self.homeFeed.getHomeTile(self.currentTileId) : null
+    },
     /** The same text with links on the addresses in it that lead to accepted domains. */
     makeTextWithEntities(content: TextAndEntities): TextAndEntities {
       return convertTextWithEntitiesLinks(content, self.rootStore.featureFlagStore.acceptedLinkDomains())
     },
   }))
   .actions((self) => ({
-    ...setters(self, 'homeFeedScrollTop'),
+    ...setters(self, 'homeFeedScrollTop', 'videosPaused', 'videosMuted', 'applaudMediaId'),
+
+    fetchHomeFeedMore: flow(function* (): Flow<Result | null> {
+      const pages = self.homeFeedPaginationInfo
+      if (self.homeFeedMoreIsFetching || !pages) return null
+      const generation = self.feedGeneration
+      const { limit, offset } = pages
+      pages.setIsLoading(true)
+      self.homeFeedMoreIsFetching = true
+      const result = yield* askOrSignOut(self, (api) => api.fetchHomeFeedMore(limit ?? PAGE_SIZE, offset ?? 0))
+      if (result.kind === 'stale' || generation !== self.feedGeneration) return null
+
+      self.homeFeedMoreIsFetching = false
+      pages.setIsLoading(false)
+      if (result.kind !== 'ok') return null
+      const content = result.feed.content ?? []
+      self.homeFeed.add(content)
+      pages.setOffset((offset ?? 0) + (limit ?? PAGE_SIZE))
+      pages.setIsEndOfFeed(!content.length)
+      return result
+    }),
+
+    setCurrentTile({ id }: Pick<HomeTile, 'id'>) {
+      self.currentTileId = id
+      self.tileCommunities.clear()
+    },
+    clearCurrentTile() {
+      self.currentTileId = undefined
+    },
+    fetchTileCommunities: flow(function* (communityIds: string[]): Flow {
+      const result = yield* ask(self, (api) => api.fetchCommunities(communityIds))
+      if (result.kind === 'ok') replaceItems(self.tileCommunities, result.communities)
+    }),
+
+    setUserContentViewed(type?: ViewedContent | null, id?: string | null) {
+      if (type && id) void self.environment.api.setUserContentViewed(type, id)
+    },
+    clearCommentsObject() {
+      self.commentsObject = undefined
+    },
     clearRecentActiveMedia: () => self.recentActiveMedia.clear(),
-    fetchHomeFeed: flow(function* (): Flow {
+
+    setPlayingMediaId(routeKey: string, mediaId: string | null) {
+      if (mediaId === null) self.playingMediaIds.delete(routeKey)
+      else self.playingMediaIds.set(routeKey, mediaId)
+    },
+    getOrCreateVideoContextModel(
+      mediaId: string,
+      routeKey: string,
+      size?: { width?: number | null; height?: number | null },
+    ): VideoContext {
+      const key = contextKey(mediaId, routeKey)
+      if (!self.videoContextModels.has(key)) self.videoContextModels.set(key, { id: mediaId, routeKey, ...size })
+      return self.videoContextModels.get(key) as VideoContext
+    },
+    removeVideoContextModel: (mediaId: string, routeKey: string) =>
+      self.videoContextModels.delete(contextKey(mediaId, routeKey)),
+
+    /** Every copy of the post in the app loads itself again. */
+    refreshUserMedia(id: string) {
+      for (const post of resolveIdentifiers(UserMediaModel, self.rootStore, id)) void post.fetchObject()
+    },
+    removeChild: (child: IStateTreeNode) => destroy(child),
+  }))
+  .actions((self) => ({
+    fetchHomeFeed: flow(function* (): Flow<Result | null> {
+      const generation = ++self.feedGeneration
+      self.homeFeedMoreIsFetching = false
+      self.homeFeedPaginationInfo = cast({ isLoading: true, limit: PAGE_SIZE })
+      if (!self.rootStore.gameStore.games.length) yield self.rootStore.gameStore.getGames()
       const result = yield* askOrSignOut(self, (api) => api.fetchHomeFeed())
-      if (result.kind === 'ok') replaceItems(self.homeFeed.friendActivity, result.feed.friendActivity ?? [])
+      if (result.kind === 'stale' || generation !== self.feedGeneration) return null
+      if (result.kind !== 'ok') return result
+      self.homeFeed.replace(result.feed)
+      yield self.fetchHomeFeedMore()
+      return result
     }),
     clearUserData() {
-      self.homeFeed = cast({})
+      self.feedGeneration++
+      self.homeFeedMoreIsFetching = false
+      applySnapshot(self, {})
     },
   }))
 

@@ -1,14 +1,111 @@
-import { type Instance, types } from 'mobx-state-tree'
+import type { Api } from 'app/api/api'
+import type { NewPost } from 'app/api/new-post'
+import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
+import type { ShareObject } from 'app/api/records/share-object'
+import { openNativeShareSheetForUrl } from 'app/utils/native-share'
+import { wait } from 'app/utils/wait'
+import { flow, type Instance, isAlive, types } from 'mobx-state-tree'
+import { SHARE_OBJECT_BOTTOMSHEET } from '../bottom-sheet-store/bottom-sheet-store'
+import { ask } from '../helpers/ask'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { TextWithEntitiesModel } from '../records/text-with-entities'
+import { UserMediaModel, type UserMediaSnapshot } from '../records/user-media'
+
+/** By then the server has measured an upload itself. */
+const DIMENSIONS_KEPT_MILLIS = 300_000
+
+/** A post in the media of an event. */
+export const EventUserMediaModel = UserMediaModel.named('EventUserMediaModel')
+
+const MediaDimensionsModel = types.model('MediaDimensions', {
+  width: types.maybeNull(types.number),
+  height: types.maybeNull(types.number),
+})
+
+type PostChanges = Parameters<Api['updateUserMedia']>[1]
+type Tags = Parameters<Api['setupUserMediaTags']>[1]
 
 export const MediaStoreModel = types
-  .model('MediaStore')
+  .model('MediaStore', {
+    /** The media of all events; each event keeps references into it. */
+    media: types.map(EventUserMediaModel),
+    /** The size of what was picked, by post, until the server knows it. */
+    mediaDimensions: types.map(MediaDimensionsModel),
+    createPostScreenTextWithEntities: types.optional(TextWithEntitiesModel, {}),
+  })
+  .volatile(() => ({
+    /** What the share sheet shows. */
+    shareObject: null as ShareObject | null,
+    /** The card of a shared match. */
+    shareObjectSDUI: null as ServerDrivenNode | null,
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .actions((self) => ({
+    removeMediaDimensions: (id: string) => self.mediaDimensions.delete(id),
+  }))
+  .actions((self) => ({
+    addMedia(post: UserMediaSnapshot) {
+      if (post.id) self.media.put(post)
+    },
+    removeMedia: (id: string) => self.media.delete(id),
     /** Whether a post can show what the address leads to. */
     validateExternalMediaUrl: (url: string) => self.environment.api.validateUserMediaExternalUrl(url),
+
+    postMedia: flow(function* (draft: NewPost) {
+      const result = yield* ask(self, (api) => api.postMedia(draft))
+      if (result.kind !== 'ok' || !result.mediaFileObject.id) return result
+      const { id } = result.mediaFileObject
+      self.mediaDimensions.set(id, { width: draft.width ?? null, height: draft.height ?? null })
+      void wait(DIMENSIONS_KEPT_MILLIS).then(() => isAlive(self) && self.removeMediaDimensions(id))
+      return result
+    }),
+    updateUserMedia: flow(function* (id: string, changes: PostChanges) {
+      const result = yield* ask(self, (api) => api.updateUserMedia(id, changes))
+      self.rootStore.contentStore.refreshUserMedia(id) // also after a failure: what shows is the server's state
+      return result
+    }),
+    setupUserMediaTags: flow(function* (id: string, tags: Tags) {
+      const result = yield* ask(self, (api) => api.setupUserMediaTags(id, tags))
+      if (result.kind === 'ok') self.rootStore.contentStore.refreshUserMedia(id)
+      return result
+    }),
+
+    fetchSDUIForShareObject: flow(function* ({ share_type, data }: ShareObject) {
+      if (share_type !== 'match-details') return null
+      const { game_id, user_id, match_stats_id } = data
+      const result = yield* ask(self, (api) =>
+        api.fetchServerDrivenMatchDetailsPost(game_id ?? '', user_id ?? '', match_stats_id ?? ''),
+      )
+      if (result.kind === 'ok') self.shareObjectSDUI = result.data
+      return result
+    }),
+    setShareObject(shareObject: ShareObject) {
+      self.shareObjectSDUI = null
+      self.shareObject = shareObject
+    },
+    clearShareObject() {
+      self.shareObject = null
+    },
+    clearUserData() {
+      self.media.clear()
+      self.mediaDimensions.clear()
+      self.createPostScreenTextWithEntities.clear()
+      self.shareObject = null
+    },
+  }))
+  .actions((self) => ({
+    async share(shareObject: ShareObject): Promise<void> {
+      const { bottomSheetStore, featureFlagStore, navigationStore } = self.rootStore
+      if (featureFlagStore.useNewShareSheet) {
+        self.setShareObject(shareObject)
+        bottomSheetStore.openSheet(SHARE_OBJECT_BOTTOMSHEET)
+        return
+      }
+      const url = await navigationStore.getDynamicLinkForShareObject(shareObject)
+      openNativeShareSheetForUrl({ url }, self.environment.api)
+    },
   }))
 
 export interface MediaStore extends Instance<typeof MediaStoreModel> {}

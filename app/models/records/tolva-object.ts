@@ -12,7 +12,7 @@ export const TolvaObjectModel = types
     id: types.identifier,
     /** The author. */
     user_id: types.maybe(types.string),
-    objectType: types.enumeration('object_type', Object.values(ObjectTypes)),
+    objectType: types.optional(types.enumeration('object_type', Object.values(ObjectTypes)), ObjectTypes.user_media),
     engagementData: safeTypeDefault(EngagementDataModel, {}),
   })
   .extend(withEnvironment)

@@ -1,0 +1,125 @@
+import { flow, type Instance, types } from 'mobx-state-tree'
+import { ask, type Flow } from '../helpers/ask'
+import { safeArray, safeServerDate } from '../helpers/fields'
+import { replaceItems } from '../helpers/lists'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
+
+const text = types.maybeNull(types.string)
+
+export const CommunityRuleModel = types.model('CommunityRule', {
+  id: types.identifier,
+  title: types.string,
+  description: text,
+  img_url: text,
+  community_id: types.string,
+  published: types.number,
+  order_index: types.number,
+  community_rules_recommended_id: text,
+})
+export interface CommunityRule extends Instance<typeof CommunityRuleModel> {}
+
+export const CommunityRecommendedRuleModel = types.model('CommunityRecommendedRule', {
+  id: types.identifier,
+  title: types.string,
+  description: text,
+  slug: types.string,
+  img_url: text,
+  priority: types.number,
+})
+
+/** A community as the signed-in user sees it. */
+export const CommunityModel = types
+  .model('Community', {
+    id: types.identifier,
+    name: types.string,
+    description: types.string,
+    img_url: types.string,
+    /** Ids. */
+    games: safeArray(types.string),
+    /** What the user may do here. */
+    permissions: safeArray(types.string),
+    userCount: types.maybeNull(types.number),
+    banner_img_url: text,
+    bio: text,
+    store_url: text,
+    website_url: text,
+    is_private: types.optional(types.maybeNull(types.number), 0),
+    is_deactivated: types.number,
+    /** "owner", "admin", "moderator", "content-poster", "tagger", "member" or "banned". */
+    userRole: types.maybe(types.string),
+    /** How a private community is entered: "code" or "email". */
+    entry_type: text,
+    entry_code: text,
+    private_message: text,
+    rules: types.array(CommunityRuleModel),
+    recommendedRules: types.array(CommunityRecommendedRuleModel),
+    min_age_requirement: types.maybeNull(types.number),
+    /** "unverified", "pending", "verified" or "not-eligible". */
+    min_age_status: types.maybe(types.maybeNull(types.string)),
+    dynamicLinkUrl: text,
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    get isOwner() {
+      return self.userRole === 'owner'
+    },
+    get isOwnerAdmin() {
+      return ['owner', 'admin'].includes(self.userRole ?? '')
+    },
+    get isOwnerAdminMod() {
+      return ['owner', 'admin', 'moderator'].includes(self.userRole ?? '')
+    },
+    get isUserMember(): boolean {
+      return self.rootStore.communityStore.hasJoinedCommunity(self.id)
+    },
+  }))
+  .actions((self) => ({
+    fetchRules: flow(function* (): Flow {
+      const result = yield* ask(self, (api) => api.fetchCommunityRules(self.id))
+      if (result.kind === 'ok') replaceItems(self.rules, result.communityRules)
+    }),
+    fetchAgeVerificationStatus: flow(function* (): Flow {
+      const result = yield* ask(self, (api) => api.getCommunityAgeVerificationStatus(self.id))
+      if (result.kind === 'ok') self.min_age_status = result.data.status
+    }),
+  }))
+export interface Community extends Instance<typeof CommunityModel> {}
+
+const LiveChannelModel = types.model('LiveChannel', {
+  id: types.string,
+  user_id: text,
+  channel_name: types.string,
+  twitch_user_id: types.string,
+  stream_status: types.string,
+  updated_at: safeServerDate(),
+  created_at: safeServerDate(),
+  username: text,
+  profilePicUrl: text,
+})
+
+/** The buttons of a community's header; one that is off is left out. */
+export const ActionButtonsModel = types.model('ActionButtons', {
+  store: types.maybe(types.model({ store_url: text })),
+  website: types.maybe(types.model({ website_url: text })),
+  liveNow: types.maybe(types.model({ twitchChannels: types.array(LiveChannelModel) })),
+  specialEvent: types.maybe(types.model({ event_id: text })),
+})
+
+export const CommunityBadgeModel = types.model('CommunityBadge', {
+  id: types.identifier,
+  slug: types.string,
+  display_name: types.string,
+  description: types.string,
+  short_description: text,
+  img_url: types.string,
+  earn_action: types.string,
+  earn_condition: types.string,
+  community_id: types.string,
+  game_id: text,
+})
+
+export const CommunityPermissionsModel = types
+  .model('CommunityPermissions', { community_id: types.identifier, permissions: types.array(types.string) })
+  .views((self) => ({ hasPermission: (permission: string) => self.permissions.includes(permission) }))

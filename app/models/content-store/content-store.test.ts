@@ -1,0 +1,82 @@
+import { Api } from 'app/api/api'
+import type { UserMediaRecord } from 'app/api/records/posts'
+import { wait } from 'app/utils/wait'
+import { Environment } from '../environment'
+import { RootStoreModel } from '../root-store/root-store'
+
+const post = (id: string, text = id): UserMediaRecord => ({
+  id,
+  user_id: 'user-ben',
+  text,
+  commenting_disabled: 0,
+  is_public: 1,
+  archived: 0,
+  poster: { user_id: 'user-ben', name: 'ben', imgUrl: '' },
+})
+const tile = { id: 'tile', title: 'Patch 4.1', contentType: 'markdown', tileSize: 'small' } as const
+
+/** A feed whose pages are answered by hand. */
+function start() {
+  const api = new Api({ url: 'http://localhost', timeout: 1 })
+  const stores = RootStoreModel.create({}, new Environment(api))
+  const pages: { offset: number; answer(...ids: string[]): void }[] = []
+  jest.spyOn(api, 'fetchHomeFeed').mockResolvedValue({ kind: 'ok', feed: { content: [tile, post('first')] } })
+  jest.spyOn(api, 'getGames').mockResolvedValue({ kind: 'ok', games: [] } as never)
+  jest.spyOn(api, 'fetchHomeFeedMore').mockImplementation(
+    (_, offset) =>
+      new Promise((resolve) => {
+        const answer = (...ids: string[]) => resolve({ kind: 'ok', feed: { content: ids.map((id) => post(id)) } })
+        pages.push({ offset, answer })
+      }),
+  )
+  const { contentStore } = stores
+  const ids = () => contentStore.homeFeed.content.map(({ id }) => id)
+  const page = async (index: number) => {
+    while (!pages[index]) await wait(1)
+    return pages[index]
+  }
+  return { api, stores, contentStore, ids, page }
+}
+
+test('a page asked for before a refresh is stale: nothing is repeated or skipped', async () => {
+  const { contentStore, ids, page } = start()
+  void contentStore.fetchHomeFeed()
+  const old = await page(0)
+  const refreshed = contentStore.fetchHomeFeed()
+  const fresh = await page(1)
+  old.answer('old')
+  fresh.answer('second')
+  await refreshed
+  expect(ids()).toEqual(['tile', 'first', 'second'])
+
+  void contentStore.fetchHomeFeedMore()
+  expect(await contentStore.fetchHomeFeedMore()).toBeNull() // one at a time
+  expect((await page(2)).offset).toBe(7)
+})
+
+test('a page that comes after a sign-out does not reach the next user', async () => {
+  const { contentStore, ids, page } = start()
+  const loading = contentStore.fetchHomeFeed()
+  const old = await page(0)
+  contentStore.clearUserData()
+  old.answer('private')
+  await loading
+  expect(ids()).toEqual([])
+  expect(contentStore.videosMuted).toBe(true)
+})
+
+test('a deleted post is gone from every list, one that could not be deleted stays', async () => {
+  const { api, stores, contentStore, ids, page } = start()
+  const loading = contentStore.fetchHomeFeed()
+  ;(await page(0)).answer('second')
+  await loading
+  stores.mediaStore.addMedia(post('first'))
+  const first = contentStore.homeFeed.content[1]
+  if (!first || !('deleteUserMedia' in first)) throw new Error('No post')
+
+  jest.spyOn(api, 'deleteUserMedia').mockResolvedValueOnce({ kind: 'server' }).mockResolvedValue({ kind: 'ok' })
+  expect(await first.deleteUserMedia()).toEqual({ kind: 'server' })
+  expect(ids()).toContain('first')
+  await first.deleteUserMedia()
+  expect([ids(), stores.mediaStore.media.size]).toEqual([['tile', 'second'], 0])
+})

@@ -1,0 +1,74 @@
+import type { HomeFeedRecord } from 'app/api/records/home-feed'
+import type { LFGEventRecord } from 'app/api/records/lfg'
+import { destroy, getChildType, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import { safeArray, safeNumber, safeServerDate } from '../helpers/fields'
+import { fitting, replaceItems } from '../helpers/lists'
+import { LobbyModel } from '../lobby-store/lobby'
+import { type UserMedia, UserMediaModel } from '../records/user-media'
+
+const text = types.maybeNull(types.string)
+
+/** An editorial tile of the home feed. */
+export const HomeTileModel = types.model('HomeTile', {
+  id: types.identifier,
+  title: types.string,
+  tileImage: text,
+  /** Markdown. */
+  content: text,
+  contentType: types.enumeration('TileContentType', ['markdown', 'communityDiscover']),
+  tileSize: types.enumeration('TileSize', ['small', 'medium', 'large']),
+  subHeader: text,
+  tileTitle: text,
+  tileSubHeader: text,
+  tileTextColor: text,
+  tileTextVerticalAlign: types.maybe(types.string),
+  bubbleText: text,
+  bubbleColor: text,
+  bubbleTextColor: text,
+  bubbleBorderColor: text,
+  bubbleType: text,
+  bubbleTime: safeServerDate(),
+  priority: safeNumber(),
+  game_id: text,
+  community_ids: safeArray(types.string),
+})
+export interface HomeTile extends Instance<typeof HomeTileModel> {}
+
+export const isHomeTile = (item: HomeTile | UserMedia): item is HomeTile => 'contentType' in item
+
+export const HomeFeedModel = types
+  .model('HomeFeed', {
+    featured: types.array(HomeTileModel),
+    /** Searches for players. */
+    lfgBeacons: types.array(types.frozen<LFGEventRecord>()),
+    /** The lobbies in which friends are. */
+    friendActivity: types.array(LobbyModel),
+    patchNotes: types.array(HomeTileModel),
+    content: types.array(
+      types.union(
+        { dispatcher: (item: object) => ('contentType' in item ? HomeTileModel : UserMediaModel) },
+        HomeTileModel,
+        UserMediaModel,
+      ),
+    ),
+  })
+  .views((self) => ({
+    getHomeTile: (id: string) =>
+      [...self.featured, ...self.patchNotes, ...self.content].find((item) => item.id === id) as HomeTile | undefined,
+  }))
+  .actions((self) => ({
+    replace({ featured = [], lfgBeacons = [], friendActivity = [], patchNotes = [], content = [] }: HomeFeedRecord) {
+      replaceItems(self.featured, featured)
+      replaceItems(self.lfgBeacons, lfgBeacons)
+      replaceItems(self.friendActivity, friendActivity)
+      replaceItems(self.patchNotes, patchNotes)
+      replaceItems(self.content, content)
+    },
+    /** One page more. */
+    add(content: NonNullable<HomeFeedRecord['content']>) {
+      self.content.push(...fitting(getChildType(self.content), content))
+    },
+    removeChild: (child: IStateTreeNode) => destroy(child),
+  }))
+
+export interface HomeFeed extends Instance<typeof HomeFeedModel> {}

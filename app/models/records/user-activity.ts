@@ -1,0 +1,70 @@
+import { ObjectTypes } from 'app/api/records/object-types'
+import type { ActivityType } from 'app/api/records/posts'
+import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
+import { ask, type Flow } from '../helpers/ask'
+import { safeServerDate } from '../helpers/fields'
+import { removeEverywhere } from '../helpers/remove-everywhere'
+import { TolvaObjectModel } from './tolva-object'
+
+const activityTypes: ActivityType[] = [
+  'event_badge_equipped',
+  'new_friend',
+  'joined_community',
+  'created_team',
+  'game_achievement',
+  'badge_earned',
+  'user_endorsement',
+  'community_event',
+  'event_joined',
+]
+
+const ActivityJSONModel = types.model('ActivityJSONModel', {
+  activityText: types.maybe(types.string),
+  image: types.maybe(types.string),
+  markdownText: types.maybe(types.string),
+  entityText: types.maybe(types.string),
+  entityIsVerified: types.maybe(types.boolean),
+  entitySubText: types.maybeNull(types.string),
+  footerText: types.maybe(types.string),
+})
+
+/** Something that a user did: made a friend, joined an event, earned a badge. */
+export const UserActivityModel = TolvaObjectModel.named('UserActivity')
+  .props({
+    objectType: types.optional(types.literal(ObjectTypes.user_activity), ObjectTypes.user_activity),
+    type: types.enumeration('ActivityTypes', activityTypes),
+    /** The community joined, the event entered. */
+    primary_id: types.maybe(types.string),
+    secondary_id: types.maybeNull(types.string),
+    json: ActivityJSONModel,
+    created_at: safeServerDate(),
+    occurred_at: types.maybe(types.string),
+    commenting_disabled: types.number,
+    is_public: types.number,
+  })
+  .actions((self) => ({
+    fetchUserActivity: flow(function* (): Flow {
+      const result = yield* ask(self, (api) => api.fetchUserActivityItem(self.id))
+      if (result.kind === 'ok') applySnapshot(self, result.activity)
+    }),
+    updateUserActivity: flow(function* (changes: {
+      commenting_disabled?: boolean | number
+      is_public?: boolean | number
+    }) {
+      return yield* ask(self, (api) => api.updateUserActivity(self.id, changes))
+    }),
+    deleteUserActivity: flow(function* () {
+      const { id, rootStore } = self
+      const result = yield* ask(self, (api) => api.deleteUserActivity(id))
+      if (result.kind === 'ok') removeEverywhere(rootStore, UserActivityModel, id)
+      return result
+    }),
+  }))
+  .actions((self) => ({
+    fetchObject: (): Promise<void> => self.fetchUserActivity(),
+    updateCommentingDisabled: (commenting_disabled: boolean | number) =>
+      self.updateUserActivity({ commenting_disabled }),
+    updateIsPublic: (is_public: boolean | number) => self.updateUserActivity({ is_public }),
+  }))
+
+export interface UserActivity extends Instance<typeof UserActivityModel> {}

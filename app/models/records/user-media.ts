@@ -1,0 +1,140 @@
+import type { Api } from 'app/api/api'
+import { ObjectTypes } from 'app/api/records/object-types'
+import { applySnapshot, flow, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
+import { ask, type Flow } from '../helpers/ask'
+import { safeNumber, safeServerDate, safeString, safeTypeDefault } from '../helpers/fields'
+import { removeEverywhere, removeFromHolder } from '../helpers/remove-everywhere'
+import { TextEntityModel } from './text-with-entities'
+import { TolvaComponentModel } from './tolva-component'
+import { TolvaObjectModel } from './tolva-object'
+
+export const MediaTagModel = types.model('MediaTag', {
+  id: types.string,
+  name: types.string,
+  img_url: types.maybe(types.string),
+  /** "pending", "approved" or "rejected". The server spells it so. */
+  approvalSate: types.maybe(types.string),
+  modUserId: types.maybe(types.string),
+  modProfilePicUrl: types.maybe(types.string),
+})
+export interface MediaTag extends Instance<typeof MediaTagModel> {}
+
+const tags = types.maybe(types.array(MediaTagModel))
+const MediaModelTags = types.model('MediaModelTags', { games: tags, users: tags, communities: tags, events: tags })
+
+const EventShareModel = types.model('EventShareModel', {
+  id: types.string,
+  name: safeString(),
+  start_timestamp: safeServerDate(),
+  end_timestamp: safeServerDate(),
+  gameName: safeString(),
+  img_url: safeString(),
+})
+export interface EventShare extends Instance<typeof EventShareModel> {}
+
+const PosterModel = types.model('Poster', {
+  /** Without it the community posted. */
+  user_id: types.maybe(types.string),
+  community_id: types.maybe(types.string),
+  name: types.string,
+  imgUrl: types.string,
+  verified: safeTypeDefault(types.union(types.boolean, types.number), false),
+})
+
+const toSeconds = (milliseconds: number | null) => (milliseconds === null ? null : milliseconds / 1000)
+
+/** A post. Its flags are 1 or 0. */
+export const UserMediaModel = TolvaObjectModel.named('UserMedia')
+  .props({
+    objectType: types.optional(types.literal(ObjectTypes.user_media), ObjectTypes.user_media),
+    community_id: types.maybeNull(types.string),
+    group_id: safeString(null),
+    /** One of `MediaType`, or a kind that this version doesn't know yet. */
+    type: safeString('text'),
+    text: safeString(null),
+    text_entities: types.maybeNull(types.array(TextEntityModel)),
+    media_url: types.maybeNull(types.string),
+    thumbnail_img_url: types.maybeNull(types.string),
+    height_original: types.maybeNull(types.number),
+    width_original: types.maybeNull(types.number),
+    commenting_disabled: types.number,
+    is_public: types.number,
+    archived: types.number,
+    flagged: safeNumber(),
+    updated_at: safeServerDate(),
+    created_at: safeServerDate(),
+    poster: PosterModel,
+    tags: types.maybe(MediaModelTags),
+    eventShare: safeTypeDefault(types.maybe(EventShareModel), undefined as never),
+    serverDrivenUI: types.optional(types.maybeNull(TolvaComponentModel), {}),
+    match_details_game_id: safeString(),
+    match_details_user_id: safeString(),
+    match_details_match_stats_id: safeString(),
+    twitch_broadcaster_id: types.maybeNull(types.string),
+    twitch_broadcaster_name: types.maybeNull(types.string),
+    youtube_channel_id: safeString(),
+    youtube_channel_name: safeString(),
+    youtube_iframe_url: safeString(),
+    youtube_original_url: safeString(),
+    youtube_clip_start_time_milli: safeNumber(null),
+    youtube_clip_end_time_milli: safeNumber(null),
+  })
+  .views((self) => ({
+    /** In pixels, as far as they are known: the server measures a new upload only after a while. */
+    get dimensions(): { width: number | null; height: number | null } {
+      const picked = self.rootStore.mediaStore.mediaDimensions.get(self.id)
+      return {
+        width: self.width_original || (picked?.width ?? null),
+        height: self.height_original || (picked?.height ?? null),
+      }
+    },
+    get isUserTagged(): boolean {
+      const { id } = self.rootStore.userStore
+      return self.tags?.users?.some((user) => user.id === id) ?? false
+    },
+    get youTubeVideoData() {
+      if (!self.youtube_iframe_url) return null
+      return {
+        youtubeEmbedUrl: self.youtube_iframe_url,
+        startSeconds: toSeconds(self.youtube_clip_start_time_milli),
+        endSeconds: toSeconds(self.youtube_clip_end_time_milli),
+      }
+    },
+  }))
+  .actions((self) => ({
+    fetchUserMedia: flow(function* (): Flow {
+      const result = yield* ask(self, (api) => api.fetchUserMediaObject(self.id))
+      if (result.kind === 'ok') applySnapshot(self, result.media)
+    }),
+  }))
+  .actions((self) => ({
+    fetchObject: (): Promise<void> => self.fetchUserMedia(),
+    updateUserMedia: flow(function* (changes: Parameters<Api['updateUserMedia']>[1]) {
+      const result = yield* ask(self, (api) => api.updateUserMedia(self.id, changes))
+      if (result.kind !== 'stale') void self.fetchUserMedia() // also after a failure: what shows is the server's state
+      return result
+    }),
+    deleteUserMedia: flow(function* () {
+      const { id, rootStore } = self
+      const result = yield* ask(self, (api) => api.deleteUserMedia(id))
+      if (result.kind !== 'ok') return result
+      removeEverywhere(rootStore, UserMediaModel, id)
+      rootStore.mediaStore.removeMedia(id)
+      return result
+    }),
+    /** Takes the user's own tag off; in a list of posts that tag them, the post goes with it. */
+    rejectSelfUserMediaTag: flow(function* (removeFromList = false) {
+      const result = yield* ask(self, (api) => api.rejectUserTaggedMedia(self.id))
+      if (result.kind !== 'ok') return result
+      if (removeFromList) removeFromHolder(self)
+      else void self.fetchUserMedia()
+      return result
+    }),
+  }))
+  .actions((self) => ({
+    updateCommentingDisabled: (commenting_disabled: boolean | number) => self.updateUserMedia({ commenting_disabled }),
+    updateIsPublic: (is_public: boolean | number) => self.updateUserMedia({ is_public }),
+  }))
+
+export interface UserMedia extends Instance<typeof UserMediaModel> {}
+export interface UserMediaSnapshot extends SnapshotIn<typeof UserMediaModel> {}

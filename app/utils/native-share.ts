@@ -1,0 +1,30 @@
+import { shareAddress } from 'app/platform/share'
+import { showGeneralAlert } from './alerts'
+import { debounce } from './debounce'
+
+interface Options {
+  url?: string | null
+  errorTx?: Parameters<typeof showGeneralAlert>[0]['titleTx']
+  onError?: (message: string) => void
+}
+
+interface Metrics {
+  recordMetric(kind: 'DidNativeShare', data: Record<string, string>): Promise<unknown>
+}
+
+/** The system's own share sheet, once however hastily it is asked for. */
+export const openNativeShareSheetForUrl = debounce(
+  ({ url, errorTx = 'shareSheet.sharingError', onError }: Options, api: Metrics) => {
+    if (url) {
+      // A sheet that was closed without a choice rejects too.
+      shareAddress(url).then(
+        () => void api.recordMetric('DidNativeShare', { url }),
+        () => {},
+      )
+      return
+    }
+    showGeneralAlert({ titleTx: errorTx })
+    onError?.('No URL provided')
+  },
+  { wait: 1000 },
+)
