@@ -1,4 +1,4 @@
-import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
+import type { NavigationContainerRef } from '@react-navigation/native'
 import { HEAP_APP_ID } from 'app/config/build-config'
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'
@@ -37,7 +37,7 @@ let started: Promise<RootStore> | undefined
 
 function App() {
   const [rootStore, setRootStore] = useState<RootStore>()
-  const navigationRef = useRef<NavigationContainerRef<ParamListBase>>(null)
+  const navigationRef = useRef<NavigationContainerRef<ReactNavigation.RootParamList>>(null)
   setRootNavigation(navigationRef)
   useBackButtonHandler(navigationRef)
   const { initialNavigationState, hasCheckedNavigationRestore, onNavigationStateChange } = useNavigationPersistence(

@@ -1,12 +1,13 @@
 import { StackActions } from '@react-navigation/native'
 import { RootNavigation } from './root-navigation'
+import type { ParamsGiven, RouteName } from './routes'
 
 /** Navigates from anywhere; returns to the route if it is open. */
-export const navigate = (name: string, params: object = {}) => {
-  RootNavigation.navigate(name, params)
+export const navigate = <Name extends RouteName>(name: Name, ...params: ParamsGiven<Name>) => {
+  RootNavigation.navigate(name, ...params)
 }
 
 /** Same, but always pushes a new page. */
-export const navigationPush = (name: string, params: object = {}) => {
+export const navigationPush = <Name extends RouteName>(name: Name, ...[params = {}]: ParamsGiven<Name>) => {
   RootNavigation.dispatch(StackActions.push(name, params))
 }

@@ -1,7 +1,13 @@
-import type { NavigationAction, NavigationContainerRef, NavigationState, ParamListBase } from '@react-navigation/native'
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationContainerRef,
+  type NavigationState,
+} from '@react-navigation/native'
 import type { RefObject } from 'react'
+import type { ParamsGiven, RouteName } from './routes'
 
-export type ContainerRef = RefObject<NavigationContainerRef<ParamListBase> | null>
+export type ContainerRef = RefObject<NavigationContainerRef<ReactNavigation.RootParamList> | null>
 
 let container: ContainerRef | undefined
 
@@ -12,7 +18,8 @@ export const setRootNavigation = (ref: ContainerRef) => {
 /** The navigation container for code outside of components. Does nothing until it is mounted. */
 export const RootNavigation = {
   /** Returns to the route if it is open. */
-  navigate: (name: string, params?: object) => container?.current?.navigate(name, params, { pop: true }),
+  navigate: <Name extends RouteName>(name: Name, ...[params]: ParamsGiven<Name>) =>
+    container?.current?.dispatch(CommonActions.navigate(name, params, { pop: true })),
   dispatch: (action: NavigationAction) => container?.current?.dispatch(action),
   goBack: () => container?.current?.goBack(),
   resetRoot: (state: NavigationState) => container?.current?.resetRoot(state),

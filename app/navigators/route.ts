@@ -1,4 +1,4 @@
-import type { NavigationProp, NavigatorScreenParams, ParamListBase, RouteProp } from '@react-navigation/native'
+import type { NavigatorScreenParams } from '@react-navigation/native'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { BeingBuiltScreen } from 'app/screens/being-built-screen/being-built-screen'
 import type { ComponentType } from 'react'
@@ -40,8 +40,3 @@ export const withOptions = <Params>(route: Route<Params>, options: NativeStackNa
   ...route,
   options: { ...route.options, ...options },
 })
-
-export interface PropsOfScreen<Params extends object | undefined> {
-  navigation: NavigationProp<ParamListBase>
-  route: RouteProp<Record<string, Params>>
-}

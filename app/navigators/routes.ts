@@ -1,8 +1,9 @@
+import type { NavigationProp, RouteProp } from '@react-navigation/native'
 import type { ObjectType } from 'app/api/records/object-types'
 import type { TxKey } from 'app/i18n/translate'
 import { drawer } from './home-drawer'
 import { tabs } from './home-tabs'
-import { eagerRoute, lazyRoute, type ParamsOf, type PropsOfScreen, withOptions } from './route'
+import { eagerRoute, lazyRoute, type ParamsOf, withOptions } from './route'
 import { stack } from './stack'
 
 /*
@@ -338,5 +339,22 @@ export type RouteParams = ParamsOf<typeof signedInRoutes> &
   ParamsOf<typeof homeTabRoutes> &
   ParamsOf<typeof loginRoutes>
 
+export type RouteName = keyof RouteParams
+
+/** A route's params as arguments; optional where the route's are. */
+export type ParamsGiven<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]]
+
+declare global {
+  namespace ReactNavigation {
+    /** Types `useNavigation()` and the `navigation` of screens. */
+    interface RootParamList extends RouteParams {}
+  }
+}
+
 /** Props of a screen: `const EventDetailsScreen = ({ route }: ScreenProps<'eventDetailsScreen'>) => …` */
-export type ScreenProps<Name extends keyof RouteParams> = PropsOfScreen<RouteParams[Name]>
+export interface ScreenProps<Name extends RouteName> {
+  navigation: NavigationProp<ReactNavigation.RootParamList>
+  route: RouteProp<RouteParams, Name>
+}

@@ -1,5 +1,6 @@
 import { CS2_GAME_ID } from 'app/config/build-config'
 import { navigate } from '../navigate'
+import type { HomeTabParams } from '../routes'
 import { openApp } from '../testing/open-app'
 import {
   goToCommentScreen,
@@ -35,7 +36,7 @@ const after = async (...steps: (() => void)[]) => {
   return app.getPages().slice(1)
 }
 
-const selectTab = (tab: string) => () =>
+const selectTab = (tab: keyof HomeTabParams) => () =>
   navigate('homeStack', { screen: 'Home Drawer', params: { screen: 'Home Tabs', params: { screen: tab } } })
 const toEvent = () => goToEventDetailsScreen(null, { eventId: 'e1' })
 const match = { userId: 'user-ben', gameId: 'valorant-id', matchId: 'm1' }
@@ -139,7 +140,7 @@ test('a second tap opens nothing, nor do two who open several pages at once', as
   expect(app.getPages().slice(1)).toEqual([`${HOME}::userProfileNavigator::userProfileScreen`, 'viewTeamScreen'])
 })
 
-test.each(['Home Tab', 'Discover Tab'])('a person opened on the %s is left by going back', async (tab) => {
+test.each(['Home Tab', 'Discover Tab'] as const)('a person opened on the %s is left by going back', async (tab) => {
   await after(selectTab(tab), () => goToProfileScreen(null, { userId: 'user-ben' }))
   expect(await after(() => app.container()?.goBack())).toEqual([])
 })

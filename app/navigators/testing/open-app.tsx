@@ -1,4 +1,4 @@
-import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
+import type { NavigationContainerRef } from '@react-navigation/native'
 import { act, render } from '@testing-library/react'
 import { BottomSheetProvider } from 'app/design-system/components/molecules/bottom-sheet'
 import { Environment } from 'app/models/environment'
@@ -18,7 +18,7 @@ export const signedIn = {
 export const openApp = (state: SnapshotIn<typeof RootStoreModel> = signedIn) => {
   const rootStore = RootStoreModel.create(state, new Environment())
   RootStoreSingleton.setRootStore(rootStore)
-  const ref = createRef<NavigationContainerRef<ParamListBase>>()
+  const ref = createRef<NavigationContainerRef<ReactNavigation.RootParamList>>()
   setRootNavigation(ref)
   const { unmount } = render(
     <RootStoreProvider value={rootStore}>

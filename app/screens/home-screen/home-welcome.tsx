@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useLobbyEntry } from 'app/components/use-lobby-entry'
 import { Button } from 'app/design-system/components/atoms/button'
 import { Icon, type IconKey } from 'app/design-system/components/atoms/icon'
@@ -9,6 +8,7 @@ import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToAddFriendsScreen } from 'app/navigators/go-to'
 import { show } from 'app/navigators/go-to/steps'
+import type { ScreenProps } from 'app/navigators/routes'
 import { lobbyChatting } from 'app/screens/shared-assets'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, View } from 'react-native'
@@ -19,7 +19,7 @@ import { styles } from './home-welcome.styles'
 export const HomeWelcome = observer(function HomeWelcome({
   navigation,
 }: {
-  navigation: NavigationProp<ParamListBase>
+  navigation: ScreenProps<'homeScreen'>['navigation']
 }) {
   const { friendsStore, lobbyStore, userStore } = useStores()
   const { enterLobby, sheet } = useLobbyEntry()

@@ -1,12 +1,13 @@
-import { type NavigationProp, type ParamListBase, useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect } from '@react-navigation/native'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToEventDetailsScreen, goToGameConnectAutoJoinScreen, waitForNavAnim } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
 import { IS_IOS } from 'app/platform/constants'
 import { handleLink } from 'app/services/links'
 import { useCallback, useEffect, useRef } from 'react'
 
-type Navigation = NavigationProp<ParamListBase>
+type Navigation = ScreenProps<'homeScreen'>['navigation']
 
 /** What is taken up each time the user comes to the home screen. */
 export const useReturn = (navigation: Navigation) => {
