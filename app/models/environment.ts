@@ -1,7 +1,7 @@
 import { Api } from 'app/api/api'
 import { ForegroundService } from 'app/voice/foreground-service'
 
-/** What lives beside the stores for as long as they do. */
+/** Services that stores use, alive as long as they are. */
 export class Environment {
   readonly api: Api
   readonly foregroundService = new ForegroundService()

@@ -12,7 +12,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 
-/** Who may join the lobby and who may invite. The name has a page of its own and is saved there. */
+/** Who may join and who may invite. The name is edited and saved on its own page. */
 export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: ScreenProps<'lobbyLeaderSettingsScreen'>) => {
   const { lobbyStore } = useStores()
   const { lobby } = lobbyStore

@@ -10,7 +10,7 @@ import { spacing } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { ScrollView, StyleSheet } from 'react-native'
 
-/** Stands in place of a page whose object is gone. */
+/** Shown when a page's object no longer exists. */
 export function NotFoundScreen() {
   const navigation = useNavigation()
   const discover = () => {

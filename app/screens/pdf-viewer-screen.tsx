@@ -4,11 +4,11 @@ import { Screen } from 'app/components/screen'
 import type { ScreenProps } from 'app/navigators/routes'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
-/** One document, over whatever led to it. */
+/** Shows one PDF document. */
 export const PdfViewerScreen = ({ navigation, route }: ScreenProps<'pdfViewerScreen'>) => {
   const { HEADER_TX, PDF_URL } = route.params ?? {}
   return (
-    // Where it opens as a card, the card begins below the status bar.
+    // As a card the page starts below the status bar, so it needs safe areas of its own.
     <SafeAreaProvider>
       <Screen>
         <Header

@@ -7,13 +7,13 @@ import { withRootStore } from '../helpers/with-root-store'
 
 export const AdminStoreModel = types
   .model('AdminStore', {
-    /** The administrator's own token while logged in as somebody else. */
+    /** The administrator's own token while logged in as another user. */
     loginAsUserOriginalToken: '',
     loginAsUserOriginalUserId: '',
     selectedTestEventId: '',
-    /** Home opens the selected test event once. */
+    /** The home screen opens this test event once. */
     shouldNavigateToTestEvent: false,
-    /** The update of the app's code that is running; empty without one. */
+    /** Id of the running over-the-air update; empty without one. */
     codePushLabel: '',
   })
   .extend(withEnvironment)
@@ -22,7 +22,7 @@ export const AdminStoreModel = types
     get loggedInAsDifferentUser() {
       return self.loginAsUserOriginalToken !== ''
     },
-    /** The way back from somebody else's account outlasts a restart. */
+    /** Saved, so that the administrator can return to their own account after a restart. */
     get snapshotForStorage() {
       const { loginAsUserOriginalToken, loginAsUserOriginalUserId, codePushLabel } = self
       return { loginAsUserOriginalToken, loginAsUserOriginalUserId, codePushLabel }

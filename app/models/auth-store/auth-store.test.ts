@@ -37,7 +37,7 @@ test('a sign-in with an unknown number becomes a new account, which survives a f
   expect(authStore.errorMessage).toBe('Something went wrong. Please try again.')
   await authStore.createUserFromRegistrationTempUser()
   expect(userStore).toMatchObject({ username: 'newcomer', isLoggedIn: true })
-  expect(navigationStore.showAuthFlow).toBe(true) // the steps after this one end the joining
+  expect(navigationStore.showAuthFlow).toBe(true) // the following steps end the onboarding
   expect(authStore.registrationTempUser?.id).toBeNull()
 })
 

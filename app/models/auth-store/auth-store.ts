@@ -14,7 +14,7 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { BundleUpdateModel } from './bundle-update'
 
-/** Somebody on the way in: the server's id of the attempt, and what is known of them so far. */
+/** A sign-in attempt: its id on the server, and what is known about the user so far. */
 export const RegistrationTempUserModel = types.model('RegistrationTempUser', {
   id: safeString(null),
   username: safeString(null),
@@ -27,7 +27,7 @@ export interface PhoneNumber {
   phone_country_code: string
 }
 
-/** Where the answer to a phone code leads: into the app, on to a new account, or nowhere. */
+/** The next step after a phone code: signed in, a new account, or none. */
 interface CodeOutcome {
   loginSuccess: boolean
   sendToRegistration: boolean
@@ -36,8 +36,8 @@ interface CodeOutcome {
 const NOWHERE: CodeOutcome = { loginSuccess: false, sendToRegistration: false }
 
 /**
- * Joining and signing in by phone. Its calls go straight to the server instead of through `ask`: they belong to nobody
- * yet, and a sign-out that is still under way must not swallow their answers.
+ * Joining and signing in by phone. Calls the API directly instead of through `ask`: there is no signed-in user yet, and
+ * a pending sign-out would make the results stale.
  */
 export const AuthStoreModel = types
   .compose(
@@ -45,19 +45,19 @@ export const AuthStoreModel = types
     BundleUpdateModel,
     types.model({
       registrationTempUser: types.maybe(RegistrationTempUserModel),
-      /** The phone code that the server has accepted. */
+      /** The phone code, once accepted. */
       code: safeString(),
-      /** Why the last step failed, in words for the user. */
+      /** Error message of the last step. */
       errorMessage: safeString(),
       uploadProfilePictureUri: safeString(),
     }),
   )
   .volatile(() => ({
-    /** Raised when the user starts over with a number: answers to an older attempt are stale. */
+    /** Incremented when the user starts over with a number: answers to an older attempt are stale. */
     attempts: 0,
-    /** The answer to the last wish for an account got lost: the server may have made it all the same. */
+    /** The response to the last sign-up was lost: the server may have created the account. */
     mayHaveAccount: false,
-    /** The account was made, but its token got lost: this number signs in. */
+    /** The account was created, but the response with its token was lost: sign in with this number. */
     numberToSignIn: undefined as PhoneNumber | undefined,
   }))
   .extend(withEnvironment)
@@ -84,14 +84,14 @@ export const AuthStoreModel = types
       self.registrationTempUser ??= RegistrationTempUserModel.create()
       Object.assign(self.registrationTempUser, known)
     },
-    /** For a return to the number: a code that is still being checked leads nowhere from then on. */
+    /** Called on the way back to the number: a pending code check becomes stale. */
     abandonAttempt() {
       self.attempts++
       if (self.registrationTempUser) self.registrationTempUser.id = null
     },
   }))
   .actions((self) => {
-    /** One step of the way in: the words for its failure replace those of the last one. */
+    /** Runs one step; its error replaces the previous step's. */
     function* step<R extends Result>(call: (api: Api) => Promise<R>): Flow<R | Stale> {
       self.errorMessage = null
       const { attempts } = self
@@ -132,7 +132,7 @@ export const AuthStoreModel = types
         return result
       }),
 
-      /** Whether the joining goes on; a number that has an account already is signed in instead. */
+      /** Whether to continue joining; numbers with an account are signed in instead. */
       verifyRegistrationTempUserPhoneCode: flow(function* (code: string): Flow<boolean> {
         const result = yield* step((api) => api.verifyRegistrationTempUserPhoneCode(self.attemptId, code))
         if (result.kind !== 'ok') return false
@@ -154,7 +154,7 @@ export const AuthStoreModel = types
         return result
       }),
 
-      /** What was entered is kept while trying again can help. */
+      /** Keeps the input while a retry may succeed. */
       createUserFromRegistrationTempUser: flow(function* (): Flow<Result | Stale> {
         const { dynamicLinkUrl } = self.rootStore.navigationStore
         const result = yield* step((api) =>
@@ -191,7 +191,7 @@ export const AuthStoreModel = types
         return { id: result.id, phone: result.phone }
       }),
 
-      /** A refused code has no message: the page says so itself. A server that did not answer has one. */
+      /** A rejected code has no message, since the page has its own. A failed request has one. */
       passwordlessLoginWithCode: flow(function* (code: string): Flow<CodeOutcome> {
         const { attempts } = self
         const result = yield* toGenerator(self.environment.api.passwordlessLoginWithCode(self.attemptId, code))

@@ -9,18 +9,18 @@ import { setters } from '../helpers/setters'
 
 const ATTEMPTS = 3
 
-/** Stored as "true" from the start of an update's download until the next start of the app. */
+/** Saved as "true" when an update starts to download, until the next start of the app. */
 export const NAVIGATION_SHOULD_RESTORE_KEY = 'NAVIGATION_SHOULD_RESTORE_KEY'
 
-/** The app's code renews itself: no user is asked, and the app restarts where they were. */
+/** Over-the-air updates: installed without asking, and the app restarts on the same page. */
 export const BundleUpdateModel = types
   .model()
   .volatile(() => ({
     checkingCodePush: false,
     codePushStatus: null as BundleStatus | null,
-    /** From the start of a download on, as long as attempts go on. */
+    /** True from the start of a download until the last retry. */
     isDownloadingPackage: false,
-    /** In percent. */
+    /** Percent. */
     codePushDownloadProgress: 0,
   }))
   .actions((self) => ({
@@ -54,7 +54,7 @@ export const BundleUpdateModel = types
       )
 
     return {
-      /** One check at a time: whoever asks during one is turned away. */
+      /** One check at a time: calls during one are ignored. */
       checkForCodePush: flow(function* (source: string): Flow {
         if (self.checkingCodePush) return
         self.checkingCodePush = true

@@ -4,7 +4,7 @@ import { withRootStore } from '../helpers/with-root-store'
 
 export const SHARE_OBJECT_BOTTOMSHEET = 'SHARE_OBJECT_BOTTOMSHEET'
 
-/** The sheets that the whole app opens by their ids. */
+/** Sheets that can be opened from anywhere by id. */
 export const BottomSheetStoreModel = types
   .model('BottomSheetStore', { visibleSheets: types.map(types.boolean) })
   .extend(withEnvironment)

@@ -8,7 +8,7 @@ import { withRootStore } from '../helpers/with-root-store'
 interface ScrollToComment {
   commentId?: string
   shouldHighlight?: boolean
-  /** Milliseconds before the list moves. */
+  /** Delay before scrolling, in milliseconds. */
   delay?: number
 }
 

@@ -23,11 +23,11 @@ const contextKey = (mediaId: string, routeKey: string) => `${mediaId}-${routeKey
 
 export const ContentStoreModel = types
   .model('ContentStore', {
-    /** The tile of the home feed whose page is open. */
+    /** The home feed's tile whose page is open. */
     currentTileId: types.maybe(types.string),
     homeFeed: types.optional(HomeFeedModel, {}),
     commentsObject: types.maybe(types.union(UserMediaModel, UserActivityModel)),
-    /** Asks the home feed to return to its top. */
+    /** Makes the home feed scroll to its top. */
     homeFeedScrollTop: false,
     recentActiveMedia: types.map(UserMediaModel),
     /** By route key: the media that plays on that screen. */
@@ -59,7 +59,7 @@ export const ContentStoreModel = types
     get currentTile() {
       return self.currentTileId ? self.homeFeed.getHomeTile(self.currentTileId) : null
     },
-    /** The same text with links on the addresses in it that lead to accepted domains. */
+    /** Adds link entities for URLs with an accepted domain. */
     makeTextWithEntities(content: TextAndEntities): TextAndEntities {
       return convertTextWithEntitiesLinks(content, self.rootStore.featureFlagStore.acceptedLinkDomains())
     },

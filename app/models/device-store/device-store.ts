@@ -9,7 +9,7 @@ export type DeviceOrientation = (typeof DeviceOrientations)[number]
 
 export const DeviceStoreModel = types
   .model('DeviceStore', {
-    /** How the device is held, whatever the screen makes of it. */
+    /** The device's physical orientation, even if the screen is locked to another. */
     deviceOrientation: safeTypeDefault(types.enumeration([...DeviceOrientations]), 'PORTRAIT'),
   })
   .extend(withEnvironment)

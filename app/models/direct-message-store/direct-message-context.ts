@@ -4,7 +4,7 @@ import { safeNumber } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
-/** One conversation. */
+/** A conversation. */
 export const DirectMessageContextModel = types
   .model('DirectMessageContext', {
     id: types.identifier,

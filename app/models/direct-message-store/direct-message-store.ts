@@ -6,7 +6,7 @@ import { DirectMessageContextModel } from './direct-message-context'
 
 const DirectMessageUnreadCountModel = types.model('DirectMessageUnreadCount', {
   unreadMessageCount: 0,
-  /** Conversations with something unread in them. */
+  /** Number of conversations with unread messages. */
   unreadContextCount: 0,
 })
 
@@ -21,7 +21,7 @@ export const DirectMessageStoreModel = types
     getContext: (id: string) => self.dmContexts.get(id) ?? null,
   }))
   .actions((self) => ({
-    /** One that the server no longer lists stays known. */
+    /** Conversations that the server no longer lists are kept. */
     getAllDMContexts: flow(function* (): Flow {
       const result = yield* ask(self, (api) => api.getAllDMContexts())
       if (result.kind !== 'ok') return

@@ -10,14 +10,14 @@ const SearchUserModel = UserWithSocialInfoModel.named('SearchUser')
 
 export const DiscoverStoreModel = types
   .model('DiscoverStore', {
-    /** Whom the last search found. All pages that search for people share them. */
+    /** Results of the last search, shared by all pages that search for users. */
     searchedUsers: types.array(SearchUserModel),
     usersPagination: types.optional(PaginationInfoModel, { limit: 20 }),
   })
   .extend(withEnvironment)
   .extend(withRootStore)
   .actions((self) => ({
-    /** Begins a search, or without `refresh` loads its next page. */
+    /** Starts a new search, or without `refresh` loads the next page. */
     searchUsers: flow(function* (text: string, refresh = true): Flow<Result | Stale | undefined> {
       return yield* loadPage(self.usersPagination, {
         refresh,

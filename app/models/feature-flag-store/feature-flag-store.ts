@@ -11,7 +11,7 @@ import { withRootStore } from '../helpers/with-root-store'
 
 const isText = (value: unknown) => typeof value === 'string'
 
-/** What is switched on and off without a new version of the app. The last known flags hold until newer ones come. */
+/** Remote feature flags. The last known values are cached until newer ones are loaded. */
 export const FeatureFlagStoreModel = types
   .model('FeatureFlagStore', {
     undergoingMaintenanceSandbox: safeBoolean(),
@@ -29,12 +29,12 @@ export const FeatureFlagStoreModel = types
     },
     getFeatureFlag: (key: string) => self.featureFlags.get(key),
     getFeatureFlagBoolean: (key: string) => self.featureFlags.get(key) === 'true',
-    /** Absent when the flag is; not a number when its text starts with none. */
+    /** Undefined when the flag is missing; NaN when it doesn't start with a number. */
     getFeatureFlagNumber(key: string) {
       const text = self.featureFlags.get(key)
       return text ? Number.parseInt(text, 10) : undefined
     },
-    /** Absent when the flag is, or when its text isn't JSON. */
+    /** Undefined when the flag is missing or not valid JSON. */
     getFeatureFlagJSON(key: string): unknown {
       try {
         return JSON.parse(self.featureFlags.get(key) ?? '')
@@ -44,7 +44,7 @@ export const FeatureFlagStoreModel = types
     },
   }))
   .views((self) => ({
-    /** Where typed addresses may lead to become links. */
+    /** Domains whose URLs become links in texts. */
     acceptedLinkDomains(): readonly string[] {
       const domains = self.getFeatureFlagJSON('acceptedLinkDomains')
       return Array.isArray(domains) && domains.every(isText) ? domains : ACCEPTED_DOMAINS
@@ -63,13 +63,13 @@ export const FeatureFlagStoreModel = types
       if (typeof undergoingMaintenanceSandbox === 'boolean')
         self.undergoingMaintenanceSandbox = undergoingMaintenanceSandbox
     },
-    /** Screens out of view freeze from the start of the app; the service can only put an end to it. */
+    /** Freezing covered screens is on from the start; the flag can only turn it off. */
     featureFlagsUpdated() {
       if (!self.getFeatureFlagBoolean('shouldEnableFreeze')) setFreezing(false)
     },
   }))
   .actions((self) => ({
-    /** A failure leaves the flags as they were. */
+    /** On failure the flags keep their values. */
     fetchRemoteConfig: flow(function* (): Flow {
       self.featureFlags.replace(yield fetchRemoteFlags())
       self.featureFlagsUpdated()
@@ -81,7 +81,7 @@ export const FeatureFlagStoreModel = types
       return self.fetchRemoteConfig()
     },
     afterUserSet: () => self.fetchRemoteConfig(),
-    /** Maintenance is everybody's and goes on without a user. */
+    /** Keeps the maintenance state, which applies while signed out too. */
     clearUserData: () => self.featureFlags.clear(),
   }))
 

@@ -4,7 +4,7 @@ import { safeNumber, safeServerDate } from '../helpers/fields'
 const person = {
   id: types.identifier,
   username: types.string,
-  /** One friend without a picture must not cost the whole list. */
+  /** Nullable: one friend without a picture must not invalidate the whole list. */
   profilePicUrl: types.maybeNull(types.string),
 }
 
@@ -13,7 +13,7 @@ export interface Friend extends Instance<typeof FriendModel> {}
 
 export const FriendWithGamesModel = types.model('FriendWithGames', {
   ...person,
-  /** Ids of the games that were asked for and that this friend plays. */
+  /** Ids of the requested games that this friend plays. */
   games: types.array(types.string),
   verified: safeNumber(),
 })
@@ -35,7 +35,7 @@ export const UserFollowModel = types.model('UserFollow', {
   user_id: types.string,
 })
 
-/** A user whose number is among the uploaded contacts. */
+/** A user found through the uploaded contacts. */
 export const PossibleFriendModel = types.model('PossibleFriend', {
   ...person,
   first_name: types.string,

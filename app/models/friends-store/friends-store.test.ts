@@ -16,7 +16,7 @@ test('three quick presses for three people lose nobody, and each hears of its ow
   const { friendsStore } = app.stores
   await app.signIn('root')
   const posts = { method: 'POST', path: '/friend-requests' }
-  await app.local.fail({ ...posts, delayMs: 0 }) // the first arrives, the second doesn't
+  await app.local.fail({ ...posts, delayMs: 0 }) // the first request succeeds, the second doesn't
   await app.local.fail({ ...posts, status: 500 })
 
   const add = (name: string) => friendsStore.sendFriendRequests([`user-${name}`], { source: 'add-friends' })

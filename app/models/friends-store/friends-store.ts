@@ -7,7 +7,7 @@ import { SocialGraphModel } from './social-graph'
 
 type Answer = Flow<Result | Stale>
 
-/** Each change answers with the server's result, for the screen to tell of a failure. */
+/** All changes return the server's result, for the screen's `tellFailure`. */
 export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
   .actions((self) => ({
     _sendFriendRequests: flow(function* (userIds: string[], options?: Source): Answer {
@@ -31,13 +31,13 @@ export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
       if (result.kind !== 'ok') yield self.rootStore.userStore.checkUnauthorized(result)
       return result
     }),
-    /** Withdraws one that the user sent. */
+    /** Cancels a request that the user sent. */
     removeFriendRequest: flow(function* (requestId: string): Answer {
       const result = yield* ask(self, (api) => api.removeFriendRequest(requestId))
       if (result.kind === 'ok') void self.getFriendRequests()
       return result
     }),
-    /** In this app only, for a request that is known to be settled. */
+    /** Local only: removes a request that was settled elsewhere. */
     removeFriendRequestFromStore(requestId: string) {
       self.friendRequests.delete(requestId)
     },

@@ -3,7 +3,7 @@ import { wait } from 'app/utils/wait'
 import type { Stale } from '../helpers/ask'
 import type { SocialGraph } from './social-graph'
 
-/** Where in the app the user acted. */
+/** Where the user pressed, for analytics. */
 export interface Source {
   source: string
 }
@@ -14,8 +14,8 @@ type Send = (userIds: string[], options?: Source) => Answer
 const QUIET_MILLIS = 500
 
 /**
- * For presses in quick succession: the first is sent at once, the users of the others together when the presses have
- * stopped. Each caller gets the answer to the request that carried its users.
+ * Debounces quick presses: the first is sent at once, the others together in one request after the last. Each caller
+ * gets the result of the request with its users.
  */
 export function gatherRequests(store: SocialGraph, send: Send): Send {
   let lastCall = Number.NEGATIVE_INFINITY

@@ -7,19 +7,19 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { FriendModel, FriendRequestModel, FriendWithGamesModel, PossibleFriendModel, UserFollowModel } from './friend'
 
-/** The people whom the signed-in user knows here, as the server last told. */
+/** Friends, requests and follows of the signed-in user. */
 export const SocialGraphModel = types
   .model({
     friends: types.map(FriendModel),
-    /** How the last request for them ended; absent before the first answer. */
+    /** Result of the last request; undefined before the first one. */
     friendsState: types.maybe(types.enumeration(['done', 'error'])),
-    /** Those that wait for an answer, in both directions. */
+    /** Pending requests, sent and received. */
     friendRequests: types.map(FriendRequestModel),
     friendsWithGames: types.array(FriendWithGamesModel),
     friendsWithGamesState: types.maybe(types.enumeration(['pending', 'done', 'error'])),
     userFollows: types.array(UserFollowModel),
     possibleFriends: types.array(PossibleFriendModel),
-    /** Phone numbers as they were uploaded. */
+    /** Phone numbers as uploaded. */
     existingFriendNumbers: types.array(types.string),
     pendingFriendNumbers: types.array(types.string),
   })
@@ -33,7 +33,7 @@ export const SocialGraphModel = types
     usernameForUserId: (userId: string) => self.friends.get(userId)?.username,
     getFriendRequest: (userId: string) =>
       [...self.friendRequests.values()].find((request) => request.userId === userId),
-    /** That user has asked the signed-in one. */
+    /** That user has sent a request to the signed-in one. */
     hasPendingFriendRequest: (userId: string) =>
       [...self.friendRequests.values()].some((request) => request.userId === userId && !request.sentByCurrentUser),
     doesFollowUser: (userId: string) => self.userFollows.some((follow) => follow.to_user_id === userId),
@@ -79,9 +79,9 @@ export const SocialGraphModel = types
     }),
   }))
   .actions((self) => ({
-    /** Doesn't wait for the answers. */
+    /** Doesn't await the requests. */
     fetchFriendData() {
-      if (!self.rootStore.userStore.isLoggedIn) return // who was just signed out has none
+      if (!self.rootStore.userStore.isLoggedIn) return // no id after a sign-out
       void self.getFriends()
       void self.getFriendRequests()
       void self.fetchUserFollows()

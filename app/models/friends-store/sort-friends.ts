@@ -5,7 +5,7 @@ interface Person {
   username: string
 }
 
-/** Online people first, then friends, then by name. */
+/** Online first, then friends, then by name. */
 export function sortFriends<T extends Person>(people: readonly T[], { friendsStore, userStatusStore }: RootStore): T[] {
   const rank = ({ id }: T) =>
     (userStatusStore.getUserStatus(id)?.isOnline ? 0 : 2) + (friendsStore.areFriends(id) ? 0 : 1)

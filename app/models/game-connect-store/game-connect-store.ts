@@ -11,7 +11,7 @@ export const GameConnectStoreModel = types
   .model('GameConnectStore', {
     /** The game account behind the scanned code. */
     gameConnectData: types.frozen<GameConnectRecord | undefined>(),
-    /** Null when nothing is being connected. */
+    /** Null when there is nothing to connect. */
     gameConnectState: types.maybeNull(types.enumeration(states)),
     gameConnectErrorMessage: '',
     gameConnectErrorHelpLink: '',

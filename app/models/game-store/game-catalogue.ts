@@ -15,35 +15,35 @@ import {
 
 const RequestState = types.maybe(types.enumeration(['pending', 'done', 'error']))
 
-/** The games that the server knows, and those of the signed-in user. */
+/** All games of the server, and those of the signed-in user. */
 export const GameCatalogueModel = types
   .model({
     games: types.array(GameModel),
     platforms: types.array(PlatformModel),
     userGames: types.array(UserGameModel),
-    /** The game that the user wants to find others for. */
+    /** The game selected for matchmaking. */
     currentGame: gameReference,
     currentGamePlatform: platformReference,
-    /** The one being written. */
+    /** The draft being edited. */
     currentGameVerification: types.maybe(GameVerificationModel),
     gameVerifications: types.array(GameVerificationModel),
-    /** As the server keeps them for the current game. */
+    /** The current game's preferences as saved on the server. */
     currentGamePreferences: types.maybe(LFGPreferencesModel),
     draftGamePreferences: types.maybe(LFGPreferencesModel),
-    /** Of each game of the lobby, in the lobby's order. */
+    /** For each of the lobby's games, in the lobby's order. */
     allGamesPreferences: types.maybe(types.array(LFGPreferencesModel)),
     getGamesState: RequestState,
     userGamesState: RequestState,
     gameConnectBannerDismissed: false,
-    /** What a sign-in loads is there. */
+    /** The data for a signed-in user has loaded. */
     gameStoreSetupDone: false,
   })
-  /** Where in the app the user began to connect a game. */
+  /** Where the user started to connect a game, for analytics. */
   .volatile(() => ({ gameConnectSource: null as string | null }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
-    /** Ids. A game that the catalogue doesn't have can't be shown: it is left out here and below. */
+    /** Ids. Games that are missing in the catalogue are left out, here and below. */
     get verifiedGameArray() {
       return self.userGames.flatMap(({ game_id: game }) => (game ? [game.id] : []))
     },

@@ -13,7 +13,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
     get currentGameGroupMemberCount() {
       return self.currentGamePreferences?.selectedRoleSet?.teamSize ?? 0
     },
-    /** What a search for players asks for. */
+    /** The selected preferences, as matchmaking requests send them. */
     get currentGamePreferenceChoices() {
       const {
         selectedMapKeys = [],
@@ -33,7 +33,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
   .actions((self) => ({
     ...setters(self, 'gameConnectSource', 'gameConnectBannerDismissed'),
 
-    /** With the catalogue, which the user's games refer to. A part that fails stays as it was. */
+    /** Loads the catalogue too, which the user's games refer to. Parts that fail keep their data. */
     getUserGames: flow(function* (): Flow {
       const { userStore } = self.rootStore
       const { session } = userStore
@@ -52,7 +52,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
     }),
   }))
   .actions((self) => ({
-    /** For whoever changed nothing: a load that is under way will do. */
+    /** For callers that changed nothing: reuses a pending request. */
     async ensureUserGames(): Promise<void> {
       if (self.userGamesState !== 'pending') await self.getUserGames()
     },
@@ -75,7 +75,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       return result
     }),
 
-    /** Both show by the reload whether the server agreed. */
+    /** Not optimistic: both reload, which shows whether the server accepted the change. */
     removeUserGame: flow(function* (gameId: string, platformId: string): Flow {
       yield* ask(self, (api) => api.removeUserGame(gameId, platformId))
       yield self.getUserGames()
@@ -85,7 +85,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       yield self.getUserGames()
     }),
 
-    /** Takes the token of the game's own sign-on. */
+    /** Saves the token from the game's sign-on. */
     verifyRiotGame: flow(function* (token: string, gameId: string): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.verifyRiotGame(token, gameId))
       if (result.kind === 'stale') return result
@@ -99,7 +99,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       return result
     }),
 
-    /** Keeps the games that are there: an edit of the profile leads here too, and their reload may fail. */
+    /** Keeps the current games until the reload succeeds: this also runs after an edit of the profile. */
     afterUserSet(): Promise<void> {
       self.gameStoreSetupDone = false
       return self.ensureUserGames()

@@ -7,7 +7,7 @@ export const GameModel = types.model('Game', {
   img_src: types.string,
   /** Ids. */
   platforms: types.maybe(types.array(types.string)),
-  /** The answers without which the game's statistics can't be read: each is both key and question. */
+  /** Extra questions that a game's statistics need; each is both key and label. */
   statsAuthUserFields: types.array(types.string),
 })
 export interface Game extends Instance<typeof GameModel> {}
@@ -16,7 +16,7 @@ export const PlatformModel = types.model('Platform', {
   id: types.identifier,
   name: types.string,
   img_src: types.string,
-  /** What the platform calls the name of a player. */
+  /** The platform's term for a player's name. */
   gamer_tag_name: safeString(),
   verifyQuestions: safeArray(
     types.model('PlatformVerifyQuestion', {
@@ -35,8 +35,8 @@ interface Catalogue {
 const catalogue = (node: IStateTreeNode | null) => node && getRoot<{ gameStore?: Catalogue }>(node).gameStore
 
 /**
- * They hold an id and read as what the catalogue has under it, or as nothing. The library's own safe references forget
- * an id that was not there at first.
+ * References into the catalogue: undefined while the id is missing there. The library's own safe references drop an id
+ * that isn't found at first.
  */
 export const gameReference = types.maybe(
   types.reference(GameModel, {
@@ -57,10 +57,10 @@ export const UserGameModel = types.model('UserGame', {
 })
 export interface UserGame extends Instance<typeof UserGameModel> {}
 
-/** The user's word that an account of a game is theirs: being written, or as the server keeps it. */
+/** The user's claim to own a game account: a draft, or as saved on the server. */
 export const GameVerificationModel = types.model('GameVerification', {
   game: gameReference,
-  /** None for games that ask questions of their own. */
+  /** Empty for games with questions of their own. */
   platform: types.maybeNull(platformReference),
   gamerTag: types.maybeNull(types.string),
   additonalAnswers: safeTypeDefault(types.map(types.string), {}),

@@ -11,7 +11,7 @@ const choose = (preferences: GamePreferencesRecord, matchType?: string): GamePre
   return { ...preferences, matchTypes }
 }
 
-/** What the user wants to play with others: the saved choice, and a draft of it that screens edit. */
+/** The user's matchmaking preferences: the saved values, and a draft that screens edit. */
 export const preferenceActions = (self: GameCatalogue) => {
   const fetchGamePreferences = flow(function* (gameId: string, matchType?: string): Flow {
     const result = yield* askOrSignOut(self, (api) => api.getMatchupPreferencesForGame(gameId))
@@ -25,7 +25,7 @@ export const preferenceActions = (self: GameCatalogue) => {
 
     setCurrentGame(gameId: string, matchType?: string) {
       if (!gameId) return
-      self.currentGame = gameId as unknown as Game // a reference takes an id too
+      self.currentGame = gameId as unknown as Game // a reference accepts an id too
       const { platforms = [] } = self.userGames.find((one) => one.game_id?.id === gameId) ?? {}
       if (platforms.length === 1) self.currentGamePlatform = platforms[0]?.platform
       void fetchGamePreferences(gameId, matchType)
@@ -41,7 +41,7 @@ export const preferenceActions = (self: GameCatalogue) => {
       const result = yield* askOrSignOut(self, (api) => api.saveMatchupPreferencesForGame(currentGame.id, draft))
       if (result.kind === 'ok') self.currentGamePreferences = cast(draft)
     }),
-    /** For a member of a lobby whose leader looks for players. */
+    /** For members of a lobby whose leader starts matchmaking. */
     saveMemberGamePreferences: flow(function* (eventId: string): Flow<boolean> {
       const { draftGamePreferences } = self
       if (!draftGamePreferences) return false
@@ -52,7 +52,7 @@ export const preferenceActions = (self: GameCatalogue) => {
       return result.kind === 'ok'
     }),
 
-    /** For the games of the lobby. */
+    /** For the lobby's games. */
     fetchPreferencesForEachGame: flow(function* (): Flow {
       const gameIds = [...self.rootStore.lobbyStore.lobbyGames]
       const answer = yield* ask(self, async (api) => ({

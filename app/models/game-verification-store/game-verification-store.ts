@@ -15,13 +15,13 @@ export const GameVerificationStoreModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .actions((self) => ({
-    /** Home tells of these games when it shows next. */
+    /** The home screen shows these games as connected the next time it opens. */
     addNewVerifiedGameID(gameId: string) {
       self.newVerifiedGameIds.push(gameId)
     },
   }))
   .actions((self) => ({
-    /** Ends the connection that the sign-on page belongs to; without one the token is nobody's. */
+    /** Completes the connection that the sign-on page was opened for; without one the token is ignored. */
     verifyRiotGame: flow(function* (token: string): Flow {
       const game_id = self.currentGameID
       if (!game_id) return

@@ -5,7 +5,7 @@ import { withRootStore } from '../helpers/with-root-store'
 const GroupModel = types.model('Group', {
   id: types.identifier,
   name: types.string,
-  /** The group's conversation, also the key to its voice channel. */
+  /** The group's conversation, also the key of its voice channel. */
   dmContextId: types.string,
 })
 

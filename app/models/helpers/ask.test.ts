@@ -12,7 +12,7 @@ test('a closed page gets no answer, whether it asks before or after', async () =
   const page = navigationStore.getOrCreateUserProfileScreen('key', 'user-ben')
   const late = page.fetchUserMutualFriends()
   navigationStore.removeUserProfileScreen('key')
-  const warn = jest.spyOn(console, 'warn').mockReturnValue() // the library's, for using what is gone
+  const warn = jest.spyOn(console, 'warn').mockReturnValue() // the library's error for using a removed model
   expect([await late, await page.fetchUserMutualFriends()]).toEqual([{ kind: 'stale' }, { kind: 'stale' }])
   warn.mockRestore()
 })

@@ -13,7 +13,7 @@ interface Store extends IStateTreeNode {
 // biome-ignore lint/suspicious/noExplicitAny: what a flow is handed back is typed where it waits
 export type Flow<T = void> = Generator<PromiseLike<any>, T, any>
 
-/** Whoever asked has signed out meanwhile, or the screen is gone: the answer must not reach a store. */
+/** The user has signed out since the request, or the screen is closed: the answer must not change any store. */
 export interface Stale {
   kind: 'stale'
 }
@@ -27,7 +27,7 @@ export function* ask<R extends Result>(store: Store, call: (api: Api) => Promise
   return userStore.session === session && isAlive(store) ? result : { kind: 'stale' }
 }
 
-/** The same for what only a signed-in user may ask: "unauthorized" signs out. */
+/** Same, for endpoints where "unauthorized" means that the token has expired: signs out then. */
 export function* askOrSignOut<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | Stale> {
   const result = yield* ask(store, call)
   if (result.kind !== 'ok' && result.kind !== 'stale') yield store.rootStore.userStore.checkUnauthorized(result)

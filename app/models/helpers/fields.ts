@@ -1,7 +1,7 @@
 import { type IAnyType, type IType, types } from 'mobx-state-tree'
 import { ServerDateModel } from './server-date'
 
-/** A field that a server or an old snapshot may leave out (then it takes the default) or send as null (then it stays null). */
+/** An optional, nullable field: a server or an old snapshot may omit it (default value) or send null (stays null). */
 export const safeTypeDefault = <C, S, T>(type: IType<C, S, T>, defaultValue: C | null) =>
   types.optional(types.maybeNull(type), defaultValue as never)
 

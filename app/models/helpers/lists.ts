@@ -8,7 +8,7 @@ import {
   type SnapshotOrInstance,
 } from 'mobx-state-tree'
 
-/** The fields that a model refuses, without their values: those may be private. */
+/** Names of the invalid fields, without their values: those may be private. */
 const getBadFields = (type: IAnyType, item: unknown) =>
   type.validate(item, [{ path: '', type }]).map(({ context }) => context.map(({ path }) => path).join('/'))
 
@@ -19,9 +19,9 @@ function isList(type: IAnyType, items: unknown) {
 }
 
 /**
- * The items that a model takes. The others are left out and reported: one bad record must not cost the whole list. In
- * production the library itself checks nothing, and the record would break its page later. The check takes a tenth of
- * the time that the list itself takes.
+ * The items that are valid for a model. Invalid ones are left out and reported: one bad record must not cost the whole
+ * list. In production the library skips this validation, and the record would break its page later. The check takes a
+ * tenth of the time of creating the list.
  */
 export function fitting<Item>(type: IAnyType, items: readonly Item[]): Item[] {
   if (!isList(type, items)) return []
@@ -31,7 +31,7 @@ export function fitting<Item>(type: IAnyType, items: readonly Item[]): Item[] {
   return good
 }
 
-/** A list of the tree becomes what the server sent. Without a list it stays as it was. */
+/** Replaces a list by the server's. Without a list in the response it stays unchanged. */
 export function replaceItems<Type extends IAnyType>(
   list: IMSTArray<Type>,
   items: readonly (SnapshotIn<Type> | SnapshotOrInstance<Type>)[],
@@ -43,7 +43,7 @@ export function replaceItems<Type extends IAnyType>(
   return good
 }
 
-/** The same for a map, in the server's order. Records that came without an id are no fault. */
+/** Same for a map, in the server's order. Records without an id are skipped silently. */
 export function replaceById<Item, Key extends keyof Item>(
   map: IStateTreeNode & { replace(entries: unknown): void },
   items: readonly Item[],

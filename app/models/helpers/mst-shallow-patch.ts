@@ -5,8 +5,8 @@ type Values = Record<string, unknown>
 const lay = (fresh: unknown, known: unknown) => (isRecord(fresh) ? { ...(known as object), ...fresh } : fresh)
 
 /**
- * What to apply to a collection when the server sends it anew: its objects, each with the known fields that this answer
- * left out. `keepOgKeys` also keeps what the answer does not name at all.
+ * A patch for a collection that the server sent again: its objects, merged with known fields that this response lacks.
+ * `keepOgKeys` also keeps objects that the response lacks.
  */
 export function mstShallowPatch(known: Values, fresh: Values, { keepOgKeys = false } = {}): Values {
   const kept = Object.entries(known).filter(([key]) => keepOgKeys || key in fresh)

@@ -9,7 +9,7 @@ interface Answered {
 }
 type Answer = Result<Answered>
 
-/** A list on a server of five letters. */
+/** A paginated list on a server with five letters. */
 const letters = 'abcde'.split('')
 const answer = async ({ limit, offset }: { limit: number; offset: number }): Promise<Answer | Stale> => ({
   kind: 'ok',

@@ -6,7 +6,7 @@ import { safeBoolean, safeNumber } from './fields'
 import { fitting } from './lists'
 import { setters } from './setters'
 
-/** How far a paged list is loaded. Each list starts it with its own `limit`, the size of a page. */
+/** The pagination state of a list. Each list sets its own `limit`, the page size. */
 export const PaginationInfoModel = types
   .model('PaginatedData', {
     isLoading: safeBoolean(),
@@ -19,7 +19,7 @@ export const PaginationInfoModel = types
   .volatile(() => ({ requests: 0 }))
   .actions((self) => setters(self, 'isLoading', 'isRefreshing', 'limit', 'offset', 'isEndOfFeed', 'totalCount'))
   .actions((self) => ({
-    /** Whether the request that asks is still the last one. */
+    /** Returns a check whether this request is still the latest. */
     startRequest() {
       const number = ++self.requests
       return () => number === self.requests
@@ -34,21 +34,21 @@ interface List<Item> {
 }
 
 interface PagedList<R> {
-  /** Start again from the first page; otherwise the next one is loaded. */
+  /** Reload from the first page; by default the next one is loaded. */
   refresh?: boolean
-  /** What is searched for changes: a refresh goes out at once, and the answer to an older one no longer counts. */
+  /** For search results: a new search doesn't wait for a pending request, whose answer becomes stale. */
   isSearch?: boolean
   load(page: { limit: number; offset: number }): Flow<R | Stale>
-  /** `put` takes the page's items into the list: in place of the old ones after a refresh, else behind them. */
+  /** `put` adds the page's items to the list: it replaces them on refresh, else appends. */
   show(result: Extract<R, { kind: 'ok' }>, put: <Item>(list: List<Item>, items: Item[]) => void): void
 }
 
-/** Where the endpoints leave it: beside the list, or around both. */
+/** Endpoints have it either beside the list or around both. */
 type Page = { pagination: Pagination | null } | { data: { pagination: Pagination | null } }
 
 /**
- * Loads one page of a list, in a flow of the store that holds it. Does nothing while a page is on its way or when the
- * list has ended. See "A paged list" in ARCHITECTURE.md.
+ * Loads one page of a list, in a flow of the store that holds it. Does nothing while a request is pending or after the
+ * last page. See "A paged list" in ARCHITECTURE.md.
  */
 export function* loadPage<R extends Result<Page>>(
   pages: PaginationInfo,
@@ -64,7 +64,7 @@ export function* loadPage<R extends Result<Page>>(
   if (refresh && !isSearch) pages.setIsRefreshing(true)
   else pages.setIsLoading(true)
   const result = yield* load({ limit, offset })
-  if (result.kind === 'stale') return result // whoever signed out has left an empty list behind
+  if (result.kind === 'stale') return result // the sign-out has emptied the list
   if (!isLast()) return { kind: 'stale' }
 
   try {
@@ -75,7 +75,7 @@ export function* loadPage<R extends Result<Page>>(
       if (refresh) list.replace(good)
       else list.push(...good)
     })
-    // Only now: a refresh that fails must not make the next page start from the top again.
+    // Not earlier: after a failed refresh the next page must not restart from the top.
     pages.setOffset(offset + limit)
     pages.setIsEndOfFeed(pagination?.isEndOfFeed ?? false)
     pages.setTotalCount(pagination?.totalCount ?? 0)

@@ -6,8 +6,8 @@ interface TreeNode {
 }
 
 /**
- * Every copy of one object in the whole tree: the same post may stand in several lists. `resolveIdentifier` of the
- * library knows only unique objects, and walking the tree would wake up all that nobody has looked at yet.
+ * All copies of an object in the tree: the same post may be in several lists. The library's `resolveIdentifier` requires
+ * unique objects, and walking the tree would instantiate its lazy nodes.
  */
 export function resolveIdentifiers<Type extends IAnyModelType>(
   type: Type,

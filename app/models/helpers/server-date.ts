@@ -3,7 +3,7 @@ import { types } from 'mobx-state-tree'
 
 const isDate = (value: DateLike) => !Number.isNaN(toDate(value).getTime())
 
-/** A date in memory; milliseconds in snapshots; the server may also send a date text. */
+/** A Date; milliseconds in snapshots; also accepts the server's date strings. */
 export const ServerDateModel = types.custom<DateLike | null, Date | null>({
   name: 'ServerDate',
   fromSnapshot: (value) => (value === null ? null : toDate(value)),

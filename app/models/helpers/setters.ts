@@ -4,7 +4,7 @@ type Setters<Self, Name extends keyof Self & string> = {
   [One in Name as `set${Capitalize<One>}`]: (value: Self[One]) => void
 }
 
-/** Actions that set one field each: `.actions((self) => setters(self, 'limit'))` gives `setLimit`. */
+/** Creates setters: `.actions((self) => setters(self, 'limit'))` adds `setLimit`. */
 export const setters = <Self extends object, Name extends keyof Self & string>(self: Self, ...names: Name[]) =>
   Object.fromEntries(
     names.map((name) => [

@@ -1,7 +1,7 @@
 import { getEnv, type IStateTreeNode } from 'mobx-state-tree'
 import type { Environment } from '../environment'
 
-/** Adds `environment`, through which a store reaches the server: `self.environment.api`. */
+/** Adds `environment`, for requests: `self.environment.api`. */
 export const withEnvironment = (self: IStateTreeNode) => ({
   views: {
     get environment(): Environment {

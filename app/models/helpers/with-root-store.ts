@@ -2,8 +2,8 @@ import { getRoot, type IStateTreeNode } from 'mobx-state-tree'
 import type { RootStore } from '../root-store/root-store'
 
 /**
- * Adds `rootStore`, through which stores reach each other.
- * Views and actions that touch it state their return type, or the types of the stores go in circles.
+ * Adds `rootStore`, for access to other stores.
+ * Views and actions that use it need an explicit return type, or the stores' types become circular.
  */
 export const withRootStore = (self: IStateTreeNode) => ({
   views: {

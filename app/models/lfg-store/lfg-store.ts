@@ -9,7 +9,7 @@ export const LFGStoreModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .actions((self) => ({
-    /** The search that the user takes part in. An accepted one stays when the server no longer lists it. */
+    /** The user's matchmaking event. An accepted one is kept when the server no longer lists it. */
     getCurrentLFGEvent: flow(function* (): Flow {
       const result = yield* ask(self, (api) => api.getPendingLFGEventForUser())
       if (result.kind === 'stale') return

@@ -12,13 +12,13 @@ type Self = LobbyState &
   ReturnType<typeof lobbyDetailActions> &
   ReturnType<typeof currentLobbyActions> &
   ReturnType<typeof refreshActions>
-/** For the screen to tell of a failure. */
+/** The result, for the screen's `tellFailure`. */
 type Answer = Flow<Result | Stale>
 
 /** After a join: the timeout for loading the lobby, retries included. */
 const LONGEST_ENTRY = 15_000
 
-/** Into a lobby and out of it. */
+/** Joining and leaving a lobby. */
 export const membershipActions = (self: Self) => ({
   createLobby: flow(function* (): Answer {
     self.creatingLobby = true
@@ -33,7 +33,7 @@ export const membershipActions = (self: Self) => ({
     return result
   }),
 
-  /** "ok" once the lobby is there to be shown. */
+  /** "ok" once the lobby can be shown. */
   joinOpenLobby: flow(function* (lobbyId: string): Answer {
     const result = yield* ask(self, (api) => api.joinOpenLobby(lobbyId))
     if (result.kind !== 'ok') return result
@@ -49,12 +49,12 @@ export const membershipActions = (self: Self) => ({
     }
   }),
 
-  /** Asks the leader of a private one. */
+  /** Sends a request to a private lobby's leader. */
   joinLobbyRequest: flow(function* (lobbyId: string): Answer {
     return yield* askOrSignOut(self, (api) => api.joinLobbyRequest(lobbyId))
   }),
 
-  /** The key to the lobby's channel may still be on its way, or its request has failed. */
+  /** The channel's key may still be loading, or its request has failed. */
   joinLobbyVoice: flow(function* (): Flow {
     const { session } = self.rootStore.userStore
     if (!self.dmContextId) yield self.getLobbyDmContextId()
@@ -68,7 +68,7 @@ export const membershipActions = (self: Self) => ({
     if (result.kind === 'ok' || wasOut) self.dropLobby()
     return wasOut ? { kind: 'ok' } : result
   }),
-  /** By the leader, who has told the server already. */
+  /** Removed by the leader; the server knows already. */
   handleKickedFromLobby() {
     self.dropLobby()
   },
@@ -91,17 +91,17 @@ const withNumbers = ({ isPrivate, requestToJoin, membersCanInvite, ...settings }
   membersCanInvite: toNumber(membersCanInvite),
 })
 
-/** What goes on between the people of a lobby. */
+/** Actions between the members of a lobby. */
 export const peopleActions = (self: Self) => ({
   setTempLobbyMembers(people: SnapshotIn<typeof LobbyUserModel>[]) {
     self.tempLobbyMembers = cast(people)
   },
-  /** Those who are being invited stand in the sheet at once. */
+  /** Optimistic: invited users appear in the sheet at once. */
   setTempLobbyRequests(people: SnapshotIn<typeof LobbyRequestModel>[]) {
     self.tempLobbyRequests = cast(people)
   },
 
-  /** Invites people to the user's lobby, maybe for one game. */
+  /** Invites users to the lobby, optionally for a game. */
   requestLobby: flow(function* (invitation: { userIds: string[]; gameId?: string | null }): Answer {
     const result = yield* ask(self, (api) => api.requestLobby(invitation))
     if (result.kind === 'ok') void self.rootStore.directMessageStore.getAllDMContexts()
@@ -131,7 +131,7 @@ export const peopleActions = (self: Self) => ({
     const result = yield* ask(self, (api) => api.kickUserFromLobby(userId))
     if (result.kind === 'ok' && self.isInVoice) self.rootStore.voiceStore.kickOtherUser(userId)
     yield self.getCurrentLobby()
-    // A member who left in the same moment is gone as well.
+    // A race: the member may have left in the same moment.
     const isGone = !self.lobby?.lobbyUsers.some(({ user_id }) => user_id === userId)
     return isGone && result.kind !== 'stale' ? { kind: 'ok' } : result
   }),

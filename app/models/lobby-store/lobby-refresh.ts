@@ -10,18 +10,18 @@ import { fitting, replaceById, replaceItems } from '../helpers/lists'
 import { LobbyUserModel, notAmong } from './lobby'
 import type { LobbyState } from './lobby-state'
 
-/** A request that hangs holds up the next refresh for no longer. */
+/** Timeout, so that a hanging request doesn't block the next refresh for long. */
 const LONGEST_WAIT = 5000
 
-/** One refresh at a time; those asked for meanwhile are one, which follows it. */
+/** One refresh at a time; calls during one are merged into the next. */
 const oneAtATime = (refresh: () => Promise<unknown>) => {
   const run = latestOnly(() => promiseTimeout(refresh(), LONGEST_WAIT))
   return async (): Promise<void> => void (await run(undefined))
 }
 
 /**
- * What belongs to the lobby beside its members. An answer is stale when the user has left that lobby, or when a later
- * request has been answered already: several people may act at once.
+ * Loads the lobby's details besides its members. An answer is stale when the user has left that lobby, or when a later
+ * request was answered first: several members may act at once.
  */
 export const lobbyDetailActions = (self: LobbyState) => {
   let asked = 0
@@ -74,7 +74,7 @@ export const lobbyDetailActions = (self: LobbyState) => {
   }
 }
 
-/** Which lobby the user is in. */
+/** The lobby that the user is in. */
 export const currentLobbyActions = (self: LobbyState & ReturnType<typeof lobbyDetailActions>) => {
   const refreshDetails = oneAtATime(() =>
     Promise.all([
@@ -85,7 +85,7 @@ export const currentLobbyActions = (self: LobbyState & ReturnType<typeof lobbyDe
     ]),
   )
 
-  /** Of a former lobby nothing stays but what the user has just asked for. */
+  /** Clears the former lobby's data, except requests that the user has just made. */
   const change = () => {
     self.leaveLobbyVoice()
     const { creatingLobby, shouldOpenLobby, slideToLobbyDetailsScreen } = self
@@ -143,7 +143,7 @@ export const refreshActions = (self: LobbyState & ReturnType<typeof currentLobby
   }
 
   return {
-    /** Resolves as soon as the lobby itself is known, or the request has failed: that is retried until one succeeds. */
+    /** Resolves after the lobby's own request. A failed one is retried in the background until it succeeds. */
     getCurrentLobby: refresh,
   }
 }

@@ -15,47 +15,47 @@ const LOBBY_DETAILS_SCREENS = [
 ] as const
 export type LobbyDetailsScreen = (typeof LOBBY_DETAILS_SCREENS)[number]
 
-/** The signed-in user's lobby with all that is known about it, and what every part of the store needs to work on it. */
+/** The signed-in user's lobby and its details, shared by all parts of the lobby store. */
 export const LobbyStateModel = types
   .model('LobbyStore', {
     lobby: types.maybe(LobbyModel),
     creatingLobby: false,
-    /** Sent by the user and still pending. */
+    /** Pending requests by the user. */
     lobbyRequests: types.array(LobbyRequestModel),
-    /** Shown until the server lists them itself. */
+    /** Optimistic entries, shown until the server lists them. */
     tempLobbyMembers: types.array(LobbyUserModel),
     tempLobbyRequests: types.array(LobbyRequestModel),
-    /** Ids of games. */
+    /** Game ids. */
     lobbyGames: types.array(types.string),
-    /** The lobby's conversation, also the key to its voice channel. */
+    /** The lobby's conversation, also the key of its voice channel. */
     dmContextId: '',
-    /** Who is in that channel, as far as the server knows. */
+    /** The members in that channel, according to the server. */
     voiceUsers: types.map(types.frozen<DMUserRecord>()),
-    /** Asks for the lobby sheet, wherever the user is. */
+    /** Opens the lobby sheet from any page. */
     shouldOpenLobby: false,
-    /** Where the sheet opens. */
+    /** The sheet's initial page. */
     slideToLobbyDetailsScreen: types.maybe(types.enumeration<LobbyDetailsScreen>([...LOBBY_DETAILS_SCREENS])),
     lobbyWidgetExpanded: false,
   })
   .volatile(() => ({
-    /** Whether the user is in a lobby, and in which: false before the first answer and after a failed request. */
+    /** Whether `lobby` is up to date: false before the first answer and after a failed request. */
     isLobbyKnown: false,
-    /** The server was asked that many times for the lobby … */
+    /** Number of requests for the lobby so far. */
     asked: 0,
-    /** … and up to this one the answers are outdated. */
+    /** Answers to requests up to this number are stale. */
     outdated: 0,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
-    /** In the lobby's own channel. */
+    /** Whether the user is in the lobby's own channel. */
     get isInVoice(): boolean {
       const { inVoice, dmContextId } = self.rootStore.voiceStore
       return inVoice && dmContextId === self.dmContextId
     },
   }))
   .actions((self) => ({
-    /** Also ends a join that is still under way. */
+    /** Also cancels a pending join. */
     leaveLobbyVoice(): void {
       const { dmContextId, joiningContextId, leaveVoice } = self.rootStore.voiceStore
       if (self.dmContextId && [dmContextId, joiningContextId].includes(self.dmContextId)) leaveVoice()
@@ -68,7 +68,7 @@ export const LobbyStateModel = types
     },
   }))
   .actions((self) => ({
-    /** The user is out of it: answers that are still under way are outdated. */
+    /** The user has left the lobby: pending answers are stale. */
     dropLobby() {
       self.outdated = self.asked
       self.forgetLobby()
@@ -81,7 +81,7 @@ export const LobbyStateModel = types
     },
   }))
   .actions((self) => ({
-    // What any page may ask of the lobby sheet and of the card that floats over the screens.
+    // Flags by which any page controls the lobby sheet and the floating card.
     ...setters(self, 'slideToLobbyDetailsScreen'),
     clearSlideToLobbyDetailsScreen() {
       self.slideToLobbyDetailsScreen = undefined

@@ -21,7 +21,7 @@ afterEach(async () => {
 const names = ({ lobbyStore }: RootStore) =>
   lobbyStore.lobbyMembersRequestsList.map(({ username, isRequest }) => (isRequest ? `${username}?` : username))
 
-/** With everything that is asked for after the lobby itself. */
+/** Including the requests that follow the lobby's own. */
 async function refresh({ lobbyStore }: RootStore) {
   await lobbyStore.getCurrentLobby()
   await lobbyStore.getLobbyDmContextId()

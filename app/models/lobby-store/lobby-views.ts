@@ -27,7 +27,7 @@ export const lobbyViews = (self: LobbyState) => {
     get lobbySubheader() {
       return self.lobby?.purpose
     },
-    /** Or about to be. */
+    /** In voice, or joining. */
     get isInLobby() {
       return Boolean(self.lobby) || self.creatingLobby
     },
@@ -54,7 +54,7 @@ export const lobbyViews = (self: LobbyState) => {
     get lobbyMembers(): LobbyUser[] {
       return leaderFirst<LobbyUser>(self.lobby?.lobbyUsers ?? [])
     },
-    /** Members, then those who are invited. */
+    /** Members first, then invited users. */
     get lobbyMembersRequestsList(): LobbyPerson[] {
       const listed = self.lobby?.lobbyUsers ?? []
       const members = [...listed, ...self.tempLobbyMembers.filter(notAmong(listed))]

@@ -15,7 +15,7 @@ export const LobbyUserModel = types.model('LobbyUser', {
 })
 export interface LobbyUser extends Instance<typeof LobbyUserModel> {}
 
-/** An invitation of a user, or that user's wish to join. One just sent has neither id yet. */
+/** An invitation, or a request to join. Both ids are missing until the server has answered. */
 export const LobbyRequestModel = types.model('LobbyRequest', {
   ...person,
   lobby_request_id: types.string,
@@ -23,11 +23,11 @@ export const LobbyRequestModel = types.model('LobbyRequest', {
 })
 export interface LobbyRequest extends Instance<typeof LobbyRequestModel> {}
 
-/** A small party: the user's own, or one that friends play in. The flags are 1 or 0. */
+/** A lobby: the user's own, or one that friends are in. Flags are 1 or 0. */
 export const LobbyModel = types
   .model('Lobby', {
     id: types.identifier,
-    /** The leader's own name for it. */
+    /** A custom name, set by the leader. */
     name: types.maybeNull(types.string),
     displayName: types.optional(types.string, '', [undefined, null]),
     purpose: types.optional(types.string, '', [undefined, null]),
@@ -50,7 +50,7 @@ export const LobbyModel = types
   }))
 export interface Lobby extends Instance<typeof LobbyModel> {}
 
-/** For filters: placeholders give way to the people whom the server lists. */
+/** For filters: drops optimistic entries once the server lists the same users. */
 export const notAmong =
   (listed: readonly { user_id: string }[]) =>
   ({ user_id }: { user_id: string }) =>

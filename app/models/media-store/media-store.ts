@@ -50,7 +50,7 @@ export const MediaStoreModel = types
       if (post.id) self.media.put(post)
     },
     removeMedia: (id: string) => self.media.delete(id),
-    /** Whether a post can show what the address leads to. */
+    /** Whether a post can embed the URL. */
     validateExternalMediaUrl: (url: string) => self.environment.api.validateUserMediaExternalUrl(url),
 
     postMedia: flow(function* (draft: NewPost) {

@@ -2,8 +2,8 @@ import { untracked } from 'mobx'
 import type { IAnyModelType, IMSTMap, Instance, SnapshotIn } from 'mobx-state-tree'
 
 /**
- * The models of one kind of screen by route key, each living as long as its screen.
- * A screen makes its model while it is drawn. That must not redraw anybody, so nobody observes which models there are.
+ * Screen models of one kind by route key; each lives as long as its screen.
+ * Not observable: a screen creates its model while rendering, which must not re-render others.
  */
 export const keepScreens = <Model extends IAnyModelType, Given extends unknown[]>(
   getMap: () => IMSTMap<Model>,

@@ -13,14 +13,14 @@ export const NavigationStoreModel = types
     'NavigationStore',
     ScreensModel,
     types.model({
-      /** A link that came while nobody was signed in. */
+      /** A deep link that arrived while signed out. */
       dynamicLinkUrl: types.maybe(types.string),
-      /** The sign-in pages show in place of the app. */
+      /** Shows the sign-in pages instead of the app. */
       showAuthFlow: true,
       isNavigationReady: false,
-      /** A page is opened from the home content modal, which must not come back meanwhile. */
+      /** The home content modal is closing to open a page: it must not reopen meanwhile. */
       isModalTransitioning: false,
-      // By these a screen asks others, wherever they are, to load again.
+      // Flags by which a screen asks others to reload.
       userProfileNeedsRefresh: false,
       communityScreenNeedsRefresh: false,
       groupScreenNeedsRefresh: false,

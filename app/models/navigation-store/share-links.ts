@@ -3,7 +3,7 @@ import type { ShareObject } from 'app/api/records/share-object'
 
 type Endpoint = Extract<keyof Api, `get${string}DynamicLink`>
 
-/** The endpoint that makes the link, and which values of the shared thing it takes. */
+/** The endpoint that creates the link, and the ids it takes. */
 const links: Record<string, [endpoint: Endpoint, ...values: string[]]> = {
   event: ['getEventDynamicLink', 'event_id'],
   'event-media': ['getEventMediaDynamicLink', 'event_id', 'media_id'],
@@ -15,7 +15,7 @@ const links: Record<string, [endpoint: Endpoint, ...values: string[]]> = {
   'match-details': ['getMatchDetailsDynamicLink', 'game_id', 'user_id', 'match_stats_id'],
 }
 
-/** Null for what has no link, and when the server gives none. */
+/** Null for types without a link, and after a failed request. */
 export const getShareLink = async (api: Api, shareObject?: ShareObject | null): Promise<string | null> => {
   const [endpoint, ...values] = links[shareObject?.share_type ?? ''] ?? []
   if (!endpoint || !shareObject) return null

@@ -15,13 +15,13 @@ const lists = {
   'direct-message-context': ids(),
 }
 
-/** The ids of what the user doesn't want to hear of, by object type. */
+/** Ids of muted objects by type. */
 const MutedNotificationsModel = types.model('MutedNotifications', lists).views((self) => ({
-  /** Other types are muted on the server alone. */
+  /** Other types are filtered by the server. */
   of: (objectType: string) => self[objectType as keyof typeof lists] as typeof self.game | undefined,
 }))
 
-/** The part of the notifications store by which single objects are muted. */
+/** The muting of single objects. */
 export const MutingModel = types
   .model({ mutedNotifications: types.optional(MutedNotificationsModel, {}) })
   .extend(withEnvironment)
@@ -43,7 +43,7 @@ export const MutingModel = types
     fetchMutedNotifications: flow(function* (objectType?: string): Flow {
       const result = yield* ask(self, (api) => api.fetchMutedNotifications(objectType))
       if (result.kind !== 'ok') return
-      // Who asks for one type hears nothing of the others.
+      // A request for one type returns only that type.
       const others = objectType ? getSnapshot(self.mutedNotifications) : {}
       applySnapshot(self.mutedNotifications, { ...others, ...result.mutedNotifications })
     }),

@@ -4,7 +4,7 @@ import { safeNumber } from '../helpers/fields'
 import { MutingModel } from './muting'
 
 const UnreadNotificationCountsModel = types.model('UnreadNotificationCounts', {
-  /** In all categories. */
+  /** Total over all categories. */
   count: safeNumber(),
   categories: types.map(types.number),
 })

@@ -8,7 +8,7 @@ const TERMS = 'NEW_POLICY_UPDATE_POPUP'
 const MAINTENANCE = 'UNDERGOING_MAINTENANCE_POPUP'
 const GAME = 'GAME_CONNECT_POPUP'
 
-/** What is on screen: a popup, one that fades out, or nothing. */
+/** The visible state: a popup, one that fades out, or none. */
 const start = () => {
   const store = PopupStoreModel.create()
   const shown = () => `${store.currentPopup ?? 'nothing'}${store.shouldClosePopup ? ', fading' : ''}`

@@ -9,27 +9,27 @@ export type PopupId =
   | 'UNDERGOING_MAINTENANCE_POPUP'
   | 'PUBLIC_PROFILES_POPUP'
 
-/** These concern everybody, signed in or not. */
+/** Shown while signed out too. */
 const isForEverybody = (popup: PopupId | null) =>
   popup === 'APP_UPDATE_POPUP' || popup === 'UNDERGOING_MAINTENANCE_POPUP'
 
-/** A closed popup has so long to fade out, and the next one lets as much time pass before it shows. */
+/** Duration of the fade-out, and the pause before the next popup. */
 const PAUSE = 750
 
-/** Popups never stack: one shows, the others wait. */
+/** A queue: one popup is shown at a time. */
 export const PopupStoreModel = types
   .model('PopupStore')
   .volatile(() => ({
     popupQueue: [] as PopupId[],
     currentPopup: null as PopupId | null,
-    /** The current popup fades out. */
+    /** The current popup is fading out. */
     shouldClosePopup: false,
-    /** The home screen shows: what waits for a signed-in user may pop up now. */
+    /** The home screen is open: popups for signed-in users may be shown. */
     shouldCheckAfterLogin: false,
     closing: undefined as ReturnType<typeof setTimeout> | undefined,
   }))
   .actions((self) => ({
-    /** Whatever was being closed is gone with it. */
+    /** Cancels a pending fade-out too. */
     show(popup: PopupId | null) {
       clearTimeout(self.closing)
       self.currentPopup = popup
@@ -71,7 +71,7 @@ export const PopupStoreModel = types
     },
   }))
   .actions((self) => ({
-    /** What the popup was about has come to an end by itself. */
+    /** Removes a popup whose reason is gone. */
     closePopup(popup: PopupId) {
       self.popupQueue = self.popupQueue.filter((waiting) => waiting !== popup)
       if (self.currentPopup === popup) self.setShouldClosePopup()

@@ -8,7 +8,7 @@ import { safeNumber, safeString } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
-/** Taps are sent together, this long after the last one. */
+/** Debounce time: taps are sent together after the last one. */
 const QUIET_MILLIS = 2000
 
 interface Batch {
@@ -16,8 +16,8 @@ interface Batch {
 }
 
 /**
- * What people make of one object. A tap on applause counts at once; the server hears of it later. `totalApplause` and
- * `userApplause` are what it has confirmed, the two views are what to show.
+ * Applause and comments of an object. Applause is optimistic: `totalApplause` and `userApplause` are confirmed by the
+ * server, the two views include pending taps.
  */
 export const EngagementDataModel = types
   .model('EngagementData', {
@@ -30,7 +30,7 @@ export const EngagementDataModel = types
   })
   .volatile(() => ({
     unsavedApplause: 0,
-    /** On their way to the server. */
+    /** Being sent. */
     pendingApplause: [] as Batch[],
   }))
   .extend(withEnvironment)
@@ -104,7 +104,7 @@ export const EngagementDataModel = types
         waiting = setTimeout(self._saveApplause, QUIET_MILLIS)
         lightVibrate()
       },
-      /** The object leaves the screen, or its list was loaded anew: its taps must not be lost with it. */
+      /** Flushes pending taps before the object is removed, as when its list is reloaded. */
       beforeDestroy() {
         clearTimeout(waiting)
         void self._saveApplause()

@@ -38,7 +38,7 @@ const applauseSent = async () => {
 
 beforeEach(async () => {
   server = await startServer()
-  // The server waits for the end of an empty request by it.
+  // The server needs it to end empty requests.
   jest.useFakeTimers({ doNotFake: ['queueMicrotask'] })
 })
 afterEach(async () => {
@@ -57,7 +57,7 @@ test('five taps are one request, two seconds after the last', async () => {
   expect(await applauseSent()).toEqual([])
 
   jest.advanceTimersByTime(1)
-  applause.addApplause() // while the five are on their way
+  applause.addApplause() // while the five are being sent
   expect(applause.totalApplauseCount).toBe(6)
   await until(() => applause.userApplause === 5)
   expect(await applauseSent()).toEqual([['POST', { applause: 5 }]])

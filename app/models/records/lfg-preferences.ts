@@ -1,9 +1,9 @@
 import { type Instance, types } from 'mobx-state-tree'
 
-/** One of several things to choose from. */
+/** One option of a preference. */
 export const LFGOptionModel = types.model('LFGOption', {
   label: types.string,
-  /** Chosen. */
+  /** Selected. */
   value: types.boolean,
   count: types.maybe(types.number),
   type: types.maybe(types.enumeration(['multi', 'exclusive'])),
@@ -23,18 +23,18 @@ export interface LFGOption extends Instance<typeof LFGOptionModel> {}
 const selectedKeys = (options: Iterable<[string, LFGOption]> = []) =>
   [...options].filter(([, { value }]) => value).map(([key]) => key)
 
-/** What a game lets its players choose when they look for others, with the user's choice. */
+/** A game's matchmaking preferences, with the user's selection. */
 export const LFGPreferencesModel = types
   .model('LFGPreference', {
     matchTypes: types.map(LFGOptionModel),
     mapSets: types.map(types.model('LFGMapSet', { maps: types.map(LFGOptionModel) })),
     roleSets: types.map(types.model('LFGRoleSet', { teamSize: types.number, roles: types.map(LFGOptionModel) })),
     matchTypeSets: types.map(LFGOptionModel),
-    /** Absent in games that have none. */
+    /** Undefined in games without them. */
     characters: types.maybe(types.map(LFGOptionModel)),
   })
   .views((self) => {
-    /** The first of the chosen match types says which roles and maps there are. */
+    /** The first selected match type determines the available roles and maps. */
     const matchType = () => [...self.matchTypes.values()].find(({ value }) => value)
     return {
       get selectedMatchTypes() {

@@ -7,7 +7,7 @@ const RangeModel = types.model('Range', { start: types.number, end: types.number
     self.start = start
     self.end = end
   },
-  /** Moves along with a change of the text before it. */
+  /** Shifts with edits before it. */
   shift(delta: number, position = 0) {
     if (self.start < position) return
     self.start += delta
@@ -31,7 +31,7 @@ export const TextEntityModel = types.union(TextEntityUserModel, TextEntityLinkMo
 
 export type TextEntity = Instance<typeof TextEntityModel>
 
-/** A text that is being written, with the mentions and links in it. */
+/** An editable text with mentions and links. */
 export const TextWithEntitiesModel = types
   .model('TextWithEntities', { text: safeString(), entities: types.array(TextEntityModel) })
   .actions((self) => ({
@@ -41,7 +41,7 @@ export const TextWithEntitiesModel = types
     addEntity(entity: TextEntityRecord) {
       self.entities.push(entity)
     },
-    /** Takes copies: the entities may belong to another text. */
+    /** Copies the entities: they may belong to another node. */
     setEntities(entities: readonly (TextEntity | TextEntityRecord)[]) {
       applySnapshot(
         self.entities,

@@ -6,7 +6,7 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { EngagementDataModel } from './engagement-data'
 
-/** What posts, activities, comments and events have in common: people applaud, comment on, share and mute them. */
+/** The base of posts, activities, comments and events: can be applauded, commented on, shared and muted. */
 export const TolvaObjectModel = types
   .model('TolvaObject', {
     id: types.identifier,
@@ -26,7 +26,7 @@ export const TolvaObjectModel = types
     },
   }))
   .actions((self) => ({
-    /** Loads the object again. Those that can, say how. */
+    /** Reloads the object; overridden where that is possible. */
     async fetchObject(): Promise<void> {},
     muteNotifications: flow(function* (): Flow {
       const { notificationsStore } = self.rootStore

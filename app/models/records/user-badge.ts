@@ -9,7 +9,7 @@ export const UserBadgeModel = types.model('UserBadge', {
   img_url: types.string,
   updated_at: safeServerDate(),
   created_at: safeServerDate(),
-  /** Null for a badge that the user has not placed. */
+  /** Null when the badge isn't displayed. */
   order_index: types.maybeNull(types.number),
   added_on: types.string,
   earned_count: types.number,

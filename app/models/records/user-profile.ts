@@ -1,7 +1,7 @@
 import { type Instance, types } from 'mobx-state-tree'
 import { safeString } from '../helpers/fields'
 
-/** The profile of any user, as a profile page shows it. */
+/** A user's profile, as shown on the profile page. */
 export const UserProfileModel = types.model('UserProfile', {
   user_id: types.string,
   about_text: '',
@@ -10,7 +10,7 @@ export const UserProfileModel = types.model('UserProfile', {
   private: false,
   username: types.string,
   profilePicUrl: types.string,
-  /** How the signed-in user treats this one. */
+  /** The signed-in user's settings for this one. */
   userSettings: types.maybe(types.model('Settings', { blocked: types.boolean, muted: types.boolean })),
   userVerified: types.maybe(types.number),
   dynamicLinkUrl: safeString(null),

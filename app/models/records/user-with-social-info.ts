@@ -9,7 +9,7 @@ import { withRootStore } from '../helpers/with-root-store'
 
 const person = { id: safeString(), username: safeString(), verified: safeNumber(), profilePicUrl: safeString() }
 
-/** Somebody else, and how the signed-in user stands to them. */
+/** Another user, with the signed-in user's relation to them. */
 export const UserWithSocialInfoModel = types
   .model('UserWithSocialInfo', {
     ...person,
@@ -30,7 +30,7 @@ export const UserWithSocialInfoModel = types
     },
   }))
   .actions((self) => {
-    /** Shows the new relation once the server has agreed to it. */
+    /** Not optimistic: updates the relation after the server has confirmed it. */
     function* change(
       relation: 'friendRequestSent' | 'isFollowing',
       value: boolean,

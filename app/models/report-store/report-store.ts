@@ -4,7 +4,7 @@ import { withRootStore } from '../helpers/with-root-store'
 
 export const REPORT_OBJECT_MENU = 'REPORT_OBJECT_MENU'
 
-/** What somebody finds fault with. */
+/** The object to report. */
 export type ReportTarget =
   | { user: { user_id: string; username: string } }
   | { media: { media_id: string; username: string } }

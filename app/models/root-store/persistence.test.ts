@@ -88,7 +88,7 @@ test('while the protected storage is locked nothing is overwritten; the first un
   const { navigationStore, userStore } = await setupRootStore()
   const [comeBack = () => {}] = jest.mocked(onForeground).mock.calls.at(-2) ?? []
   navigationStore.setIsModalTransitioning(true)
-  await userStore.logout() // the welcome page does so by itself
+  await userStore.logout() // the welcome page does it itself
   comeBack()
   await wait(20)
   expect(restartApp).not.toHaveBeenCalled()

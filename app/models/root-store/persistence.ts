@@ -8,16 +8,16 @@ import { latestOnly } from 'app/utils/latest-only'
 
 export const ROOT_STATE_STORAGE_KEY = 'root'
 
-/** What is kept of each store, by the store's key. */
+/** Saved snapshots by store key. */
 export type StoredState = Record<string, Record<string, unknown> | undefined>
 
-/** Tokens never enter the stored record. `owner` is the field that says whose token it is. */
+/** Tokens are saved separately. `owner` is the field with the id of the token's user. */
 const tokens = [
   { name: 'user-token', store: 'userStore', field: 'token', owner: 'id' },
   { name: 'admin-token', store: 'adminStore', field: 'loginAsUserOriginalToken', owner: 'loginAsUserOriginalUserId' },
 ] as const
 
-/** What the protected storage holds. Undefined after a failed read: then nothing of the last run may be overwritten. */
+/** Cached contents of the secure storage. Undefined after a failed read: then nothing may be overwritten. */
 let held: Map<string, string> | undefined
 
 async function readTokens() {
@@ -32,7 +32,7 @@ async function writeToken(name: string, token: string) {
   held?.set(name, token)
 }
 
-/** The record of the last run with its tokens. Empty while the protected storage is locked. */
+/** The saved state with its tokens. Empty while the secure storage is locked. */
 export async function restoreState(): Promise<StoredState> {
   held = undefined
   try {
@@ -46,18 +46,18 @@ export async function restoreState(): Promise<StoredState> {
   for (const { name, store, field, owner } of tokens) {
     const token = held.get(name)
     const kept = state[store]
-    // The protected storage may outlive the app: a token without its owner is a stranger's.
+    // The secure storage may survive an uninstall: a token without its owner belongs to a previous user.
     if (!token) continue
     if (kept?.[owner]) kept[field] ??= token
     else await writeToken(name, '')
   }
-  // Without a token the record was moved to another phone: nobody is signed in there. With one the user goes Home, also
-  // from the last steps of joining, which can be skipped anyway.
+  // Without a token the state was moved to another phone: signed out there. With one the user starts at Home, even if
+  // the last steps of joining are missing: those can be skipped.
   state.navigationStore = { ...state.navigationStore, showAuthFlow: !state.userStore?.token }
   return state
 }
 
-/** A push after a reboot starts the app before the phone was first unlocked. */
+/** A push after a reboot may start the app before the phone's first unlock. */
 function restartWhenUnlocked() {
   const stop = onForeground(() => {
     if (held) return stop()
@@ -68,15 +68,15 @@ function restartWhenUnlocked() {
   })
 }
 
-/** Signing in or out in one tab of a browser does so in all: an old tab must not bring its user back. */
+/** Signing in or out applies to all tabs of a browser: an old tab must not restore its user. */
 export const restartWhenUserChanges = () =>
   onCredentialChange((name, value) => {
     if (held?.has(name) && held.get(name) !== (value ?? '')) restartApp()
   })
 
-/** One save at a time: an older state never replaces a newer one, and after a sign-out no token comes back. */
+/** One save at a time, always of the newest state: no race can restore a token after a sign-out. */
 export const storeState = latestOnly(async (state: StoredState) => {
-  if (!held && !state.userStore?.token) return // still locked, and nobody has signed in since
+  if (!held && !state.userStore?.token) return // still locked, and no sign-in since
   held ??= new Map()
   const record = { ...state }
   for (const { name, store, field } of tokens) {
@@ -85,7 +85,7 @@ export const storeState = latestOnly(async (state: StoredState) => {
     await writeToken(name, String(token ?? '')).catch(recordError)
   }
   if (await save(ROOT_STATE_STORAGE_KEY, record)) return
-  // The device is full: the user and the way to the right pages matter most.
+  // Storage full: save at least the user and the navigation.
   const { userStore, navigationStore } = record
   if (!(await save(ROOT_STATE_STORAGE_KEY, { userStore, navigationStore }))) trackHeapEvent('root-store-save-error')
 })

@@ -5,5 +5,5 @@ const RootStoreContext = createContext({} as RootStore)
 
 export const RootStoreProvider = RootStoreContext.Provider
 
-/** Every store by its key. The component must be an `observer` to follow what it reads. */
+/** All stores by key. The component must be an `observer` to re-render on changes. */
 export const useStores = () => useContext(RootStoreContext)

@@ -36,7 +36,7 @@ import { UserStoreModel } from '../user-store/user-store'
 import { VoiceStoreModel } from '../voice-store/voice-store'
 import { storeState } from './persistence'
 
-/** Every store of the app, for its whole life. The lifecycle members of the stores are called in this order. */
+/** All stores. Their lifecycle members are called in this order. */
 export const RootStoreModel = types
   .model('RootStore', {
     authStore: types.optional(AuthStoreModel, {}),
@@ -73,7 +73,7 @@ export const RootStoreModel = types
   })
   .extend(withEnvironment)
   .views((self) => ({
-    /** What a restart brings back, by store. */
+    /** The saved state by store. */
     get allSnapshotsForStorage() {
       return Object.fromEntries(
         getStores(self).flatMap(([key, { snapshotForStorage }]) =>

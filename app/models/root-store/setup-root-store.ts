@@ -6,10 +6,10 @@ import { getStores, tellStores } from '../helpers/lifecycle'
 import { restartWhenUserChanges, restoreState, type StoredState } from './persistence'
 import { type RootStore, RootStoreModel } from './root-store'
 
-/** How many stores do their start-up work at once. */
+/** Maximum number of stores in `afterSetup` at the same time. */
 const AT_ONCE = 3
 
-/** Brings the app's state back from the last run. */
+/** Restores the stores from the last run. */
 export async function setupRootStore(): Promise<RootStore> {
   const environment = new Environment()
   const rootStore = await restoreRootStore(environment)
@@ -36,8 +36,8 @@ async function restoreRootStore(environment: Environment) {
 const fits = (state: StoredState) => RootStoreModel.is(state)
 
 /**
- * An older or newer version may have saved a field in another shape. That field alone is lost; only a user without an
- * id or a token is signed out. Creating a store checks its snapshot only in development.
+ * Another version of the app may have saved a field in another shape. Only that field is dropped; the user is signed out
+ * only without an id or a token. In production the library doesn't validate snapshots itself.
  */
 function leaveOutMisfits(state: StoredState): StoredState {
   if (fits(state)) return state
@@ -54,7 +54,7 @@ function leaveOutMisfits(state: StoredState): StoredState {
   return { ...kept, userStore: {}, navigationStore: {} }
 }
 
-/** Only the place: the values may be a token or a phone number. */
+/** Field names only: the values may be tokens or phone numbers. */
 const reportMisfit = (message: string) => trackHeapEvent({ name: 'root-store-setup-error', payload: { message } })
 
 async function rootStoreAfterSetup(rootStore: RootStore) {

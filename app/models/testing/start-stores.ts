@@ -10,8 +10,8 @@ interface RootModel<Root> {
 }
 
 /**
- * The stores of a fresh app, with a local server of their own. Stop it after the test. A model of the test's own may
- * add to the root store what has its place elsewhere in the app.
+ * All stores with a local server of their own; stop it after the test. A custom root model may add models that the app
+ * keeps elsewhere.
  */
 export async function startStores<Root extends RootStore = RootStore>(model?: RootModel<Root>) {
   const server = await startServer()
@@ -25,13 +25,13 @@ export async function startStores<Root extends RootStore = RootStore>(model?: Ro
     local,
     stop: server.stop,
     signIn: (username: string) => stores.userStore.login(username, CODE),
-    /** Somebody else's app at the same server. */
+    /** Another user's stores on the same server. */
     async signInElsewhere(username: string) {
       const others = newApp()
       await others.userStore.login(username, CODE)
       return others
     },
-    /** Who made the requests of this kind so far: `askedBy('GET', '/users/me')`. */
+    /** The users who sent such requests so far: `askedBy('GET', '/users/me')`. */
     askedBy: async (method: string, path: string) => {
       const requests = await local.requests()
       return requests.filter((one) => one.method === method && one.path.startsWith(path)).map(({ user }) => user)

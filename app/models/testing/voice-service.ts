@@ -7,7 +7,7 @@ interface Member {
   events: VoiceEvents
 }
 
-/** What became of one engine, for tests to look at. */
+/** Recorded calls of one engine, for assertions. */
 export interface EngineState {
   isMuted: boolean
   isDeaf: boolean
@@ -16,11 +16,11 @@ export interface EngineState {
 }
 
 const members = new Set<Member>()
-/** Each keeps the number that the service gave them first. */
+/** Uids are stable per account. */
 const known: string[] = []
-/** By account, as of the last join. */
+/** By account, from the last join. */
 export const engines: Record<string, EngineState> = {}
-/** What the next joins come to, instead of success. */
+/** Errors for the next joins. */
 export const nextJoins: ('busy' | 'silence')[] = []
 export const whoIsIn = (channel: string) =>
   [...members].filter((member) => member.channel === channel).map(({ account }) => account)
@@ -30,7 +30,7 @@ export function resetVoiceService() {
   nextJoins.length = 0
 }
 
-/** The voice service in memory: whoever joins the same channel hears the others. */
+/** An in-memory voice service: engines in the same channel hear each other. */
 export const { createVoiceEngine }: Voice = {
   createVoiceEngine(events): VoiceEngine {
     const state: EngineState = { isMuted: false, isDeaf: false, volumes: {}, events }
@@ -55,7 +55,7 @@ export const { createVoiceEngine }: Voice = {
         me = { uid: known.indexOf(account) + 1, account, channel, events }
         members.add(me)
         const { uid } = me
-        // As with the real one, the others show up a moment later.
+        // Asynchronous, as in the real service.
         setTimeout(() => {
           for (const other of others()) {
             other.events.userJoined(uid)

@@ -17,13 +17,13 @@ const GAME_STAT_CARD_HIDDEN = 'game-stat-card-hidden'
 const IN_GAME_USERNAME_HIDDEN = 'in-game-username-hidden'
 
 /**
- * What the server remembers about the signed-in person's own choices, in namespaces. The last known ones hold until
- * newer ones come; each change is answered with the whole namespace.
+ * The user's own settings, saved on the server in namespaces. The last known values are cached until newer ones are
+ * loaded; each change returns the whole namespace.
  */
 export const UserSettingsStoreModel = types
   .model('UserSettingsStore', {
     settings: types.map(JSONObjectModel),
-    /** Whose settings these are; they outlast a sign-out. */
+    /** The settings' user; they are kept at a sign-out. */
     ownerId: types.maybe(types.string),
   })
   .extend(withEnvironment)
@@ -32,7 +32,7 @@ export const UserSettingsStoreModel = types
     get snapshotForStorage() {
       return getSnapshot(self)
     },
-    /** Whoever signs in doesn't see those of the person before, not even for a moment. */
+    /** Undefined while the cached settings are still the previous user's. */
     settingsForNamespace(namespace: string): Settings | undefined {
       return self.ownerId === self.rootStore.userStore.id ? (self.settings.get(namespace) as Settings) : undefined
     },

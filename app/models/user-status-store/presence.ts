@@ -4,7 +4,7 @@ import { openLiveDatabase, SERVER_TIME } from 'app/platform/live/database'
 const database = openLiveDatabase(FB_USER_STATUS_DB)
 const write = (path: string, value: unknown) => void database.write(path, value).catch(() => {})
 
-/** Shows the user as online for as long as this app is connected. Returns what ends it. */
+/** Shows the user as online while this app is connected. Returns a function that ends it. */
 export function showOnline(userId: string) {
   const [online, lastOnline] = [`/online/${userId}`, `/lastOnline/${userId}`]
   let farewell: (() => Promise<void>)[] = []
@@ -14,7 +14,7 @@ export function showOnline(userId: string) {
     farewell = [database.writeOnLeave(online, null), database.writeOnLeave(lastOnline, SERVER_TIME)]
     write(online, true)
   })
-  // The user's other devices remove the mark when they disconnect.
+  // The user's other devices delete the entry when they disconnect: write it again.
   const stopRestoring = database.watch(online, (isOnline) => {
     if (!isOnline) write(online, true)
   })

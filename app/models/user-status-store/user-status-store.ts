@@ -14,7 +14,7 @@ export const UserStatusModel = types
   .model('UserStatus', {
     user_id: types.identifier,
     status_state: types.enumeration(['online', 'away']),
-    /** A short line, shown below the name. */
+    /** The user's status text, shown below the name. */
     status_message: types.string,
   })
   .views((self) => ({
@@ -25,11 +25,11 @@ export const UserStatusModel = types
 
 export interface UserStatus extends Instance<typeof UserStatusModel> {}
 
-/** Tells the others that the user is there, and keeps the statuses of everybody whom the app shows. */
+/** Presence: reports the user as online, and polls the statuses of all users shown in the app. */
 export const UserStatusStoreModel = types
   .model('UserStatusStore', {
     userStatuses: types.map(UserStatusModel),
-    /** Ids; one may stand here twice. */
+    /** Ids, possibly with duplicates. */
     usersToTrack: types.array(types.string),
   })
   .volatile(() => ({ stopPresence: () => {} }))
@@ -57,7 +57,7 @@ export const UserStatusStoreModel = types
     addUserToTrack(userId: string) {
       if (!self.usersToTrack.includes(userId)) self.usersToTrack.push(userId)
     },
-    /** Holds until the server's first word. */
+    /** Valid until the first response. */
     showSelf(message: string): void {
       const { id } = self.rootStore.userStore
       if (!id) return
@@ -93,16 +93,16 @@ export const UserStatusStoreModel = types
       self.initRealtimeDatabase()
       setInterval(self.debounceFetchUserStatuses, POLL_MILLIS)
     },
-    /** Asks for no statuses yet: the friends' ids come in a moment, and a request now would put theirs off. */
+    /** Doesn't poll yet: the friends' ids follow in a moment, and a request now would delay theirs. */
     afterUserSet(): void {
       if (self.rootStore.userStore.id) self.showSelf(self.currentUserStatus?.status_message ?? 'Surfing Tolva')
     },
-    /** Every sign-in calls it right after it has set the user. */
+    /** Called by every sign-in, right after the user was set. */
     onLogin() {
       self.initRealtimeDatabase()
       self.showSelf('')
     },
-    /** While the user's id is still known. */
+    /** Must run before the user's id is cleared. */
     onLogout() {
       self.stopPresence()
       self.stopPresence = () => {}

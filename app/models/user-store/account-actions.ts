@@ -6,7 +6,7 @@ import { fitting, replaceItems } from '../helpers/lists'
 import { UserBadgeModel } from '../records/user-badge'
 import type { UserSession } from './user-session'
 
-/** Badges that the user has not placed come last. */
+/** Badges without a position come last. */
 const getPlace = ({ order_index }: { order_index?: number | null }) => order_index ?? Number.MAX_SAFE_INTEGER
 
 export const accountActions = (self: UserSession) => {
@@ -28,7 +28,7 @@ export const accountActions = (self: UserSession) => {
       if (kind === 'ok') void fetchExternalAccounts()
     }),
 
-    /** Whether the user may use the app; see `isUnanswered` for a failure that is no refusal. */
+    /** Whether the user may use the app. Check `isUnanswered` to tell a failed request from a refusal. */
     checkUserAppAccess: flow(function* (): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.checkUserAppAccess())
       if (result.kind === 'ok') yield self.getUser()
@@ -37,7 +37,7 @@ export const accountActions = (self: UserSession) => {
     verifyEmail: (email: string) => self.environment.api.verifyEmail(email),
     verifyCode: (code: string) => self.environment.api.verifyCode(code),
 
-    /** Leaves the user signed in: signing out is the caller's next step. */
+    /** Doesn't sign out: that is up to the caller. */
     deleteUser: flow(function* (request: Omit<DeletionRequest, 'user_id'>): Flow<boolean> {
       const { kind } = yield* ask(self, (api) => api.deleteUser({ ...request, user_id: self.id ?? '' }))
       return kind === 'ok'

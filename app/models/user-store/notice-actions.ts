@@ -10,9 +10,9 @@ import { flow } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import type { UserSession } from './user-session'
 
-/** What the server has to tell the user: push messages, new terms, a new version of the app. */
+/** Notices from the server: push token, new terms, new versions of the app. */
 export const noticeActions = (self: UserSession) => ({
-  /** Asks before there is an account too: the token waits here for the sign-in. */
+  /** Also called before there is an account: the token is kept for the sign-in. */
   checkPushNotificationPermission: flow(function* (): Flow {
     if (IS_EMULATOR) return
     const permissions: PushPermissions = yield askPushPermission()
@@ -29,7 +29,7 @@ export const noticeActions = (self: UserSession) => ({
       return kind === 'ok'
     }
     const isSaved: boolean = yield save()
-    // No push message has reached this device until then.
+    // The device gets no push messages until the server has the token: retry.
     if (!isSaved) void retryWithBackoff(save).then(reportReconnect)
   }),
 

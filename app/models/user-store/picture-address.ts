@@ -1,8 +1,8 @@
-/** The picture behind an address may change. Caches take the address with another "hash" for another picture. */
+/** The picture behind a URL may change; the "hash" parameter busts caches. */
 export const addHash = (address: string, hash: string | number) =>
   `${address}${address.includes('?') ? '&' : '?'}hash=${hash}`
 
-/** The address that the server sends, with the "hash" under which the app has been showing the picture. */
+/** The server's URL with the "hash" that the app uses for the picture so far. */
 export function keepHash(address?: string | null, shown?: string | null) {
   const hash = shown?.match(/[?&]hash=([^&#]+)/)?.[1]
   return address && hash ? addHash(address, hash) : address

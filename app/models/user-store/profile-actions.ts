@@ -6,7 +6,7 @@ import { ask, type Flow, type Stale } from '../helpers/ask'
 import { setters } from '../helpers/setters'
 import type { UserSession } from './user-session'
 
-/** Every copy of the file store needs to have a new picture before it is shown. */
+/** Delay until all replicas of the file store have a new picture. */
 const PICTURE_SPREADS = 3000
 
 export const profileActions = (self: UserSession) => {
@@ -23,7 +23,7 @@ export const profileActions = (self: UserSession) => {
       self.phone_country_code = countryCode
     },
 
-    /** Absent values stay as they are. */
+    /** Undefined values are not changed. */
     updateUserProfile: flow(function* (
       username?: string,
       firstName?: string,

@@ -4,7 +4,7 @@ import { UserBadgeModel } from '../records/user-badge'
 
 const text = types.maybeNull(types.string)
 
-/** An account elsewhere that can be linked to the user's own. */
+/** An external account that can be linked. */
 export const ExternalAccountsModel = types.model('ExternalAccounts', {
   connected: types.boolean,
   external_provider: types.string,
@@ -14,7 +14,7 @@ export const ExternalAccountsModel = types.model('ExternalAccounts', {
   saveTokensUrl: types.string,
 })
 
-/** Whether there are terms that the user has not accepted yet, and which. */
+/** Whether there are new terms to accept, and which. */
 export const NewPolicyUpdateModel = types.model('NewPolicyUpdate', {
   newPolicyUpdate: types.boolean,
   version: types.string,
@@ -25,7 +25,7 @@ export const UserFields = {
   username: text,
   first_name: text,
   last_name: text,
-  /** The national number, digits only. */
+  /** National number, digits only. */
   phone_number: text,
   /** Without "+". */
   phone_country_code: text,
@@ -34,15 +34,15 @@ export const UserFields = {
   profilePictureUrl: text,
   admin: false,
   verified: types.optional(types.union(types.boolean, types.number), false),
-  /** A picture on this device that waits to be uploaded. */
+  /** A local picture that is not uploaded yet. */
   uploadProfilePictureUri: text,
-  /** The kind of the last refused phone code, for as long as it is shown. */
+  /** Error kind of the last rejected phone code, while it is shown. */
   checkPhoneError: text,
-  /** The push token that the server knows this device by. */
+  /** The push token that the server has. */
   fcmToken: types.maybe(types.string),
   externalAccounts: types.array(ExternalAccountsModel),
   userBadges: types.array(UserBadgeModel),
   newPolicyUpdate: types.maybe(NewPolicyUpdateModel),
-  /** Feedback was sent, and nobody has said thank you yet. */
+  /** Feedback was sent; the thank-you has not been shown yet. */
   feedbackReceived: safeBoolean(),
 }

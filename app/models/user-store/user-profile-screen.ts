@@ -10,7 +10,7 @@ export const UserProfileScreenModel = types
   .model('UserProfileScreen', {
     key: types.identifier,
     userId: types.string,
-    /** Of that user and the signed-in one. */
+    /** Mutual friends with the signed-in user. */
     mutualFriends: types.array(FriendModel),
   })
   .extend(withEnvironment)

@@ -15,14 +15,14 @@ import { UserFields } from './user-fields'
 
 const LONGEST_WAIT = 10_000
 
-/** Outside services that fail or stay silent hold up neither a sign-in nor a sign-out. */
+/** Timeout for outside services: their outages must not block a sign-in or sign-out. */
 const settleWithTimeout = (...calls: Promise<unknown>[]) => promiseTimeout(Promise.allSettled(calls), LONGEST_WAIT)
 
-/** The one gate through which a user enters and leaves the app. */
+/** Sign-in and sign-out. */
 export const UserSessionModel = types
   .model(UserFields)
   .volatile(() => ({
-    /** Changes when a user leaves, so that an answer can be told from one that comes too late. */
+    /** Incremented at each sign-out; `ask` compares it to detect stale answers. */
     session: 0,
     signingOut: undefined as Promise<void> | undefined,
   }))
@@ -42,7 +42,7 @@ export const UserSessionModel = types
       self.profilePictureUrl = addHash(address, Date.now())
     },
 
-    /** Lets a user in, or refreshes the one who is there; only a sign-in brings the tokens. */
+    /** Signs a user in, or updates the signed-in one; only a sign-in has tokens. */
     setUser: flow(function* (user: UserRecord, token?: string, firebaseToken?: string): Flow {
       if (token && self.signingOut) yield self.signingOut
       const { session } = self
@@ -67,22 +67,22 @@ export const UserSessionModel = types
       rootStore.userStatusStore.onLogout()
       if (!self.id) return
       self.session++
-      rootStore.navigationStore.clearUserData() // shows the sign-in pages at once
-      rootStore.voiceStore.leaveVoice() // nobody is heard while the servers are still being told
+      rootStore.navigationStore.clearUserData() // shows the sign-in pages immediately
+      rootStore.voiceStore.leaveVoice() // leave the call before the slow requests below
 
-      // The last request with the user's token. However long it takes, whoever signs in next doesn't send that along.
+      // The last request with the user's token, which is deleted at once: the next sign-in can't send it along.
       const farewell = self.fcmToken && environment.api.deleteUserFCMToken(self.fcmToken)
       environment.api.deleteUserToken('user-store-logout')
       yield settleWithTimeout(signOutLive())
       if (farewell) yield farewell
       yield settleWithTimeout(setCrashUser(''), setAudienceUser(null))
       heapResetUser()
-      self.session++ // the pages that were still open may have asked for something since
+      self.session++ // pages that were still open may have loaded data meanwhile
       tellStores(rootStore, 'clearUserData')
     }),
   }))
   .actions((self) => ({
-    /** One sign-out at a time: whoever asks during one waits for it. */
+    /** One sign-out at a time: calls during one await it. */
     logout: flow(function* ({ source = 'unknown' }: { source?: string } = {}): Flow {
       trackHeapEvent({ name: 'user-logged-out', payload: { source } })
       if (self.signingOut) return yield self.signingOut
@@ -95,7 +95,7 @@ export const UserSessionModel = types
     }),
   }))
   .actions((self) => ({
-    /** For any answer that is not "ok": one that no longer knows the user signs out. */
+    /** Call it with any failed result: signs out if the token is no longer valid. */
     checkUnauthorized: flow(function* (result: { kind: string }): Flow {
       if (result.kind !== 'unauthorized') return
       trackHeapEvent('user-store-check-unauthorized')
@@ -103,7 +103,7 @@ export const UserSessionModel = types
     }),
   }))
   .actions((self) => ({
-    /** By name and password; whether it worked. */
+    /** Signs in by name and password. Returns whether it worked. */
     login: flow(function* (username: string, password: string): Flow<boolean> {
       if (self.signingOut) yield self.signingOut
       const result = yield* toGenerator(self.environment.api.login(username, password))

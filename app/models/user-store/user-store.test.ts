@@ -57,7 +57,7 @@ test('while slow servers still hear of ana’s sign-out, nobody asks in her name
   expect(await app.askedBy('POST', '/login-passwordless')).toEqual([null])
 })
 
-/** Waiting takes a twentieth of its time. */
+/** Timers run 20 times faster. */
 function hurry() {
   const { setTimeout } = globalThis
   const faster = ((run: () => void, time = 0, ...args: []) => setTimeout(run, time / 20, ...args)) as typeof setTimeout

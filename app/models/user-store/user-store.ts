@@ -9,7 +9,7 @@ import { UserSessionModel } from './user-session'
 
 const ASK_AGAIN_AFTER = 10_000
 
-/** The signed-in user and everything that concerns the account. */
+/** The signed-in user and their account. */
 export const UserStoreModel = UserSessionModel.views((self) => ({
   get getProfilePictureUri() {
     return self.profilePictureUrl ? { uri: self.profilePictureUrl } : tempProfilePic
@@ -29,12 +29,12 @@ export const UserStoreModel = UserSessionModel.views((self) => ({
   .actions(accountActions)
   .actions(noticeActions)
   .actions((self) => {
-    /** Every store loads its data after this answer: a start without a connection goes on asking for it. */
+    /** All stores load their data after this request, so it is retried until it succeeds. */
     const refresh = async (): Promise<void> => {
       if (self.isLoggedIn && isUnanswered(await self.getUser())) void wait(ASK_AGAIN_AFTER).then(refresh)
     }
     return {
-      /** The token of the last run goes to the client before any store asks the server. */
+      /** Sets the saved token on the API client before the first request. */
       setAPIUserToken() {
         if (self.token) self.environment.api.setUserToken(self.token, 'user-store-after-setup')
       },

@@ -10,12 +10,12 @@ import type { VoiceStore } from './voice-store'
 
 const JOIN_TIMEOUT = 5000
 const REJOIN_PAUSE = 5000
-/** In a row, without a successful join between them. */
+/** In a row, without a successful join. */
 const MOST_REJOINS = 3
 
-/** The server lets people into the channels and knows who is in them. */
+/** The server's part of voice: access tokens, and who is in a channel. */
 export const tokenActions = (self: VoiceCall) => {
-  /** Null when the server refuses, or answers a join that is over. */
+  /** Null when the server refuses, or when the join is stale. */
   const getAgoraToken = flow(function* (dmContextId: string): Flow<string | null> {
     const { attempt } = self
     const result = yield* ask(self, (api) => api.getVoiceTokenForDMContext(dmContextId))
@@ -44,7 +44,7 @@ export const tokenActions = (self: VoiceCall) => {
   }
 }
 
-/** What each thing that happens in the engine means to the store. Told once to each engine, for all its calls. */
+/** Handlers for engine events; registered once per engine. */
 export const engineEvents = (store: VoiceStore): VoiceEvents => ({
   userJoined: store.agoraUserJoined,
   userLeft: store.agoraUserLeft,
@@ -58,7 +58,7 @@ export const engineEvents = (store: VoiceStore): VoiceEvents => ({
   removed: store.leaveVoice,
 })
 
-/** Into a conversation's voice channel, out of it, and back when the connection breaks. */
+/** Joining and leaving a conversation's voice channel, and rejoining after a lost connection. */
 export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) => {
   const initEngine = flow(function* (): Flow {
     const { createVoiceEngine }: typeof import('app/platform/voice') = yield import('app/platform/voice')
@@ -71,7 +71,7 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
     self.heldContextId = null
   }
 
-  /** A user who was changing channels is still in the former one. */
+  /** When changing channels, leaves the previous one. */
   const endJoin = () => {
     if (!self.heldContextId) return self.clearUserData()
     self.attempt++
@@ -93,7 +93,7 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
     self.spreadAudioState()
   }
 
-  /** Each of the two steps that others must answer has its time; the user may think about the microphone for as long. */
+  /** Each request has a timeout, but not the microphone's permission prompt. */
   const join = flow(function* (dmContextId: string): Flow {
     const attempt = ++self.attempt
     self.joiningContextId = dmContextId
@@ -120,13 +120,13 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
     }
   })
 
-  /** To the channel last asked for. */
+  /** To the most recently requested channel. */
   const leaveAndRejoin = () => {
     if (!self.dmContextId) return
     if (self.retryJoinCount >= MOST_REJOINS) return failToJoin()
     self.retryJoinCount++
     self.agoraEngine?.leave()
-    // What others made of it stays behind; the leader's app imposes it anew.
+    // The other members' state is reset; the leader's app sends its mutes again.
     Object.assign(self, {
       heldContextId: null,
       leaderMuted: false,
@@ -139,7 +139,7 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
   }
 
   return {
-    /** A second press while the first is under way is the same wish. */
+    /** A second call during a join is ignored. */
     joinVoice: async (dmContextId: string): Promise<void> => {
       if (dmContextId !== self.joiningContextId) await join(dmContextId)
     },

@@ -1,8 +1,8 @@
 import type { VoiceCall } from './voice-call'
 
-/** What the user does to the own microphone and the own ears. */
+/** The user's own mute and deafen. */
 export const muteActions = (self: VoiceCall) => {
-  /** Whether it took effect: an open microphone needs open ears, and the leader's mute outdoes the user's wish. */
+  /** Returns whether it took effect: a deafened or leader-muted user can't unmute. */
   const muteVoice = (muted = true): boolean => {
     self.talking = false
     self.talkingHistory = []
@@ -19,7 +19,7 @@ export const muteActions = (self: VoiceCall) => {
   return {
     muteVoice,
 
-    /** Deafening mutes too, and gives back the microphone only if it was open before. */
+    /** Deafening also mutes; undeafening unmutes only if the microphone was on before. */
     deafenVoice(deafened = true): boolean {
       if (self.leaderDeafened) {
         self.deafened ||= deafened
@@ -33,7 +33,7 @@ export const muteActions = (self: VoiceCall) => {
       return true
     },
 
-    /** How loud one other member is heard here, from 0 to 100. */
+    /** Playback volume of one member, from 0 to 100. */
     changeUserVolume(userId: string, volume: number) {
       self.userVolumes = { ...self.userVolumes, [userId]: volume }
       const uid = self.userAudioStates.get(userId)?.uid

@@ -2,10 +2,10 @@ import type { Speaker } from 'app/platform/voice.types'
 import type { VoiceCall } from './voice-call'
 
 const HISTORY_LENGTH = 5
-/** Of the last samples: a cough is not talking yet, and a pause for breath still is. */
+/** Smoothing over the last samples: ignores short noises and short pauses. */
 const isTalking = (history: boolean[] = []) => history.filter(Boolean).length > 3
 
-/** The same list when the sample changes nothing, so that observers don't render again. */
+/** Returns the same list if the sample changes nothing, to avoid re-renders. */
 const addSample = (history: boolean[] = [], sample: boolean) => {
   const isSteady = history.length === HISTORY_LENGTH && history.every((earlier) => earlier === sample)
   return isSteady ? history : [...history, sample].slice(-HISTORY_LENGTH)
@@ -19,7 +19,7 @@ export const talkingViews = (self: VoiceCall) => ({
 })
 
 export const talkingActions = (self: VoiceCall) => ({
-  /** A report holds either oneself, under the number 0, or the loudest of the others. */
+  /** A report contains either the user, as uid 0, or the loudest other members. */
   handleVolumeIndication(speakers: Speaker[]) {
     const own = speakers.find(({ uid }) => uid === 0)
     if (own) {

@@ -6,15 +6,15 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import type { StreamMessage } from './voice-messages'
 
-/** What another member's app says of its microphone and its sound. */
+/** A member's mute state, as their app reports it. */
 export const UserAudioStateModel = types.model('UserAudioState', {
-  /** The voice service's number for the member. */
+  /** The member's uid at the voice service. */
   uid: types.number,
   muted: false,
   deafened: false,
   leaderMuted: false,
   leaderDeafened: false,
-  /** In the last volume report. */
+  /** Talking in the last volume report. */
   talking: false,
   volume: 100,
 })
@@ -23,51 +23,51 @@ export interface UserAudioState extends SnapshotOut<typeof UserAudioStateModel> 
 
 /** The initial state, outside any call. */
 const noCall = () => ({
-  /** The conversation that the user is on the way to. */
+  /** The conversation being joined. */
   joiningContextId: null as string | null,
-  /** Changes with every join and every end of one, so that an answer can be told from one that comes too late. */
+  /** Incremented by every join and leave, to detect stale answers. */
   attempt: 0,
-  /** The conversation whose channel is joined or, once the server has let the user in, being joined. */
+  /** The conversation of the joined channel, or of the one being joined once the server has let the user in. */
   dmContextId: null as string | null,
   channelName: null as string | null,
-  /** The conversation in whose channel the engine is; another one while the user changes to that. */
+  /** The conversation whose channel the engine is in; differs while changing channels. */
   heldContextId: null as string | null,
   inVoice: false,
-  /** The user's own choice. */
+  /** Set by the user, not by the leader. */
   muted: false,
   deafened: false,
-  /** The microphone was open when the user deafened. */
+  /** Muted by deafening: undeafening unmutes. */
   mutedFromDeafen: false,
-  /** Imposed by the lobby's leader. */
+  /** Set by the lobby's leader. */
   leaderMuted: false,
   leaderDeafened: false,
   talking: false,
   talkingHistory: [] as boolean[],
   userTalkingHistory: observable({} as Record<string, boolean[]>, {}, { deep: false }),
-  /** By user id; 100 where nothing is chosen. */
+  /** By user id; 100 by default. */
   userVolumes: {} as Record<string, number>,
-  /** User ids by the voice service's numbers. */
+  /** User ids by uid. */
   uIdMap: {} as Record<number, string>,
-  /** What arrived before the voice service said whose number it is. */
+  /** Messages from uids that are not mapped to a user yet. */
   earlyMessages: {} as Record<number, string[]>,
-  /** Filled by the leader's app only. */
+  /** Only used in the leader's app. */
   leaderMutedUsers: {} as Record<string, true>,
   leaderDeafenedUsers: {} as Record<string, true>,
-  /** Since the last successful join. */
+  /** Reset by a successful join. */
   retryJoinCount: 0,
 })
 
-/** The call that the user is in, and what every part of the voice store needs to work on it. */
+/** The state of the current call, shared by all parts of the voice store. */
 export const VoiceCallModel = types
   .model('VoiceStore', {
     agoraToken: types.maybe(types.string),
     voiceUsers: types.map(types.frozen<DMUserRecord>()),
-    /** What the other members say of themselves, by user id. */
+    /** The other members' mute states by user id. */
     userAudioStates: types.map(UserAudioStateModel),
   })
   .volatile(() => ({
     ...noCall(),
-    /** Made by the first join, then used for all. */
+    /** Created lazily by the first join, then reused. */
     agoraEngine: null as VoiceEngine | null,
     isSpeakerPhoneEnabled: false,
   }))
@@ -79,7 +79,7 @@ export const VoiceCallModel = types
     },
   }))
   .actions((self) => ({
-    /** Leaves whatever channel the engine is in. */
+    /** Leaves any channel, also one being joined. */
     clearUserData(): void {
       self.agoraEngine?.leave()
       self.environment.foregroundService.stopForegroundService()
@@ -87,7 +87,7 @@ export const VoiceCallModel = types
       Object.assign(self, noCall(), { attempt: self.attempt + 1 })
     },
 
-    /** The engine follows the flags: three hands may be on the microphone, two on the sound. */
+    /** Applies the flags to the engine: muted if the user or the leader wants it. */
     applyMutes() {
       self.agoraEngine?.muteMicrophone(self.muted || self.leaderMuted)
       self.agoraEngine?.muteOthers(self.deafened || self.leaderDeafened)
@@ -108,7 +108,7 @@ export const VoiceCallModel = types
     },
   }))
   .actions((self) => ({
-    /** After every change of one's own flags: the engine, the others and the notification take them over. */
+    /** Call it after a change of the user's own flags: updates engine, members and notification. */
     spreadAudioState(): void {
       self.applyMutes()
       self.sendUserAudioState()

@@ -1,7 +1,7 @@
 import { isRecord } from 'app/utils/is-record'
 import type { VoiceCall } from './voice-call'
 
-/** What the members' apps say to each other beside the sound. */
+/** Messages between the members' apps, sent through the voice channel. */
 export type StreamMessage =
   | {
       action: 'audio_state'
@@ -11,11 +11,11 @@ export type StreamMessage =
       leaderMuted: boolean
       leaderDeafened: boolean
     }
-  /** Only the leader's are obeyed, by the member they name. */
+  /** Accepted only from the leader, by the named member. */
   | { action: 'mute_user' | 'deafen_user'; user_id: string; value: boolean }
   | { action: 'kick_user'; user_id: string }
 
-/** Any app in the channel may have sent the text: it may hold anything. */
+/** Untrusted input: any app in the channel may have sent it. */
 function readStreamMessage(text: string): StreamMessage | undefined {
   try {
     const message: unknown = JSON.parse(text)
@@ -28,9 +28,9 @@ const note = (users: Record<string, true>, userId: string, isIn: boolean) => {
   else delete users[userId]
 }
 
-/** What the lobby's leader asks of the other members' apps. */
+/** The leader's commands to other members. */
 export const leaderActions = (self: VoiceCall) => ({
-  /** A member whom the leader has deafened stays muted. */
+  /** A member stays muted while the leader deafens them. */
   muteOtherUser(userId: string, value: boolean) {
     if (!value && self.leaderDeafenedUsers[userId]) return
     self.send({ action: 'mute_user', user_id: userId, value })
@@ -48,7 +48,7 @@ export const leaderActions = (self: VoiceCall) => ({
   },
 })
 
-/** What the other members' apps say: anybody about themselves, the leader about this user. */
+/** Handles messages: members report their own state, the leader mutes this user. */
 export const messageActions = (self: VoiceCall) => {
   const noteAudioState = (uid: number, message: Extract<StreamMessage, { action: 'audio_state' }>) => {
     const { user_id, muted, deafened, leaderMuted, leaderDeafened } = message
@@ -65,7 +65,7 @@ export const messageActions = (self: VoiceCall) => {
   }
 
   return {
-    /** When the user becomes the leader: no other member could undo what the former leader imposed. */
+    /** Called when the user becomes leader: lifts mutes by the former leader, which no other member could. */
     endLeaderMutes() {
       if (!self.leaderMuted && !self.leaderDeafened) return
       Object.assign(self, { leaderMuted: false, leaderDeafened: false })
@@ -90,7 +90,7 @@ export const messageActions = (self: VoiceCall) => {
 
 type Self = VoiceCall & ReturnType<typeof leaderActions> & ReturnType<typeof messageActions>
 
-/** Who else comes to the channel and goes, by the voice service's numbers. */
+/** Members joining and leaving, by uid. */
 export const memberActions = (self: Self) => ({
   agoraUserJoined(uid: number) {
     const userId = self.agoraEngine?.getAccount(uid)
@@ -101,7 +101,7 @@ export const memberActions = (self: Self) => ({
 
     self.sendUserAudioState()
     self.agoraEngine?.setUserVolume(uid, self.userVolumes[userId] ?? 100)
-    // The newcomer's app has forgotten what the leader imposed before.
+    // The newcomer's app has lost the leader's mutes: send them again.
     if (self.leaderMutedUsers[userId]) self.muteOtherUser(userId, true)
     if (self.leaderDeafenedUsers[userId]) self.deafenOtherUser(userId, true)
   },

@@ -29,12 +29,12 @@ const lobby = {
   userInDiscordChannel: false,
 }
 
-/** Somebody signed in, in the lobby that Ana leads. */
+/** Signed in, and in Ana's lobby. */
 async function open(username: string) {
   const app = await startStores()
   apps.push(app)
   await app.signIn(username)
-  await app.stores.lobbyStore.getCurrentLobby() // its server knows of none
+  await app.stores.lobbyStore.getCurrentLobby() // unknown to its server
   applySnapshot(app.stores.lobbyStore, { lobby, dmContextId: LOBBY })
   await letIn(app)
   return app
@@ -75,11 +75,11 @@ test('three hands are on the microphone: one’s own, the deafen button’s and 
     [() => ben.muteVoice(false), true, false, false],
     [() => ana.deafenOtherUser('user-ben', true), undefined, true, true],
     [() => ben.deafenVoice(false), false, true, true],
-    [() => ana.muteOtherUser('user-ben', false), undefined, true, true], // deafened people stay muted
+    [() => ana.muteOtherUser('user-ben', false), undefined, true, true], // deafened members stay muted
     [() => ana.deafenOtherUser('user-ben', false), undefined, false, false],
     [() => ana.muteOtherUser('user-ben', true), undefined, true, false],
     [() => ana.deafenOtherUser('user-ben', true), undefined, true, true],
-    [() => ana.deafenOtherUser('user-ben', false), undefined, true, false], // muted on its own account
+    [() => ana.deafenOtherUser('user-ben', false), undefined, true, false], // muted by himself
   ]
   for (const [index, [step, answer, isMuted, isDeaf]] of steps.entries()) {
     const given = step()
@@ -137,7 +137,7 @@ test('a broken connection is made anew, however soon it breaks again', async () 
     expect(ana.audioStateForUser('user-ben')).toMatchObject({ muted: true })
   }
 
-  // One that the service has mended by itself, though not before it took him for gone.
+  // A short outage: the service reports him as gone, then reconnects.
   const { uid = 0 } = ana.audioStateForUser('user-ben') ?? {}
   engines['user-ana']?.events.userLeft(uid)
   engines['user-ana']?.events.userJoined(uid)
@@ -187,7 +187,7 @@ test('from one channel to another the engine leaves and joins anew', async () =>
   })
   expect(showAlert).not.toHaveBeenCalled()
 
-  // Signing out lets go of the microphone wherever it is.
+  // A sign-out releases the microphone in any state.
   await ana.stores.userStore.logout()
   expect([whoIsIn('other'), voiceStore.inVoice, voiceStore.muted]).toEqual([[], false, false])
 })
@@ -196,7 +196,7 @@ describe('a join that comes to nothing', () => {
   const FAILED = 'Failed to Join Voice'
   const noCall = { inVoice: false, isLoading: false, dmContextId: null, muted: false }
 
-  /** What takes five seconds takes a quarter of one. */
+  /** Timers run 20 times faster. */
   beforeEach(() => {
     const { setTimeout } = globalThis
     jest

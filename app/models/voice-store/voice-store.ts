@@ -5,7 +5,7 @@ import { talkingActions, talkingViews } from './talking'
 import { type UserAudioState, VoiceCallModel } from './voice-call'
 import { leaderActions, memberActions, messageActions } from './voice-messages'
 
-/** Live voice: a conversation's id is the key to its channel. */
+/** Voice calls. The channel's key is a conversation's id. */
 export const VoiceStoreModel = VoiceCallModel.views((self) => ({
   get isInVoice() {
     return self.inVoice
@@ -13,12 +13,12 @@ export const VoiceStoreModel = VoiceCallModel.views((self) => ({
   get isVoiceLoading() {
     return self.isLoading
   },
-  /** The lobby whose channel the user is in. */
+  /** The lobby of the current channel. */
   get lobbyID(): string | null {
     const { dmContextId, lobby } = self.rootStore.lobbyStore
     return (self.inVoice && dmContextId === self.dmContextId && lobby?.id) || null
   },
-  /** The group whose channel the user is in. */
+  /** The group of the current channel. */
   get groupID(): string | null {
     if (!self.inVoice) return null
     const groups = [...self.rootStore.groupStore.groups.values()]
@@ -34,7 +34,7 @@ export const VoiceStoreModel = VoiceCallModel.views((self) => ({
   volumeForUser: (userId: string): number => self.userVolumes[userId] ?? 100,
 }))
   .views((self) => ({
-    /** Also shown to members who could join the call. */
+    /** Also shown to members outside the call. */
     get shouldShowVoiceIndicator(): boolean {
       return self.inVoice || self.rootStore.lobbyStore.othersInVoice
     },

@@ -14,7 +14,7 @@ import { FoundUsers } from './found-users'
 import { InvitationChoices } from './invitation-choices'
 import { useUserSearch } from './use-user-search'
 
-/** Finds people who are here already, and invites those who aren't. */
+/** Finds users by name, and sends invitations to others. */
 export const AddFriendsScreen = ({ navigation }: ScreenProps<'addFriendsScreen'>) => {
   const { friendsStore } = useStores()
   const { text, change, loadMore, isSearching, hasFailed } = useUserSearch()

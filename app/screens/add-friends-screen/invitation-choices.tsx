@@ -6,7 +6,7 @@ import { inviteByShareSheet, inviteBySMS } from 'app/utils/invite'
 import { Keyboard, Pressable } from 'react-native'
 import { styles } from './add-friends-screen.styles'
 
-/** For people who are not here yet. */
+/** Invitations for people without an account. */
 export const InvitationChoices = ({ navigation }: { navigation: Navigation }) => (
   <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.choices}>
     <Text tx="common.orUppercase" fontPreset="SUBBODY_BOOK" color="grey" />

@@ -4,7 +4,7 @@ import { useState } from 'react'
 
 const PAUSE_MILLIS = 300
 
-/** Finds people by what is typed, whenever the typing pauses. */
+/** Debounced user search. */
 export function useUserSearch() {
   const { discoverStore } = useStores()
   const [text, setText] = useState('')

@@ -17,14 +17,14 @@ const readable = (route: string) =>
     .replace(/^(.+) Edit$/, 'Edit $1')
     .trim()
 
-/** The first page of a tab has nothing to go back to, unless its whole home was opened over something. */
+/** A tab's first page has no back button, unless its whole home was pushed over something. */
 const coversAnother = (navigation?: NavigationProp<ParamListBase>): boolean => {
   if (!navigation) return false
   const { type, index } = navigation.getState()
   return (type === 'stack' && index > 0) || coversAnother(navigation.getParent())
 }
 
-/** They float the lobby's card. */
+/** Screens that show the floating lobby card. */
 const withLobby = ['discoverScreen', 'eventsScreen', 'Messages Tab']
 
 export const BeingBuiltScreen = () => {

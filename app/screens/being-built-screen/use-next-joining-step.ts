@@ -8,7 +8,7 @@ interface JoiningParams {
   isOnboarding?: boolean
 }
 
-/** Passes over a step of joining that isn't there yet. Whether this page is one. */
+/** Skips a step of joining that isn't built yet. Returns whether this page is one. */
 export function useNextJoiningStep(
   navigation: NavigationProp<ParamListBase>,
   { signUp = false, isOnboarding = false }: JoiningParams = {},

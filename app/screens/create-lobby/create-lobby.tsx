@@ -13,17 +13,17 @@ import { JUST_CHATTING_ITEM, type LobbyType } from './lobby-type'
 import type { Invitee } from './send-invites'
 
 interface CreateLobbyProps {
-  /** The sheet in which all this happens. */
+  /** Closes the surrounding sheet. */
   close: () => void
   skipGameStep?: boolean
   inviteFriendsScreenTitle?: TxKey
-  /** In place of the friends. */
+  /** Replaces the friends list. */
   people?: Invitee[]
 }
 
 const justChat = [JUST_CHATTING_ITEM]
 
-/** From what to play, over whom to invite, to the open lobby. */
+/** The steps to a new lobby: choose games, invite friends, open it. */
 export const CreateLobby = observer(
   ({ close, skipGameStep = false, inviteFriendsScreenTitle, people }: CreateLobbyProps) => {
     const { gameStore, lobbyStore, userStore } = useStores()

@@ -20,14 +20,14 @@ interface InviteLobbyFriendsProps {
   onPressBack: () => void
   selectedGames?: LobbyType[]
   inviteFriendsScreenTitle?: TxKey
-  /** In place of the friends. */
+  /** Replaces the friends list. */
   people?: Invitee[]
 }
 
-/** So many are seen at a glance, without a search. */
+/** Shorter lists have no search bar. */
 const FEW = 8
 
-/** Friends, or other people, to invite to the user's lobby; it is opened with the first invitation. */
+/** Invites friends to the user's lobby, which is created with the first invitation. */
 export const InviteLobbyFriends = withInAppNotification(
   observer(
     ({

@@ -1,7 +1,7 @@
 import type { Game } from 'app/models/game-store/game'
 
-/** What a lobby is for. */
+/** A choice for the new lobby: a game, or just chatting. */
 export type LobbyType = Pick<Game, 'id' | 'name'> & Partial<Pick<Game, 'img_src'>>
 
-/** Chosen alone it means a lobby without a game. */
+/** Chosen alone it creates a lobby without a game. */
 export const JUST_CHATTING_ITEM: LobbyType = { id: 'just-chatting', name: 'Just chatting' }

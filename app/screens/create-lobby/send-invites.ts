@@ -5,11 +5,11 @@ export interface Invitee {
   username: string
   profilePicUrl: string | null
   verified?: number | null
-  /** Ids of those that were asked for and that this friend plays. */
+  /** Ids of the requested games that this friend plays. */
   games?: string[]
 }
 
-/** Opens a lobby first for a user who is in none. */
+/** Creates a lobby first if the user has none. */
 export async function sendInvites(lobbyStore: LobbyStore, people: Invitee[], gameId: string | null) {
   if (!lobbyStore.isInLobby) {
     const created = await lobbyStore.createLobby()
@@ -27,6 +27,6 @@ export async function sendInvites(lobbyStore: LobbyStore, people: Invitee[], gam
   )
   const result = await lobbyStore.requestLobby({ userIds: people.map(({ id }) => id), gameId })
   if (result.kind !== 'ok') lobbyStore.setTempLobbyRequests([])
-  void lobbyStore.getCurrentLobby() // a new lobby's conversation isn't known yet
+  void lobbyStore.getCurrentLobby() // a new lobby has no conversation id yet
   return result
 }

@@ -14,7 +14,7 @@ interface StepFooterProps {
   loading?: boolean
 }
 
-/** Back on the left, on in the middle. */
+/** Back button on the left, next button in the middle. */
 export const StepFooter = ({ onPressBack, ...next }: StepFooterProps) => (
   <SheetFooter>
     <View style={styles.side}>

@@ -6,7 +6,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react'
 import { JUST_CHATTING_ITEM, type LobbyType } from './lobby-type'
 import type { Invitee } from './send-invites'
 
-/** Who may be invited: friends who play the games, or all of them where a chat will do. */
+/** The friends to invite: those who play the chosen games, or all for just chatting. */
 export function useInvitees(selectedGames: LobbyType[], people?: Invitee[]) {
   const rootStore = useStores()
   const { friendsStore } = rootStore
@@ -18,7 +18,7 @@ export function useInvitees(selectedGames: LobbyType[], people?: Invitee[]) {
     setIsRefreshing(true)
     if (offersEverybody) {
       const result = await friendsStore.getFriends()
-      if (!friendsStore.hasFriends) tellFailure(result) // else those known from before will do
+      if (!friendsStore.hasFriends) tellFailure(result) // otherwise the cached friends are used
     } else {
       tellFailure(await friendsStore.fetchFriendsWithGames(gameIds.split(',')))
     }
@@ -28,13 +28,13 @@ export function useInvitees(selectedGames: LobbyType[], people?: Invitee[]) {
     if (!people) void refresh()
   }, [people, refresh])
 
-  // Sorted again only when friends or their presence change, not at each choice.
+  // Memoized: sorted again only when friends or their presence change, not on each selection.
   const invitees = useMemo(
     () =>
       computed(() => {
         if (people) return sortFriends(people, rootStore)
         if (offersEverybody) return sortFriends<Invitee>([...friendsStore.friends.values()], rootStore)
-        // After a failed search the store still has those of the last one, who may play other games.
+        // After a failed search the store still has the previous result, for other games.
         const asked = gameIds.split(',')
         const players = friendsStore.friendsWithGames.filter(({ games }) => games.some((id) => asked.includes(id)))
         return sortFriends<Invitee>(players, rootStore)
@@ -42,7 +42,7 @@ export function useInvitees(selectedGames: LobbyType[], people?: Invitee[]) {
     [rootStore, friendsStore, people, offersEverybody, gameIds],
   ).get()
 
-  // Friends known from before are there at once; those who play other games are not.
+  // The cached friends are shown while loading, except those who play other games.
   const isLoading = isRefreshing && !people && !(offersEverybody && invitees.length)
   return { invitees, isLoading, refresh }
 }

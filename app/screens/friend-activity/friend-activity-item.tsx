@@ -5,7 +5,7 @@ import type { Lobby } from 'app/models/lobby-store/lobby'
 import { observer } from 'mobx-react-lite'
 import { styles } from './friend-activity.styles'
 
-/** A lobby that friends play in. */
+/** A lobby that friends are in. */
 export const FriendActivityItem = observer(({ item, onPress }: { item: Lobby; onPress: (lobby: Lobby) => void }) => (
   <PressableOpacity onPress={() => onPress(item)} style={styles.item}>
     <Text text={item.name || item.purpose} fontFamily="medium" numberOfLines={2} style={styles.name} />

@@ -15,11 +15,11 @@ import { styles } from './friend-activity.styles'
 
 interface Props {
   lobby: Lobby
-  /** Closes the sheet that this stands in. */
+  /** Closes the surrounding sheet. */
   hideMenu(): void
 }
 
-/** The people of a friend's lobby, and the way in. */
+/** The members of a friend's lobby, and a button to join. */
 export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
   const { lobbyStore } = useStores()
   const [isLoading, setIsLoading] = useState(false)

@@ -16,7 +16,7 @@ export const AllFriendsScreen = observer(function AllFriendsScreen({ navigation 
   const load = useCallback(async () => {
     setIsLoading(true)
     const result = await friendsStore.getFriends()
-    if (!friendsStore.hasFriends) tellFailure(result) // else those known from before will do
+    if (!friendsStore.hasFriends) tellFailure(result) // otherwise the cached friends are used
     setIsLoading(false)
   }, [friendsStore])
   useFocusEffect(useCallback(() => void load(), [load]))

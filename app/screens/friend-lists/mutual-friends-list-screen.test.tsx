@@ -16,7 +16,7 @@ beforeEach(async () => {
 })
 afterEach(() => app.stop())
 
-/** A busy machine takes its time to draw the first list. */
+/** The first list renders slowly on a busy machine. */
 const PATIENCE = { timeout: 4000 }
 
 const Stack = createNativeStackNavigator<RouteParams>()

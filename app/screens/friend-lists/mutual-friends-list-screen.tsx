@@ -5,7 +5,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { PeopleList } from './people-list'
 
-/** Whom the user and somebody else both know: as the open profile has them, or as they were handed over. */
+/** Mutual friends with another user: from the open profile, or from the route's params. */
 export const MutualFriendsListScreen = observer(function MutualFriendsListScreen({
   navigation,
   route: { params },

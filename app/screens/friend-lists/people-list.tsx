@@ -20,7 +20,7 @@ type PeopleListProps = Pick<
   onSearch: (text: string) => void
 }
 
-/** A page of people, each of whom leads to their profile. */
+/** A list of people that opens their profiles. */
 export function PeopleList({ navigation, people, searchText, ...screen }: PeopleListProps) {
   const found = people.filter(({ username }) => includesText(username, searchText))
   return (

@@ -11,18 +11,18 @@ import { useCallback, useState } from 'react'
 import { View } from 'react-native'
 import { styles } from './home-welcome.styles'
 
-/** Where friends are together right now. */
+/** The lobbies that friends are in. */
 export const ActiveLobbies = observer(() => {
   const { contentStore, lobbyStore } = useStores()
   const ownLobbyId = lobbyStore.lobby?.id
   const { friendActivity } = contentStore.homeFeed
   const sheet = useSheetRef()
-  /** A copy: the sheet still shows it when it has left the list. */
+  /** A copy, because the sheet stays open when the lobby is removed from the list. */
   const [lobby, setLobby] = useState<Lobby>()
   const hideMenu = () => sheet.current?.dismiss()
 
   useFocusEffect(
-    // Whoever enters or leaves a lobby changes the list
+    // The list changes with every member who joins or leaves.
     useCallback(() => void contentStore.fetchHomeFeed(), [contentStore, ownLobbyId, lobby]),
   )
 

@@ -11,7 +11,7 @@ export const styles = StyleSheet.create({
   page: {
     flexGrow: 1,
     padding: space,
-    paddingBottom: moderateScale(150), // the end stays in reach under what floats over the page
+    paddingBottom: moderateScale(150), // keeps the end scrollable above the floating buttons
     gap: space,
   },
   card: { ...raised, alignItems: 'center', paddingVertical: moderateScale(24), paddingHorizontal: space, gap: 8 },

@@ -15,7 +15,7 @@ import { ScrollView, View } from 'react-native'
 import { ActiveLobbies } from './active-lobbies'
 import { styles } from './home-welcome.styles'
 
-/** Where to go from here, for as long as there is nothing to read. */
+/** The empty state of the home screen, with suggestions. */
 export const HomeWelcome = observer(function HomeWelcome({
   navigation,
 }: {

@@ -3,7 +3,7 @@ import type { LFGStore } from 'app/models/lfg-store/lfg-store'
 import { goToLFGStack } from 'app/navigators/go-to'
 import { showGeneralAlert } from 'app/utils/alerts'
 
-/** The leader of the user's lobby looks for players: the user goes along or leaves. */
+/** The leader of the user's lobby has started matchmaking: join the search or leave the lobby. */
 export const lfgLobbyMemberAlert = (lfgStore: LFGStore, gameStore: GameStore) => {
   const { lead_user, game_id, game_preferences } = lfgStore.currentLFGEvent ?? {}
   const options = gameStore.currentGamePreferences?.matchTypes

@@ -7,10 +7,10 @@ import { reaction } from 'mobx'
 import { useEffect } from 'react'
 import { lfgLobbyMemberAlert } from './lfg-lobby-member-alert'
 
-/** Opening a profile opens a further home over the first, and with it another home screen: the first one does the work. */
+/** Opening a profile pushes another home, with a second home screen: only the first one runs this. */
 let homes = 0
 
-/** What waits until somebody who signed in has arrived in the app. */
+/** Work to do once a signed-in user has reached the home screen. */
 export const useArrival = () => {
   const stores = useStores()
   useEffect(() => {

@@ -9,7 +9,7 @@ import { useCallback, useEffect, useRef } from 'react'
 
 type Navigation = ScreenProps<'homeScreen'>['navigation']
 
-/** What is taken up each time the user comes to the home screen. */
+/** Runs each time the home screen gains focus. */
 export const useReturn = (navigation: Navigation) => {
   const stores = useStores()
   const isMounted = useRef(false)
@@ -29,7 +29,7 @@ export const useReturn = (navigation: Navigation) => {
   )
 }
 
-/** An administrator chose an event before logging in as one of its test users. */
+/** An administrator selected an event before logging in as its test user. */
 const openTestEvent = (navigation: Navigation, { adminStore }: RootStore) => {
   if (!adminStore.loggedInAsDifferentUser || !adminStore.shouldNavigateToTestEvent) return
   goToEventDetailsScreen(navigation, { eventId: adminStore.selectedTestEventId })

@@ -14,7 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 const ENDORSEMENT_TYPES: EndorsementType[] = ['good-teammate', 'game-leader', 'positive-person', 'good-teacher']
 
-/** For how long the thanks stay. */
+/** How long the thank-you is shown. */
 const THANKS = 5000
 
 interface Props {

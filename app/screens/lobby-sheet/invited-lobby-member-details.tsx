@@ -19,7 +19,7 @@ export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Pr
   const { lobbyStore } = useStores()
   const findRequest = () => lobbyStore.lobbyRequests.find(({ user_id }) => user_id === member.user_id)
   const cancel = async () => {
-    // The server has not told yet under which id it keeps an invitation just sent.
+    // A new invitation has no id until the server has answered.
     if (!findRequest()) await lobbyStore.fetchLobbyRequests()
     const request = findRequest()
     tellFailure(request ? await lobbyStore.cancelLobbyRequest(request.lobby_request_id) : { kind: 'not-found' })

@@ -19,23 +19,23 @@ const LobbyDetails = lazy(() => import('./lobby-details'), 'LobbyDetails')
 const EndorseUser = lazy(() => import('./endorse-user'), 'EndorseUser')
 
 export interface WithLobbyDetails {
-  /** Opens the sheet of the lobby that the user is in. */
+  /** Opens the lobby sheet. */
   showLobbyDetails(ignored?: unknown): void
 }
 
 const LobbyDetailsContext = createContext<WithLobbyDetails['showLobbyDetails']>(() => {})
 
-/** Hands the component `showLobbyDetails`. */
+/** Injects `showLobbyDetails`. */
 export const withLobbyDetails =
   <Props extends object>(Component: ComponentType<Props & WithLobbyDetails>) =>
   (props: Props) => <Component {...props} showLobbyDetails={use(LobbyDetailsContext)} />
 
-/** The lobby's sheet, and the one for praising a member of it. Each gives way to the other. */
+/** The lobby sheet and the endorsement sheet. Opening one closes the other. */
 export const LobbyDetailsProvider = ({ children }: PropsWithChildren) => {
   const { lobbyStore } = useStores()
   const lobbySheet = useSheetRef()
   const endorseSheet = useSheetRef()
-  /** Whose details are open; still known when the lobby's sheet comes back. */
+  /** The member whose details are open; kept while the endorsement sheet replaces the lobby sheet. */
   const [currentLobbyMember, setCurrentLobbyMember] = useState<LobbyPerson | null>(null)
   const isEndorsing = useRef(false)
   const open = useCallback(() => lobbySheet.current?.present(), [])
@@ -44,7 +44,7 @@ export const LobbyDetailsProvider = ({ children }: PropsWithChildren) => {
   useEffect(
     () =>
       reaction(
-        // After a failed request the store may still hold a former lobby, or none.
+        // After a failed request the store may have a stale lobby, or none.
         () => lobbyStore.shouldOpenLobby && lobbyStore.isLobbyKnown,
         (isDue) => {
           if (!isDue) return

@@ -21,7 +21,7 @@ interface Props {
   showEndorse(member: LobbyPerson): void
 }
 
-/** The sheet's content; it lives for one opening. What concerns one person slides over it. */
+/** The sheet's content, remounted at each opening. A member's details slide over it. */
 export const LobbyDetails = observer(
   ({ open, close, currentLobbyMember, setCurrentLobbyMember, showEndorse }: Props) => {
     const { lobbyStore } = useStores()

@@ -14,7 +14,7 @@ const nameOf = (mark: IconName) => (mark.startsWith('mic') ? 'lobbyDetails.muted
 
 export const LobbyMemberCell = observer(({ member, onPress }: { member: LobbyPerson; onPress?: () => void }) => {
   const stores = useStores()
-  // Voices are measured several times a second; the row rests until that changes what it shows.
+  // Volumes are reported several times a second: re-render only when the visible state changes.
   const voice = useMemo(
     () => computed(() => getMemberVoice(stores, member.user_id), { equals: compareStructural }),
     [stores, member.user_id],

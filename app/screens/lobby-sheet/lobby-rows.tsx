@@ -16,7 +16,7 @@ interface Props {
   onPressPerson(person: LobbyPerson): void
 }
 
-/** The people of the lobby, and below them what they played together. */
+/** The lobby's members, and their match history below. */
 export const LobbyRows = observer(({ close, onPressPerson }: Props) => {
   const { lobbyStore, userStore } = useStores()
   const [isRefreshing, setIsRefreshing] = useState(false)

@@ -6,7 +6,7 @@ import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import type { MemberDetailsProps } from './lobby-member-details'
 
-/** What the user may do to or for another member, in the order of the menu. */
+/** The actions for another member, in the menu's order. */
 export const getMemberActions = (stores: RootStore, props: MemberDetailsProps): Action[] => {
   const { member, close, showEndorse } = props
   const { user_id, username } = member

@@ -3,7 +3,7 @@ import { getMemberVoice } from './member-voice'
 
 const silent = { muted: false, deafened: false, leaderMuted: false, leaderDeafened: false, talking: false }
 
-/** Ana looks at the lobby; ben's app says how he is. */
+/** Ana looks at the lobby; ben's app reports his state. */
 const look = (isInVoice: boolean, ben?: Partial<typeof silent>) =>
   ({
     userStore: { id: 'ana' },

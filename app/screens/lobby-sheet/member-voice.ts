@@ -4,11 +4,11 @@ import type { RootStore } from 'app/models/root-store/root-store'
 interface MemberVoice {
   isInVoice: boolean
   isTalking: boolean
-  /** What is switched off, and by whom: red is the leader's hand. */
+  /** A member's mute icons; red when set by the leader. */
   marks: IconName[]
 }
 
-/** Inside the lobby's channel the members' own apps tell; from outside, only the server knows who is in it. */
+/** Within the channel the members' apps report their state; outside it only the server knows who is in it. */
 export function getMemberVoice({ lobbyStore, userStore, voiceStore }: RootStore, userId: string): MemberVoice {
   const state = lobbyStore.isInVoice && voiceStore.audioStateForUser(userId)
   if (!state) {

@@ -3,7 +3,7 @@ import { spacing, themePalette } from 'app/theme'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** Whom the actions below concern, and the way back to the others. */
+/** The member that the actions below apply to, and a back button. */
 export const PersonHead = ({ goBack, children }: PropsWithChildren<{ goBack(): void }>) => (
   <View style={styles.head}>
     <View style={styles.person}>{children}</View>

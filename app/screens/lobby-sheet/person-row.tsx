@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native'
 interface Props extends Pick<ObjectListItemProps, 'subImage' | 'containerStyle' | 'disabled' | 'onPress'> {
   person: LobbyPerson
   subTx?: TxKey
-  /** On the right. */
+  /** Shown on the right. */
   children?: ReactNode
 }
 
@@ -27,7 +27,7 @@ export const PersonRow = ({ person, subTx, children, ...row }: Props) => (
 /** Marks the leader. */
 export const Crown = () => <Icon icon="crown" size={18} />
 
-/** Somebody who has not answered yet. */
+/** An invited user who has not answered yet. */
 export const InvitedPersonRow = (props: Omit<Props, 'subTx' | 'children'>) => (
   <PersonRow {...props} subTx="createLobby.inviteSent" containerStyle={styles.invited}>
     {props.person.isLeader ? <Crown /> : null}

@@ -4,7 +4,7 @@ import { themePalette } from 'app/theme'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
-/** How loud one other member is, on this device only. */
+/** Playback volume of a member, on this device only. */
 export const VolumeSlider = ({ userId }: { userId: string }) => {
   const { voiceStore } = useStores()
   const [volume] = useState(() => voiceStore.volumeForUser(userId) / 100)

@@ -7,7 +7,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-/** Which app this is, and which update of its code runs in it. */
+/** The versions of the app and of its over-the-air update. */
 export const AppVersion = observer(function AppVersion() {
   const { adminStore } = useStores()
   const { bottom } = useSafeAreaInsets()

@@ -3,7 +3,7 @@ import { Header } from 'app/components/header'
 import { HeaderControlButton } from 'app/components/header-control-button'
 import { type TxKey, translate } from 'app/i18n/translate'
 
-/** Of the pages that lead back to the settings. */
+/** The header of the pages below the settings. */
 export function SettingsHeader({ headerTx }: { headerTx: TxKey }) {
   const navigation = useNavigation()
   return (

@@ -16,7 +16,7 @@ import { SideBarSection } from './side-bar-section'
 const SHOWN = 7
 
 interface FriendsSectionProps {
-  /** Those whom the search leaves, the online ones first. */
+  /** Search results, online friends first. */
   friends: Friend[]
   navigation: Navigation
 }

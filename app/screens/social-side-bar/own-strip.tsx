@@ -11,10 +11,10 @@ import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 
-/** The user among their people: a press leads to their own profile, or to the settings. */
+/** The signed-in user's row: opens their profile, or the settings. */
 export const OwnStrip = observer(function OwnStrip({ navigation }: { navigation: Navigation }) {
   const { userStore, userStatusStore } = useStores()
-  // The server may not have noticed yet that the user is there.
+  // The server may not have registered the user's presence yet.
   const status = userStatusStore.currentUserStatus
   return (
     <PressableOpacity activeOpacity={0.5} onPress={() => goToProfileScreen(navigation)} style={styles.strip}>

@@ -13,7 +13,7 @@ interface SideBarSectionProps {
   children: ReactNode
 }
 
-/** One kind of those whom the user knows, with a way to add more. */
+/** A section of friends, groups or the like, with an "Add" button. */
 export const SideBarSection = ({ tx, addTx, onAdd, children }: SideBarSectionProps) => (
   <CollapsibleCell
     tx={tx}

@@ -13,7 +13,7 @@ import { NoResults } from './no-results'
 import { OwnStrip } from './own-strip'
 import { styles } from './social-side-bar.styles'
 
-/** What the home drawer holds: the user, and below whomever they know. */
+/** The content of the home drawer: the user, and everybody they know. */
 export const SocialSideBar = observer(function SocialSideBar({ navigation }: DrawerContentComponentProps) {
   const rootStore = useStores()
   const { friendsStore, userStatusStore } = rootStore
@@ -24,11 +24,11 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
 
   useEffect(() => {
     if (isClosed) Keyboard.dismiss()
-    else if (friendsStore.friendsState !== 'done') friendsStore.fetchFriendData() // whoever looks again tries again
+    else if (friendsStore.friendsState !== 'done') friendsStore.fetchFriendData() // retry when the drawer is opened again
   }, [isClosed, friendsStore])
   useFocusEffect(
     useCallback(() => {
-      // The first time all this comes with the user.
+      // The first time, the sign-in loads all this.
       if (wasLeft.current) {
         friendsStore.fetchFriendData()
         userStatusStore.debounceFetchUserStatuses()
@@ -43,7 +43,7 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
     [...friendsStore.friends.values()].filter(({ username }) => includesText(username, text)),
     rootStore,
   )
-  /** Of each kind, whether the search leaves any. */
+  /** Whether each section has search results. */
   const found = { friends: !text || friends.length > 0 }
 
   return (

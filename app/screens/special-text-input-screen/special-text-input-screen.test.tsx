@@ -14,10 +14,10 @@ jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
 
 const Stack = createNativeStackNavigator<RouteParams>()
 
-// A function among the params is meant here, though the navigators warn of it.
+// The navigators warn about the function in the params, which is intended here.
 beforeAll(() => void jest.spyOn(console, 'warn').mockImplementation())
 
-/** The page over one that opened it. */
+/** The page, opened from another one. */
 const open = (params: Partial<Params>) => {
   const routes = [{ name: 'homeStack' }, { name: 'specialTextInputScreen', params }]
   render(

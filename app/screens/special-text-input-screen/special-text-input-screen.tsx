@@ -13,7 +13,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { styles } from './special-text-input-screen.styles'
 
-/** One text to write, for whoever opened the page. */
+/** Edits a single text for the page that opened it. */
 export function SpecialTextInputScreen({ navigation, route }: ScreenProps<'specialTextInputScreen'>) {
   const {
     headerTx,
@@ -39,7 +39,7 @@ export function SpecialTextInputScreen({ navigation, route }: ScreenProps<'speci
     if (!navigation.isFocused()) showGeneralAlert({ titleTx: tx })
   }
   const done = () => {
-    allowLeaving() // the caller closes the page once the text is saved
+    allowLeaving() // the caller closes the page after saving
     if (isChanged && handleDone) handleDone(value, setIsLoading, refuse)
     else navigation.goBack()
   }

@@ -3,7 +3,7 @@ import { Text } from 'app/components/text'
 import { ScrollView, View } from 'react-native'
 import { styles } from './submit-feedback-screen.styles'
 
-/** The team knows them by these names, in whatever language the app speaks. */
+/** The server's category names, not translated. */
 const categories = [
   'Games',
   'Events',

@@ -44,7 +44,7 @@ export function FeedbackForm({ category, navigation }: Props) {
           tx="common.privacyPolicy"
           color={themePalette.tolvaBlue}
           accessibilityRole="link"
-          // Who came back from reading would find the sent words as if they had never left.
+          // Disabled while sending: on return the sent text would still look unsent.
           onPress={isSending ? undefined : () => goToLegalDocument(navigation, 'privacyPolicy')}
         />
       </Text>

@@ -5,7 +5,7 @@ import { SettingsHeader } from '../settings-screen/settings-header'
 import { CategoryList } from './category-list'
 import { FeedbackForm } from './feedback-form'
 
-/** First what it is about, then the words. */
+/** Feedback in two steps: category, then text. */
 export const SubmitFeedbackScreen = ({ navigation }: ScreenProps<'submitFeedbackScreen'>) => {
   const [category, setCategory] = useState<string | null>(null)
   return (

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 
-/** Five quick taps open the sign-in by name and password, which nothing on screen mentions. */
+/** Five quick taps open the hidden sign-in by name and password. */
 export function FiveTaps({ children }: { children: ReactNode }) {
   const navigation = useNavigation()
   const taps = Gesture.Tap()

@@ -10,9 +10,9 @@ export interface PhoneFormProps {
   titleTx: TxKey
   textTx: TxKey
   inputRef: RefObject<PhoneInputHandle | null>
-  /** Whether the server took the number. */
+  /** Resolves to whether the server accepted the number. */
   submit: (phone_number: string, phone_country_code: string) => Promise<boolean>
-  /** For a refusal without words. */
+  /** Shown for an error without a message. */
   refusedTx?: TxKey
   testID: string
 }

@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native'
 
 interface TermPolicyProps {
   isRegistering?: boolean
-  /** Leaves the documents closed. */
+  /** Disables the links to the documents. */
   disabled?: boolean
 }
 

@@ -17,7 +17,7 @@ import { DEFAULT_GET_STARTED_CONTAINER_HEIGHT, Welcome } from './welcome'
 const Login = lazy(() => import('./login/login'), 'Login')
 const PhoneOnboarding = lazy(() => import('./phone-onboarding'), 'PhoneOnboarding')
 
-/** The way into the app. Whoever comes here is signed out. */
+/** The first page while signed out. */
 export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {
   const { userStore } = useStores()
   const [step, setStep] = useState<'WELCOME' | 'LOGIN' | 'PHONE_ONBOARDING'>('WELCOME')
@@ -33,7 +33,7 @@ export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {
     }, [userStore]),
   )
 
-  /** The white panel grows over the picture before the step changes. */
+  /** The white panel expands over the picture before the step changes. */
   const leaveFor = (next: typeof step) => {
     const timing = { duration: 300 }
     fadeAnim.value = withTiming(0, timing)

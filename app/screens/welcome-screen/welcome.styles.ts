@@ -3,7 +3,7 @@ import { moderateScale } from 'app/theme/scale'
 import { FONT_SIZES } from 'app/theme/typography'
 import { StyleSheet } from 'react-native'
 
-/** Of the white panel at rest. */
+/** Height of the white panel in its initial state. */
 export const DEFAULT_GET_STARTED_CONTAINER_HEIGHT = moderateScale(203)
 
 export const styles = StyleSheet.create({
@@ -15,7 +15,7 @@ export const styles = StyleSheet.create({
   },
   logo: { height: moderateScale(52) },
   tagLine: { marginTop: moderateScale(8), letterSpacing: 2 },
-  /** Gives way in a low window, with the space around it. */
+  /** Shrinks in low windows, with its margins. */
   room: { flex: 1, width: '100%' },
   artwork: { position: 'absolute', top: moderateScale(16), bottom: moderateScale(16), left: 0, right: 0 },
   footer: { marginHorizontal: moderateScale(24), marginBottom: moderateScale(20) },

@@ -16,7 +16,7 @@ export { DEFAULT_GET_STARTED_CONTAINER_HEIGHT } from './welcome.styles'
 interface WelcomeProps {
   /** Height of the white panel. */
   openRegisterAnim: SharedValue<number>
-  /** Opacity of what stands on it. */
+  /** Opacity of the panel's content. */
   fadeAnim: SharedValue<number>
   setLoginOptionsPage: () => void
   setPhoneOnboardingPage: () => void

@@ -1,7 +1,7 @@
 import { debounce } from 'app/utils/debounce'
 
 /**
- * For the buttons that enter the call and leave it. Each appears where the other was: the second half of a double press
- * must not undo the first.
+ * Debounces the buttons to join and to leave a call. Each replaces the other in the same place: the second tap of a
+ * double tap must not undo the first.
  */
 export const changeCall = debounce((change: () => void) => change(), { wait: 400 })

@@ -8,7 +8,7 @@ import { VoiceBar } from './voice-bar'
 export const Footer = observer(({ close }: { close(): void }) => {
   const { lobbyStore } = useStores()
   const { isInVoice } = lobbyStore
-  // Outside the channel nobody else tells who is in it.
+  // Outside the channel only the server knows who is in it.
   useEffect(() => {
     if (!isInVoice) void lobbyStore.getUsersInVoice()
   }, [isInVoice, lobbyStore])

@@ -8,7 +8,7 @@ import { observer } from 'mobx-react-lite'
 import { changeCall } from './change-call'
 import { styles } from './footer.styles'
 
-/** One's own part of the call. What the leader switched off stays off. */
+/** The user's own voice controls. What the leader has muted stays muted. */
 export const VoiceBar = observer(() => {
   const { voiceStore } = useStores()
   const { deafened, isSpeakerPhoneEnabled, leaderDeafened, leaderMuted, muted } = voiceStore

@@ -8,14 +8,14 @@ import { EnterCode } from './enter-code'
 import { EnterPhoneNumber } from './enter-phone-number'
 
 interface LoginProps {
-  /** Is sent a code at once. */
+  /** A number that is sent a code immediately. */
   initialNumber?: PhoneNumber
   backToWelcomePage: () => void
-  /** For a number that has no account yet. */
+  /** Called for a number without an account. */
   goToRegisterFlowAfterVerifyCode: () => void
 }
 
-/** Signing in with a phone number and the code that is sent to it. */
+/** Sign-in by phone number and code. */
 export function Login({ initialNumber, backToWelcomePage, goToRegisterFlowAfterVerifyCode }: LoginProps) {
   const { authStore } = useStores()
   const [step, setStep] = useState<'ENTER_PHONE' | 'CODE_VALIDATE'>('ENTER_PHONE')

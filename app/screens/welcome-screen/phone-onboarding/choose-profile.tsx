@@ -17,9 +17,9 @@ interface ChooseProfileProps {
   isCreating: boolean
   setIsCreating: (isCreating: boolean) => void
   goOn: () => void
-  /** Somebody else took the name meanwhile. Its page has the words. */
+  /** The name was taken meanwhile; the name page shows the error. */
   renameUser: () => void
-  /** The server has forgotten who is joining. */
+  /** The server has deleted the sign-up attempt. */
   expire: () => void
 }
 
@@ -42,7 +42,7 @@ export const ChooseProfile = observer(function ChooseProfile({
   const choose = () =>
     showImagePicker({ mediaType: 'photo', cropping: true, cropperCircleOverlay: true, width: 500, height: 500 }).then(
       ({ path }) => authStore.setUploadProfilePictureUri(path),
-      () => {}, // cancelled, or already told
+      () => {}, // cancelled, or already reported
     )
   const create = async () => {
     setIsCreating(true)

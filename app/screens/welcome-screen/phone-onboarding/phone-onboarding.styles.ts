@@ -3,7 +3,7 @@ import { themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
-/** A wide window does not blow the picture up. */
+/** Limits the picture's size in wide windows. */
 export const AVATAR_SIZE = Math.min(SCREEN_WIDTH * 0.4, 200)
 
 export const styles = StyleSheet.create({

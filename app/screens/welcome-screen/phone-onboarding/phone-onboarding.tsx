@@ -12,15 +12,15 @@ import { ONBOARDING_STEPS, type OnboardingStep } from './steps'
 import { VerifyYourPhone } from './verify-your-phone'
 
 interface PhoneOnboardingProps {
-  /** Empty for the first. */
+  /** Empty for the first step. */
   initialStep: OnboardingStep | ''
   backToWelcome: () => void
-  /** For a number whose account turned out to be there already. */
+  /** Called for a number that already has an account. */
   signIn: (number: PhoneNumber) => void
   goToAddGamesScreen: () => void
 }
 
-/** A code is used up once it was accepted: from there back leads to the number. */
+/** An accepted code can't be used again: from there, back returns to the number. */
 const stepsBefore: Partial<Record<OnboardingStep, OnboardingStep>> = {
   VERIFY_YOUR_PHONE: 'ADD_YOUR_MOBILE_NUMBER',
   PUSH_NOTIFICATION: 'ADD_YOUR_MOBILE_NUMBER',
@@ -28,7 +28,7 @@ const stepsBefore: Partial<Record<OnboardingStep, OnboardingStep>> = {
   CHOOSE_PROFILE: 'PICK_USERNAME',
 }
 
-/** Joining with a phone number. */
+/** The steps of joining by phone number. */
 export function PhoneOnboarding({ initialStep, backToWelcome, signIn, goToAddGamesScreen }: PhoneOnboardingProps) {
   const { authStore } = useStores()
   const [step, setStep] = useState<OnboardingStep>(initialStep || 'ADD_YOUR_MOBILE_NUMBER')
@@ -38,12 +38,12 @@ export function PhoneOnboarding({ initialStep, backToWelcome, signIn, goToAddGam
 
   useEffect(() => authStore.clearErrorMessage(), [authStore])
 
-  /** The words for a failure belong to the step that they were said at. */
+  /** An error is shown only on the step that caused it. */
   const change = (next: OnboardingStep) => {
     authStore.clearErrorMessage()
     setStep(next)
   }
-  /** What comes of a step that the user has left meanwhile leads nowhere. */
+  /** The result of a step that the user has left is stale. */
   const goOn = (from: OnboardingStep, to: OnboardingStep) => () => {
     if (latestStep.current === from) change(to)
   }

@@ -8,7 +8,7 @@ import { styles } from './phone-onboarding.styles'
 
 interface PickUsernameProps {
   goOn: () => void
-  /** The server has forgotten who is joining. */
+  /** The server has deleted the sign-up attempt. */
   expire: () => void
 }
 
