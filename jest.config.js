@@ -6,6 +6,8 @@ module.exports = {
   testEnvironment: './jest.env.js',
   testTimeout: 20_000, // a busy machine takes its time
   setupFiles: ['./jest.setup.js'],
+  // This one comes with untransformed JSX.
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((one) => one.replace('(?!(', '(?!(@ronradtke|')),
   moduleNameMapper: {
     '^react-native$': 'react-native-web',
     '^ws$': require.resolve('ws'), // the server's half, not the browser's
