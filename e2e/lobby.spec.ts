@@ -86,8 +86,8 @@ test('friends are offered for the game they play; those for another one don’t 
 
   await local.fail({ method: 'GET', path: '/friends/with-games', status: 500 })
   await choose('Fortnite')
-  await closeFailure(page)
-  await expect(page.getByText('No friends to show')).toBeVisible()
+  await button(page, 'Try again').click()
+  await expect(button(page, /^Select /).first()).toBeVisible()
 })
 
 test('the lobby’s card is put aside by a swipe and taken back by a press', async ({ page, server }) => {

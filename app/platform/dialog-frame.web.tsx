@@ -16,11 +16,21 @@ const findOpener = (dialog: Element): HTMLElement | null => {
 const opensKeyboard = (element: HTMLElement) =>
   element.matches('input, textarea') && matchMedia('(pointer: coarse)').matches
 
-/** Traps the focus while open, and restores it on close. */
+/**
+ * A browser scrolls even a box with hidden overflow to what gets the focus in it, and part of a sheet lies below the
+ * page's edge: the sheet would stand too high.
+ */
+const keepPlace = (dialog: HTMLElement) => {
+  for (let box = dialog.parentElement; box && box !== document.body; box = box.parentElement)
+    if (getComputedStyle(box).overflowY === 'hidden') box.style.overflow = 'clip'
+}
+
+/** Takes the focus when it opens, and restores it on close. */
 export function DialogFrame({ label, onEscape: _, style, children }: DialogFrameProps) {
   const frame = useRef<View>(null)
   useEffect(() => {
     const dialog = frame.current as unknown as HTMLElement
+    keepPlace(dialog)
     const opener = document.activeElement
     openers.set(dialog, opener)
     if (!dialog.contains(opener)) dialog.focus({ preventScroll: true })
@@ -34,7 +44,13 @@ export function DialogFrame({ label, onEscape: _, style, children }: DialogFrame
     }
   }, [])
   return (
-    <View ref={frame} role="dialog" aria-label={label} tabIndex={-1} style={[style, { outlineWidth: 0 }]}>
+    <View
+      ref={frame}
+      role="dialog"
+      aria-label={label}
+      tabIndex={-1}
+      style={[style, { outlineStyle: 'solid', outlineWidth: 0 }]}
+    >
       {children}
     </View>
   )

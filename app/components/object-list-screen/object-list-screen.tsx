@@ -1,7 +1,9 @@
 import { List, useSearchedList } from 'app/design-system/components/atoms/list'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import { partProps } from 'app/design-system/prefixed-props'
 import type { TxKey } from 'app/i18n/translate'
 import { color } from 'app/theme'
+import type { LoadState } from 'app/utils/use-loading'
 import type { ReactElement, ReactNode } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -34,6 +36,9 @@ export type ObjectListScreenProps<Item extends ObjectRecord> = Pick<
   selected?: readonly string[]
   /** Shows a spinner in place of the list. */
   loading?: boolean
+  /** Shows while there is nothing in the list. */
+  state?: LoadState
+  onRetry?: () => void
   refreshing?: boolean
   onRefresh?: () => void
   /** Replaces the default row. */
@@ -59,6 +64,8 @@ export function ObjectListScreen<Item extends ObjectRecord>({
   listType = 'simple',
   selected = [],
   loading = false,
+  state = 'done',
+  onRetry = () => {},
   refreshing,
   onRefresh,
   customRenderItem,
@@ -102,9 +109,11 @@ export function ObjectListScreen<Item extends ObjectRecord>({
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ ...styles.content, paddingBottom: bottom }}
           ListEmptyComponent={
-            <View style={styles.emptyFlatListText}>
-              <Text preset="fieldLabel" text={emptyListText} tx={emptyListTx} align="center" />
-            </View>
+            <ListState {...{ state, onRetry }}>
+              <View style={styles.emptyFlatListText}>
+                <Text preset="fieldLabel" text={emptyListText} tx={emptyListTx} align="center" />
+              </View>
+            </ListState>
           }
           renderItem={({ item }) =>
             customRenderItem ? (

@@ -43,6 +43,7 @@ export const SocialGraphModel = types
   }))
   .actions((self) => ({
     getFriends: flow(function* (): Flow<Result | Stale> {
+      if (self.friendsState === 'error') self.friendsState = undefined
       const result = yield* ask(self, (api) => api.getFriends())
       if (result.kind === 'stale') return result
       self.friendsState = result.kind === 'ok' ? 'done' : 'error'

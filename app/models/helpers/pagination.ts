@@ -1,5 +1,6 @@
 import type { Pagination } from 'app/api/records/common'
 import type { Result } from 'app/api/result'
+import type { LoadState } from 'app/utils/use-loading'
 import { getChildType, type Instance, types } from 'mobx-state-tree'
 import type { Flow, Stale } from './ask'
 import { safeBoolean, safeNumber } from './fields'
@@ -16,13 +17,25 @@ export const PaginationInfoModel = types
     isEndOfFeed: safeBoolean(),
     totalCount: safeNumber(),
   })
-  .volatile(() => ({ requests: 0 }))
+  .volatile(() => ({ requests: 0, hasFailed: false }))
   .actions((self) => setters(self, 'isLoading', 'isRefreshing', 'limit', 'offset', 'isEndOfFeed', 'totalCount'))
   .actions((self) => ({
     /** Returns a check whether this request is still the latest. */
     startRequest() {
+      self.hasFailed = false
       const number = ++self.requests
       return () => number === self.requests
+    },
+    fail() {
+      self.hasFailed = true
+    },
+  }))
+  .views((self) => ({
+    /** For `ListState` and `ListEnd`. */
+    get state(): LoadState {
+      if (self.isLoading || self.isRefreshing) return 'pending'
+      if (self.hasFailed) return 'error'
+      return self.requests ? 'done' : undefined
     },
   }))
 
@@ -68,7 +81,10 @@ export function* loadPage<R extends Result<Page>>(
   if (!isLast()) return { kind: 'stale' }
 
   try {
-    if (result.kind !== 'ok') return result
+    if (result.kind !== 'ok') {
+      pages.fail()
+      return result
+    }
     const { pagination } = 'data' in result ? result.data : result
     show(result as Extract<R, { kind: 'ok' }>, (list, items) => {
       const good = fitting(getChildType(list), items)

@@ -2,6 +2,7 @@ import { Screen } from 'app/components/screen'
 import { useSearchedList } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
 import { FillInput } from 'app/design-system/components/molecules/inputs'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { LoadingView } from 'app/design-system/components/screen-layout'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -40,9 +41,13 @@ export const AddFriendsScreen = ({ navigation }: ScreenProps<'addFriendsScreen'>
         containerStyle={styles.search}
       />
       {text ? (
-        <LoadingView flex={1} loading={isSearching} fadeOutDuration={0} error={hasFailed}>
-          <FoundUsers ref={list} isSearching={isSearching} onEndReached={loadMore} />
-        </LoadingView>
+        hasFailed ? (
+          <ListState state="error" onRetry={() => search(text)} />
+        ) : (
+          <LoadingView flex={1} loading={isSearching} fadeOutDuration={0}>
+            <FoundUsers ref={list} isSearching={isSearching} onEndReached={loadMore} />
+          </LoadingView>
+        )
       ) : (
         <InvitationChoices navigation={navigation} />
       )}

@@ -1,6 +1,6 @@
 import { List, type ListHandle } from 'app/design-system/components/atoms/list'
-import { Loader } from 'app/design-system/components/atoms/loader'
 import { Text } from 'app/design-system/components/atoms/text'
+import { ListEnd } from 'app/design-system/components/molecules/list-state'
 import { AddFriendRow } from 'app/design-system/components/organisms/add-friend-row'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
@@ -50,7 +50,7 @@ export const FoundUsers = observer(function FoundUsers({ ref, isSearching, onEnd
           />
         )
       }
-      ListFooterComponent={discoverStore.usersPagination.isLoading ? <Loader size={30} /> : null}
+      ListFooterComponent={<ListEnd state={discoverStore.usersPagination.state} onRetry={onEndReached} />}
     />
   )
 })

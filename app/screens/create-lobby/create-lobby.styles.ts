@@ -6,6 +6,4 @@ export const styles = StyleSheet.create({
   head: { paddingHorizontal: spacing[4], paddingBottom: spacing[2] },
   search: { paddingHorizontal: spacing[4] },
   list: { paddingHorizontal: spacing[4], paddingBottom: spacing[6] },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  empty: { marginTop: spacing[7] },
 })

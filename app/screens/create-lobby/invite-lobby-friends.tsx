@@ -1,7 +1,7 @@
 import { PickerList, SelectRow, usePicker } from 'app/components/picker'
 import { SearchBar } from 'app/components/search-bar'
 import { Text } from 'app/components/text'
-import { Loader } from 'app/design-system/components/atoms/loader'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
@@ -42,7 +42,7 @@ export const InviteLobbyFriends = withInAppNotification(
       const picker = usePicker<Invitee>()
       const { chosen } = picker
       const [isSending, setIsSending] = useState(false)
-      const { invitees, isLoading, refresh } = useInvitees(selectedGames, people)
+      const { invitees, state, load } = useInvitees(selectedGames, people)
       const [onlyGame] = selectedGames
       const isOneType = selectedGames.length === 1
       const isJustChat = isOneType && onlyGame?.id === JUST_CHATTING_ITEM.id
@@ -84,19 +84,15 @@ export const InviteLobbyFriends = withInAppNotification(
           {invitees.length > FEW ? (
             <SearchBar onChangeText={picker.setSearchText} containerStyle={styles.search} />
           ) : null}
-          {isLoading ? (
-            <Loader size={30} containerStyle={styles.middle} />
-          ) : (
-            <PickerList
-              picker={picker}
-              sections={[{ items: invitees }]}
-              refusalOf={refusalOf}
-              renderRow={(row) => <SelectRow {...row} details={sharedGames(row.item)} />}
-              empty={<Text preset="text" tx="createLobby.noFriendsToShow" align="center" style={styles.empty} />}
-              onRefresh={refresh}
-              contentContainerStyle={styles.list}
-            />
-          )}
+          <PickerList
+            picker={picker}
+            sections={[{ items: invitees }]}
+            refusalOf={refusalOf}
+            renderRow={(row) => <SelectRow {...row} details={sharedGames(row.item)} />}
+            empty={<ListState {...{ state }} onRetry={load} tx="createLobby.noFriendsToShow" />}
+            onRefresh={load}
+            contentContainerStyle={styles.list}
+          />
           <StepFooter
             onPressBack={onPressBack}
             tx="common.sendInvite"

@@ -1,8 +1,8 @@
 import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { tellFailure } from 'app/utils/tell-failure'
+import { useLoading } from 'app/utils/use-loading'
 import { computed } from 'mobx'
-import { useCallback, useEffect, useMemo, useState } from 'react'
+import { useEffect, useMemo } from 'react'
 import { JUST_CHATTING_ITEM, type LobbyType } from './lobby-type'
 import type { Invitee } from './send-invites'
 
@@ -10,23 +10,14 @@ import type { Invitee } from './send-invites'
 export function useInvitees(selectedGames: LobbyType[], people?: Invitee[]) {
   const rootStore = useStores()
   const { friendsStore } = rootStore
-  const [isRefreshing, setIsRefreshing] = useState(true)
   const offersEverybody = !selectedGames.length || selectedGames.some(({ id }) => id === JUST_CHATTING_ITEM.id)
 
   const gameIds = selectedGames.map(({ id }) => id).join()
-  const refresh = useCallback(async () => {
-    setIsRefreshing(true)
-    if (offersEverybody) {
-      const result = await friendsStore.getFriends()
-      if (!friendsStore.hasFriends) tellFailure(result) // otherwise the cached friends are used
-    } else {
-      tellFailure(await friendsStore.fetchFriendsWithGames(gameIds.split(',')))
-    }
-    setIsRefreshing(false)
-  }, [friendsStore, offersEverybody, gameIds])
-  useEffect(() => {
-    if (!people) void refresh()
-  }, [people, refresh])
+  const { state, load } = useLoading(async () => {
+    if (people) return { kind: 'ok' }
+    return offersEverybody ? friendsStore.getFriends() : friendsStore.fetchFriendsWithGames(gameIds.split(','))
+  })
+  useEffect(() => void load(), [load])
 
   // Memoized: sorted again only when friends or their presence change, not on each selection.
   const invitees = useMemo(
@@ -42,7 +33,5 @@ export function useInvitees(selectedGames: LobbyType[], people?: Invitee[]) {
     [rootStore, friendsStore, people, offersEverybody, gameIds],
   ).get()
 
-  // The cached friends are shown while loading, except those who play other games.
-  const isLoading = isRefreshing && !people && !(offersEverybody && invitees.length)
-  return { invitees, isLoading, refresh }
+  return { invitees, state, load }
 }

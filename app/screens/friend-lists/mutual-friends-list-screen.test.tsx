@@ -1,13 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { render, screen } from '@testing-library/react'
+import { fireEvent, render, screen } from '@testing-library/react'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { startStores } from 'app/models/testing/start-stores'
 import type { RouteParams } from 'app/navigators/routes'
-import { generalErrorAlert } from 'app/utils/alerts'
 import { MutualFriendsListScreen } from './mutual-friends-list-screen'
-
-jest.mock('app/utils/alerts')
 
 let app: Awaited<ReturnType<typeof startStores>>
 beforeEach(async () => {
@@ -35,14 +32,15 @@ const open = (params: RouteParams['mutualFriendsListScreen']) =>
 test('whom an open profile shares with the user is loaded', async () => {
   app.stores.navigationStore.getOrCreateUserProfileScreen('profile', 'user-ben')
   open({ userProfileScreenKey: 'profile' })
-  expect(await screen.findByText('cara', {}, PATIENCE)).toBeTruthy()
-  expect(generalErrorAlert).not.toHaveBeenCalled()
+  await screen.findByText('cara', {}, PATIENCE)
 })
 
-test('a failure is told, and not taken for having no friends in common', async () => {
+test('a failure is told, and can be tried again', async () => {
   app.stores.navigationStore.getOrCreateUserProfileScreen('profile', 'user-ben')
   await app.local.fail({ method: 'GET', path: '/friends/*/mutual', status: 500 })
   open({ userProfileScreenKey: 'profile' })
-  expect(await screen.findByText('No Mutual Friends', {}, PATIENCE)).toBeTruthy()
-  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+  const retry = await screen.findByText('Try again', {}, PATIENCE)
+  expect(screen.queryByText('No Mutual Friends')).toBeNull()
+  fireEvent.click(retry)
+  await screen.findByText('cara', {}, PATIENCE)
 })

@@ -1,6 +1,6 @@
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { tellFailure } from 'app/utils/tell-failure'
+import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { PeopleList } from './people-list'
@@ -12,24 +12,21 @@ export const MutualFriendsListScreen = observer(function MutualFriendsListScreen
 }: ScreenProps<'mutualFriendsListScreen'>) {
   const { navigationStore } = useStores()
   const profile = navigationStore.getUserProfileScreenFromKey(params?.userProfileScreenKey ?? '')
-  const [isLoading, setIsLoading] = useState(Boolean(profile))
+  const { state, load } = useLoading(async () => profile?.fetchUserMutualFriends() ?? { kind: 'ok' })
+  const people = profile?.mutualFriends ?? params?.mutualFriends ?? []
   const [text, setText] = useState('')
 
-  useEffect(() => {
-    void profile?.fetchUserMutualFriends().then((result) => {
-      if (!profile.mutualFriends.length) tellFailure(result)
-      setIsLoading(false)
-    })
-  }, [profile])
+  useEffect(() => void load(), [load])
 
   return (
     <PeopleList
       navigation={navigation}
       headerTx="common.mutualFriends"
-      people={profile?.mutualFriends ?? params?.mutualFriends ?? []}
+      people={people}
       searchText={text}
       onSearch={setText}
-      loading={isLoading}
+      state={people.length ? 'done' : state}
+      onRetry={load}
       emptyListText={text ? 'No Results' : 'No Mutual Friends'}
     />
   )

@@ -12,7 +12,7 @@ interface Person {
 
 type PeopleListProps = Pick<
   ObjectListScreenProps<ObjectRecord>,
-  'headerTx' | 'loading' | 'emptyListTx' | 'emptyListText'
+  'headerTx' | 'state' | 'onRetry' | 'emptyListTx' | 'emptyListText'
 > & {
   navigation: ScreenProps<'allFriendsScreen' | 'mutualFriendsListScreen'>['navigation']
   people: readonly Person[]

@@ -18,5 +18,4 @@ export const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: palette.grey,
   },
-  waiting: { height: moderateScale(120), marginTop: 1 },
 })

@@ -1,8 +1,8 @@
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { Text } from 'app/design-system/components/atoms/text'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import { UserRow } from 'app/design-system/components/molecules/rows/user-row'
-import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'
 import type { Friend } from 'app/models/friends-store/friend'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToAddFriendsScreen, goToProfileScreen } from 'app/navigators/go-to'
@@ -52,10 +52,10 @@ export const FriendsSection = observer(function FriendsSection({ friends, naviga
           </View>
           <Text tx="common.viewAll" fontPreset="SMALL_MEDIUM" />
         </PressableOpacity>
-      ) : friendsState === 'done' ? (
-        <SocialSidebarEmptySection section="FRIENDS" buttonOnPress={add} />
       ) : (
-        <LoadingView loading={!friendsState} error={friendsState === 'error'} style={styles.waiting} />
+        <ListState state={friendsState} onRetry={friendsStore.fetchFriendData}>
+          <SocialSidebarEmptySection section="FRIENDS" buttonOnPress={add} />
+        </ListState>
       )}
     </SideBarSection>
   )

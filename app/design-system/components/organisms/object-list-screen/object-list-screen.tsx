@@ -1,14 +1,14 @@
 import { Screen } from 'app/components/screen'
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
 import type { TextOrTx } from 'app/i18n/translate'
+import type { LoadState } from 'app/utils/use-loading'
 import type { ReactElement } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { FlexView } from '../../atoms/flex-view'
 import type { ImageSource } from '../../atoms/image'
 import { List, useSearchedList } from '../../atoms/list'
-import { Text } from '../../atoms/text'
 import { GeneralInput } from '../../molecules/inputs'
+import { ListState } from '../../molecules/list-state'
 import { NavigationBar, type NavigationBarProps } from '../../molecules/navigation-bar'
 import { statusBarColor, styles } from './object-list-screen.styles'
 import { ObjectRow, type ObjectRowLook } from './object-row'
@@ -42,11 +42,14 @@ export type ObjectListScreenProps<Item extends ObjectListItem> = ObjectRowLook &
     /** Replaces the default row. */
     customRenderItem?: (item: Item) => ReactElement | null
     initialNumToRender?: number
+    /** Shows while there is nothing in the list. */
+    state?: LoadState
+    onRetry?: () => void
   }
 
 /** A full-screen picker. The parent filters the list and keeps the selection. */
 export function ObjectListScreen<Item extends ObjectListItem>(props: ObjectListScreenProps<Item>) {
-  const { data, selected, onPressItem, onSearch, customRenderItem } = props
+  const { data, selected, onPressItem, onSearch, customRenderItem, state = 'done', onRetry = () => {} } = props
   const { text, tx, txOptions, ...sides } = partProps<Header>(props, 'header')
   const { bottom } = useSafeAreaInsets()
   const { list, search } = useSearchedList(onSearch)
@@ -73,11 +76,7 @@ export function ObjectListScreen<Item extends ObjectListItem>(props: ObjectListS
         initialNumToRender={props.initialNumToRender}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ ...styles.content, paddingBottom: bottom }}
-        ListEmptyComponent={
-          <FlexView flex={1} centerAll>
-            <Text {...partProps<TextOrTx>(props, 'emptyList')} fontPreset="SUBBODY_BOOK" color="lightGrey" />
-          </FlexView>
-        }
+        ListEmptyComponent={<ListState {...{ state, onRetry }} {...partProps<TextOrTx>(props, 'emptyList')} />}
         renderItem={({ item }) =>
           customRenderItem ? (
             customRenderItem(item)

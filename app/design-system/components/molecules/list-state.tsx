@@ -1,0 +1,61 @@
+import type { TextOrTx } from 'app/i18n/translate'
+import { moderateScale } from 'app/theme/scale'
+import type { LoadState } from 'app/utils/use-loading'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Button } from '../atoms/button'
+import { Failure } from '../atoms/failure'
+import { Loader } from '../atoms/loader'
+import { Text } from '../atoms/text'
+
+type ListStateProps = Pick<TextOrTx, 'text' | 'tx' | 'txOptions'> & {
+  state: LoadState
+  onRetry: () => void
+  /** In place of the words for an empty list. */
+  children?: ReactNode
+}
+
+/**
+ * What a list shows while it has no rows: that it is loading, that it failed, or why it is empty. As
+ * `ListEmptyComponent` it leaves the rows alone when loading them anew fails.
+ */
+export function ListState({ state, onRetry, children, ...words }: ListStateProps) {
+  if (state === 'error') {
+    return (
+      <View style={styles.failure}>
+        <Failure onRetry={onRetry} />
+      </View>
+    )
+  }
+  if (state !== 'done') return <Loader size={30} containerStyle={styles.box} />
+  return (
+    children ?? (
+      <View role="status" style={styles.box}>
+        <Text {...words} fontPreset="SUBBODY_BOOK" color="darkGrey" textAlign="center" />
+      </View>
+    )
+  )
+}
+
+/** Below the rows of a paged list: that the next ones are on their way, or that they failed. */
+export const ListEnd = ({ state, onRetry }: Pick<ListStateProps, 'state' | 'onRetry'>) => {
+  if (state === 'pending') return <Loader size={30} />
+  if (state !== 'error') return null
+  return (
+    <View role="alert" style={styles.box}>
+      <Text tx="common.somethingWentWrong" fontPreset="SUBBODY_BOOK" color="darkGrey" textAlign="center" />
+      <Button tx="common.tryAgain" preset="cta_small" onPress={onRetry} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  failure: { flexGrow: 1, paddingVertical: moderateScale(20) },
+  box: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(12),
+    padding: moderateScale(30),
+  },
+})
