@@ -24,7 +24,7 @@ const config: ExpoConfig = {
         url: UPDATES_URL,
         codeSigningCertificate: UPDATES_CERTIFICATE,
         codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
-        // The app checks by itself. Only a bundle that crashes at its start needs the native check.
+        // The app checks for updates itself. The native check is needed only after a bundle crashed at its start.
         checkAutomatically: 'ON_ERROR_RECOVERY',
       }
     : { enabled: false },
@@ -50,7 +50,7 @@ const config: ExpoConfig = {
     googleServicesFile: GOOGLE_SERVICES_ANDROID || './config/google-services.example.json',
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#3c68ae' },
     permissions: ['RECORD_AUDIO', 'MODIFY_AUDIO_SETTINGS', 'BLUETOOTH_CONNECT', 'POST_NOTIFICATIONS'],
-    // Packages ask for these on their own account.
+    // Permissions that packages add, and that the app doesn't need.
     blockedPermissions: ['READ_PHONE_STATE', 'WRITE_CONTACTS', 'ACTIVITY_RECOGNITION'],
     intentFilters: linkHosts?.map((host) => ({
       action: 'VIEW',
@@ -86,7 +86,7 @@ const config: ExpoConfig = {
       {
         android: {
           foregroundService: { types: ['microphone', 'mediaPlayback'] },
-          // The messaging plugin refers to this name, and only here the picture gets it.
+          // The messaging plugin refers to this name, but only this one adds the picture.
           icons: [{ name: 'notification_icon', path: notificationIcon, type: 'small' }],
         },
       },

@@ -6,6 +6,6 @@ import { finishSignOn } from 'app/platform/in-app-browser'
 import { registerRootComponent } from 'expo'
 import { LogBox } from 'react-native'
 
-LogBox.ignoreAllLogs() // notices over a development build's screens; the console has them all
+LogBox.ignoreAllLogs() // warnings over the screens of a development build; they are in the console too
 finishSignOn()
 registerRootComponent(ComponentApp)

@@ -4,13 +4,13 @@ module.exports = {
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/{app,server}/**/*.test.ts?(x)'],
   testEnvironment: './jest.env.js',
-  testTimeout: 20_000, // a busy machine takes its time
+  testTimeout: 20_000, // busy machines are slow
   setupFiles: ['./jest.setup.js'],
   // This one comes with untransformed JSX.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((one) => one.replace('(?!(', '(?!(@ronradtke|')),
   moduleNameMapper: {
     '^react-native$': 'react-native-web',
-    '^ws$': require.resolve('ws'), // the server's half, not the browser's
+    '^ws$': require.resolve('ws'), // the server version, not the browser's
     ...preset.moduleNameMapper,
   },
 }

@@ -2,14 +2,14 @@ const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
-// A screen's code runs when the screen is first opened.
+// Lazy requires: a screen's code is evaluated when it is first opened.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 })
 
 config.resolver.assetExts.push('woff2')
 
-/** Parts of packages that browsers load and never run: an older way to follow gestures, and a developer's check of versions. */
+/** Unused parts of packages in the browser: a legacy gesture library, and a version check for developers. */
 const isUnused = (name, isDevelopment) =>
   /web_hammer|@egjs\/hammerjs/.test(name) || (!isDevelopment && name.endsWith('validate-worklets-version'))
 

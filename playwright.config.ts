@@ -5,19 +5,19 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: '50%', // more would only wait for each other: every page keeps two cores busy
+  workers: '50%', // more would only slow each other down: every page keeps two cores busy
   reporter: 'line',
-  // A busy machine takes its time.
+  // Busy machines are slow.
   timeout: 180_000,
   expect: { timeout: 15_000 },
   use: {
     launchOptions: {
       executablePath: findBrowser(),
-      // A microphone that beeps, allowed without asking.
+      // A fake microphone that beeps, with its permission granted.
       args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
     },
     viewport: { width: 390, height: 844 },
-    trace: { mode: 'retain-on-failure', screenshots: false }, // a film of each page costs half as much as the page
+    trace: { mode: 'retain-on-failure', screenshots: false }, // recording a video costs half as much as the page itself
     screenshot: 'only-on-failure',
   },
 })

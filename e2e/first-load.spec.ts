@@ -1,10 +1,10 @@
 import { button } from './steps'
 import { expect, test } from './test'
 
-/** Fonts and pictures take another 100 kB. */
+/** Without fonts and pictures, which add 100 kB. */
 const LIMIT = 850_000
 
-/** What any browser understands; most get less. */
+/** gzip, which all browsers support; most get brotli, which is smaller. */
 const headers = { 'accept-encoding': 'gzip' }
 
 test('the first page needs less than a megabyte', async ({ request }) => {

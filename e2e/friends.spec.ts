@@ -43,7 +43,7 @@ test('a search goes on as far as there are people, and finds what was typed last
   await page.waitForRequest(/search\/user\?q=fo&/)
   await search(page).fill('foxg')
   await expect(page.getByText('foxglove')).toBeVisible()
-  await page.waitForTimeout(1500) // the older answer comes last
+  await page.waitForTimeout(1500) // the older answer arrives last
   await expect(page.getByText('foxtrot_uniform')).toBeHidden()
 
   await local.fail({ method: 'GET', path: '/search/user', status: 500 })

@@ -11,7 +11,7 @@ test('every component of the gallery draws without an error', async ({ page, gal
   for (const address of addresses) {
     await page.evaluate((hash) => location.assign(hash ?? ''), address)
     await expect(page.getByText('‹ All')).toBeVisible()
-    // Long enough for what starts once a component has drawn.
+    // Long enough for errors from effects and animations.
     await page.waitForTimeout(200)
   }
   expect(errors).toEqual([])

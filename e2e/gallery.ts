@@ -4,7 +4,7 @@ import { test as base } from './test'
 
 export { expect } from './test'
 
-/** Opens a component's page of the gallery; without a name, the list of them. */
+/** Opens a component's gallery page; without a name, the index. */
 type Gallery = (page: Page, component?: string) => Promise<void>
 
 export const test = base.extend<object, { gallery: Gallery }>({
@@ -13,7 +13,7 @@ export const test = base.extend<object, { gallery: Gallery }>({
     async ({}, use) => {
       const server = await startServer({ web: 'dist-gallery' })
       await use(async (page, component = '') => {
-        // The development build, which alone warns of faults, looks for its live reload.
+        // The development build, which has all warnings, looks for its hot reload server.
         await page.routeWebSocket(/\/(hot|message)$/, () => {})
         await page.goto(`${server.url}/#${component}`)
       })

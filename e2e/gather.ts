@@ -1,6 +1,6 @@
 import { signIn } from './signed-in-start'
 
-/** For what a person does without the app: `await (await askAs(url, 'ben'))('POST', '/lobby')`. */
+/** Requests by another person, without an app: `await (await askAs(url, 'ben'))('POST', '/lobby')`. */
 export async function askAs(url: string, username: string) {
   const { token } = await signIn(url, username)
   return async (method: string, path: string, body?: object) => {
@@ -13,7 +13,7 @@ export async function askAs(url: string, username: string) {
   }
 }
 
-/** Puts people into one lobby, which the first of them leads. */
+/** Puts people into one lobby, led by the first. */
 export async function gather(url: string, leader: string, ...others: string[]) {
   const { id } = await (await askAs(url, leader))('POST', '/lobby')
   for (const other of others) await (await askAs(url, other))('POST', `/lobby/${id}/join`)

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './gallery'
 import { button } from './steps'
 
-/** Drags with the mouse, by so many pixels, from the middle of what is named. */
+/** Drags with the mouse from the centre of an element, by so many pixels. */
 async function drag(page: Page, from: Locator, { x = 0, y = 0 }) {
   const box = await from.boundingBox()
   if (!box) throw new Error('Nothing there to drag')
@@ -10,7 +10,7 @@ async function drag(page: Page, from: Locator, { x = 0, y = 0 }) {
   await page.mouse.move(start.x, start.y)
   await page.mouse.down()
   await page.mouse.move(start.x + x, start.y + y, { steps: 12 })
-  // A hand that rests before it lets go, so that distance decides and not speed.
+  // Resting before the release, so that distance decides and not speed.
   await page.waitForTimeout(150)
   await page.mouse.up()
 }
@@ -30,7 +30,7 @@ test('sheets lie over each other, leave one by one and make room for the keyboar
   await page.setViewportSize({ width: 390, height: 500 })
   await expect(page.getByText('Another above')).toBeInViewport({ ratio: 1 })
 
-  // A touch outside takes both away, the sheet and the keyboard.
+  // A press outside closes both the sheet and the keyboard.
   await page.mouse.click(195, 20)
   await page.setViewportSize({ width: 390, height: 844 })
   await expect(form).toHaveCount(0)
@@ -75,7 +75,7 @@ test('a feed knows what was seen, and is where it was after a look at a post', a
   await page.mouse.wheel(0, 20_000)
   const post = page.getByText('Anyone up for a round?').and(page.locator(':visible')).last()
   await expect(post).toBeInViewport()
-  // What rushed past was not seen.
+  // Rows that were scrolled past quickly don't count as seen.
   await expect.poll(seen).toBeGreaterThan(atFirst)
   expect(await seen()).toBeLessThan(atFirst + 10)
 
@@ -94,7 +94,7 @@ test('the header over tabs stays away when the next tab comes', async ({ page, g
   await page.mouse.wheel(0, 900)
   await expect(header).not.toBeInViewport()
 
-  // One tab is long, the other has hardly anything in it.
+  // One tab is long, the other nearly empty.
   for (const [tab, row] of [
     ['About', 'Plays in the evening'],
     ['Events', 'Event 1'],

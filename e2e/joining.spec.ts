@@ -4,7 +4,7 @@ import { home, landingPage } from './places'
 import { button } from './steps'
 import { expect, test } from './test'
 
-/** How far the bar at the top has come, in percent of the screen. */
+/** The width of the progress bar, in percent of the screen. */
 const progress = (page: Page) =>
   page.getByTestId('Registration.ProgressBar').evaluate((bar) => {
     const filled = bar.firstElementChild?.getBoundingClientRect().width ?? 0

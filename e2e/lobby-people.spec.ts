@@ -2,7 +2,7 @@ import { gather } from './gather'
 import { button, closeFailure, lobbyCard, rowOf } from './steps'
 import { expect, test } from './test'
 
-/** Ana leads a lobby with ben and rowan in it; its sheet is open. */
+/** Ana leads a lobby with ben and rowan; its sheet is open. */
 test.beforeEach(async ({ page, signedIn, server }) => {
   await gather(server.url, 'ana', 'ben', 'rowan')
   await signedIn(page, 'ana')
@@ -62,7 +62,7 @@ test('an invitation just sent can be taken back at once', async ({ page, local }
   await expect(button(page, 'Send Invite')).toBeHidden()
   await rowOf(page, 'cara').click()
   await page.unroute('**/lobby-request-sent')
-  await button(page, 'Cancel Invite').dblclick() // the second half must do nothing
+  await button(page, 'Cancel Invite').dblclick() // the second tap must do nothing
   await expect
     .poll(local.requests)
     .toContainEqual(expect.objectContaining({ method: 'DELETE', path: expect.stringMatching(/^\/lobby-request\/.+/) }))

@@ -31,7 +31,7 @@ test('ana opens a lobby, and her friends follow the invitation', async ({ page: 
   await ben.getByText('ana invited you to a lobby').click()
   await button(ben, 'Accept').click()
   await expect(ben.getByText("Ana's Lobby").last()).toBeVisible()
-  await expect(ana.getByText('Invite Sent...')).toHaveCount(1) // only cara's is open still
+  await expect(ana.getByText('Invite Sent...')).toHaveCount(1) // only cara's is still open
 })
 
 test('the create button opens into a cross', async ({ page }) => {
@@ -96,13 +96,13 @@ test('the lobby’s card is put aside by a swipe and taken back by a press', asy
   await expect(page.getByText('ana, ben & 1 Others')).toBeVisible()
   const sheet = page.getByRole('dialog', { name: 'Lobby' })
 
-  /** From the voice button, and back on it in the end. */
+  /** Starts at the voice button, and ends there. */
   const swipe = async (distance: number) => {
     const { x = 0, y = 0, width = 0 } = (await voiceButton(page).boundingBox()) ?? {}
     await page.mouse.move(x + width / 2, y + 10)
     await page.mouse.down()
     await page.mouse.move(x + width / 2 + distance, y + 10, { steps: 12 })
-    await page.waitForTimeout(100) // comes to rest, so that only the way counts
+    await page.waitForTimeout(100) // stops first, so that only the distance counts
     await page.mouse.up()
   }
   await swipe(-60)

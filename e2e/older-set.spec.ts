@@ -10,7 +10,7 @@ test('of 1,000 people anybody can be found and picked', async ({ page, gallery }
   await row('player 998').click()
   await expect(row('player 998')).toHaveAttribute('aria-pressed', 'true')
 
-  // Cancel is there while the field has the focus.
+  // "Cancel" is visible while the field is focused.
   await search.click()
   await page.getByText('Cancel').first().click()
   await expect(search).toHaveValue('')

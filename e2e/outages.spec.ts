@@ -5,7 +5,7 @@ import { isMicrophoneOpen, listenIn, makeBreakable } from './voice'
 
 test('after three seconds offline ben sees who came to the lobby meanwhile', async ({ page, signedIn, server }) => {
   const lobby = await gather(server.url, 'ana', 'ben')
-  const cut = await makeBreakable(page, /\/push\?/) // or the messages would wait for the network to return
+  const cut = await makeBreakable(page, /\/push\?/) // otherwise the messages would wait for the reconnect
   await signedIn(page, 'ben')
   await page.goto('/')
   await lobbyCard(page).click()

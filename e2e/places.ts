@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 
-/** What shows that somebody has arrived at a place of the app. */
+/** Locators that prove the arrival at a place of the app. */
 export const landingPage = (page: Page) => page.getByText('Join Tolva')
 export const home = (page: Page) => page.getByTestId('Home.NavBar')
 export const events = (page: Page) => page.getByText('Events', { exact: true })
@@ -10,7 +10,7 @@ interface State {
   routes: { name: string; params?: object; state?: State }[]
 }
 
-/** The pages that are open over each other, the one on screen last, as the app itself keeps them. */
+/** The stack of open pages, topmost last, from the saved navigation state. */
 export const openPages = (page: Page) =>
   page.evaluate(() => {
     const innermost = ({ routes, index = routes.length - 1 }: State): State['routes'][number] | undefined => {

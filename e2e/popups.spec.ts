@@ -41,7 +41,7 @@ test('new terms are read and accepted, and a failure costs no tick', async ({ pa
 
   await page.reload()
   await expect(home(page)).toBeVisible()
-  await page.waitForTimeout(3000) // the terms would have come by then
+  await page.waitForTimeout(3000) // the terms would have been shown by then
   await expect(box).toBeHidden()
 })
 
@@ -57,7 +57,7 @@ test('maintenance covers every phone at once, signed in or not, and ends by itse
   await expect(terms).toBeVisible()
   await expect(landingPage(stranger)).toBeVisible()
 
-  // Nobody can ask the server meanwhile.
+  // Offline meanwhile.
   for (const phone of [page, stranger]) await phone.route('**/api/**', (route) => route.abort())
   const notices = [page, stranger].map((phone) => phone.getByText('Undergoing Maintenance', { exact: true }))
   await local.maintenance({ undergoingMaintenance: true })

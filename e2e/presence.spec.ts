@@ -15,12 +15,12 @@ test('cara is away for ana once her connection drops, back when it returns, and 
   await signedIn(ana, 'ana')
   await ana.clock.install()
   await ana.goto('/')
-  await openInvitations(ana) // where each friend has a mark that shows whether they are there
+  await openInvitations(ana) // the list with a presence dot for each friend
 
   const row = ana.locator('div').filter({ has: button(ana, 'Select cara') })
   const expectCaraToBe = (state: 'Online' | 'Away') =>
     expect(async () => {
-      await ana.clock.fastForward(30_000) // as often as ana's app asks
+      await ana.clock.fastForward(30_000) // the app's polling interval
       await expect(row.last().getByRole('img', { name: state })).toBeVisible({ timeout: 1000 })
     }).toPass({ timeout: 20_000 })
 

@@ -7,7 +7,7 @@ export async function signIn(url: string, username: string): Promise<SignedIn> {
   return (await fetch(`${url}/api/login`, { method: 'POST', body })).json()
 }
 
-/** Leaves the page's browser as one in which the person signed in some time ago; opening the app then shows Home. */
+/** Prepares the browser's storage as if the person had signed in earlier; then the app opens at Home. */
 export async function prepareSignedInStart(page: Page, url: string, username: string) {
   const { user, token } = await signIn(url, username)
   const state = {

@@ -1,15 +1,15 @@
 import type { Locator, Page } from '@playwright/test'
 
-/** By its whole name, or by a part of it as a pattern. */
+/** By its whole name, or by a pattern for a part of it. */
 export const button = (place: Page | Locator, name: string | RegExp) => place.getByRole('button', { name, exact: true })
 
-/** Somebody's row in the sheet of a lobby. */
+/** A person's row in the lobby sheet. */
 export const rowOf = (page: Page, username: string) => button(page, new RegExp(username))
 
-/** Shows on Home while one is in a lobby; a press opens the lobby's sheet. */
+/** Shown on Home while in a lobby; opens the lobby sheet. */
 export const lobbyCard = (page: Page) => button(page, 'View Lobby')
 
-/** From Home to the friends who may be invited for a chat. */
+/** From Home to the list of friends to invite for a chat. */
 export async function openInvitations(page: Page) {
   await button(page, 'Create').click()
   await button(page, 'Create Lobby').click()
@@ -28,6 +28,6 @@ export async function signOut(page: Page) {
   await button(page.getByRole('alertdialog'), 'Logout').click()
 }
 
-/** Waits for the words of a failure and takes them away. */
+/** Waits for an error alert and closes it. */
 export const closeFailure = (page: Page) =>
   page.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button').click()

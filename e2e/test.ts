@@ -6,14 +6,14 @@ import { prepareSignedInStart } from './signed-in-start'
 export { expect }
 
 interface Fixtures {
-  /** A page of its own for one more person, as on a phone. `page` is the first one's. */
+  /** A new page for another person, with its own browser context. `page` is the first one's. */
   person(): Promise<Page>
-  /** Prepares the page as one in which the named person signed in earlier; then open "/". */
+  /** Prepares the page as if the person had signed in earlier; then open "/". */
   signedIn(page: Page, username: string): Promise<void>
   local: LocalServer
 }
 
-/** Each worker has a server in its own process; every test begins with the seeded world. */
+/** One server process for each worker; every test starts with the seeded world. */
 export const test = base.extend<Fixtures, { server: RunningServer }>({
   server: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from the pattern what to provide

@@ -3,7 +3,7 @@ import { home, openPages } from './places'
 import { button, openSettings } from './steps'
 import { expect, test } from './test'
 
-/** Puts the app away and takes it out again, as one does with a phone. */
+/** Sends the app to the background and back, as on a phone. */
 const leaveAndReturn = (page: Page) =>
   page.evaluate(() => {
     for (const state of ['hidden', 'visible']) {

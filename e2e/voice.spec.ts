@@ -9,7 +9,7 @@ const RED = '#f23451'
 const GREEN = '#3aa35b'
 
 interface Fixtures {
-  /** People of one lobby, led by the first, each with its sheet before them. */
+  /** Members of one lobby, led by the first, each with the lobby sheet open. */
   lobby(...usernames: [string, ...string[]]): Promise<[Page, Page, Page]>
 }
 
@@ -70,7 +70,7 @@ inLobby('the leader’s mute holds, also after leaving and coming back; nobody e
   await expect.poll(() => countVoices(ana)).toBe(0)
 
   await button(ben, 'Leave Voice').click()
-  await ben.waitForTimeout(500) // sooner it would be a double press
+  await ben.waitForTimeout(500) // sooner it would count as a double press
   await join(ben)
   await expect(mutedMark(ben).locator(`path[fill="${RED}"]`)).toBeVisible()
   await expect.poll(() => countVoices(ana)).toBe(0)
@@ -87,7 +87,7 @@ inLobby('a break of the network ends no call; a double press on the red button d
   await join(ben)
   await cut(true)
   await expect(rowOf(ana, 'ben').getByText('in voice chat')).toBeHidden()
-  await ben.waitForTimeout(1500) // one attempt to return fails
+  await ben.waitForTimeout(1500) // one rejoin fails
   await cut(false)
   await expect(rowOf(ana, 'ben').getByText('in voice chat')).toBeVisible()
   await expect(rowOf(ben, 'ana').getByText('in voice chat')).toBeVisible()

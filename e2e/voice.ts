@@ -5,7 +5,7 @@ export interface Heard {
   microphones: MediaStreamTrack[]
 }
 
-/** Before the page opens: keeps what the browser itself knows of the sound, whatever the app says of it. */
+/** Call it before opening the page: records the browser's own audio state, independent of the app's. */
 export const listenIn = (page: Page) =>
   page.addInitScript(() => {
     const heard: Heard = { connections: [], microphones: [] }
@@ -26,7 +26,7 @@ export const listenIn = (page: Page) =>
     Object.assign(globalThis, { heard })
   })
 
-/** How many of the others sounded in the last moment. The fake microphone beeps once a second. */
+/** The number of others heard in the last moment. The fake microphone beeps once a second. */
 export const countVoices = (page: Page): Promise<number> =>
   page.evaluate(async () => {
     const { connections } = (globalThis as unknown as { heard: Heard }).heard
@@ -45,7 +45,7 @@ export const isMicrophoneOpen = (page: Page) =>
     (globalThis as unknown as { heard: Heard }).heard.microphones.some(({ readyState }) => readyState === 'live'),
   )
 
-/** In place of the fake microphone, whose beeps are too short for talking, one that never pauses. */
+/** Replaces the fake microphone, whose beeps are too short to count as talking, by a continuous sound. */
 export const talk = (page: Page) =>
   page.evaluate(() => {
     const { mediaDevices } = navigator
@@ -58,13 +58,13 @@ export const talk = (page: Page) =>
       voice.connect(outlet)
       voice.start()
       const [sound] = outlet.stream.getTracks()
-      // What becomes of the sound becomes of the microphone.
+      // Ending the sound ends the microphone.
       if (sound && track) sound.stop = () => track.stop()
       return outlet.stream
     }
   })
 
-/** Before the page opens. The returned function cuts its sockets to the voice or push server, or gives them back. */
+/** Call it before opening the page. The returned function blocks or unblocks its voice or push sockets. */
 export async function makeBreakable(page: Page, path = /\/voice$/) {
   const lines = new Set<[WebSocketRoute, WebSocketRoute]>()
   let isCut = false

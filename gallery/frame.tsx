@@ -8,7 +8,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 
 const rootStore = RootStoreModel.create({}, new Environment())
 
-/** What components count on around them, as the app gives it. */
+/** The providers that components need, as in the app. */
 export const Frame = ({ children }: PropsWithChildren) => (
   <GestureHandlerRootView style={{ flex: 1 }}>
     <RootStoreProvider value={rootStore}>

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react'
 
 const Stack = createNativeStackNavigator()
 
-/** For what asks the navigator on which screen it is. */
+/** For components that read the current route. */
 export const InNavigator = ({ children }: { children: ReactNode }) => (
   <NavigationContainer documentTitle={{ enabled: false }}>
     <Stack.Navigator screenOptions={{ headerShown: false }}>

@@ -6,15 +6,15 @@ const samples = require.context('../app', true, /\.gallery\.tsx$/)
 export type Page = {
   name: string
   group: string
-  /** Its code runs when the page is first opened. */
+  /** Evaluated lazily, when the page is first opened. */
   getSamples: () => ComponentType
 }
 
-/** One page for each `name.gallery.tsx`, which lies beside its component. */
+/** One page for each `name.gallery.tsx`. */
 export const pages: Page[] = samples.keys().map((path: string) => {
   const name = path.split('/').at(-1)?.replace('.gallery.tsx', '') ?? path
   const group = path.match(/^\.\/(?:design-system\/components\/)?([\w-]+)/)?.[1] ?? ''
-  // Many components of the older set have a namesake in the design system.
+  // Many components of the older set have the same name as one of the design system.
   const isOlder = group === 'components'
   return {
     name: isOlder ? `older-${name}` : name,

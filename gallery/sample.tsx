@@ -4,11 +4,11 @@ import type { PropsWithChildren } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 type SampleProps = PropsWithChildren<{
-  /** What is to be seen, in a few words. */
+  /** What to look at, in a few words. */
   name: string
-  /** The samples stand in a row that wraps. */
+  /** Lays the samples out in a wrapping row. */
   row?: boolean
-  /** For screens and lists, which fill what they are given. */
+  /** For screens and lists, which fill their parent. */
   height?: number
   style?: StyleProp<ViewStyle>
 }>

@@ -16,16 +16,13 @@ import { startWorklets, type Worklets } from './worklets'
 
 interface Settings {
   platform: Platform
-  /** The file with the app's code, as the bundler makes it for this phone. */
+  /** The JavaScript bundle for this phone. */
   bundle: string
   server: string
   storage: Storage
 }
 
-/**
- * A phone as the app's code knows it: React Native and all packages run as they are, and only what is native code on a
- * phone is played here.
- */
+/** A simulated phone: React Native and all packages run as they are, and only native code is replaced. */
 export function startDevice({ platform, bundle, server, storage }: Settings) {
   const errors: unknown[] = []
   const fail = (error: unknown) => void errors.push(error)
@@ -38,7 +35,7 @@ export function startDevice({ platform, bundle, server, storage }: Settings) {
   const emit: Emit = (event, payload) => {
     timers.after(() => callable.RCTDeviceEventEmitter?.().emit(event, adopt(payload)))
   }
-  /** Wherever the app's settings say that its server is. */
+  /** The server's address, from the app's settings. */
   const route = (address: string) => address.replace(/\/\/(localhost|10\.0\.2\.2):\d+/, `//${new URL(server).host}`)
   const sockets = createSockets(emit, route)
   const dialogs = createDialogs()
@@ -79,7 +76,7 @@ export function startDevice({ platform, bundle, server, storage }: Settings) {
     },
   }
 
-  /** Everything that the app has asked of native code. */
+  /** All calls to native modules. */
   const calls: { name: string; args: unknown[] }[] = []
   const specs = readTurboModules(platform)
   const createModule = (name: string) => {
@@ -133,10 +130,10 @@ export function startDevice({ platform, bundle, server, storage }: Settings) {
 
   let surface = 1
   return {
-    /** What the code has registered; the app itself is "main". */
+    /** Registered root components; the app's is "main". */
     apps: (): string[] => registry.getAppKeys(),
     open: (name: string) => registry.runApplication(name, adopt({ rootTag: surface, initialProps: {}, fabric: true })),
-    /** Takes the screen away; the code runs on, and what opens next gets a new one. */
+    /** Destroys the activity; the JavaScript runs on, and the next start gets a new one. */
     close() {
       app.RN$stopSurface(surface)
       screen.clear(surface)

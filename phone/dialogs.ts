@@ -1,9 +1,9 @@
-/** What each button does, by its text. */
+/** Handlers by button text. */
 type Dialog = Record<string, () => void>
 
 const keys = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }
 
-/** The system's own dialogs, which lie over the app. */
+/** Native dialogs, shown over the app. */
 export function createDialogs() {
   const open: Dialog[] = []
   return {

@@ -17,7 +17,7 @@ const names = (source: string, kind: string) =>
   [...source.matchAll(new RegExp(`\\b${kind}(?:<[^(]*>)?\\(\\s*"(\\w+)"`, 'g'))].map(([, name]) => name as string)
 const functionsIn = (source: string) => ({ async: names(source, 'AsyncFunction'), sync: names(source, 'Function') })
 
-/** From `start` to the end of the braces that open after it. */
+/** The source from `start` to the matching closing brace. */
 const blockAt = (source: string, start: number) => {
   let depth = 0
   for (let at = source.indexOf('{', start); at < source.length; at++) {
@@ -43,7 +43,7 @@ function readDefinition(source: string): Module {
   }
 }
 
-/** Expo's packages define their modules only in native code, and always in the same words. */
+/** Expo's packages define their modules only in native code: read the method names from its source. */
 function readExpoModules(platform: Platform) {
   const modules: Record<string, Module> = {}
   for (const path of packages) {
@@ -61,7 +61,7 @@ function readExpoModules(platform: Platform) {
   return modules
 }
 
-/** In the app's own runtime, where classes of its packages inherit from them. */
+/** Runs in the app's own runtime, where classes of its packages inherit from these. */
 const classes = `(() => {
   class EventEmitter {
     #listeners = {}
@@ -85,7 +85,7 @@ const fill = (target: Realm, { async, sync }: Functions) => {
   for (const name of sync) target[name] = () => null
 }
 
-/** What the native half of Expo puts into the runtime before the app's code starts. */
+/** Expo's native globals, which exist before the app's code runs. */
 export function installExpo({ realm, run, adopt }: Runtime, platform: Platform, answers: Record<string, object>) {
   const kinds = run(classes)
   const specs = readExpoModules(platform)

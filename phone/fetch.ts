@@ -6,7 +6,7 @@ interface Init {
   headers: [string, string][]
 }
 
-/** The phone's own half of `fetch`: the app's response asks this one what came. */
+/** The native half of `fetch`, from which the app's response reads its data. */
 export function installFetch({ NativeResponse }: Realm, route: Route, adopt: (value: unknown) => unknown) {
   const answers = new WeakMap<object, Response>()
   const read = (get: (answer: Response) => unknown) => ({

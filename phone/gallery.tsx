@@ -2,7 +2,7 @@ import { Frame } from 'gallery/frame'
 import { pages } from 'gallery/pages'
 import { AppRegistry } from 'react-native'
 
-/** On phones each page of the gallery is an app of its own. */
+/** On phones each gallery page is an app of its own. */
 for (const { name, getSamples } of pages) {
   const Samples = getSamples()
   AppRegistry.registerComponent(name, () => () => (

@@ -7,7 +7,7 @@ const [major, minor, patch] = versionOf('react-native').split('.').map(Number)
 const metrics = { ...WINDOW, scale: 3, fontScale: 1, densityDpi: 480 }
 const screens = { window: metrics, screen: metrics, windowPhysicalPixels: metrics, screenPhysicalPixels: metrics }
 
-/** What the phone says of itself, where the least that a module could say is not enough. */
+/** Return values of native methods where a default isn't enough. */
 export const phoneAnswers = (platform: Platform) => ({
   PlatformConstants: {
     getConstants: () => ({

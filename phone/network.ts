@@ -35,7 +35,7 @@ function toBody({ string, base64, formData }: Body): BodyInit | undefined {
   return form
 }
 
-/** The phone's own half of XMLHttpRequest, over this machine's network. */
+/** The native half of XMLHttpRequest, over this machine's network. */
 export function createNetworking(emit: Emit, route: Route) {
   const running = new Map<number, AbortController>()
   let lastId = 0
@@ -64,7 +64,7 @@ export function createNetworking(emit: Emit, route: Route) {
   }
 
   return {
-    /** iOS hands over one object and gets a number back; Android sends nine values, its own number among them. */
+    /** iOS passes one object and expects a request id; Android passes nine values, including its own id. */
     sendRequest(...args: unknown[]) {
       if (args.length === 2) {
         const [query, done] = args as [Query, (id: number) => void]

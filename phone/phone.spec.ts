@@ -14,7 +14,7 @@ import { createUser } from './user'
 
 interface Fixtures {
   platform: Platform
-  /** The file with the app's code. */
+  /** The JavaScript bundle. */
   bundle: string
   server: RunningServer
   /** Starts the app, on the same phone each time. */
@@ -72,7 +72,7 @@ test('each page of the gallery draws itself', async ({ platform, server }) => {
 
 test('the engine of phones understands all of the code', async ({ bundle }, testInfo) => {
   const compiler = `node_modules/hermes-compiler/hermesc/${compilers[process.platform]}`
-  // The compiler replaces its output file: run by root, it would take the place of /dev/null.
+  // The compiler replaces its output file: run as root, it would replace /dev/null.
   const output = testInfo.outputPath('code.hbc')
   await promisify(execFile)(compiler, ['-emit-binary', '-O0', '-w', '-out', output, bundle])
 })
@@ -143,7 +143,7 @@ test('in a call the service does what the buttons say, and others are heard of',
   await phone.press('Mute')
   await phone.see('Unmute')
 
-  // Android may give the app a new screen in the middle of the call.
+  // Android may recreate the activity during a call.
   phone.close()
   phone.open('main')
   await phone.press('Voice Connect: Ranked until we drop')
@@ -158,7 +158,7 @@ test('in a call the service does what the buttons say, and others are heard of',
       { name: 'leaveChannel', params: {} },
     ]),
   )
-  // Android takes the microphone away from an app that shows no notification of the call.
+  // Android revokes the microphone in the background unless a notification shows the call.
   const ofNotification = phone.calls.filter(({ name }) => /displayNotification|stopForegroundService/.test(name))
   expect(ofNotification.length > 1).toBe(platform === 'android')
 })

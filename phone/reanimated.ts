@@ -21,7 +21,7 @@ const ignored = [
   'unregisterCSSAnimations',
 ]
 
-/** The native half of the animations: worklets change what is on the screen without React. */
+/** The native half of Reanimated: worklets update views without React. */
 export function installReanimated(app: Realm, { ui, finish, open }: Worklets, screen: Screen) {
   const handlers = new Map<number, { event: string; tag: number; handle: Handler }>()
   let last = 0

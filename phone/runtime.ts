@@ -3,7 +3,7 @@ import vm from 'node:vm'
 // biome-ignore lint/suspicious/noExplicitAny: whatever the app's code makes of it
 export type Realm = Record<string, any>
 
-/** What native code throws is an error like any other. */
+/** Exceptions from native code reach the app as ordinary errors. */
 const nativeErrors = `Object.defineProperty(Error, Symbol.hasInstance, {
   value(thrown) {
     const isOwn = Function.prototype[Symbol.hasInstance].call(this, thrown)
@@ -11,13 +11,13 @@ const nativeErrors = `Object.defineProperty(Error, Symbol.hasInstance, {
   },
 })`
 
-/** What Node has and the engine of phones lacks. */
+/** Globals of Node that phones lack. */
 const more = `
 for (const name of ['WebAssembly', 'SharedArrayBuffer', 'Atomics']) delete globalThis[name]
 for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'])
   delete Intl[name]`
 
-/** A JavaScript runtime with nothing in it but the language: what else a phone's code needs, the phone must give. */
+/** A JavaScript realm with only the language: the phone must provide everything else. */
 export function createRuntime() {
   const context = vm.createContext()
   const run = (code: string, filename?: string) => vm.runInContext(code, context, { filename })
@@ -25,7 +25,7 @@ export function createRuntime() {
   run(more)
   const realm: Realm = run('globalThis')
 
-  /** The same value as if it had been made there: code compares what it gets with its own `Object` and `Array`. */
+  /** Copies a value into the realm: code compares it with its own `Object` and `Array`. */
   const adopt = (value: unknown): unknown => {
     if (typeof value === 'function') return (...args: unknown[]) => adopt(value(...args))
     if (value instanceof Promise) return value.then(adopt)
@@ -41,5 +41,5 @@ export function createRuntime() {
 
 export type Runtime = ReturnType<typeof createRuntime>
 
-/** What native code keeps behind an object of JavaScript's; copies of the object share it. */
+/** Native state of a JavaScript object; copies of the object share it. */
 export const nativeState = new WeakMap<object, unknown>()

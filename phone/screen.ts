@@ -1,13 +1,13 @@
 import { nativeState, type Runtime } from './runtime'
 import type { Timers } from './timers'
 
-/** What the app has drawn, as the phone's own half of React Native keeps it. */
+/** The rendered views, as the native half of React Native keeps them. */
 export interface View {
   tag: number
   name: string
   props: Record<string, unknown>
   children: View[]
-  /** React's own end of the view: events are for it. */
+  /** React's handle of the view, for events. */
   handle: object
 }
 
@@ -21,14 +21,14 @@ export const SAFE_AREA = {
   frame: { x: 0, y: 0, ...WINDOW },
 }
 
-/** What some views say of themselves as soon as they are there. */
+/** Events that some views send as soon as they are mounted. */
 const greetings: Record<string, [event: string, payload: object]> = {
   RNCSafeAreaProvider: ['topInsetsChange', SAFE_AREA],
 }
 
 const size = (value: unknown, otherwise: number) => (typeof value === 'number' ? value : otherwise)
 
-/** Nothing is laid out here: a view is as large as it says, or else as the window. */
+/** There is no layout: a view has the size of its style, or else the window's. */
 const frameOf = ({ props, name }: View): Frame => [
   0,
   0,
@@ -49,7 +49,7 @@ export function createScreen({ realm, adopt }: Runtime, { after }: Timers, fail:
     dispatch(view.handle, event, adopt({ target: view.tag, ...payload }) as object)
   }
 
-  /** React gets an object with nothing in it. */
+  /** React gets an opaque object. */
   const show = (view: View): object => {
     const node = new realm.Object()
     nativeState.set(node, view)
@@ -96,7 +96,7 @@ export function createScreen({ realm, adopt }: Runtime, { after }: Timers, fail:
       if (shown) Object.assign(shown.props, props)
     },
 
-    /** React draws by this. */
+    /** The renderer's interface (Fabric). */
     manager: {
       ...measures,
       createNode: (tag: number, name: string, _root: number, props: object | null, handle: object) =>
@@ -130,7 +130,7 @@ export function createScreen({ realm, adopt }: Runtime, { after }: Timers, fail:
       unstable_getCurrentEventPriority: () => 32,
     },
 
-    /** The same views as a document, which is how the app's own code measures them. */
+    /** The DOM-like interface to the same views, by which the app measures them. */
     dom: {
       ...measures,
       linkRootNode: () => new realm.Object(),

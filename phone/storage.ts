@@ -1,4 +1,4 @@
-/** What a phone keeps when an app ends. */
+/** Storage that survives the end of the app. */
 export interface Storage {
   secrets: Record<string, string>
   values: Record<string, unknown>
@@ -13,7 +13,7 @@ export const createSecureStore = ({ secrets }: Storage) => ({
   deleteValueWithKeyAsync: async (key: string) => void delete secrets[key],
 })
 
-/** The key-value store comes in objects that native code makes. */
+/** The key-value store is a native object. */
 export function createHybridObject(name: string, { values }: Storage) {
   const listen = () => ({ remove() {} })
   const store = {

@@ -1,4 +1,4 @@
-/** The timers of one phone: they end with it, and what their callbacks throw is the phone's affair. */
+/** The timers of one phone: they end with it, and exceptions in callbacks are reported to it. */
 export function createTimers(fail: (error: unknown) => void) {
   const running = new Map<number, NodeJS.Timeout>()
   let last = 0

@@ -13,7 +13,7 @@ interface Returned {
 const parsers = { js: new FlowParser(), ts: new TypeScriptParser() }
 const FOLDERS = { ios: ['ios', 'apple'], android: ['android'] }
 
-/** The least that a method of this type may return. */
+/** The minimal return value for a type. */
 const emptyOf = ({ type, typeAnnotation, elementType }: Returned): unknown => {
   if (type === 'PromiseTypeAnnotation') return Promise.resolve(elementType && emptyOf(elementType))
   if (type === 'NullableTypeAnnotation') return null
@@ -25,7 +25,7 @@ const emptyOf = ({ type, typeAnnotation, elementType }: Returned): unknown => {
   return typeAnnotation && emptyOf(typeAnnotation)
 }
 
-/** Where the packages say what they expect of their native halves, as far as they have one for this phone. */
+/** The packages' type specifications of their native modules, for this platform. */
 const specs = (platform: Platform) => {
   const folders = packages.flatMap((path) => {
     const folder = readJson(join(path, 'package.json')).codegenConfig?.jsSrcsDir
@@ -51,13 +51,13 @@ interface Parameter {
   typeAnnotation: { type: string }
 }
 
-/** Native code is as strict as its types, and ends the app where they don't hold. */
+/** As strict as native code, which crashes the app on a wrong type. */
 const check = (method: string, params: readonly Parameter[], args: unknown[]) => {
   if (args.length !== params.length)
     throw new TypeError(`${method} takes ${params.length} arguments and was given ${args.length}`)
   params.forEach(({ name, optional, typeAnnotation: { type } }, index) => {
     const given = args[index]
-    const kind = kinds.find(([annotation]) => annotation.test(type))?.[1] // none where null will do
+    const kind = kinds.find(([annotation]) => annotation.test(type))?.[1] // nullable: none
     if (kind && !(optional && given === undefined) && (given === null || typeof given !== kind))
       throw new TypeError(`${method} takes a ${kind} as "${name}" and was given ${given}`)
   })
@@ -65,7 +65,7 @@ const check = (method: string, params: readonly Parameter[], args: unknown[]) =>
 
 interface Method {
   check(args: unknown[]): void
-  /** The least that it may return. */
+  /** The minimal return value. */
   call(): unknown
 }
 

@@ -23,7 +23,7 @@ const isCalled = (name: string) => (view: View) => {
   )
 }
 
-/** Whoever holds the phone: knows everything by its label or its text, and waits for it. */
+/** A user of the phone: finds everything by label or text, and waits for it. */
 export function createUser({ screen, dialogs }: Device) {
   const describe = () => {
     const all = screen.views().flatMap(shown)
@@ -39,10 +39,10 @@ export function createUser({ screen, dialogs }: Device) {
     throw new Error(`"${name}" is not to be seen, but this is:\n${describe()}`)
   }
 
-  /** Pages lie over each other; the last one is on top. */
+  /** Pages are stacked; the last one is on top. */
   const see = (name: string) => waitFor(name, () => screen.views().flatMap(shown).findLast(isCalled(name)))
 
-  /** What a finger on the view really touches. */
+  /** The view that a touch at this place would hit. */
   const touched = (view: View): View => {
     const inner = view.children.findLast((child) => child.name !== 'RCTRawText' && !isHidden(child))
     return inner ? touched(inner) : view
@@ -57,14 +57,14 @@ export function createUser({ screen, dialogs }: Device) {
         screen.send(view, event, { ...touch, timestamp: performance.now(), touches, changedTouches: [touch] })
       send('topTouchStart', [touch])
       send('topTouchEnd', [])
-      await wait(500) // sooner it could be half of a double press
+      await wait(500) // sooner it could count as a double press
     },
     async type(name: string, text: string) {
       const field = await see(name)
       screen.send(field, 'topFocus')
       screen.send(field, 'topChange', { text, eventCount: Number(field.props.mostRecentEventCount ?? 0) + 1 })
     },
-    /** In one of the system's own dialogs. */
+    /** In a native dialog. */
     async choose(text: string) {
       const press = await waitFor(text, () => dialogs.at(-1)?.[text])
       dialogs.pop()

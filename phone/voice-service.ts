@@ -1,6 +1,6 @@
 import type { Emit } from './network'
 
-/** The voice service takes every call as a name and a text, and tells in the same form what happens. */
+/** The native half of the voice service: calls and events are pairs of a name and a JSON text. */
 export function createVoiceService(emit: Emit) {
   const calls: { name: string; params: Record<string, unknown> }[] = []
   const tell = (event: string, data: object, ...buffers: string[]) =>
@@ -9,7 +9,7 @@ export function createVoiceService(emit: Emit) {
 
   return {
     calls,
-    /** Somebody else comes to the channel, and their app has something to say. */
+    /** Another member joins the channel and sends a message. */
     join(remoteUid: number, userAccount: string, message: object) {
       accounts[remoteUid] = userAccount
       tell('onUserJoined', { remoteUid, elapsed: 0 })

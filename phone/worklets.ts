@@ -1,7 +1,7 @@
 import { createRuntime, nativeState, type Realm } from './runtime'
 import type { Timers } from './timers'
 
-/** A value on its way between the two runtimes: what it becomes in the one that opens it. */
+/** A value in transfer between the two runtimes; it is created in the one that unpacks it. */
 type Parcel = (realm: Realm) => unknown
 type Job = () => unknown
 
@@ -20,7 +20,7 @@ const refTo = (home: Realm, parcel: Parcel): object => {
   return ref
 }
 
-/** By the names of their kinds, as native code offers them to `home`. */
+/** By kind, as the native code offers them to `home`. */
 function createSerializers(home: Realm) {
   const pack = (parcel: Parcel) => refTo(home, parcel)
   const asItIs = (value: unknown) => pack(() => value)
@@ -76,7 +76,7 @@ function createSerializers(home: Realm) {
         return made.get(realm)
       })
     },
-    /** Elsewhere such a function can only be named, in a request to call it at home. */
+    /** In the other runtime such a function is only a reference, to schedule a call at home. */
     NonWorkletFunction(call: object, name?: string) {
       const parcel: Parcel = (realm) => {
         if (realm === home) return call
@@ -86,7 +86,7 @@ function createSerializers(home: Realm) {
       }
       return pack(parcel)
     },
-    /** Finds out by itself what it has been given. */
+    /** Detects the kind of the value. */
     LEGACY(value: unknown, source?: object): object {
       if (value === null || (typeof value !== 'object' && typeof value !== 'function')) return asItIs(value)
       if ('__workletHash' in value) return packWorklet(value)
@@ -102,8 +102,8 @@ const named = (prefix: string, functions: object) =>
   Object.fromEntries(Object.entries(functions).map(([name, call]) => [prefix + name, call]))
 
 /**
- * The second runtime of a phone: animations and gestures run there, apart from React, in code that is handed over as
- * text. What a worklet can't reach on a phone it can't reach here.
+ * The second runtime of a phone, for animations and gestures. Its code is passed as text, and as on a phone a worklet
+ * can reach nothing else.
  */
 export function startWorklets(app: Realm, { after }: Timers) {
   const { realm: ui, run: evaluate } = createRuntime()
@@ -144,7 +144,7 @@ export function startWorklets(app: Realm, { after }: Timers) {
       synchronizableSetBlocking: (ref: object, value: unknown) => void held.set(ref, value),
       synchronizableLock() {},
       synchronizableUnlock() {},
-      /** Each unpacker comes as its code, its place and its source map. */
+      /** Each unpacker is passed as code, location and source map. */
       loadUnpackers(...texts: string[]) {
         for (let at = 0; at < texts.length; at += 3) evaluate(`(${texts[at]}\n)`, texts[at + 1] || undefined)()
       },

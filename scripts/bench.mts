@@ -33,7 +33,7 @@ await visits.close()
 const calls = await measureCalls()
 const framesPerSecond = await measureScrolling()
 
-/** One line of the table each. */
+/** One table row each. */
 const rows: [what: string, value: string][] = [
   ['Loaded before the landing page (gzip)', kilobytes(toLanding.bytes)],
   ['Loaded before Home (gzip)', kilobytes(toHome.bytes)],

@@ -5,7 +5,7 @@ import { chromium } from '@playwright/test'
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
 
-/** The browser named by the setting CHROMIUM, else one on the PATH, else the one that Playwright has installed. */
+/** Chromium from the setting CHROMIUM, else from the PATH, else the one that Playwright has installed. */
 export const findBrowser = () =>
   process.env.CHROMIUM ||
   (process.env.PATH ?? '')
@@ -14,7 +14,7 @@ export const findBrowser = () =>
     .find(existsSync) ||
   [chromium.executablePath()].find(existsSync)
 
-/** Where apt can be used, the system's own package brings all the libraries along. */
+/** With apt, the system's package installs all libraries too. */
 const install = () =>
   process.getuid?.() === 0 && existsSync('/etc/debian_version')
     ? execSync('apt-get update -q && apt-get install -yq chromium', { stdio: 'inherit' })

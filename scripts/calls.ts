@@ -8,10 +8,10 @@ import { startServer } from '../server/app'
 import { median } from './median'
 
 const CALLS = 5
-/** Sooner after entering a call or leaving it, the other button does nothing. */
+/** The app debounces joining and leaving a call: wait between them. */
 const NO_DOUBLE_PRESS = 500
 
-/** Presses, and tells when by the machine's clock. */
+/** Presses, and returns the time. */
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).evaluate((button: HTMLElement) => {
     button.click()
@@ -34,7 +34,7 @@ const whenHeard = (page: Page) =>
     }
   })
 
-/** How long two friends wait for each other in a call, both on this machine. */
+/** How long two friends wait until they hear each other, both on this machine. */
 export async function measureCalls() {
   const server = await startServer({ web: 'dist-web' })
   const browser = await chromium.launch(config.use?.launchOptions)

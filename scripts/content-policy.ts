@@ -1,11 +1,11 @@
 import { createHash } from 'node:crypto'
 
-/** Pages and their services on the developer's own machine. */
+/** The local server's pages and services, on the developer's machine. */
 const LOCAL = 'http://localhost:* http://127.0.0.1:*'
 
 /**
- * The page with a policy that lets only its own scripts run. It stands in the page, so that it holds wherever the build
- * is served. Pictures, films, embedded players and services may come from any host that is asked in a secure way.
+ * Adds a content security policy that allows only the page's own scripts. It is part of the page, so that it applies
+ * on any server. Pictures, videos, embedded players and services may come from any https host.
  */
 export function addContentPolicy(page: string) {
   const inline = [...page.matchAll(/<script>(.*?)<\/script>/gs)].map(

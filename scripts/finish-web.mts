@@ -9,7 +9,7 @@ import { splitCode } from './split-code'
 const BUILD = 'dist-web'
 const list = () => readdirSync(BUILD, { recursive: true, encoding: 'utf8' })
 
-/** The letters of English come beside the code, which would ask for them only later. */
+/** Preloads the Latin fonts, which the code would request only later. */
 const preloads = list()
   .filter((name) => /-latin-wght-normal.*woff2$/.test(name))
   .map((name) => `<link rel="preload" as="font" type="font/woff2" crossorigin href="/${name}">`)
@@ -18,7 +18,7 @@ const page = join(BUILD, 'index.html')
 const html = splitCode(BUILD, readFileSync(page, 'utf8')).replace('</head>', `${preloads.join('')}</head>`)
 writeFileSync(page, addContentPolicy(html))
 
-/** Compressed copies beside every text, for servers to send. */
+/** Adds compressed copies of all text files, for servers to send. */
 const ways = { br: promisify(brotliCompress), gz: promisify(gzip) }
 await Promise.all(
   list()

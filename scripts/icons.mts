@@ -1,6 +1,6 @@
 /**
  * Writes the icon registries: `npx tsx scripts/icons.mts`.
- * The two icon packages are too large for the app's bundle, so only the paths named here go into it.
+ * The two icon packages are too large for the bundle, so only the paths named here are copied.
  */
 import { execFileSync } from 'node:child_process'
 import { writeFileSync } from 'node:fs'
@@ -26,7 +26,7 @@ const brand = (name: keyof typeof brands extends `si${infer Name}` ? Name : neve
 const BLUE = '#3C68AE'
 const GREY = '#999999'
 
-/** Scaled and turned about the middle of the grid, then moved down. */
+/** Scaled and rotated about the grid's centre, then moved down. */
 const placed = ({ d, fill }: Picture, { scale = 1, turn = 0, down = 0 }): Picture => ({
   d: svgpath(d)
     .translate(-12, -12)
@@ -39,27 +39,27 @@ const placed = ({ d, fill }: Picture, { scale = 1, turn = 0, down = 0 }): Pictur
 
 const SQUARE = 'M5 2H19A3 3 0 0 1 22 5V19A3 3 0 0 1 19 22H5A3 3 0 0 1 2 19V5A3 3 0 0 1 5 2Z'
 const DISC = 'M12 1A11 11 0 0 1 12 23A11 11 0 0 1 12 1Z'
-/** With round ends. */
+/** With round caps. */
 const PLUS = 'M11 1A1 1 0 0 1 13 1V11H23A1 1 0 0 1 23 13H13V23A1 1 0 0 1 11 23V13H1A1 1 0 0 1 1 11H11Z'
 const CARD = 'M4 4H20A2 2 0 0 1 22 6V18A2 2 0 0 1 20 20H4A2 2 0 0 1 2 18V6A2 2 0 0 1 4 4Z'
 
-/** The picture cut out of a plate. */
+/** The picture as a hole in a plate. */
 const cutFrom = (plate: string, picture: Picture, scale = 0.62): Picture => {
   const inner = placed(picture, { scale })
   return { d: plate + inner.d, fill: inner.fill }
 }
 
-/** The letters of a mark that has them cut out of its plate. */
+/** The letters of a logo that has them as holes in its plate. */
 const withoutPlate = ({ d, fill }: Picture): Picture => {
   const absolute = svgpath(d).abs().toString()
   return { d: absolute.slice(absolute.indexOf('M', 1)), fill }
 }
 
-/** Chevrons fill little of their grid; shown alone they would look too small. */
+/** Chevrons fill little of their grid: enlarge them. */
 const chevron = (to: 'Left' | 'Right' | 'Up' | 'Down', fill?: string) =>
   placed(general(`Chevron${to}`, fill), { scale: 1.4 })
 
-/** Somebody, or those around them, under a crown. */
+/** One or several people under a crown. */
 const crowned = (people: Picture, scale = 1): Picture => ({
   d: placed(general('Crown'), { scale: 0.53, down: -8.2 }).d + placed(people, { scale, down: 3 }).d,
 })
@@ -271,7 +271,7 @@ const shown = ({ d, fill }: Picture) => {
   return `{ ${fields.join(', ')} }`
 }
 
-/** What the older set's icons need beyond these. */
+/** Additional icons of the older set. */
 const olderSet: Record<string, Picture> = {
   account: general('AccountCheck'),
   alertCircle: general('AlertCircleOutline'),

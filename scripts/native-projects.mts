@@ -3,7 +3,7 @@ import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
 
-/** Generates the native projects in a passing place, to see that the app's configuration gives any. */
+/** Generates the native projects in a temporary folder, to check the app's configuration. */
 const folder = mkdtempSync(join(tmpdir(), 'tolva-native-'))
 try {
   for (const name of ['app.config.ts', 'assets', 'config', 'package.json'])

@@ -1,6 +1,6 @@
 /**
- * Draws every picture that is packaged with the app: `npx tsx scripts/pictures.mts [name…]`.
- * The drawings are in scripts/pictures; here is where each goes and how many pixels wide it gets.
+ * Renders every picture that is bundled with the app: `npx tsx scripts/pictures.mts [name…]`.
+ * The drawings are in scripts/pictures; this file has their targets and widths in pixels.
  */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { dirname } from 'node:path'
@@ -71,7 +71,7 @@ for (const [file, scene, width] of pictures) {
   await page.evaluate(() => document.fonts.ready)
   const drawn = await page.screenshot({ omitBackground: true })
   mkdirSync(dirname(file), { recursive: true })
-  // The icons are read by the phones' own tools; small pictures have little to lose.
+  // Platform tools read the app icons, and small pictures gain little: no palette.
   const isLarge = file.startsWith('app/') && drawn.length > 16_000
   writeFileSync(file, isLarge ? smallPng({ ...viewport, rgba: await readPixels(page, drawn) }) : drawn)
   await page.close()
@@ -82,7 +82,7 @@ if (isWanted(ANIMATION)) {
   const page = await browser.newPage({ viewport: { width: side, height: side } })
   const gif = gifenc.GIFEncoder()
   for (const frame of construction) {
-    // The popup that shows the animation is white, and so is its ground.
+    // The animation is shown on a white popup: white background.
     await page.setContent(`<style>body{margin:0}svg{display:block}</style>${svg(frame)}`)
     const rgba = await readPixels(page, await page.screenshot())
     const colors = gifenc.quantize(rgba, 128)
@@ -93,7 +93,7 @@ if (isWanted(ANIMATION)) {
 }
 await browser.close()
 
-/** Four bytes for each pixel of a PNG. */
+/** RGBA pixels of a PNG. */
 async function readPixels(page: Page, png: Buffer) {
   const pixels = await page.evaluate(
     async (address) => {

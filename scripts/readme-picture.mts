@@ -1,4 +1,4 @@
-/** Takes the README's picture of the app as it is now: `npm run build && npx tsx scripts/readme-picture.mts`. */
+/** Takes the README's screenshots: `npm run build && npx tsx scripts/readme-picture.mts`. */
 import { mkdirSync } from 'node:fs'
 import { chromium, type Page } from '@playwright/test'
 import { gather } from '../e2e/gather'
@@ -30,7 +30,7 @@ await phone.goto(server.url)
 const pictures: string[] = []
 for (const goThere of screens) {
   await goThere(phone)
-  await phone.waitForTimeout(1500) // pictures load, animations end
+  await phone.waitForTimeout(1500) // for pictures to load and animations to end
   pictures.push((await phone.screenshot()).toString('base64'))
 }
 

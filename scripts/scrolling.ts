@@ -3,10 +3,10 @@ import { startServer } from '../server/app'
 import { findBrowser } from './browser'
 
 const DISTANCE = 40_000
-/** Pixels a second: a thumb in a hurry. */
+/** Pixels per second: a fast swipe. */
 const SPEED = 5000
 
-/** Frames a second that the gallery's feed draws on a slow phone while it scrolls. */
+/** The frame rate of the gallery's feed on a slow phone while scrolling. */
 export async function measureScrolling() {
   const server = await startServer({ web: 'dist-gallery-bench' })
   const browser = await chromium.launch({ executablePath: findBrowser() })

@@ -3,13 +3,13 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { WebModules } from './web-modules'
 
 const ADDRESS = '/_expo/static/js/web/'
-/** Bytes. Less is copied into every file that needs it: the browser's loader ignores what it knows already. */
+/** Bytes. Smaller shared code is duplicated in each file that needs it; the module loader skips known modules. */
 const WORTH_A_FILE = 20_000
 
 /**
- * The bundler gives each import() a file, but puts all that two of them share before the first page, and of a list of
- * components it takes all for the sake of one. This gives each import() what it uses, with the shared code in files
- * of its own, and lists them in the page for `app/platform/code-files.web.ts`.
+ * Code splitting. The bundler emits a file for each import(), but moves all shared code into the first bundle, and
+ * takes whole barrels for the sake of one component. This gives each import() only what it uses, with larger shared
+ * code in files of its own, and lists them in the page for `app/platform/code-files.web.ts`.
  */
 export function splitCode(build: string, page: string) {
   const folder = build + ADDRESS
@@ -40,7 +40,7 @@ export function splitCode(build: string, page: string) {
       else own.set(address, (own.get(address) ?? '') + content)
     }
   }
-  // What the import() leads to stands in the last file.
+  // The import's own module must be in the last file.
   for (const [address, content] of own) files.get(address)?.push(write(content))
 
   return page

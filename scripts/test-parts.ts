@@ -8,16 +8,16 @@ export interface Count {
 export interface Part {
   name: string
   command: string
-  /** The parts whose results this one works on. Such parts have the machine to themselves: they watch the clock. */
+  /** Parts that must finish first. Such parts run alone: they measure times. */
   needs?: string[]
-  /** What its test runner counted; a part without one is a single check. */
+  /** Test counts from the runner; a part without one is a single check. */
   count?(): Count
 }
 
 const results = (name: string) => `test-results/${name}.json`
 const readResults = (name: string) => JSON.parse(readFileSync(results(name), 'utf8'))
 
-/** As plain JavaScript, for the phones that Node plays: the app, and the gallery from the same transformed files. */
+/** Plain JavaScript bundles for the simulated phones: the app and the gallery, from the same transform cache. */
 const exportFor = (platform: string) =>
   [
     `expo export --platform ${platform} --no-bytecode --no-minify --output-dir dist-phone/${platform}`,
@@ -29,7 +29,7 @@ const countPlaywright = (name: string) => () => {
   return { passed, failed }
 }
 
-/** Everything that `npm test` runs; the slowest first, since a few run at a time. */
+/** All parts of `npm test`, slowest first, since a few run in parallel. */
 export const parts: Part[] = [
   { name: 'web', command: 'npm run build' },
   { name: 'android', command: exportFor('android') },

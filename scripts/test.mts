@@ -5,7 +5,7 @@ import { type Count, type Part, parts } from './test-parts'
 
 const seconds = (since: number) => `${Math.round((Date.now() - since) / 1000)} s`
 
-/** Runs the part quietly; only one that fails shows what it had to say. */
+/** Runs a part; its output is shown only if it fails. */
 async function run({ name, command, count }: Part): Promise<Count> {
   const started = Date.now()
   let log = ''
@@ -22,7 +22,7 @@ async function run({ name, command, count }: Part): Promise<Count> {
   return { passed: count ? counted.passed : 0, failed: Math.max(1, counted.failed) }
 }
 
-/** Nothing when the runner got so little done that it wrote no results. */
+/** Undefined when the runner crashed before writing results. */
 function readCount(count: Part['count']) {
   try {
     return count?.()

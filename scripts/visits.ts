@@ -7,15 +7,15 @@ import { median } from './median'
 interface Visit {
   until(page: Page): Locator
   user?: string
-  /** The second visit counts: the browser has the files already. */
+  /** Measures the second visit, with a warm cache. */
   isReturn?: boolean
-  /** The clock starts when this tab of Home is pressed for the first time. */
+  /** Measured from the first press on this tab of Home. */
   tab?: string
 }
 
 const VISITS = 5
 
-/** Measures how the web build arrives on a slow phone. */
+/** Measures loading times of the web build on a slow phone. */
 export async function openVisits() {
   const server = await startServer({ web: 'dist-web' })
   const browser = await chromium.launch({ executablePath: findBrowser() })

@@ -1,23 +1,23 @@
 type Part = [id: string, name: string]
 const EVERYTHING = '*'
 
-/** A module as the bundler writes it for browsers. */
+/** A module in the bundler's output. */
 export interface Module {
   code: string
-  /** What it takes from other modules. */
+  /** Its imports. */
   takes: Part[]
-  /** What it only hands on, by its own names: whoever takes one of them can do without the others. */
+  /** Re-exports by name: importers of one don't need the others. */
   handsOn: Map<string, Part>
-  /** Modules of which it hands on whatever they have. */
+  /** Modules re-exported as a whole (`export *`). */
   handsOnAll: string[]
 }
 
 export class WebModules {
   readonly modules = new Map<string, Module>()
-  /** The module behind each import(), by the address that the bundler gave it. */
+  /** Entry modules of each import(), by the bundler's URL. */
   readonly imports = new Map<string, string>()
 
-  /** Reads a file of the bundler. What comes with the first page only tells of its imports. */
+  /** Parses a bundle. Of the first page's only the imports matter. */
   add(file: string, isFirst: boolean) {
     for (const text of file.split(/^(?=__d\()/m)) {
       const [, code, parameters, id, list] = /^(__d\(function\((.*?)\).*\},(\d+),([[{].*?[\]}])\);)$/ms.exec(text) ?? []
@@ -30,7 +30,7 @@ export class WebModules {
     }
   }
 
-  /** Each module with the imports that can't do without it. */
+  /** Maps each module to the import() calls that need it. */
   findUsers() {
     const users = new Map<Module, string[]>()
     for (const [address, root] of this.imports) {
@@ -57,7 +57,7 @@ export class WebModules {
   }
 }
 
-/** `idOf` tells the module behind a place in the list that ends each module. */
+/** `idOf` resolves an index of the dependency array at the end of each module. */
 function readModule(code: string, parameters: string, idOf: (index: string) => string): Module {
   const [, require, , , , , list] = parameters.split(',').map((name) => name.replaceAll('$', '\\$'))
   const other = `${require}\\(${list}\\[(\\d+)\\]\\)`

@@ -10,13 +10,13 @@ export interface RunningServer {
 }
 
 interface Options {
-  /** 0 takes any free one. */
+  /** 0 for any free one. */
   port?: number
-  /** The folder of a web build, served beside everything else. */
+  /** Folder of a web build to serve as well. */
   web?: string
 }
 
-/** The local stand-in for the app's own server and for the outside services that the app talks to: one process, one port. */
+/** The local server: replaces the app's own server and the outside services, in one process on one port. */
 export function startServer({ port = 0, web }: Options = {}): Promise<RunningServer> {
   let world: World
   const currentWorld = () => world

@@ -21,7 +21,7 @@ const bundler = spawn('expo', ['start', '--port', String(port)], {
 bundler.on('exit', (code) => process.exit(code ?? 0))
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => bundler.kill(signal))
 
-// The bundler greets at length, with a second address and keys that do nothing here. What it says later is for the developer.
+// Replaces the bundler's long greeting, whose second URL and shortcuts don't apply here. Later output passes through.
 let isUp = false
 for await (const line of createInterface(bundler.stdout)) {
   if (isUp) console.log(line)

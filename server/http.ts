@@ -24,7 +24,7 @@ interface Options {
   web?: string
 }
 
-/** Everything that is asked over HTTP. */
+/** All HTTP routes. */
 export function createHttp({ currentWorld, reset, web }: Options) {
   const http = new Hono<AppEnv>()
   http.use(

@@ -3,7 +3,7 @@ import { createServer } from 'node:net'
 
 export const readPort = (fallback: number) => Number(process.env.PORT || fallback)
 
-/** Ends the program with a word about the port, which is what usually goes wrong when a server starts. */
+/** Exits with an error message about the port, the usual reason why a server doesn't start. */
 export const endFor = (port: number) => (error: NodeJS.ErrnoException) => {
   console.error(`Port ${port} cannot be used (${error.code}). Set PORT to another one.`)
   process.exit(1)

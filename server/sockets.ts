@@ -15,10 +15,7 @@ const serving: Record<string, Socket | undefined> = {
   '/voice': serveVoice,
 }
 
-/**
- * Everything that keeps a line open to the apps. A socket whose other end has vanished without a word is closed after
- * two heartbeats.
- */
+/** All sockets to the apps. A connection that died silently is closed after two missed heartbeats. */
 export function serveSockets(server: ServerType, currentWorld: () => World, heartbeat = 10_000) {
   const sockets = new WebSocketServer({ noServer: true })
   const silent = new WeakSet<WebSocket>()
@@ -44,7 +41,7 @@ export function serveSockets(server: ServerType, currentWorld: () => World, hear
     })
   })
   return {
-    /** Cuts everybody off; the apps come back by themselves. */
+    /** Closes all connections; the apps reconnect. */
     drop() {
       for (const socket of sockets.clients) socket.terminate()
     },

@@ -2,20 +2,20 @@ import { type ServeStaticOptions, serveStatic } from '@hono/node-server/serve-st
 import { Hono } from 'hono'
 import { secureHeaders } from 'hono/secure-headers'
 
-/** The names of these files change with what is in them. */
+/** File names contain a content hash: cache them for ever. */
 const isForever = (path: string) => /\/(_expo\/static|assets)\//.test(path)
 
 const isFile = (path: string) => /\.\w+$/.test(path)
 
-/** As any server of the web build should send them. What the page may load stands in the page itself. */
+/** Security headers that any server of the web build should send. The content security policy is part of the page. */
 const security = secureHeaders({
   contentSecurityPolicy: { frameAncestors: ["'none'"] },
   xFrameOptions: 'DENY',
-  crossOriginOpenerPolicy: 'same-origin-allow-popups', // games' own sign-in opens in one
-  referrerPolicy: 'strict-origin-when-cross-origin', // embedded players refuse pages that hide who they are
+  crossOriginOpenerPolicy: 'same-origin-allow-popups', // sign-on pages of games open in a popup
+  referrerPolicy: 'strict-origin-when-cross-origin', // embedded players require a referrer
 })
 
-/** A web build. Every address that doesn't name a file is a page of the app. */
+/** Serves a web build. Every URL that isn't a file returns the app's page. */
 export function serveWeb(root: string) {
   const options: ServeStaticOptions = {
     root,

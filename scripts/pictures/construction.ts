@@ -4,7 +4,7 @@ import { at, gear, hammer, hardHat, sparkle } from './props'
 import type { Scene } from './scenes'
 
 const FRAMES = 16
-/** The frame in which the hammer lands. */
+/** The frame in which the hammer hits. */
 const HIT = 11
 
 const LOW = 92
@@ -23,7 +23,7 @@ const barrier = `
     .map((index) => `<path fill="${ink.orange}" d="M${index * 48 - 8} 170h24l-24 34h-24Z"/>`)
     .join('')}</g>`
 
-/** The mascot at work, in pictures that follow each other without end. */
+/** The working mascot, as frames of a loop. */
 export const construction: Scene[] = Array.from({ length: FRAMES }, (_, frame) => ({
   width: 260,
   height: 260,

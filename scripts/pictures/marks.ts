@@ -5,19 +5,19 @@ import type { Scene } from './scenes'
 
 const face = owl({ coat: coats.light })
 
-/** The owl's head in one colour, its eyes left clear; about 100 by 100. */
+/** The owl's head in one colour, with transparent eyes; about 100 by 100. */
 const head = `<path fill-rule="evenodd" d="M50 14C60 14 69 16 77 20C81 16 87 11 93 9C95 8 97 10 97 12C97 20 96 27 94 33
   C98 40 100 48 100 56C100 82 78 100 50 100S0 82 0 56C0 48 2 40 6 33C4 27 3 20 3 12C3 10 5 8 7 9C13 11 19 16 23 20C31 16 40 14 50 14Z
   M29 34A20 20 0 1 0 29 74A20 20 0 1 0 29 34ZM71 34A20 20 0 1 0 71 74A20 20 0 1 0 71 34ZM50 68L42 76L50 86L58 76Z"/>
   <circle cx="31" cy="54" r="9.5"/><circle cx="69" cy="54" r="9.5"/>`
 
-/** The name in round strokes, the owl for its "o". */
+/** The logo: the name in round strokes, with the owl as its "o". */
 const wordmark = `<g fill="none" stroke="#fff" stroke-width="19" stroke-linecap="round" stroke-linejoin="round">
   <path d="M22 20V74Q22 92 40 92H44M11 42H44"/><path d="M175 12V92"/><path d="M205 42L227 92L249 42"/>
   <circle cx="303" cy="67" r="25.5"/><path d="M328.500 42V92"/></g>
   ${at(66, 13.5, `<g fill="#fff">${head}</g>`, { scale: 0.88 })}`
 
-/** In the middle of a square field, taking `share` of its side. */
+/** Centred in a square, at `share` of its side. */
 const centred = (side: number, share: number) => {
   const scale = (side * share) / 178
   return at(side / 2 - 100 * scale, side / 2 - 110 * scale, face, { scale })
@@ -26,7 +26,7 @@ const centred = (side: number, share: number) => {
 const sky = `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="#4E7FCB"/><stop offset="1" stop-color="#27478A"/></linearGradient></defs>
   <path fill="url(#sky)" d="M0 0H1024V1024H0Z"/>`
 
-/** On the corner of a picture, from which a white ring parts it. */
+/** On the corner of a picture, separated by a white ring. */
 const corner = (color: string, sign: string) => ({
   width: 40,
   height: 40,

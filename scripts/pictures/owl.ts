@@ -6,13 +6,13 @@ type Coat = { body: string; wing: string; shade: string }
 
 type Owl = {
   mood?: Mood
-  /** Where the eyes look, from -1 to 1. */
+  /** Direction of the eyes, from -1 to 1. */
   look?: [x: number, y: number]
   /** How far each wing is raised, in degrees. */
   wings?: [left: number, right: number]
   coat?: Coat
   headset?: string
-  /** Drawn between the body and the wings. */
+  /** Drawn between body and wings. */
   holding?: string
   /** Moves with the right wing; its origin is the wing's tip. */
   tool?: string
@@ -62,7 +62,7 @@ export const owl = ({
   ${wing('left', wings[0], coat)}${wing('right', wings[1], coat, { tool })}
   ${headset && earphones(headset)}${hat}`
 
-/** A wing raised high is seen behind the body, else in front of it. */
+/** A raised wing is drawn behind the body, else in front of it. */
 const wing = (side: 'left' | 'right', angle: number, coat: Coat, { behind = false, tool = '' } = {}) =>
   angle > 60 === behind
     ? `<g transform="${side === 'right' ? 'matrix(-1 0 0 1 200 0) ' : ''}rotate(${angle} 34 112)">

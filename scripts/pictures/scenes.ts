@@ -2,7 +2,7 @@ import { ink } from './ink'
 import { coats, owl } from './owl'
 import { at, bell, branch, bubble, confetti, controller, dots, heart, phone, sparkle, star, trophy } from './props'
 
-/** A drawing and the field it lies on. */
+/** A drawing with its view box. */
 export type Scene = { width: number; height: number; drawing: string }
 
 const shadow = (x: number, y: number, rx: number) =>
@@ -88,7 +88,7 @@ export const scenes = {
       ${at(156, 74, owl({ coat: coats.orange, mood: 'joy', wings: [30, 0] }), { scale: 0.84 })}
       ${at(170, 46, heart(), { scale: 1.7 })}${at(116, 52, heart(ink.pink), { scale: 0.8, turn: -16 })}${at(226, 56, heart(ink.pink), { scale: 0.7, turn: 16 })}`,
   },
-  /** Seen small. */
+  /** Simplified for small sizes. */
   friendsEmpty: {
     width: 200,
     height: 200,
@@ -136,7 +136,7 @@ export const scenes = {
       ${at(92, 164, bubble(at(0, 0, controller(ink.blue, ink.orange), { scale: 0.42 }), ink.white, true), { scale: 1.05 })}
       ${at(300, 168, bubble(heart()), { scale: 0.9 })}`,
   },
-  /** Bears being stretched. */
+  /** Can be stretched. */
   wallpaper: {
     width: 390,
     height: 844,
@@ -152,7 +152,7 @@ function note(y: number, color: string) {
     <rect x="-8" y="${y + 7}" width="36" height="6" rx="3" fill="${ink.blue}"/><rect x="-8" y="${y + 17}" width="24" height="5" rx="2.5" fill="#B8C9E6"/>`
 }
 
-/** Looks the same however far it is turned. */
+/** Looks the same at any rotation. */
 function burst() {
   const ray = (index: number) => `<path fill="${index % 2 ? '#FFE7B0' : '#FFD071'}" d="M0 0L-17 -92Q0 -100 17 -92Z"/>`
   const around = Array.from({ length: 12 }, (_, index) => at(0, 0, ray(index), { turn: index * 30 }))
@@ -166,7 +166,7 @@ function paper() {
     ${line(-42, 40, ink.blue)}${[-22, -6, 10, 26, 42].map((y, index) => line(y, index % 2 ? 54 : 68, '#B8C9E6')).join('')}`
 }
 
-/** On the screen of a phone. */
+/** On a phone's screen. */
 function profile() {
   const face = `<clipPath id="face"><circle cx="0" cy="-32" r="17"/></clipPath>${disc(0, -32, 20, ink.white)}${disc(0, -32, 17, '#FFE9CF')}
     <g clip-path="url(#face)">${at(-17.5, -50, owl({ coat: coats.orange, mood: 'joy' }), { scale: 0.175 })}</g>`

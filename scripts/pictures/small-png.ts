@@ -3,7 +3,7 @@ import { crc32, deflateSync } from 'node:zlib'
 interface Pixels {
   width: number
   height: number
-  /** Four bytes each. */
+  /** RGBA values. */
   rgba: Uint8Array
 }
 
@@ -23,8 +23,8 @@ const chunk = (type: string, data: Uint8Array) => {
 }
 
 /**
- * A PNG of at most 256 colours, a third as large. Flat drawings keep all of theirs; only the softened pixels of their
- * edges take the nearest one.
+ * Encodes a PNG with at most 256 colours, a third of the size. Flat drawings keep all their colours; only antialiased
+ * pixels get the nearest one.
  */
 export function smallPng({ width, height, rgba }: Pixels) {
   const pixels = new Uint32Array(rgba.buffer, rgba.byteOffset, width * height)
@@ -41,7 +41,7 @@ export function smallPng({ width, height, rgba }: Pixels) {
       return [color, distances.indexOf(Math.min(...distances))]
     }),
   )
-  const rows = Buffer.alloc(height * (width + 1)) // each begins with the number of its filter: none
+  const rows = Buffer.alloc(height * (width + 1)) // each row starts with its filter type: none
   pixels.forEach((color, index) => {
     rows[index + Math.floor(index / width) + 1] = nearest.get(color) ?? 0
   })
@@ -49,7 +49,7 @@ export function smallPng({ width, height, rgba }: Pixels) {
   const header = Buffer.alloc(13)
   header.writeUInt32BE(width)
   header.writeUInt32BE(height, 4)
-  header.set([8, 3], 8) // eight bits that name a colour of the palette
+  header.set([8, 3], 8) // 8-bit palette indexes
   return Buffer.concat([
     Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
     chunk('IHDR', header),

@@ -6,7 +6,7 @@ import { versions } from '../world/versions'
 const PIECES = 20
 const PIECE = new Uint8Array(50_000)
 
-/** Comes slowly enough to be seen coming. */
+/** Slow enough for its progress to be visible. */
 const download = () => {
   let sent = 0
   return new ReadableStream<Uint8Array>({
@@ -18,7 +18,7 @@ const download = () => {
   })
 }
 
-/** The service from which the app's code renews itself. A browser loads the page again and only waits for the bytes. */
+/** The over-the-air update service. Browsers reload the page instead, and only wait for the download. */
 export const bundle = new Hono<AppEnv>()
   .get('/bundle', (c) => c.json({ label: versions(c.var.world).bundle }))
   .get('/bundle/:label', (c) => c.body(download(), 200, { 'content-length': String(PIECES * PIECE.length) }))

@@ -5,20 +5,20 @@ import { joinFrames } from './frames'
 import type { Query } from './query'
 import { keysOf } from './tree'
 
-/** A request in the short names of the client's protocol: number, action, and what it is about. */
+/** A request in the client's protocol, with its short field names: number, action and body. */
 interface Request {
   r: number
   a: string
   b: { p: string; q?: Query; t?: number; d?: unknown; h?: string }
 }
 
-/** The live database as its own client speaks to it. There are no priorities, transactions or access rules. */
+/** The live database's wire protocol, without priorities, transactions and access rules. */
 export const serveDatabase: Socket = (world, socket, { url, host }) => {
   const database = databaseNamed(world, url.searchParams.get('ns') ?? 'default')
   const send = (kind: 'c' | 'd', message: object) => socket.send(JSON.stringify({ t: kind, d: message }))
   const answer = answerer(database, (message) => send('d', message))
 
-  // The client waits for this greeting, sets its clock by `ts` and comes back to `h` after an outage.
+  // The client waits for this handshake, sets its clock by `ts` and reconnects to `h` after an outage.
   send('c', { t: 'h', d: { ts: Date.now(), v: '5', h: host, s: randomUUID() } })
 
   const hear = joinFrames((text) => {
@@ -31,11 +31,11 @@ export const serveDatabase: Socket = (world, socket, { url, host }) => {
 
 function answerer(database: Database, send: (message: object) => void) {
   const watches = new Map<string | number, () => void>()
-  /** What the client has asked to be written once it is gone. */
+  /** Writes that the client registered for its disconnect. */
   let farewell: Change[] = []
 
   const actions: Record<string, (body: Request['b']) => unknown> = {
-    /** Watch: the data goes out before the answer, and repeats the tag `t` that a query came with. */
+    /** Subscribe: the data is sent before the response, with the query's tag `t`. */
     q: ({ p: path, q: query, t: tag }) => {
       watches.get(tag ?? path)?.()
       const see = (value: unknown) => send({ a: 'd', b: { p: path, d: value, t: tag } })

@@ -14,7 +14,7 @@ interface Watch {
   seen?: string
 }
 
-/** One live database: a tree, and those who watch parts of it. */
+/** A live database: a tree with listeners on its paths. */
 export class Database {
   private tree: Tree = null
   private readonly watches = new Set<Watch>()
@@ -23,14 +23,14 @@ export class Database {
     return select(read(this.tree, keysOf(path)), query)
   }
 
-  /** Applies changes together, then shows each watcher its whole value if it differs from the last one seen. */
+  /** Applies changes in one step, then notifies each listener whose value differs from the last one sent. */
   change(changes: Change[]) {
     const now = Date.now()
     for (const { path, value } of changes) this.tree = write(this.tree, keysOf(path), kept(value, now))
     for (const watch of this.watches) this.show(watch)
   }
 
-  /** Shows the value at once; returns how to stop. */
+  /** Calls back with the value at once; returns the unsubscribe function. */
   watch(watch: Watch) {
     this.watches.add(watch)
     this.show(watch)
@@ -48,7 +48,7 @@ export class Database {
 
 const databases = part(() => new Map<string, Database>())
 
-/** Each name is a database of its own; created on first use. */
+/** Each name is a separate database, created lazily. */
 export function databaseNamed(world: Parameters<typeof databases>[0], name: string) {
   const all = databases(world)
   const database = all.get(name) ?? new Database()

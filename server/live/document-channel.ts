@@ -6,22 +6,22 @@ import { type Documents, documents } from './documents'
 
 type News = [number: number, messages: object[]]
 
-/** Every message travels as its length, a line break and JSON. */
+/** Each message is sent as length, line break and JSON. */
 function framed(value: unknown) {
   const text = JSON.stringify(value)
   return `${Buffer.byteLength(text)}\n${text}`
 }
 
-/** One client and the documents it watches. */
+/** A client with the documents that it listens to. */
 class Channel {
   private readonly watched = new Map<number, string>()
   private readonly stop: () => void
-  /** Kept until the client says that it has them. */
+  /** Kept until the client acknowledges them. */
   private unread: News[] = []
   private sent = 0
-  /** The request that is held open to carry news. */
+  /** The pending long-polling request. */
   private line?: ReadableStreamDefaultController<Uint8Array>
-  /** A phone cannot read an answer before its end. */
+  /** Phones can't read a response before its end. */
   private isOneByOne = false
 
   constructor(private readonly all: Documents) {
@@ -34,7 +34,7 @@ class Channel {
     return [this.line ? 1 : 0, this.sent, 0]
   }
 
-  /** The client's wishes come as a form with one JSON text each. */
+  /** The client's requests are form fields, each with a JSON text. */
   hear(form: Record<string, unknown>) {
     for (const [key, value] of Object.entries(form)) {
       if (!key.endsWith('___data__')) continue
@@ -51,7 +51,7 @@ class Channel {
     }
   }
 
-  /** Opens the line for news, beginning with what the client has not had yet. */
+  /** Starts a long poll with all messages that the client has not acknowledged. */
   open(hasUpTo: number, isOneByOne: boolean) {
     this.hangUp()
     this.isOneByOne = isOneByOne
@@ -72,7 +72,7 @@ class Channel {
     this.hangUp()
   }
 
-  /** The document, then "that is all for now": only this last message wakes the client's listeners. */
+  /** The document, then the "current" message: only that one triggers the client's listeners. */
   private show(target: number, name: string) {
     const readTime = new Date().toISOString()
     const time = { readTime, resumeToken: 'AA==' }
@@ -117,7 +117,7 @@ export function closeDocumentChannels(world: World) {
   for (const channel of channels(world).values()) channel.close()
 }
 
-/** Live documents as their own client asks for them from a browser or a phone. */
+/** The live documents' wire protocol, for browsers and phones. */
 export async function serveDocuments(c: Context<AppEnv>) {
   const { SID: id, TYPE: type, AID: hasUpTo, CI: isOneByOne } = c.req.query()
   const open = channels(c.var.world)
@@ -130,7 +130,7 @@ export async function serveDocuments(c: Context<AppEnv>) {
     return c.text(greeting, 200, { 'x-http-session-id': name })
   }
   const channel = open.get(id)
-  if (!channel) return c.text('Unknown SID', 400) // the client then opens a new one
+  if (!channel) return c.text('Unknown SID', 400) // the client then starts a new session
   if (type === 'terminate') {
     channel.close()
     open.delete(id)

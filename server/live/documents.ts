@@ -2,7 +2,7 @@ import { part } from '../world/world'
 
 type Fields = Record<string, boolean>
 
-/** Live documents: each a few switches that apps watch. */
+/** Live documents with a few switches each. */
 export class Documents {
   private readonly documents = new Map<string, Fields>()
   private readonly watchers = new Set<(path: string) => void>()

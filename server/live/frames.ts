@@ -1,4 +1,4 @@
-/** Long messages come in pieces: their number in a frame of its own, then the pieces. A lone "0" only keeps the line open. */
+/** Long messages are split: first the number of frames, then the frames. A lone "0" is a keep-alive. */
 export function joinFrames(receive: (message: string) => void) {
   let missing = 0
   let pieces = ''

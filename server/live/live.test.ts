@@ -16,7 +16,7 @@ afterAll(async () => {
 })
 
 let clients = 0
-/** Each call is a client with a line of its own. */
+/** Each call is a client with a connection of its own. */
 const client = (name = 'chat') =>
   db.getDatabase(initializeApp({ apiKey: 'any', projectId: 'any' }, `app${clients++}`), `${server.url}/?ns=${name}`)
 
@@ -58,7 +58,7 @@ test('people of one database see each other live, those of another do not', asyn
   await until(() => seen.length === 1)
   await db.update(db.ref(ben, 'chat'), { 'a/text': 'hi', 'b/at': 9e15 })
   await until(() => seen.includes('new b'))
-  await db.update(db.ref(ben, 'chat/b'), { text: 'é'.repeat(200_000) }) // long enough to travel in pieces
+  await db.update(db.ref(ben, 'chat/b'), { text: 'é'.repeat(200_000) }) // long enough to be split
   await until(() => seen.length === 3)
   expect(seen).toEqual(['new a', 'new b', 'changed b'])
   const written = (await db.get(db.ref(ben, 'chat/a/at'))).val()

@@ -7,7 +7,7 @@ export interface PushMessage {
   data: Record<string, string>
 }
 
-/** An open app waits here for its push messages; `device` is the push token that it registers. */
+/** Connects an open app for push messages; `device` is its push token. */
 export const servePush: Socket = (world, socket, { url }) => {
   const device = url.searchParams.get('device') ?? ''
   openDevices(world).set(device, socket)
@@ -16,7 +16,7 @@ export const servePush: Socket = (world, socket, { url }) => {
   })
 }
 
-/** Returns how many open apps the message went to. */
+/** Returns the number of apps that received the message. */
 export function push(world: World, personId: string, message: PushMessage) {
   const theirs = [...openDevices(world)].filter(([device]) => devices(world).get(device) === personId)
   for (const [, socket] of theirs) socket.send(JSON.stringify(message))

@@ -1,18 +1,18 @@
 import { isBranch, keysOf, read, type Tree } from './tree'
 
-/** A query in the short names of the client's protocol. */
+/** A query in the client's protocol, with its short field names. */
 export interface Query {
-  /** What the children are ordered by: a path below each, ".key" or ".value". */
+  /** Ordered by a path below each child, by ".key" or by ".value". */
   i?: string
-  /** The first value and key that belong to it, and whether these themselves do. */
+  /** The lower bound as value and key, and whether it is inclusive. */
   sp?: Tree
   sn?: string
   sin?: boolean
-  /** The last ones. */
+  /** The upper bound. */
   ep?: Tree
   en?: string
   ein?: boolean
-  /** At most so many, counted from the left or the right. */
+  /** The maximum count, from the start or the end. */
   l?: number
   vf?: 'l' | 'r'
 }
@@ -41,7 +41,7 @@ export function select(tree: Tree, query: Query = {}): Tree {
   return chosen.length ? Object.fromEntries(chosen.map(({ key }) => [key, tree[key] ?? null])) : null
 }
 
-/** Ordered by key, the bound is the key itself and arrives in the value's place. */
+/** Ordered by key, the bound is a key, sent in the value's place. */
 const bound = (index: string, value: Tree, key: string): Row =>
   index === '.key' ? { key: String(value), value: null } : { key, value }
 
@@ -64,7 +64,7 @@ function kindOrder(value: Tree) {
   return typeof value === 'number' ? 3 : typeof value === 'string' ? 4 : 5
 }
 
-/** Whole numbers come first, by size; then the other keys as text. */
+/** Integers first, by size; then the other keys as text. */
 function compareKeys(a: string, b: string) {
   if (a === b) return 0
   if (a === FIRST_KEY || b === LAST_KEY) return -1

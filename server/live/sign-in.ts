@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url')
 
-/** In the format that the clients expect, without a signature. */
+/** A token in the clients' format, unsigned. */
 const unsigned = (claims: object) => `${encode({ alg: 'none', typ: 'JWT' })}.${encode(claims)}.`
 
 function personIn(token: unknown): string | undefined {
@@ -14,7 +14,7 @@ function personIn(token: unknown): string | undefined {
   }
 }
 
-/** What the app's own server hands out for signing in to the live databases. */
+/** The custom token for signing in to the live databases. */
 export const customToken = (personId: string) => unsigned({ uid: personId })
 
 function idToken(personId: string) {
@@ -24,7 +24,7 @@ function idToken(personId: string) {
 
 const EXPIRES_IN = '3600'
 
-/** The sign-in service of the live databases: custom token in, id token out. */
+/** The live databases' sign-in service: exchanges a custom token for an id token. */
 export const liveSignIn = new Hono()
   .post('/identitytoolkit.googleapis.com/v1/:method{accounts:signInWithCustomToken}', async (c) => {
     const person = personIn((await c.req.json()).token)

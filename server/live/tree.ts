@@ -1,4 +1,4 @@
-/** A place in the live database and all below it. Trees are never changed, only replaced; null is "nothing there". */
+/** A node of the live database. Immutable; null means "no value". */
 export type Tree = null | boolean | number | string | { [key: string]: Tree }
 
 export const isBranch = (value: unknown): value is { [key: string]: Tree } =>
@@ -6,7 +6,7 @@ export const isBranch = (value: unknown): value is { [key: string]: Tree } =>
 
 export const keysOf = (path: string) => path.split('/').filter(Boolean)
 
-/** What a client wrote, as it is kept: timestamps filled in, lists as numbered children, empty parts gone. */
+/** Normalizes written data: fills in timestamps, turns arrays into numbered children, drops empty nodes. */
 export function kept(value: unknown, now: number): Tree {
   if (!isBranch(value)) return (value ?? null) as Tree
   if (value['.sv'] === 'timestamp') return now

@@ -20,7 +20,7 @@ afterAll(() => {
   server.close()
 })
 
-/** What a member hears, in order; the socket's end counts as its code. */
+/** All messages to a member, in order; the socket's end as its close code. */
 async function enter(user: string, token: string, channel = lobby.id, autoPong = true) {
   const socket = new WebSocket(`ws://127.0.0.1:${(server.address() as AddressInfo).port}/voice`, { autoPong })
   const heard: unknown[] = []

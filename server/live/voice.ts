@@ -7,10 +7,10 @@ import { part, type World } from '../world/world'
 
 const REFUSED = 4003
 
-/** Which channel and person each voice token is good for. */
+/** Channel and user by voice token. */
 const passes = part(() => new Map<string, string>())
 
-/** The token with which this person may join the voice channel. */
+/** The user's token for the voice channel. */
 export function voicePass(world: World, channel: string, person: string) {
   const token = randomUUID()
   passes(world).set(token, `${channel} ${person}`)
@@ -19,11 +19,11 @@ export function voicePass(world: World, channel: string, person: string) {
 
 export const getVoiceMembers = (world: World, channel: string) => [...(voiceRooms(world).get(channel)?.keys() ?? [])]
 
-/** Says who comes and goes in a voice channel, and passes on what its members say to each other. */
+/** WebRTC signalling: reports joins and leaves of a channel, and forwards messages between its members. */
 export const serveVoice: Socket = (world, socket) => {
   let room: Map<string, WebSocket> | undefined
   let user = ''
-  /** Others who could talk should know. */
+  // Other lobby members see who is talking.
   let tellOutside = () => {}
 
   const tell = (message: object, to?: string) => {
@@ -33,7 +33,7 @@ export const serveVoice: Socket = (world, socket) => {
 
   const join = (channel: string, name: string, token: string) => {
     if (passes(world).get(token) !== `${channel} ${name}`) return socket.close(REFUSED)
-    // The token is older than the end of the membership.
+    // The token may outlive the membership.
     if (!isMember(world, channel, name)) return socket.close(REMOVED)
     user = name
     room = voiceRooms(world).get(channel) ?? new Map()

@@ -3,7 +3,7 @@ import type { WorldKind } from '../world/world'
 import type { Failure } from './failures'
 import type { LoggedRequest } from './request-log'
 
-/** What tests may ask of their server, beside what the app does. */
+/** Test controls of the server, besides the app's endpoints. */
 export function localServer(url: string) {
   const ask = async (name: string, body?: object) => {
     const answer = await fetch(`${url}/__local/${name}`, {

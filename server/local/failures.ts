@@ -8,7 +8,7 @@ import { restPath } from './request-log'
 
 export interface Failure {
   method: string
-  /** As the app's endpoints name it; "*" stands for anything. */
+  /** A path as in the app's endpoints; "*" matches anything. */
   path: string
   /** 0 drops the connection; without a status the request is only delayed. */
   status?: number
@@ -24,7 +24,7 @@ const matches = (failure: Failure, method: string, path: string) => {
   return failure.times > 0 && failure.method === method && new RegExp(`^${pattern}$`).test(path)
 }
 
-/** Answers as a test or somebody trying things out has asked for. */
+/** Injects failures and delays, set by tests or by hand. */
 export const failOnDemand = createMiddleware<AppEnv>(async (c, next) => {
   const path = restPath(c.req.url)
   const failure = failures(c.var.world).find(
@@ -35,7 +35,7 @@ export const failOnDemand = createMiddleware<AppEnv>(async (c, next) => {
   await wait(failure.delayMs ?? 0)
   if (failure.status === undefined) return next()
   if (failure.status === 0) {
-    // Browsers quietly repeat a request whose reused connection closes without a word, but not after a broken answer.
+    // Browsers silently retry when a reused connection closes without a response, but not after a broken one.
     c.env.incoming.socket.end('no answer\r\n\r\n')
     return RESPONSE_ALREADY_SENT
   }

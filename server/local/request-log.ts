@@ -7,14 +7,14 @@ export interface LoggedRequest {
   method: string
   /** With its query. */
   path: string
-  /** The name of the person whose token came along. */
+  /** The user of the request's token. */
   user: string | null
   body: unknown
 }
 
 export const requestLog = part((): LoggedRequest[] => [])
 
-/** Keeps every request to the app's own server, for tests to look at. */
+/** Records every request to the app's own server, for assertions. */
 export const logRequests = createMiddleware<AppEnv>(async (c, next) => {
   const { world } = c.var
   const user = sessions(world).get(c.req.header('tolva-token') ?? '')?.username ?? null
@@ -24,13 +24,13 @@ export const logRequests = createMiddleware<AppEnv>(async (c, next) => {
   await next()
 })
 
-/** The path as the app's endpoints name it: below the base address, with its query. */
+/** The path as in the app's endpoints: below the base URL, with its query. */
 export function restPath(address: string) {
   const { pathname, search } = new URL(address)
   return pathname.replace(/^\/api/, '') + search
 }
 
-/** A file shows as its name, type and size. */
+/** Files are recorded as name, type and size. */
 async function readBody(request: {
   header(name: string): string | undefined
   text(): Promise<string>

@@ -9,7 +9,7 @@ import type { WorldKind } from '../world/world'
 import { failures } from './failures'
 import { requestLog } from './request-log'
 
-/** For tests and for people trying things out; the real server has nothing of this. */
+/** For tests and manual experiments; the real server has none of this. */
 export const localRoutes = (reset: (kind: WorldKind) => void) =>
   new Hono<AppEnv>()
     .post('/reset', async (c) => {

@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto'
 
-/** Throws that are always the same for the same seed. */
+/** A seeded random generator. */
 export function dice(seed: string) {
   let state = createHash('sha1').update(seed).digest().readUInt32LE()
-  /** From 0 up to 1. */
+  /** From 0 to 1, exclusive. */
   const roll = () => {
     state = (state + 0x6d2b79f5) | 0
     let mixed = Math.imul(state ^ (state >>> 15), 1 | state)

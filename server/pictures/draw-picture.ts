@@ -5,7 +5,7 @@ import { toJpeg } from './jpeg'
 import { portrait } from './portrait'
 import { scenery } from './scenery'
 
-/** As people post them: from the phone held either way, and from the game. */
+/** Photos in both orientations, and screenshots. */
 const shapes = [
   [960, 540],
   [960, 540],
@@ -14,7 +14,7 @@ const shapes = [
   [960, 720],
 ] as const
 
-/** What each kind of picture shows, by the id of what it belongs to. */
+/** Generators by kind of picture, with the owner's id as seed. */
 const kinds = {
   portraits: (id: string) => toJpeg(portrait(id), 200),
   'game-icons': (id: string) => {

@@ -26,7 +26,7 @@ const defs = (light: string, deep: string, dark: string) => `<defs>
 const sign = (path: string, scale: number, y: number) =>
   `<path fill="url(#metal)" transform="translate(${100 - 12 * scale} ${y - 12 * scale}) scale(${scale})" d="${path}"/>`
 
-/** The arms of a community, group or team: a sign on a shield. */
+/** The emblem of a community, group or team: a sign on a shield. */
 export function emblem(seed: string) {
   const { pick, between } = dice(seed)
   const [light, deep, dark] = pick(colors)

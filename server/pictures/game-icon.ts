@@ -1,4 +1,4 @@
-/** Emblems of our own, drawn in white on a coloured tile. */
+/** Icons of our own for games, in white on a coloured tile. */
 const icons: Record<string, [light: string, dark: string, emblem: string]> = {
   'valorant-id': ['#ff6b78', '#c9273b', 'M44 58l56 84H72L44 102zM156 58v44l-20 30h-28z'],
   'league-of-legends-id': ['#f0c75e', '#1f3f5b', 'M62 48h36v84h44l-10 22H62l10-12V60z'],
@@ -42,7 +42,7 @@ const icons: Record<string, [light: string, dark: string, emblem: string]> = {
   'epic-platform-id': ['#7a7f8c', '#23252b', 'M60 44h80v88l-40 24-40-24zM80 62v56h40v-12H94v-12h20V82H94v-8h26V62z'],
 }
 
-/** The tile of a game or platform; undefined for one that has none. */
+/** The tile of a game or platform; undefined without one. */
 export function gameIcon(id: string) {
   const icon = icons[id]
   if (!icon) return undefined

@@ -14,7 +14,7 @@ const start = async () => {
   await initWasm(await readFile(resolve('@resvg/resvg-wasm/index_bg.wasm')))
 }
 
-/** Drawings as photographs: browsers scroll them far more smoothly than SVG. Each is made once and kept on disk. */
+/** Renders drawings as JPEG: browsers scroll them far more smoothly than SVG. Cached on disk. */
 export async function toJpeg(svg: string, width: number): Promise<Uint8Array<ArrayBuffer>> {
   const file = join(KEPT, `${createHash('sha1').update(`${width} ${svg}`).digest('hex')}.jpg`)
   if (existsSync(file)) return new Uint8Array(await readFile(file))
@@ -24,7 +24,7 @@ export async function toJpeg(svg: string, width: number): Promise<Uint8Array<Arr
   const image = new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render()
   const { data } = encode({ data: image.pixels, width: image.width, height: image.height }, 82)
   await mkdir(KEPT, { recursive: true })
-  // Several requests may draw it at once, and none may read half of it.
+  // Written to a temporary file first: parallel requests must not read half of it.
   const draft = `${file}.${randomUUID()}`
   await writeFile(draft, data)
   await rename(draft, file)

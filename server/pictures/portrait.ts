@@ -12,7 +12,7 @@ const skins = ['#f6d3b8', '#e9b48c', '#c98b5e', '#9a6240', '#6e4429']
 const hairs = ['#20160f', '#4a2c1a', '#8d5524', '#d9a441', '#a63d2f', '#3c3f58']
 const shirts = ['#ffffff', '#10162f', '#ffcf40', '#ff5c7a', '#2fd0a5', '#5b8cff']
 
-/** What lies behind the face and what falls over the forehead. */
+/** The hair behind the face and over the forehead. */
 const cuts = [
   { back: '', front: 'M58 88c-4-40 20-58 44-56 30 2 46 24 40 56-8-20-22-28-40-28-20 0-34 8-44 28z' },
   {
@@ -29,10 +29,10 @@ const cuts = [
   },
 ]
 
-/** Chosen so that the seeded people look unlike each other. */
+/** Chosen so that the seeded people look different. */
 const SHUFFLE = 1210
 
-/** A drawn face for a name: always the same one for the same name. */
+/** A generated face, always the same for a name. */
 export function portrait(name: string) {
   const dice = createHash('sha1')
     .update(name + SHUFFLE)

@@ -2,7 +2,7 @@ import { type Dice, dice } from './dice'
 
 interface Light {
   sky: [top: string, middle: string, horizon: string]
-  /** Of the sun or moon, and of what it shines on. */
+  /** Colours of the sun or moon, and of the land. */
   glow: string
   far: string
   near: string
@@ -36,7 +36,7 @@ interface Place {
 const times = <T>(count: number, draw: (index: number) => T) =>
   Array.from({ length: Math.round(count) }, (_, at) => draw(at))
 
-/** Heights from left to right, as rough as rock or as soft as dunes. */
+/** A ridge line from left to right; higher roughness means rock, lower means dunes. */
 function outline({ width, roll }: Place, rise: number, isRough: boolean) {
   const steps = isRough ? 48 : 24
   const waves = times(4, (at) => ({
@@ -165,7 +165,7 @@ const clouds = ({ width, height, roll }: Place) =>
     return `<g fill="#fff" opacity="${roll.between(0.16, 0.42)}">${puffs.join('')}</g>`
   }).join('')
 
-/** A land out of a game, in the light of some hour: always the same for the same seed. */
+/** A generated game landscape, always the same for a seed. */
 export function scenery(seed: string, width: number, height: number) {
   const roll = dice(seed)
   const light = roll.pick(lights)

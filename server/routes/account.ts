@@ -49,5 +49,5 @@ export const account = createRouter()
     return c.json({})
   })
 
-  /** "ok" is the whole answer: everybody may use the app. */
+  /** "ok" is the whole response: everybody may use the app. */
   .get('/user-app-access', (c) => c.json({}))

@@ -1,7 +1,7 @@
 import { acceptTerms, hasAcceptedTerms, versions } from '../world/versions'
 import { createRouter } from './create-router'
 
-/** Asked before anybody is signed in. */
+/** Needs no token. */
 export const appVersion = createRouter().get('/app-update-notice', (c) =>
   c.json({ latestAppUpdateVersion: versions(c.var.world).app }),
 )

@@ -98,7 +98,7 @@ const introduce = ({ id, username, profilePicUrl, verified }: Person): FriendRec
   verified: Number(verified),
 })
 
-/** Only the one who is asked may answer a request, and only the one who asked may withdraw it. */
+/** Only the receiver may answer a request, and only the sender may cancel it. */
 function requestOf(c: Context<AppEnv>, mine: 'from' | 'to'): FriendRequest {
   const request = found(friendRequests(c.var.world).get(c.req.param('id') ?? ''))
   if (request[mine] !== c.var.me.id) throw refuse(403, 'NotAuthorized')

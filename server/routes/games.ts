@@ -7,7 +7,7 @@ import { createRouter, found } from './create-router'
 
 const gameWithId = (world: World, id: string) => found(allGames(world).find((game) => game.id === id))
 
-/** Whoever says that an account is theirs is believed at once. */
+/** Game accounts are accepted without a check. */
 export const games = createRouter()
   .get('/games', (c) => c.json(allGames(c.var.world)))
   .get('/platforms', (c) => c.json(platforms(c.var.world)))

@@ -21,7 +21,7 @@ import { voice } from './voice'
 
 const forEverybody = [appVersion, signIn]
 
-/** A new family of endpoints is one file beside this one and one line here. */
+/** Add a new family of endpoints as a file beside this one, and here. */
 const forMembers = [
   account,
   admin,
@@ -42,7 +42,7 @@ const forMembers = [
   voice,
 ]
 
-/** The app's own server, as far as features need it. */
+/** The endpoints of the app's own server that are built so far. */
 export const routes = createRouter()
 
 for (const one of forEverybody) routes.route('/', one)

@@ -8,7 +8,7 @@ import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { lobbyUser } from './lobby-record'
 
 export const lobbyRequests = createRouter()
-  /** The invitations that the person who asks has sent from the present lobby. */
+  /** Invitations by the signed-in user from the current lobby. */
   .get('/lobby-request-sent', (c) => {
     const { world, me } = c.var
     const lobby = lobbyOf(world, me.id)
@@ -51,7 +51,7 @@ export const lobbyRequests = createRouter()
 
 const requestInPath = (c: Context<AppEnv>) => found(requests(c.var.world).get(c.req.param('id') ?? ''))
 
-/** The leader answers requests to join, the invited person answers invitations. */
+/** The leader answers requests to join, the invited user answers invitations. */
 function answered(c: Context<AppEnv>): LobbyRequest {
   const request = requestInPath(c)
   const { lobby, person } = request

@@ -1,6 +1,6 @@
 import { createRouter, refuse } from './create-router'
 
-/** The sites whose clips a post can show, and what such a clip is called. */
+/** Supported video sites, with a title for their clips. */
 const sites = [
   { type: 'youtube', address: /^https?:\/\/(www\.youtube\.com\/watch\?v=|youtu\.be\/)[\w-]+/ },
   { type: 'twitch-clip', address: /^https?:\/\/(clips\.twitch\.tv|www\.twitch\.tv\/\w+\/clip)\/[\w-]+/ },

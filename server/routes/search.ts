@@ -14,13 +14,13 @@ export const search = createRouter().get('/search/user', (c) => {
     const at = person.username.toLowerCase().indexOf(text)
     return at < 0 || person === me ? [] : { person, at }
   })
-  // Names that begin with the text come first.
+  // Prefix matches first.
   matches.sort((a, b) => Number(a.at > 0) - Number(b.at > 0) || a.person.username.localeCompare(b.person.username))
   const { items, pagination } = pageOf(c, matches)
   return c.json<Page<UserWithSocialInfoRecord>>({ content: items.map(({ person }) => relate(c, person)), pagination })
 })
 
-/** Somebody as the one who asks stands to them. */
+/** A user with their relation to the signed-in one. */
 function relate({ var: { world, me } }: Context<AppEnv>, person: Person): UserWithSocialInfoRecord {
   const { id, username, profilePicUrl, verified } = person
   const isFriend = areFriends(world, me.id, id)

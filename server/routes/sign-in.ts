@@ -5,7 +5,7 @@ import { signInAs } from '../world/sessions'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { checkUsername } from './usernames'
 
-/** Signing in and joining are the same up to the code: only then it shows whether the number has an account. */
+/** Signing in and joining are the same up to the code: only after it the response tells whether there is an account. */
 export const signIn = createRouter()
   .post('/login-passwordless', startWithPhone)
   .post('/register-with-phone', startWithPhone)
@@ -29,7 +29,7 @@ export const signIn = createRouter()
     const { id, username, ...phone } = found(phoneChecks(world).get(c.req.param('id')))
     if (code !== CODE) throw refuse(400, 'INVALID_PHONE_CODE')
     if (!username) throw refuse(400, 'BadRequest')
-    checkUsername(world, username) // somebody else may have been faster
+    checkUsername(world, username) // it may have been taken meanwhile
     phoneChecks(world).delete(id)
     return c.json(signInAs(world, addPerson(world, { username, ...phone })))
   })

@@ -4,7 +4,7 @@ import { refuse } from './create-router'
 
 const reserved = ['admin', 'support', 'tolva']
 
-/** Refuses a name that nobody may take now. */
+/** Rejects invalid and taken names. */
 export function checkUsername(world: World, username: string) {
   if (username.length < 3 || username.length > 16) throw refuse(400, 'USERNAME_LENGTH_ERROR')
   if (!/^[\w-]+$/.test(username)) throw refuse(400, 'USERNAME_INVALID_CHARACTERS')

@@ -31,5 +31,5 @@ export const voice = createRouter()
     )
   })
 
-  /** The browsers' channels know people by their accounts. */
+  /** In browsers the voice service uses accounts, not numbers. */
   .post('/user-agora-uids', (c) => c.json({}))

@@ -1,4 +1,4 @@
-/** In points: small enough to be read on a phone. */
+/** In points: narrow enough to read on a phone. */
 const PAGE = { width: 420, height: 720, margin: 36 }
 
 const styles = {
@@ -12,7 +12,7 @@ export interface Paragraph {
   text: string
 }
 
-/** Helvetica's letters are about half as wide as high; bold ones a little more. */
+/** Helvetica's average width is about half the font size; bold a little more. */
 const getLineLength = ({ font, size }: { font: string; size: number }) =>
   Math.floor((PAGE.width - 2 * PAGE.margin) / (size * (font === 'F2' ? 0.56 : 0.5)))
 
@@ -39,10 +39,10 @@ function layOut(paragraphs: Paragraph[]) {
   return pages.map((commands) => commands.join('\n'))
 }
 
-/** Plain text only: letters beyond Latin-1 have no place in it. */
+/** Plain text in Latin-1; other characters are dropped. */
 export function makePdf(paragraphs: Paragraph[]) {
   const pages = layOut(paragraphs)
-  /** Each page is followed by what it draws. */
+  /** Each page object is followed by its content. */
   const pageNumber = (index: number) => 5 + 2 * index
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',

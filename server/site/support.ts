@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { html } from 'hono/html'
 import { type AppEnv, found } from '../routes/create-router'
 
-/** A title and what it says, by the end of the address. */
+/** Title and text by the last part of the URL. */
 const articles: Record<string, [title: string, text: string] | undefined> = {
   'adding-games': [
     'Adding games',

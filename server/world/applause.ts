@@ -2,7 +2,7 @@ import type { ApplauseCounts } from 'app/api/records/posts'
 import type { Person } from './people'
 import { part, type World } from './world'
 
-/** How often each person applauded an object, by "type id". */
+/** Applause counts by "type id" and user. */
 const applause = part(() => new Map<string, Map<Person, number>>())
 
 export const applauseFor = (world: World, type: string, id: string) => {

@@ -2,10 +2,10 @@ import { randomUUID } from 'node:crypto'
 import type { WebSocket } from 'ws'
 import { part, type World } from './world'
 
-/** People who write to each other; only they may join its voice channel. */
+/** A conversation; only its members may join its voice channel. */
 export interface Conversation {
   id: string
-  /** Ids of people. */
+  /** User ids. */
   members: Set<string>
 }
 
@@ -17,10 +17,10 @@ export function openConversation(world: World, members: Iterable<string>): Conve
   return conversation
 }
 
-/** Who is in the voice channel of each conversation, by the conversation's id and the person's. */
+/** Who is in the voice channel of each conversation: user ids by conversation id. */
 export const voiceRooms = part(() => new Map<string, Map<string, WebSocket>>())
 
-/** Closes a voice socket for good: the app doesn't try to come back. */
+/** Closes a voice socket for good: the app doesn't reconnect. */
 export const REMOVED = 4009
 
 export function leaveConversation(world: World, { id, members }: Conversation, person: string) {

@@ -1,4 +1,4 @@
-/** Who plays here beside the people that one signs in as. With a status they are online. */
+/** Users besides those to sign in as. Those with a status are online. */
 const crowd: [username: string, firstName: string, lastName: string, status?: string][] = [
   ['nova_k', 'Nova', 'Kowalski', 'One more ranked game, then bed'],
   ['milo', 'Milo', 'Andersson', 'Looking for a duo'],
@@ -50,5 +50,5 @@ export const crowdPeople = crowd.map(([username, first_name, last_name], at) => 
   verified: at % 9 === 1,
 }))
 
-/** What each says below the name; nothing for those who aren't there. */
+/** Status texts of online users. */
 export const crowdStatuses = new Map(crowd.map(([username, , , status]) => [crowdId(username), status]))

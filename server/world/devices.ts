@@ -1,8 +1,8 @@
 import type { WebSocket } from 'ws'
 import { part } from './world'
 
-/** Push tokens that an app has registered, with the id of the person who is signed in there. */
+/** Registered push tokens, with the signed-in user's id. */
 export const devices = part(() => new Map<string, string>())
 
-/** The open apps by their push token. */
+/** Sockets of open apps by push token. */
 export const openDevices = part(() => new Map<string, WebSocket>())

@@ -1,4 +1,4 @@
 import { part } from './world'
 
-/** Remote feature flags; every value is a text. */
+/** Remote feature flags, as strings. */
 export const flags = part((): Record<string, string> => ({ shouldEnableFreeze: 'true' }))

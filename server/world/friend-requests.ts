@@ -33,7 +33,7 @@ function add(world: World, from: string, to: string, createdAt = new Date()) {
   friendRequests(world).set(id, { id, from, to, createdAt })
 }
 
-/** A request in the opposite direction is accepted by it. */
+/** If the other user has already sent one, this accepts it. */
 export function requestFriendship(world: World, from: string, to: string) {
   if (from === to || !people(world).has(to) || areFriends(world, from, to)) return
   const known = [...friendRequests(world).values()].find(

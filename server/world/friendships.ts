@@ -2,14 +2,14 @@ import { crowdPeople } from './crowd'
 import { type Person, people } from './people'
 import { part, type World } from './world'
 
-/** The ids of each person's friends; every friendship stands here twice. */
+/** Friends' ids by user id; every friendship has two entries. */
 const friendships = part(
   () => new Map<string, Set<string>>(),
   (_, world) => {
     const team = ['user-ana', 'user-ben', 'user-cara', 'user-rowan']
     for (const [at, one] of team.entries()) for (const other of team.slice(at + 1)) befriend(world, one, other)
 
-    // Ana knows many, the others some of them: everybody has mutual friends.
+    // Ana knows many people, the others some of them: everybody has mutual friends.
     const crowd = crowdPeople.map(({ id }) => id)
     for (const [at, id] of crowd.entries()) {
       if (at < 24) befriend(world, 'user-ana', id)

@@ -5,12 +5,12 @@ import { tellMembers, tellOfNewcomer } from './lobby-news'
 import { settleLobbyRequests } from './lobby-requests'
 import { part, type World } from './world'
 
-/** A small party. A person is in one at most. People are referred to by id. */
+/** A lobby. A user is in one at most. People are referenced by id. */
 export interface Lobby {
   id: string
   name: string | null
   leader: string
-  /** In the order in which they came. */
+  /** In joining order. */
   members: Set<string>
   isPrivate: boolean
   requestToJoin: boolean
@@ -60,7 +60,7 @@ export function openLobby(world: World, leader: string) {
   return lobby
 }
 
-/** From whatever lobby the person was in before. */
+/** Removes the user from their current lobby, if any. */
 export function enterLobby(world: World, lobby: Lobby, person: string) {
   if (lobby.members.has(person)) return
   leaveLobby(world, person)
@@ -70,7 +70,7 @@ export function enterLobby(world: World, lobby: Lobby, person: string) {
   tellOfNewcomer(world, lobby, person)
 }
 
-/** The lobby goes on under its oldest member, or ends with its last one. */
+/** The longest-standing member becomes leader; without members the lobby ends. */
 export function leaveLobby(world: World, person: string) {
   const lobby = lobbyOf(world, person)
   if (!lobby) return
@@ -85,7 +85,7 @@ export function leaveLobby(world: World, person: string) {
   tellMembers(world, lobby, 'lobby_leave')
 }
 
-/** After a join or leave in the voice channel of a conversation. */
+/** Call it after somebody has joined or left a conversation's voice channel. */
 export function tellLobbyOfVoice(world: World, conversation: string) {
   const lobby = [...lobbies(world).values()].find((one) => one.conversation.id === conversation)
   if (lobby) tellMembers(world, lobby, 'lobby_update')

@@ -5,13 +5,13 @@ import { notify } from './notifications'
 import { people } from './people'
 import type { World } from './world'
 
-/** Who has done something, as a notification shows it. */
+/** The user who caused a notification. */
 const actor = (world: World, person: string) => {
   const { username = '', profilePicUrl } = people(world).get(person) ?? {}
   return { username, icon_img_url: profilePicUrl }
 }
 
-/** Their open apps look at the lobby again. */
+/** Data push: their open apps reload the lobby. */
 export function tellMembers(world: World, { members }: Lobby, news: 'lobby_update' | 'lobby_leave') {
   for (const member of members) push(world, member, { data: { data_push_type: news } })
 }
@@ -36,7 +36,7 @@ export function tellOfRequest(world: World, { id, lobby, person, sender }: Lobby
   else notify(world, person, { ...news, title: `${username} invited you to a lobby`, data })
 }
 
-/** The leader let the person in: their app opens the lobby. */
+/** The leader accepted the user's request: their app opens the lobby. */
 export const tellOfAcceptance = (world: World, person: string) =>
   push(world, person, { data: { data_push_type: 'lobby_request_accept' } })
 

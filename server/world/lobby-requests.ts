@@ -3,13 +3,13 @@ import type { Lobby } from './lobbies'
 import { tellOfRequest } from './lobby-news'
 import { part, type World } from './world'
 
-/** A pending invitation to a lobby, or a person's own request to join it. */
+/** A pending invitation to a lobby, or a request to join it. */
 export interface LobbyRequest {
   id: string
   lobby: Lobby
-  /** Who would join, by id. */
+  /** The user who would join. */
   person: string
-  /** Who asked: the person themselves, or a member. */
+  /** The sender: the same user, or a member. */
   sender: string
 }
 
@@ -17,7 +17,7 @@ export const lobbyRequests = part(() => new Map<string, LobbyRequest>())
 
 export const isWish = ({ person, sender }: LobbyRequest) => person === sender
 
-/** Each member has invitations of their own. Asking again reminds: the first message may have been missed. */
+/** Each member has invitations of their own. Sending one again sends the push message again. */
 export function addLobbyRequest(world: World, lobby: Lobby, person: string, sender: string) {
   if (lobby.members.has(person)) return
   const known = [...lobbyRequests(world).values()].find(
@@ -28,7 +28,7 @@ export function addLobbyRequest(world: World, lobby: Lobby, person: string, send
   tellOfRequest(world, request)
 }
 
-/** Removes requests that are settled: the person has joined or, without a person, the lobby has ended. */
+/** Removes settled requests: the user has joined or, without a user, the lobby has ended. */
 export function settleLobbyRequests(world: World, lobby: Lobby, person?: string) {
   for (const [id, request] of lobbyRequests(world))
     if (request.lobby === lobby && (!person || request.person === person)) lobbyRequests(world).delete(id)

@@ -5,7 +5,7 @@ type Muted = Record<string, string[]>
 
 const mutes = part(() => new Map<Person, Muted>())
 
-/** The ids of what a person doesn't want to hear of, by object type. */
+/** Ids of muted objects by type, for each user. */
 export const mutedBy = (world: World, person: Person): Muted => mutes(world).get(person) ?? {}
 
 export function setMuted(world: World, person: Person, type: string, id: string, isMuted: boolean) {

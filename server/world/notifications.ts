@@ -3,7 +3,7 @@ import type { NotificationCategory, NotificationRecord } from 'app/api/records/n
 import { push } from '../live/push'
 import { part, type World } from './world'
 
-/** What each person has been told, by id and newest first. */
+/** Each user's alerts by id, newest first. */
 export const notifications = part(() => new Map<string, NotificationRecord[]>())
 
 interface News {
@@ -11,11 +11,11 @@ interface News {
   title: string
   category?: NotificationCategory
   icon_img_url?: string | null
-  /** For the app that receives it: `object_type`, `object_id` and whatever else a press on it needs. */
+  /** Data for the receiving app: `object_type`, `object_id`, and what a press on it needs. */
   data?: Record<string, string>
 }
 
-/** Something that a person should know of, also while the app is away: a push message that stays among their alerts. */
+/** Sends a push message and adds it to the user's alerts. */
 export function notify(world: World, to: string, { title, data = {}, category = 'Social', ...news }: News) {
   const { notification_type } = news
   const id = randomUUID()

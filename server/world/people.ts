@@ -14,7 +14,7 @@ export interface Person extends UserRecord {
   birthday: number | null
 }
 
-/** What anybody types where a code or a password is asked for. */
+/** Accepted as any code and password. */
 export const CODE = '123456'
 
 const seeds: [username: string, firstName: string, lastName: string, phone: string][] = [

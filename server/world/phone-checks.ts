@@ -7,7 +7,7 @@ interface Phone {
   phone_number: string
 }
 
-/** A number that was sent a code. Whoever answers with it signs in, or goes on to make an account. */
+/** A phone number that was sent a code. The right code signs in, or continues to a new account. */
 interface PhoneCheck extends Phone {
   id: string
   username?: string
@@ -15,7 +15,7 @@ interface PhoneCheck extends Phone {
 
 export const phoneChecks = part(() => new Map<string, PhoneCheck>())
 
-/** Undefined when no such number can exist. */
+/** Undefined for an invalid number. */
 export function sendCode(world: World, to: Phone) {
   const phone = readPhone(to)
   if (!phone?.isValid()) return undefined

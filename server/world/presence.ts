@@ -6,10 +6,10 @@ import { part, type World } from './world'
 
 const MINUTE = 60_000
 
-/** What people say below their names; nothing for those who aren't there. */
+/** Status texts of online users. */
 const statuses = new Map([...crowdStatuses, ...strangerStatuses])
 
-/** The live database in which each app says that it is there; those of the seeded people never leave. */
+/** The presence database, in which each app reports its user. The seeded people are always online. */
 const presence = part(
   (world): Database => databaseNamed(world, 'status'),
   (database) => {

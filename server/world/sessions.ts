@@ -4,7 +4,7 @@ import { customToken } from '../live/sign-in'
 import type { Person } from './people'
 import { part, type World } from './world'
 
-/** Who each user token belongs to. */
+/** Users by token. */
 export const sessions = part(() => new Map<string, Person>())
 
 export function signInAs(world: World, person: Person): SignedIn {

@@ -5,7 +5,7 @@ type Settings = Record<string, unknown>
 
 const settings = part(() => new Map<string, Settings>())
 
-/** A person's settings live in namespaces, such as "ui-flags"; one never written to is empty. */
+/** A user's settings in namespaces, such as "ui-flags"; empty by default. */
 export const settingsOf = (world: World, person: Person, namespace: string): Settings =>
   settings(world).get(`${person.id} ${namespace}`) ?? {}
 

@@ -1,8 +1,8 @@
 import type { Person } from './people'
 
-/** Whom one could get to know here. With a status they are online. */
+/** Users to discover. Those with a status are online. */
 const strangers: [username: string, status?: string][] = [
-  // It was taken when names could still be any length.
+  // An old name, from before the length limit.
   ['the_one_who_always_picks_the_healer', 'Healing, obviously'],
   ['foxglove', 'Up for anything but ranked'],
   ['foxtrot_uniform'],

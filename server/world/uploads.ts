@@ -3,7 +3,7 @@ import { part, type World } from './world'
 
 export const uploads = part(() => new Map<string, File>())
 
-/** Keeps a file and tells the address at which everybody finds it. */
+/** Stores a file and returns its public URL. */
 export function keepUpload(world: World, file: File) {
   const name = randomUUID()
   uploads(world).set(name, file)

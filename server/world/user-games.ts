@@ -3,7 +3,7 @@ import { games } from './games'
 import { people } from './people'
 import { part, type World } from './world'
 
-/** What each person plays, by their id. */
+/** Games by user id. */
 const userGames = part(
   () => new Map<string, UserGameRow[]>(),
   (all, world) => {

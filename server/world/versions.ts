@@ -1,13 +1,13 @@
 import type { Person } from './people'
 import { part, type World } from './world'
 
-/** The newest of what reaches people bit by bit. */
+/** The latest versions that the server announces. */
 interface Versions {
-  /** In the stores. */
+  /** Of the app in the stores. */
   app: string
-  /** The terms of use and the privacy policy. */
+  /** Of the terms of use and the privacy policy. */
   terms: string
-  /** Of the app's code, which renews itself; none while there is nothing newer than the app's own. */
+  /** Of the over-the-air bundle; empty without an update. */
   bundle: string
 }
 

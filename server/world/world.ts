@@ -1,11 +1,11 @@
-/** "full" is as a newcomer should find it; a bare world has the people and nothing that they made. */
+/** "full" has sample content for newcomers; "bare" only the people. */
 export type WorldKind = 'full' | 'bare'
 
-/** All that the server knows. A reset puts a new world in its place. */
+/** The server's whole state. A reset replaces it. */
 export class World {
   private readonly parts = new Map<object, unknown>()
 
-  /** @param url where the server answers, for addresses that it hands out */
+  /** @param url the server's address, for URLs that it returns */
   constructor(
     readonly url: string,
     private readonly kind: WorldKind = 'full',
@@ -22,8 +22,8 @@ export class World {
 }
 
 /**
- * One kind of thing that the server remembers: `const posts = part(() => new Map<string, Post>(), addSomePosts)`, read
- * and changed as `posts(world)`. `seed` adds what makes the world look lived in; a bare world goes without.
+ * Declares a part of the server's state: `const posts = part(() => new Map<string, Post>(), addSomePosts)`, read and
+ * changed as `posts(world)`. `seed` adds sample content; a bare world goes without.
  */
 export const part =
   <T>(make: (world: World) => T, seed?: (state: T, world: World) => void) =>
