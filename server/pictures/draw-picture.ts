@@ -12,7 +12,11 @@ const shapes = [
   [800, 800],
   [720, 900],
   [960, 720],
+  [540, 960],
 ] as const
+
+/** Width and height of a post's picture. */
+export const shapeOfPost = (id: string) => dice(`shape of ${id}`).pick(shapes)
 
 /** Generators by kind of picture, with the owner's id as seed. */
 const kinds = {
@@ -26,7 +30,7 @@ const kinds = {
   banners: (id: string) => toJpeg(scenery(id, 1200, 480), 1200),
   events: (id: string) => toJpeg(scenery(id, 960, 540), 960),
   posts: (id: string) => {
-    const [width, height] = dice(`shape of ${id}`).pick(shapes)
+    const [width, height] = shapeOfPost(id)
     return toJpeg(scenery(id, width, height), width)
   },
 }

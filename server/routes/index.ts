@@ -3,6 +3,7 @@ import { account } from './account'
 import { admin } from './admin'
 import { appServices, appVersion } from './app-services'
 import { applause } from './applause'
+import { communities } from './communities'
 import { createRouter, refuse } from './create-router'
 import { directMessages } from './direct-messages'
 import { friends } from './friends'
@@ -27,6 +28,7 @@ const forMembers = [
   admin,
   applause,
   appServices,
+  communities,
   directMessages,
   friends,
   games,

@@ -1,0 +1,29 @@
+import type { CommunityRecord } from 'app/api/records/communities'
+import { pictureUrl } from '../pictures/picture-url'
+import { type Community, permissionsIn } from '../world/communities'
+import type { Person } from '../world/people'
+import type { World } from '../world/world'
+
+/** A community as one person sees it. */
+export function communityRecord(world: World, community: Community, me: Person): CommunityRecord {
+  const { id, name, description, bio, games, members, isPrivate, entry, minimumAge, website, store } = community
+  return {
+    id,
+    name,
+    description,
+    bio,
+    games,
+    img_url: pictureUrl(world, 'emblems', id),
+    banner_img_url: pictureUrl(world, 'banners', id),
+    permissions: permissionsIn(community, me.id),
+    userRole: members.get(me.id),
+    userCount: members.size,
+    is_private: Number(isPrivate ?? false),
+    is_deactivated: 0,
+    entry_type: entry?.type ?? null,
+    private_message: entry?.message ?? null,
+    min_age_requirement: minimumAge ?? null,
+    website_url: website ?? null,
+    store_url: store ?? null,
+  }
+}

@@ -1,0 +1,31 @@
+import type { PosterRecord, UserMediaRecord } from 'app/api/records/posts'
+import { pictureUrl } from '../pictures/picture-url'
+import { communities } from '../world/communities'
+import { engagementOf } from '../world/engagement'
+import { type Person, people } from '../world/people'
+import type { Post } from '../world/posts'
+import type { World } from '../world/world'
+
+/** A post as one person sees it. */
+export const postRecord = (world: World, { isByCommunity, ...post }: Post, me: Person): UserMediaRecord => ({
+  ...post,
+  poster: posterOf(world, post, isByCommunity),
+  engagementData: engagementOf(world, 'user-media', post.id, me),
+})
+
+function posterOf(
+  world: World,
+  { user_id, community_id }: Pick<Post, 'user_id' | 'community_id'>,
+  isByCommunity: boolean,
+): PosterRecord {
+  const community = isByCommunity && communities(world).get(community_id ?? '')
+  if (community)
+    return { community_id: community.id, name: community.name, imgUrl: pictureUrl(world, 'emblems', community.id) }
+  const person = people(world).get(user_id)
+  return {
+    user_id,
+    name: person?.username ?? '',
+    imgUrl: person?.profilePicUrl ?? '',
+    verified: person?.verified ?? false,
+  }
+}

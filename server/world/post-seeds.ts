@@ -1,0 +1,88 @@
+import type { TextEntityRecord } from 'app/api/records/text-entities'
+import { shapeOfPost } from '../pictures/draw-picture'
+import { pictureUrl } from '../pictures/picture-url'
+import { applauseFor } from './applause'
+import { communities } from './communities'
+import { people } from './people'
+import { type PostSeed, postSeeds } from './post-texts'
+import type { Post } from './posts'
+import type { World } from './world'
+
+const MINUTE = 60_000
+const DAY = 24 * 60 * MINUTE
+
+/** Each is older than the one before, the last by some days. */
+const ageOf = (at: number) => (6 + at * 9 + at * at * 3.5) * MINUTE
+
+/** Names after an "@" are mentions. */
+const findMentions = (world: World, text: string): TextEntityRecord[] =>
+  [...text.matchAll(/@([\w-]*\w)/g)].flatMap(({ 0: { length }, 1: username = '', index: start }) => {
+    const user_id = `user-${username.toLowerCase()}`
+    return people(world).has(user_id)
+      ? [{ type: 'user' as const, range: { start, end: start + length }, data: { user_id } }]
+      : []
+  })
+
+export function addSeedPosts(all: Map<string, Post>, world: World) {
+  for (const [at, seed] of postSeeds.entries()) {
+    const post = toPost(world, `post-${at + 1}`, Date.now() - ageOf(at), seed)
+    all.set(post.id, post)
+    applaud(world, post.id, at)
+  }
+}
+
+function toPost(world: World, id: string, created_at: number, seed: PostSeed): Post {
+  const [by, text, { picture, event, community, isByCommunity = false, isQuiet, withFriends = [] }] = seed
+  const [width_original, height_original] = picture ? shapeOfPost(picture) : [null, null]
+  const club = communities(world).get(community ?? '')
+  return {
+    id,
+    user_id: `user-${by.toLowerCase()}`,
+    type: event ? 'event-share' : picture ? 'image' : 'text',
+    text: text || null,
+    text_entities: findMentions(world, text),
+    media_url: picture ? pictureUrl(world, 'posts', picture) : null,
+    width_original,
+    height_original,
+    commenting_disabled: Number(isQuiet ?? false),
+    is_public: 1,
+    archived: 0,
+    created_at,
+    updated_at: created_at,
+    isByCommunity,
+    community_id: club?.id ?? null,
+    tags: {
+      users: withFriends.flatMap((username) => {
+        const person = people(world).get(`user-${username.toLowerCase()}`)
+        return person
+          ? { id: person.id, name: person.username, img_url: person.profilePicUrl ?? '', approvalSate: 'approved' }
+          : []
+      }),
+      communities: club
+        ? [{ id: club.id, name: club.name, img_url: pictureUrl(world, 'emblems', club.id), approvalSate: 'approved' }]
+        : [],
+      games: [],
+      events: [],
+    },
+    eventShare: event
+      ? {
+          id: `event-${event.picture}`,
+          name: event.name,
+          gameName: event.game,
+          start_timestamp: Date.now() + event.inDays * DAY,
+          end_timestamp: Date.now() + event.inDays * DAY + 3 * 60 * MINUTE,
+          img_url: pictureUrl(world, 'events', event.picture),
+        }
+      : null,
+  }
+}
+
+/** Some posts are popular, some are new to everybody. */
+function applaud(world: World, id: string, at: number) {
+  const given = applauseFor(world, 'user-media', id)
+  const everybody = [...people(world).values()].filter(({ username }) => username !== 'ana')
+  for (let fan = 0; fan < (at * 7) % 23; fan++) {
+    const person = everybody[(at * 5 + fan * 3) % everybody.length]
+    if (person) given.set(person, 1 + ((at + fan) % 4) * (at % 9 === 4 ? 90 : 1))
+  }
+}

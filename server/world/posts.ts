@@ -1,0 +1,48 @@
+import { randomUUID } from 'node:crypto'
+import type { UserMediaRecord } from 'app/api/records/posts'
+import { communities, isCommunityMember } from './communities'
+import { areFriends } from './friendships'
+import { addSeedPosts } from './post-seeds'
+import { part, type World } from './world'
+
+/** As the app knows a post, but for what depends on who looks at it. */
+export interface Post extends Omit<UserMediaRecord, 'poster' | 'engagementData'> {
+  /** Who wrote it, also for a community. */
+  user_id: string
+  created_at: number
+  /** The community itself is its author. */
+  isByCommunity: boolean
+}
+
+export const posts = part(() => new Map<string, Post>(), addSeedPosts)
+
+export function addPost(world: World, given: Pick<Post, 'user_id'> & Partial<Post>): Post {
+  const post: Post = {
+    id: randomUUID(),
+    type: 'text',
+    text: null,
+    text_entities: null,
+    commenting_disabled: 0,
+    is_public: 1,
+    archived: 0,
+    created_at: Date.now(),
+    isByCommunity: false,
+    ...given,
+  }
+  posts(world).set(post.id, post)
+  return post
+}
+
+/** Posts that aren't public are for friends, those of a private community for its members. */
+export function canSee(world: World, post: Post, person: string) {
+  if (post.user_id === person) return true
+  const isOpen = !communities(world).get(post.community_id ?? '')?.isPrivate
+  if (!isOpen && !isCommunityMember(world, post.community_id, person)) return false
+  return post.is_public === 1 || areFriends(world, post.user_id, person)
+}
+
+/** The posts that fit, the newest first. Groups show theirs on their own page only. */
+export const postsFor = (world: World, person: string, fits: (post: Post) => boolean = ({ group_id }) => !group_id) =>
+  [...posts(world).values()]
+    .filter((post) => !post.archived && fits(post) && canSee(world, post, person))
+    .sort((a, b) => b.created_at - a.created_at)
