@@ -1,7 +1,7 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import type { Result } from 'app/api/result'
 import { convertTextWithEntitiesLinks, type TextAndEntities } from 'app/utils/text-entities/links'
-import { applySnapshot, cast, destroy, flow, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import { applySnapshot, cast, destroy, flow, getType, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
 import { ask, askOrSignOut, type Flow } from '../helpers/ask'
 import { replaceItems } from '../helpers/lists'
@@ -123,9 +123,10 @@ export const ContentStoreModel = types
     removeVideoContextModel: (mediaId: string, routeKey: string) =>
       self.videoContextModels.delete(contextKey(mediaId, routeKey)),
 
-    /** Every copy of the post in the app loads itself again. */
+    /** Every copy of the post loads itself again; those of searches and events, which have own types, don't. */
     refreshUserMedia(id: string) {
-      for (const post of resolveIdentifiers(UserMediaModel, self.rootStore, id)) void post.fetchObject()
+      const copies = resolveIdentifiers(UserMediaModel, self.rootStore, id)
+      for (const post of copies) if (getType(post) === UserMediaModel) void post.fetchObject()
     },
     removeChild: (child: IStateTreeNode) => destroy(child),
   }))

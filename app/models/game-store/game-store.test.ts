@@ -1,3 +1,5 @@
+import { until } from 'app/utils/testing/until'
+import { getSnapshot } from 'mobx-state-tree'
 import { startStores } from '../testing/start-stores'
 
 let app: Awaited<ReturnType<typeof startStores>>
@@ -66,4 +68,21 @@ test('a game chosen for a search brings its preferences, and the server keeps th
   gameStore.clearUserData()
   await gameStore.fetchGamePreferences('valorant-id')
   expect(gameStore.currentGamePreferences?.selectedMatchTypes).toEqual(['unrated'])
+})
+
+test('preferences that come late for one game are neither shown nor saved for another', async () => {
+  const { gameStore } = app.stores
+  const [valorant, league] = ['valorant-id', 'league-of-legends-id']
+  await app.local.fail({ method: 'GET', path: `/game-preferences/${valorant}`, delayMs: 300 })
+  const late = gameStore.fetchGamePreferences(valorant)
+  gameStore.setCurrentGame(league)
+  await until(() => gameStore.currentGamePreferences !== undefined)
+  const shown = getSnapshot(gameStore).draftGamePreferences
+  await late
+  expect(getSnapshot(gameStore).draftGamePreferences).toEqual(shown)
+
+  await app.local.fail({ method: 'GET', path: `/game-preferences/${valorant}`, status: 500 })
+  gameStore.setCurrentGame(valorant)
+  await gameStore.saveDraftGamePreferences()
+  expect(await app.askedBy('POST', '/game-preferences')).toEqual([])
 })

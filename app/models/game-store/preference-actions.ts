@@ -13,9 +13,11 @@ const choose = (preferences: GamePreferencesRecord, matchType?: string): GamePre
 
 /** The user's matchmaking preferences: the saved values, and a draft that screens edit. */
 export const preferenceActions = (self: GameCatalogue) => {
+  let requests = 0
   const fetchGamePreferences = flow(function* (gameId: string, matchType?: string): Flow {
+    const request = ++requests
     const result = yield* askOrSignOut(self, (api) => api.getMatchupPreferencesForGame(gameId))
-    if (result.kind !== 'ok') return
+    if (result.kind !== 'ok' || request !== requests) return // the last game asked for counts
     self.currentGamePreferences = cast(choose(result.game_preferences, matchType))
     self.draftGamePreferences = cast(choose(result.game_preferences, matchType))
   })
@@ -25,6 +27,11 @@ export const preferenceActions = (self: GameCatalogue) => {
 
     setCurrentGame(gameId: string, matchType?: string) {
       if (!gameId) return
+      if (gameId !== self.currentGame?.id) {
+        // Those of the other game would be shown here, and saved here.
+        self.currentGamePreferences = undefined
+        self.draftGamePreferences = undefined
+      }
       self.currentGame = gameId as unknown as Game // a reference accepts an id too
       const { platforms = [] } = self.userGames.find((one) => one.game_id?.id === gameId) ?? {}
       if (platforms.length === 1) self.currentGamePlatform = platforms[0]?.platform
@@ -39,7 +46,7 @@ export const preferenceActions = (self: GameCatalogue) => {
       const draft = self.draftGamePreferences && getSnapshot(self.draftGamePreferences)
       if (!currentGame || !draft) return
       const result = yield* askOrSignOut(self, (api) => api.saveMatchupPreferencesForGame(currentGame.id, draft))
-      if (result.kind === 'ok') self.currentGamePreferences = cast(draft)
+      if (result.kind === 'ok' && self.currentGame === currentGame) self.currentGamePreferences = cast(draft)
     }),
     /** For members of a lobby whose leader starts matchmaking. */
     saveMemberGamePreferences: flow(function* (eventId: string): Flow<boolean> {

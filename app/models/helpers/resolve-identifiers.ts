@@ -1,13 +1,24 @@
 import type { IAnyModelType, Instance, IStateTreeNode } from 'mobx-state-tree'
 
+interface ModelType {
+  properties: object
+  initializers: unknown[]
+}
+
 interface TreeNode {
-  type: IAnyModelType
+  type: ModelType
   value: unknown
 }
 
+/** The library keeps no line of descent, but a type that is built on another begins with all that the other adds. */
+const isBuiltOn = (type: ModelType, base: ModelType) =>
+  base.initializers.every((one, place) => type.initializers[place] === one) &&
+  Object.keys(base.properties).every((name) => name in type.properties)
+
 /**
- * All copies of an object in the tree: the same post may be in several lists. The library's `resolveIdentifier` requires
- * unique objects, and walking the tree would instantiate its lazy nodes.
+ * All copies of an object in the tree: the same post may be in several lists, some of which hold it as a type of their
+ * own built on the post's. The library's `resolveIdentifier` requires unique objects, and walking the tree would
+ * instantiate its lazy nodes.
  */
 export function resolveIdentifiers<Type extends IAnyModelType>(
   type: Type,
@@ -18,5 +29,6 @@ export function resolveIdentifiers<Type extends IAnyModelType>(
     $treenode: { root: { identifierCache: { cache: Map<string, TreeNode[]> } } }
   }
   const nodes = $treenode.root.identifierCache.cache.get(String(id)) ?? []
-  return nodes.filter((node) => node.type === type).map((node) => node.value as Instance<Type>)
+  const base = type as unknown as ModelType
+  return nodes.filter((node) => isBuiltOn(node.type, base)).map((node) => node.value as Instance<Type>)
 }

@@ -6,6 +6,7 @@ import { type RunningServer, startServer } from 'server/app'
 import { localServer } from 'server/local/client'
 import { Environment } from '../environment'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
+import { withRootStore } from '../helpers/with-root-store'
 import { RootStoreModel } from '../root-store/root-store'
 import { TolvaObjectModel } from './tolva-object'
 
@@ -105,10 +106,12 @@ test('a muted object says so, and can be heard again', async () => {
   expect(post.areNotificationsMuted).toBe(false)
 })
 
-test('every copy of an object is found, those of other types aren’t', () => {
-  const Other = TolvaObjectModel.named('Other')
-  const lists = { one: types.array(TolvaObjectModel), two: types.array(TolvaObjectModel), others: types.array(Other) }
+test('every copy of an object is found, also of a type built on its own', () => {
+  const Search = TolvaObjectModel.named('Search').props({ rank: 0 })
+  const Other = types.model({ id: types.identifier }).extend(withRootStore)
+  const lists = { one: types.array(TolvaObjectModel), two: types.array(Search), others: types.array(Other) }
   const root = types.model(lists).create({ one: [post], two: [{ ...post, id: 'p2' }, post], others: [post] })
   expect(resolveIdentifiers(TolvaObjectModel, root, 'p1')).toEqual([root.one[0], root.two[1]])
+  expect(resolveIdentifiers(Search, root, 'p1')).toEqual([root.two[1]])
   expect(resolveIdentifiers(TolvaObjectModel, root, 'p3')).toEqual([])
 })
