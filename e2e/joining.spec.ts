@@ -15,12 +15,12 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 const nameField = (page: Page) => page.getByPlaceholder('Enter Username')
 const create = (page: Page) => button(page, 'Create Account')
 
-test('somebody new joins in five steps', async ({ page, local }) => {
+test('a new user joins in five steps', async ({ page, local }) => {
   await page.goto('/')
   await button(page, 'Join Tolva').click()
   await expect.poll(() => progress(page)).toBe(20)
   await button(page, 'Back').click()
-  await answerByPhone(page, 'Join Tolva', phones.nobody)
+  await answerByPhone(page, 'Join Tolva', phones.unknown)
   await expect.poll(() => progress(page)).toBe(60)
   await button(page, 'Skip').click()
   await expect.poll(() => progress(page)).toBe(80)
@@ -47,7 +47,7 @@ test('signing in with an unknown number leads into joining, with a picture at on
   page,
 }) => {
   await page.goto('/')
-  await answerByPhone(page, 'Login', phones.nobody)
+  await answerByPhone(page, 'Login', phones.unknown)
   await expect.poll(() => progress(page)).toBe(60)
   await button(page, 'Allow').click()
   await nameField(page).fill('newcomer')
@@ -73,7 +73,7 @@ test('signing in with an unknown number leads into joining, with a picture at on
 
 test('joining starts again when the server no longer knows of it', async ({ page, local }) => {
   await page.goto('/')
-  await answerByPhone(page, 'Join Tolva', phones.nobody)
+  await answerByPhone(page, 'Join Tolva', phones.unknown)
   await button(page, 'Skip').click()
   await local.reset()
   await nameField(page).fill('newcomer')
@@ -87,7 +87,7 @@ for (const way of ['Join Tolva', 'Login'] as const)
     await page.goto('/')
     await local.fail({ method: 'POST', path: '*code', delayMs: 500 })
     const checked = page.waitForResponse(/code$/)
-    await answerByPhone(page, way, phones.nobody)
+    await answerByPhone(page, way, phones.unknown)
     await page.goBack()
     await checked
     await page.waitForTimeout(500)

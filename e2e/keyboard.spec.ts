@@ -20,7 +20,7 @@ test('sheets keep the keyboard’s focus among themselves and give it back', asy
   await expect(opener).toHaveCount(0) // for screen readers
 
   const next = page.getByRole('button', { name: 'Another above' })
-  await next.hover() // waits until the sheet has risen
+  await next.hover() // waits for the sheet's animation
   const place = await next.boundingBox()
   await next.evaluate((button) => button.scrollIntoView())
   expect(await next.boundingBox()).toEqual(place)

@@ -3,7 +3,7 @@ import { CODE } from 'server/world/people'
 import { button } from './steps'
 
 /** Phone numbers of the seeded people, as typed in the United States. */
-export const phones = { ana: '2015550123', ben: '2015550124', nobody: '2015550199' }
+export const phones = { ana: '2015550123', ben: '2015550124', unknown: '2015550199' }
 
 export const phoneField = (page: Page) => page.getByRole('textbox', { name: 'Phone number' })
 export const next = (page: Page) => button(page, 'Next')

@@ -97,7 +97,7 @@ test('ana signs in, finds herself signed in after a restart, and signs out', asy
   await phone.see('Join Tolva')
 })
 
-test('somebody new joins with a picture', async ({ start, server }) => {
+test('a new user joins with a picture', async ({ start, server }) => {
   const phone = start()
   await phone.press('Join Tolva')
   await phone.type('Phone number', '2015550199')

@@ -31,7 +31,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole('button', { nam
 const search = (value: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value } })
 const offered = () => people.map(({ id }) => id).filter((id) => screen.queryByRole('button', { name: `Select ${id}` }))
 
-test('those who are ticked are handed over once, in the order of the list, also while a search hides them', async () => {
+test('ticked people are returned once, in the order of the list, also while a search hides them', async () => {
   const friendsSelected = await open(true)
   press('Done') // nothing ticked yet
   expect(friendsSelected).not.toHaveBeenCalled()
@@ -44,7 +44,7 @@ test('those who are ticked are handed over once, in the order of the list, also 
   expect(friendsSelected.mock.calls).toEqual([[[people[0], people[2]]]])
 })
 
-test('the way back hands over nobody when nobody is ticked', async () => {
+test('going back returns an empty list when none is ticked', async () => {
   const friendsSelected = await open(false)
   press('Select cleo')
   press('Select cleo')

@@ -12,14 +12,14 @@ type Load<File = unknown> = () => Promise<File>
 
 /** The bundler's promise also holds what it leads to if that is here already, as it always is on phones. */
 const findNow = <File,>(loading: Promise<File> & { _result?: File | Promise<File> }) => {
-  loading.catch(() => {}) // asked for again by the effect
+  loading.catch(() => {}) // the effect retries
   return loading._result instanceof Promise ? undefined : loading._result
 }
 
 const PAUSE = 2000
 const TRIES = 3
 
-/** Tries again while the files don't come. What their code throws is handed on at once. */
+/** Retries while the files can't be loaded. Exceptions in their code are thrown at once. */
 async function fetchFile<File>(load: Load<File>, tries: number): Promise<File> {
   for (let failures = 1; ; failures++) {
     try {
@@ -31,7 +31,7 @@ async function fetchFile<File>(load: Load<File>, tries: number): Promise<File> {
   }
 }
 
-/** After an update of the server the old files are gone. The reload ends on the same page. */
+/** After a deployment the old files are gone: reload. The app then restores the page. */
 async function reloadIfOutdated() {
   if (!(await isOutdated())) return
   await save(NAVIGATION_SHOULD_RESTORE_KEY, 'true')
@@ -41,8 +41,8 @@ async function reloadIfOutdated() {
 const waiting: Load[] = []
 
 /**
- * One at a time, so that what somebody asks for in between comes soon. First what the first page itself may need. Files
- * that don't come are passed over, and asked for again later.
+ * Prefetches one file at a time, so that a part opened meanwhile loads quickly; first what the first page may need.
+ * Files that fail are tried again after the others.
  */
 async function prefetch() {
   for (let pause = PAUSE; waiting.length > 0; pause = Math.min(pause * 2, 60_000)) {
@@ -65,15 +65,15 @@ const loader = (
 )
 
 /**
- * A component that browsers need not have before the first page: `lazy(()  => import('./login'), 'Login')`. Its code
- * runs when it is first drawn. A loader stands in for it unless told otherwise.
+ * A component that browsers load after the first page: `lazy(() => import('./login'), 'Login')`. Its code is evaluated
+ * at its first render. Shows a loader meanwhile, or `standIn`.
  */
 export const lazy = <Name extends string, Props extends object>(
   importFile: () => Promise<{ [Key in Name]: ComponentType<Props> }>,
   name: Name,
   standIn: ReactNode = loader,
 ): ComponentType<Props> => {
-  // Nobody misses what shows nothing meanwhile.
+  // Without a stand-in it is not urgent: the first page comes first.
   const isSilent = standIn === null
   const load = isSilent ? () => firstPage.then(importFile) : importFile
   waiting.push(load)
@@ -85,7 +85,7 @@ export const lazy = <Name extends string, Props extends object>(
       const fail = async (error: unknown) => {
         if (isWanted && isLoadFailure(error)) await reloadIfOutdated()
         setPart(() => {
-          throw error // while drawing, so that it reaches the nearest boundary
+          throw error // thrown while rendering, to reach the nearest error boundary
         })
       }
       fetchFile(load, isSilent ? Number.POSITIVE_INFINITY : TRIES).then((file) => setPart(() => file[name]), fail)

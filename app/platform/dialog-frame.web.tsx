@@ -17,8 +17,8 @@ const opensKeyboard = (element: HTMLElement) =>
   element.matches('input, textarea') && matchMedia('(pointer: coarse)').matches
 
 /**
- * A browser scrolls even a box with hidden overflow to what gets the focus in it, and part of a sheet lies below the
- * page's edge: the sheet would stand too high.
+ * Browsers scroll even a box with hidden overflow to its focused element. Part of a sheet lies below the page's edge, so
+ * the sheet would end up too high.
  */
 const keepPlace = (dialog: HTMLElement) => {
   for (let box = dialog.parentElement; box && box !== document.body; box = box.parentElement)

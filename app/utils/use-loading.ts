@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { useEvent } from './use-event'
 
-/** Nothing before the first request. */
+/** Undefined before the first request. */
 export type LoadState = 'pending' | 'done' | 'error' | undefined
 
-/** How far a request for a list is, and the way to send it (again): what `ListState` needs to know. */
+/** The state of a list's request, and a function to send or retry it, for `ListState`. */
 export function useLoading(request: () => Promise<{ kind: string }>) {
   const [state, setState] = useState<LoadState>()
   const load = useEvent(async () => {

@@ -36,7 +36,7 @@ export type ObjectListScreenProps<Item extends ObjectRecord> = Pick<
   selected?: readonly string[]
   /** Shows a spinner in place of the list. */
   loading?: boolean
-  /** Shows while there is nothing in the list. */
+  /** Shown while the list is empty. */
   state?: LoadState
   onRetry?: () => void
   refreshing?: boolean

@@ -51,7 +51,7 @@ test('a wrong code has no message of the store’s; a server that does not answe
   expect(authStore.errorMessage).toBe('Something went wrong. Please try again.')
 })
 
-test('a code whose check outlasts the user’s patience signs nobody in', async () => {
+test('a code check that the user has left signs them in no more', async () => {
   const { authStore, userStore } = app.stores
   await authStore.passwordlessLogin('2015550123', '1')
   await app.local.fail({ method: 'POST', path: '*/code', delayMs: 100 })

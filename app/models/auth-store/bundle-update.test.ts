@@ -36,7 +36,7 @@ test('an update that fails is tried three times under one cover', async () => {
   expect(failures()).toEqual([caught(0), caught(1), caught(2), failed])
 })
 
-test('whoever asks for a check during one is turned away, and not after it', async () => {
+test('a second check is ignored during the first, and runs after it', async () => {
   const store = BundleUpdateModel.create()
   sync.mockResolvedValue()
   await Promise.all([store.checkForCodePush('start'), store.checkForCodePush('return')])

@@ -12,7 +12,7 @@ const posted = async () =>
     method === 'POST' && path === '/friend-requests' ? [(body as { userIds: string[] }).userIds] : [],
   )
 
-test('three quick presses for three people lose nobody, and each hears of its own request', async () => {
+test('three quick presses for three people send all of them, and each gets the result of its own request', async () => {
   const { friendsStore } = app.stores
   await app.signIn('root')
   const posts = { method: 'POST', path: '/friend-requests' }

@@ -1,7 +1,7 @@
 import type { RootStore } from '../root-store/root-store'
 import { sortFriends } from './sort-friends'
 
-test('online people come first, then friends, then whoever the alphabet puts there', () => {
+test('online people come first, then friends, then by name', () => {
   const stores = {
     friendsStore: { areFriends: (id: string) => id.startsWith('f') },
     userStatusStore: { getUserStatus: (id: string) => (id.endsWith('on') ? { isOnline: true } : undefined) },

@@ -31,7 +31,7 @@ export const PaginationInfoModel = types
     },
   }))
   .views((self) => ({
-    /** For `ListState` and `ListEnd`. */
+    /** The state for `ListState` and `ListEnd`. */
     get state(): LoadState {
       if (self.isLoading || self.isRefreshing) return 'pending'
       if (self.hasFailed) return 'error'

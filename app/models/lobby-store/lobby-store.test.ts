@@ -150,7 +150,7 @@ test('answers that were overtaken change nothing', async () => {
   expect(userStore.isLoggedIn).toBe(true)
 })
 
-test('a failed request costs nobody the lobby: it is asked for again', async () => {
+test('a failed request doesn’t lose the lobby: it is retried', async () => {
   const { lobbyStore, userStore } = app.stores
   const ben = await app.signInElsewhere('ben')
   await ben.lobbyStore.createLobby()
@@ -193,7 +193,7 @@ test('a call joined right after a start outlasts the first answer about the user
   await restarted.stop()
 })
 
-test('an edited profile and a failing server cost nobody their lobby', async () => {
+test('an edited profile and a failing server don’t lose the lobby', async () => {
   const { lobbyStore, userStore } = app.stores
   await lobbyStore.createLobby()
   const matchHistory = [{ matchId: 'm1' }]

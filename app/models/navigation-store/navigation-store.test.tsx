@@ -15,7 +15,7 @@ test('each screen has a model of its own for as long as it is open', () => {
   expect(store.getUserProfileScreenFromKey('key-2')).toBe(second)
 })
 
-test('a model made while a screen is drawn, or dropped under it at the sign-out, disturbs nobody', () => {
+test('a model made while a screen is drawn, or dropped under it at the sign-out, re-renders no other', () => {
   const complaints = jest.spyOn(console, 'error').mockImplementation(() => {})
   const store = create()
   store.setIsNavigationReady(true)

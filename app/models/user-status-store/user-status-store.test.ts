@@ -34,7 +34,7 @@ test('after a sign-in the first question is for the friends already', async () =
   expect(first?.path).toContain([...app.stores.friendsStore.friends.keys()][0])
 })
 
-test('nobody is asked about once the user has left', async () => {
+test('statuses are no longer polled after a sign-out', async () => {
   const { userStatusStore, userStore } = app.stores
   await app.signIn('ana')
   await userStore.logout()

@@ -42,7 +42,7 @@ test('a push token that the server did not get is sent again', async () => {
   await until(async () => (await app.askedBy('POST', '/users-fcm-token')).length === 3)
 })
 
-test('while slow servers still hear of ana’s sign-out, nobody asks in her name', async () => {
+test('during a slow sign-out no request uses ana’s token', async () => {
   const { authStore, userStore } = app.stores
   await app.signIn('ana')
   await userStore.checkPushNotificationPermission()
@@ -64,7 +64,7 @@ function hurry() {
   jest.spyOn(globalThis, 'setTimeout').mockImplementation(faster)
 }
 
-test('a live service that never answers keeps nobody out', async () => {
+test('a live service that never answers doesn’t block the sign-in', async () => {
   jest.spyOn(live, 'signInLive').mockReturnValue(new Promise(() => {}))
   hurry()
   await app.signIn('ana')

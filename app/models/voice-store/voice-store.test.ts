@@ -89,7 +89,7 @@ test('three hands are on the microphone: one’s own, the deafen button’s and 
   }
 })
 
-test('members obey the leader alone, and nobody speaks for others', async () => {
+test('only the leader can mute others, and members can’t fake each other’s state', async () => {
   const [ana, ben, cara] = await call('ana', 'ben', 'cara')
   cara.muteOtherUser('user-ben', true)
   ben.deafenOtherUser('user-ana', true)
@@ -106,7 +106,7 @@ test('members obey the leader alone, and nobody speaks for others', async () => 
   expect(ben.audioStateForUser('user-cara')).toBeUndefined()
 })
 
-test('whoever leads from now on is nobody’s to mute', async () => {
+test('a new leader is unmuted', async () => {
   const [ana, ben] = await call('ana', 'ben')
   ana.muteOtherUser('user-ben', true)
   ana.deafenOtherUser('user-ben', true)

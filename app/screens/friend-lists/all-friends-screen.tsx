@@ -22,7 +22,7 @@ export const AllFriendsScreen = observer(function AllFriendsScreen({ navigation 
       people={sortFriends([...friendsStore.friends.values()], rootStore)}
       searchText={text}
       onSearch={setText}
-      state={friendsStore.hasFriends ? 'done' : state} // those known from before will do
+      state={friendsStore.hasFriends ? 'done' : state} // otherwise the cached friends are used
       onRetry={load}
       emptyListTx="common.listIsEmpty"
     />

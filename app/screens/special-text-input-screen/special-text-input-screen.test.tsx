@@ -50,7 +50,7 @@ test.each([
   expect(handleDone).not.toHaveBeenCalled()
 })
 
-test('after a restart nobody waits for the text: the page closes', async () => {
+test('after a restart the callback is gone: the page closes', async () => {
   const { type, pressDone } = open({})
   type('Night Owls')
   await pressDone()

@@ -55,7 +55,7 @@ test.each([
   expect(await follow(`com.tolva://open?linkType=${link}`)).toEqual(pages)
 })
 
-test('a token reaches the store as it stands in the link, and nobody else', async () => {
+test('a token reaches the store unchanged, and no analytics', async () => {
   open({ ...signedIn, gameVerificationStore: { currentGameID: 'valorant-id' } })
   const verify = jest.spyOn(app.rootStore.environment.api, 'verifyRiotGame').mockResolvedValue({ kind: 'ok' })
   await follow('com.tolva://oauth?access_token=a%2Bb&code=c')
@@ -77,7 +77,7 @@ test('before the sign-in a link is kept, but not what belongs to a sign-on page'
   expect(trackHeapEvent).toHaveBeenCalledWith({ name: 'dynamic-link-saved-to-store', payload: { url } })
 })
 
-test('somebody who has just joined connects games at once and finds everything else after the last step', async () => {
+test('during onboarding a link can connect games; other links wait for its end', async () => {
   open({})
   await app.do(() => applySnapshot(app.rootStore.userStore, signedIn.userStore))
   const connect = jest.spyOn(app.rootStore.environment.api, 'gameConnectScanCode').mockResolvedValue({ kind: 'server' })

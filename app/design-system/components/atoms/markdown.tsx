@@ -8,13 +8,13 @@ const parser = createMarkdownIt()
 
 interface Props extends Omit<MarkdownProps, 'children' | 'onLinkPress'> {
   text: string
-  /** In place of opening the page. */
+  /** Replaces opening the page. */
   onLinkPress?: (url: string) => void
 }
 
 /**
- * Formatted text that the server or other people wrote. Imported by its path alone: the library is large, and by itself
- * it would open any link, also those that run a script or start a call.
+ * Markdown from the server or other users. Not in the barrel because the library is large; used directly, the library
+ * would open any link, including scripts and phone calls.
  */
 export const Markdown = ({ text, onLinkPress = (url) => void openLink({ url }), style, ...props }: Props) => (
   <LibraryMarkdown

@@ -11,14 +11,11 @@ import { Text } from '../atoms/text'
 type ListStateProps = Pick<TextOrTx, 'text' | 'tx' | 'txOptions'> & {
   state: LoadState
   onRetry: () => void
-  /** In place of the words for an empty list. */
+  /** Replaces the text for an empty list. */
   children?: ReactNode
 }
 
-/**
- * What a list shows while it has no rows: that it is loading, that it failed, or why it is empty. As
- * `ListEmptyComponent` it leaves the rows alone when loading them anew fails.
- */
+/** The loading, error or empty state of a list, for `ListEmptyComponent`: rows stay visible when a reload fails. */
 export function ListState({ state, onRetry, children, ...words }: ListStateProps) {
   if (state === 'error') {
     return (
@@ -37,7 +34,7 @@ export function ListState({ state, onRetry, children, ...words }: ListStateProps
   )
 }
 
-/** Below the rows of a paged list: that the next ones are on their way, or that they failed. */
+/** The footer of a paginated list: loading, or an error with a retry button. */
 export const ListEnd = ({ state, onRetry }: Pick<ListStateProps, 'state' | 'onRetry'>) => {
   if (state === 'pending') return <Loader size={30} />
   if (state !== 'error') return null

@@ -42,7 +42,7 @@ export type ObjectListScreenProps<Item extends ObjectListItem> = ObjectRowLook &
     /** Replaces the default row. */
     customRenderItem?: (item: Item) => ReactElement | null
     initialNumToRender?: number
-    /** Shows while there is nothing in the list. */
+    /** Shown while the list is empty. */
     state?: LoadState
     onRetry?: () => void
   }
