@@ -1,5 +1,6 @@
 import { flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
+import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { DirectMessageContextModel } from './direct-message-context'
@@ -36,7 +37,8 @@ export const DirectMessageStoreModel = types
     }),
     getAllUnreadMessageCount: flow(function* (): Flow {
       const result = yield* ask(self, (api) => api.getAllDMUnreadCount({ excludeContextTypes: ['lobbies'] }))
-      if (result.kind === 'ok') self.unreadCount = DirectMessageUnreadCountModel.create(result.data)
+      if (result.kind !== 'ok' || !fits(DirectMessageUnreadCountModel, result.data)) return
+      self.unreadCount = DirectMessageUnreadCountModel.create(result.data)
     }),
   }))
   .actions((self) => ({

@@ -1,6 +1,8 @@
 import type { GamePreferencesRecord } from 'app/api/records/lfg'
 import { cast, flow, getSnapshot } from 'mobx-state-tree'
 import { ask, askOrSignOut, type Flow } from '../helpers/ask'
+import { fits, fitting } from '../helpers/lists'
+import { LFGPreferencesModel } from '../records/lfg-preferences'
 import type { Game } from './game'
 import type { GameCatalogue } from './game-catalogue'
 
@@ -18,8 +20,10 @@ export const preferenceActions = (self: GameCatalogue) => {
     const request = ++requests
     const result = yield* askOrSignOut(self, (api) => api.getMatchupPreferencesForGame(gameId))
     if (result.kind !== 'ok' || request !== requests) return // the last game asked for counts
-    self.currentGamePreferences = cast(choose(result.game_preferences, matchType))
-    self.draftGamePreferences = cast(choose(result.game_preferences, matchType))
+    const preferences = choose(result.game_preferences, matchType)
+    if (!fits(LFGPreferencesModel, preferences)) return
+    self.currentGamePreferences = cast(preferences)
+    self.draftGamePreferences = cast(preferences)
   })
 
   return {
@@ -68,7 +72,7 @@ export const preferenceActions = (self: GameCatalogue) => {
       }))
       if (answer.kind !== 'ok') return
       const all = answer.results.flatMap((result) => (result.kind === 'ok' ? [result.game_preferences] : []))
-      self.allGamesPreferences = cast(all)
+      self.allGamesPreferences = cast(fitting(LFGPreferencesModel, all))
     }),
   }
 }

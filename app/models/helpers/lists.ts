@@ -9,8 +9,20 @@ import {
 } from 'mobx-state-tree'
 
 /** Names of the invalid fields, without their values: those may be private. */
-const getBadFields = (type: IAnyType, item: unknown) =>
-  type.validate(item, [{ path: '', type }]).map(({ context }) => context.map(({ path }) => path).join('/'))
+function getBadFields(type: IAnyType, item: unknown) {
+  try {
+    return type.validate(item, [{ path: '', type }]).map(({ context }) => context.map(({ path }) => path).join('/'))
+  } catch {
+    return ['/'] // a union's dispatcher expects a record, and this is none
+  }
+}
+
+/** Whether a model takes a single record. If not, it is reported. */
+export function fits(type: IAnyType, record: unknown) {
+  const bad = getBadFields(type, record)
+  if (bad.length) recordError(new Error(`${type.name} refused, see ${bad}`))
+  return !bad.length
+}
 
 /** A server may have answered "ok" without the list. */
 function isList(type: IAnyType, items: unknown) {
@@ -26,7 +38,7 @@ function isList(type: IAnyType, items: unknown) {
 export function fitting<Item>(type: IAnyType, items: readonly Item[]): Item[] {
   if (!isList(type, items)) return []
   const bad: Item[] = []
-  const good = items.filter((item) => type.is(item) || !bad.push(item))
+  const good = items.filter((item) => !getBadFields(type, item).length || !bad.push(item))
   if (bad.length) recordError(new Error(`${type.name}: ${bad.length} left out, see ${getBadFields(type, bad[0])}`))
   return good
 }

@@ -26,7 +26,7 @@ export const membershipActions = (self: Self) => ({
     if (result.kind === 'stale') return result
     if (result.kind === 'ok') {
       self.outdated = self.asked
-      self.showLobby(result.lobby)
+      if (!self.showLobby(result.lobby)) yield self.getCurrentLobby()
       void self.rootStore.directMessageStore.getAllDMContexts()
     }
     self.creatingLobby = false

@@ -1,13 +1,14 @@
 import type { Api } from 'app/api/api'
 import type { LobbyRecord } from 'app/api/records/lobbies'
+import type { UserMatchRecord } from 'app/api/records/match-stats'
 import type { Result } from 'app/api/result'
 import { latestOnly } from 'app/utils/latest-only'
 import { promiseTimeout } from 'app/utils/promise-timeout'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
-import { applySnapshot, cast, flow } from 'mobx-state-tree'
+import { applySnapshot, cast, flow, types } from 'mobx-state-tree'
 import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
-import { fitting, replaceById, replaceItems } from '../helpers/lists'
-import { LobbyUserModel, notAmong } from './lobby'
+import { fits, fitting, replaceById, replaceItems } from '../helpers/lists'
+import { LobbyModel, LobbyUserModel, notAmong } from './lobby'
 import type { LobbyState } from './lobby-state'
 
 /** Timeout, so that a hanging request doesn't block the next refresh for long. */
@@ -69,7 +70,8 @@ export const lobbyDetailActions = (self: LobbyState) => {
 
     fetchLobbyMatchHistory: flow(function* (): Flow {
       const result = yield* askHere('history', (api) => api.fetchLobbyMatchHistory())
-      if (result.kind === 'ok' && self.lobby) self.lobby.matchHistory = cast(result.matchHistory)
+      if (result.kind === 'ok' && self.lobby)
+        self.lobby.matchHistory = cast(fitting(types.frozen<UserMatchRecord>(), result.matchHistory))
     }),
   }
 }
@@ -92,15 +94,18 @@ export const currentLobbyActions = (self: LobbyState & ReturnType<typeof lobbyDe
     applySnapshot(self, { creatingLobby, shouldOpenLobby, slideToLobbyDetailsScreen, lobbyWidgetExpanded: true })
   }
 
-  const showLobby = (lobby: LobbyRecord) => {
+  /** Whether the server's record can be shown. */
+  const showLobby = (record: LobbyRecord) => {
+    const lobby = { ...record, lobbyUsers: fitting(LobbyUserModel, record.lobbyUsers) }
+    if (!fits(LobbyModel, lobby)) return false
     self.isLobbyKnown = true
     if (lobby.id !== self.lobby?.id) change()
     const matchHistory = self.lobby?.matchHistory?.slice()
-    const lobbyUsers = fitting(LobbyUserModel, lobby.lobbyUsers)
-    self.lobby = cast({ matchHistory, ...lobby, lobbyUsers })
+    self.lobby = cast({ matchHistory, ...lobby })
     if (lobby.lead_user_id === self.rootStore.userStore.id) self.rootStore.voiceStore.endLeaderMutes()
     self.tempLobbyMembers.clear()
-    self.tempLobbyRequests.replace(self.tempLobbyRequests.filter(notAmong(lobbyUsers)))
+    self.tempLobbyRequests.replace(self.tempLobbyRequests.filter(notAmong(lobby.lobbyUsers)))
+    return true
   }
 
   return {
@@ -110,9 +115,8 @@ export const currentLobbyActions = (self: LobbyState & ReturnType<typeof lobbyDe
       const turn = ++self.asked
       const result = yield* askOrSignOut(self, (api) => api.getCurrentLobby())
       if (turn <= self.outdated || result.kind === 'stale') return
-      if (result.kind === 'ok') {
+      if (result.kind === 'ok' && showLobby(result.lobby)) {
         self.outdated = turn
-        showLobby(result.lobby)
         void refreshDetails()
       } else if (result.kind !== 'not-found') self.isLobbyKnown = false
       else if (!self.creatingLobby) {

@@ -1,6 +1,7 @@
 import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
 import { safeNumber } from '../helpers/fields'
+import { fits } from '../helpers/lists'
 import { MutingModel } from './muting'
 
 const UnreadNotificationCountsModel = types.model('UnreadNotificationCounts', {
@@ -21,7 +22,8 @@ export const NotificationStoreModel = MutingModel.named('NotificationsStore')
   .actions((self) => ({
     getNotificationsUnreadCount: flow(function* (): Flow {
       const result = yield* ask(self, (api) => api.getNotificationsUnreadCount())
-      if (result.kind === 'ok') self.unreadCounts = UnreadNotificationCountsModel.create(result.data)
+      if (result.kind !== 'ok' || !fits(UnreadNotificationCountsModel, result.data)) return
+      self.unreadCounts = UnreadNotificationCountsModel.create(result.data)
     }),
   }))
   .actions((self) => ({

@@ -2,9 +2,10 @@ import type { ObjectType } from 'app/api/records/object-types'
 import { ObjectTypes } from 'app/api/records/object-types'
 import type { ApplauseCounts, EngagementRecord } from 'app/api/records/posts'
 import { lightVibrate } from 'app/platform/haptics'
-import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, flow, getType, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
 import { safeNumber, safeString } from '../helpers/fields'
+import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -90,7 +91,7 @@ export const EngagementDataModel = types
           const result = yield* ask(self, (api) => api.fetchEvent(id))
           if (result.kind === 'ok') fresh = result.event.engagementData
         }
-        if (fresh) applySnapshot(self, fresh)
+        if (fresh && fits(getType(self), fresh)) applySnapshot(self, fresh)
       }),
     }
   })

@@ -1,8 +1,9 @@
 import { ObjectTypes } from 'app/api/records/object-types'
 import type { ActivityType } from 'app/api/records/posts'
-import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, flow, getType, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
 import { safeServerDate } from '../helpers/fields'
+import { fits } from '../helpers/lists'
 import { removeEverywhere } from '../helpers/remove-everywhere'
 import { TolvaObjectModel } from './tolva-object'
 
@@ -45,7 +46,7 @@ export const UserActivityModel = TolvaObjectModel.named('UserActivity')
   .actions((self) => ({
     fetchUserActivity: flow(function* (): Flow {
       const result = yield* ask(self, (api) => api.fetchUserActivityItem(self.id))
-      if (result.kind === 'ok') applySnapshot(self, result.activity)
+      if (result.kind === 'ok' && fits(getType(self), result.activity)) applySnapshot(self, result.activity)
     }),
     updateUserActivity: flow(function* (changes: {
       commenting_disabled?: boolean | number

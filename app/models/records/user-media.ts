@@ -1,8 +1,9 @@
 import type { Api } from 'app/api/api'
 import { ObjectTypes } from 'app/api/records/object-types'
-import { applySnapshot, flow, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
+import { applySnapshot, flow, getType, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
 import { safeNumber, safeServerDate, safeString, safeTypeDefault } from '../helpers/fields'
+import { fits } from '../helpers/lists'
 import { removeEverywhere, removeFromHolder } from '../helpers/remove-everywhere'
 import { TextEntityModel } from './text-with-entities'
 import { TolvaComponentModel } from './tolva-component'
@@ -104,7 +105,7 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
   .actions((self) => ({
     fetchUserMedia: flow(function* (): Flow {
       const result = yield* ask(self, (api) => api.fetchUserMediaObject(self.id))
-      if (result.kind === 'ok') applySnapshot(self, result.media)
+      if (result.kind === 'ok' && fits(getType(self), result.media)) applySnapshot(self, result.media)
     }),
   }))
   .actions((self) => ({

@@ -8,6 +8,8 @@ import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { isNewerVersion } from 'app/utils/version'
 import { flow } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
+import { fits } from '../helpers/lists'
+import { NewPolicyUpdateModel } from './user-fields'
 import type { UserSession } from './user-session'
 
 /** Notices from the server: push token, new terms, new versions of the app. */
@@ -35,7 +37,7 @@ export const noticeActions = (self: UserSession) => ({
 
   checkNewPolicyUpdate: flow(function* (): Flow<Result | Stale> {
     const result = yield* ask(self, (api) => api.checkNewPolicyUpdate())
-    if (result.kind !== 'ok') return result
+    if (result.kind !== 'ok' || !fits(NewPolicyUpdateModel, result.policyUpdate)) return result
     self.newPolicyUpdate = result.policyUpdate
     if (result.policyUpdate.newPolicyUpdate) self.rootStore.popupStore.addPopup('NEW_POLICY_UPDATE_POPUP')
     return result
@@ -46,7 +48,7 @@ export const noticeActions = (self: UserSession) => ({
 
   checkAppUpdateVersion: flow(function* (): Flow<Result | Stale> {
     const result = yield* ask(self, (api) => api.getAppUpdateNotice())
-    if (result.kind === 'ok' && isNewerVersion(result.latestAppUpdateVersion, APP_VERSION))
+    if (result.kind === 'ok' && isNewerVersion(result.latestAppUpdateVersion ?? '', APP_VERSION))
       self.rootStore.popupStore.addPopup('APP_UPDATE_POPUP')
     return result
   }),

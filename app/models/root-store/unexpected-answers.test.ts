@@ -1,0 +1,46 @@
+import type { RootStore } from '../root-store/root-store'
+import { startStores } from '../testing/start-stores'
+
+jest.mock('app/platform/voice', () => require('../testing/voice-service'))
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeAll(async () => {
+  jest.spyOn(console, 'error').mockReturnValue() // each is reported
+  app = await startStores()
+  await app.signIn('ana')
+  await app.stores.lobbyStore.createLobby()
+  await app.stores.lobbyStore.getLobbyDmContextId()
+})
+afterAll(() => app.stop())
+
+/** What a proxy's page, a changed server or a damaged record look like by the time they arrive. */
+const answers = ['OK', [null], [{ id: 5 }], { content: [null, {}], pagination: null, matchTypes: 5 }]
+
+test.each<[path: string, load: (stores: RootStore) => Promise<unknown>]>([
+  ['/app-update-notice', ({ userStore }) => userStore.checkAppUpdateVersion()],
+  ['/dm-contexts', ({ directMessageStore }) => directMessageStore.getAllDMContexts()],
+  ['/dm-contexts/unread/count', ({ directMessageStore }) => directMessageStore.getAllUnreadMessageCount()],
+  ['/dm-contexts/*/voice-users', ({ lobbyStore }) => lobbyStore.getUsersInVoice()],
+  ['/external-accounts', ({ userStore }) => userStore.fetchExternalAccounts()],
+  ['/friend-requests', ({ friendsStore }) => friendsStore.getFriendRequests()],
+  ['/friends', ({ friendsStore }) => friendsStore.getFriends()],
+  ['/game-preferences/*', ({ gameStore }) => gameStore.fetchGamePreferences('valorant-id')],
+  ['/games', ({ gameStore }) => gameStore.getGames()],
+  ['/home-feed*', ({ contentStore }) => contentStore.fetchHomeFeed()],
+  ['/lobby', ({ lobbyStore }) => lobbyStore.readLobby()],
+  ['/lobby*', ({ lobbyStore }) => lobbyStore.fetchLobbyRequests()],
+  ['/lobby*', ({ lobbyStore }) => lobbyStore.fetchLobbyMatchHistory()],
+  ['/mute-notifications', ({ notificationsStore }) => notificationsStore.fetchMutedNotifications()],
+  ['/search/user', ({ discoverStore }) => discoverStore.searchUsers('ben')],
+  ['/user*', ({ friendsStore }) => friendsStore.fetchUserFollows()],
+  ['/user*', ({ userStore }) => userStore.getUserBadges()],
+  ['/user*', ({ notificationsStore }) => notificationsStore.getNotificationsUnreadCount()],
+  ['/user*', ({ userStore }) => userStore.checkNewPolicyUpdate()],
+  ['/user*', ({ userSettingsStore }) => userSettingsStore.getSettings('ui-flags')],
+  ['/user*', ({ userStatusStore }) => userStatusStore.fetchUserStatuses()],
+])('%s may answer anything', async (path, load) => {
+  for (const body of answers) {
+    await app.local.fail({ method: 'GET', path, status: 200, body })
+    await load(app.stores) // it must not throw
+  }
+})
