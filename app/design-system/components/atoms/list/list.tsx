@@ -3,6 +3,7 @@ import { useImperativeHandle, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native'
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated'
 import type { ListProps } from './list.types'
+import { ListRow } from './list-row'
 import { PlatformList } from './platform-list'
 import { useSharedScroll } from './shared-scroll'
 import { useRowsInView } from './use-rows-in-view'
@@ -46,6 +47,7 @@ export function List<Item>({
     <PlatformList
       {...props}
       ref={list}
+      CellRendererComponent={ListRow}
       style={StyleSheet.flatten([styles.list, style])}
       maintainVisibleContentPosition={{ disabled: atTop || !keepsPlace }}
       overrideProps={initialNumToRender ? { initialDrawBatchSize: initialNumToRender } : undefined}
