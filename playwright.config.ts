@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: '50%', // more would only slow each other down: every page keeps two cores busy
+  workers: process.env.START_PORT ? 1 : '50%', // more would only slow each other down: every page keeps two cores busy
   reporter: 'line',
   // Busy machines are slow.
   timeout: 180_000,

@@ -43,6 +43,7 @@ function App() {
   const { initialNavigationState, hasCheckedNavigationRestore, onNavigationStateChange } = useNavigationPersistence(
     storage,
     NAVIGATION_PERSISTENCE_KEY,
+    __DEV__, // saving a store or a text loads the app anew
   )
 
   useEffect(() => trackHeapEvent({ name: 'root-store-changed', payload: { isNull: !rootStore } }), [rootStore])

@@ -50,8 +50,10 @@ test('a page whose code is gone says so; after an update of the server the app r
   await expect(page.getByText('Something went wrong')).toBeVisible()
 
   await page.route('/', async (route) => {
-    const body = await (await route.fetch()).text()
-    await route.fulfill({ body: body.replace('codeFiles = {', 'codeFiles = {"/new.js":[],'), contentType: 'text/html' })
+    const body = (await (await route.fetch()).text())
+      .replace('codeFiles = {', 'codeFiles = {"/new.js":[],')
+      .replace(/<meta http-equiv[^>]*>/, '') // has the hash of the old script
+    await route.fulfill({ body, contentType: 'text/html' })
   })
   await button(page, 'Try again').click()
   const renewed = page.waitForEvent('load')

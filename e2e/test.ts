@@ -3,6 +3,9 @@ import { type RunningServer, startServer } from 'server/app'
 import { type LocalServer, localServer } from 'server/local/client'
 import { prepareSignedInStart } from './signed-in-start'
 
+/** The port of a running `npm start` to try journeys on, without a build. Its server is on the next port. */
+const START_PORT = Number(process.env.START_PORT)
+
 export { expect }
 
 interface Fixtures {
@@ -14,10 +17,11 @@ interface Fixtures {
 }
 
 /** One server process for each worker; every test starts with the seeded world. */
-export const test = base.extend<Fixtures, { server: RunningServer }>({
+export const test = base.extend<Fixtures, { server: Pick<RunningServer, 'url'> }>({
   server: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from the pattern what to provide
     async ({}, use) => {
+      if (START_PORT) return use({ url: `http://localhost:${START_PORT + 1}` })
       const server = await startServer({ web: 'dist-web' })
       await use(server)
       await server.stop()
@@ -25,7 +29,7 @@ export const test = base.extend<Fixtures, { server: RunningServer }>({
     { scope: 'worker' },
   ],
 
-  baseURL: ({ server }, use) => use(server.url),
+  baseURL: ({ server }, use) => use(START_PORT ? `http://localhost:${START_PORT}` : server.url),
 
   local: [
     async ({ server }, use) => {
@@ -55,5 +59,6 @@ export const test = base.extend<Fixtures, { server: RunningServer }>({
 
   page: async ({ person }, use) => use(await person()),
 
-  signedIn: ({ server }, use) => use((page, username) => prepareSignedInStart(page, server.url, username)),
+  signedIn: ({ server, baseURL }, use) =>
+    use((page, username) => prepareSignedInStart(page, server.url, username, baseURL)),
 })

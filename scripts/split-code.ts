@@ -43,6 +43,7 @@ export function splitCode(build: string, page: string) {
   // The import's own module must be in the last file.
   for (const [address, content] of own) files.get(address)?.push(write(content))
 
+  if (!page.includes('<script src')) throw new Error('The page loads no scripts, so there is nowhere to list the files')
   return page
     .replace(/<script src="[^"]*__common[^>]*><\/script>/, '')
     .replace('<script src', `<script>codeFiles = ${JSON.stringify(Object.fromEntries(files))}</script><script src`)

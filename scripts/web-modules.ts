@@ -14,6 +14,8 @@ export interface Module {
 
 export class WebModules {
   readonly modules = new Map<string, Module>()
+  /** Ids of the modules that come with the first page. */
+  private readonly first = new Set<string>()
   /** Entry modules of each import(), by the bundler's URL. */
   readonly imports = new Map<string, string>()
 
@@ -21,10 +23,16 @@ export class WebModules {
   add(file: string, isFirst: boolean) {
     for (const text of file.split(/^(?=__d\()/m)) {
       const [, code, parameters, id, list] = /^(__d\(function\((.*?)\).*\},(\d+),([[{].*?[\]}])\);)$/ms.exec(text) ?? []
-      if (!code || !parameters || !id || !list) continue
+      if (!code || !parameters || !id || !list) {
+        if (isFirst && !text.startsWith('__d(')) continue // the loader
+        throw new Error(`The bundler writes modules in a new way, which can't be split: ${text.slice(0, 200)}`)
+      }
       const { paths = {}, ...ids }: { paths?: Record<string, string> } & Record<string, unknown> = JSON.parse(list)
       for (const [imported, address] of Object.entries(paths)) this.imports.set(address, imported)
-      if (isFirst) continue
+      if (isFirst) {
+        this.first.add(id)
+        continue
+      }
       const module = readModule(code, parameters, (index) => String(ids[index]))
       this.modules.set(id, { ...module, takes: module.takes.filter(([taken]) => !(taken in paths)) })
     }
@@ -37,8 +45,12 @@ export class WebModules {
       const taken = new Set<string>()
       const run = (id: string) => {
         const module = this.modules.get(id)
-        const known = module && users.get(module)
-        if (!module || known?.at(-1) === address) return
+        if (!module) {
+          if (this.first.has(id)) return
+          throw new Error(`The bundler left out module ${id}, which ${address} needs`)
+        }
+        const known = users.get(module)
+        if (known?.at(-1) === address) return
         users.set(module, [...(known ?? []), address])
         for (const part of module.takes) take(part)
         for (const other of module.handsOnAll) run(other)

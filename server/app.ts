@@ -6,6 +6,8 @@ import { World, type WorldKind } from './world/world'
 
 export interface RunningServer {
   url: string
+  /** As it is now: a reset puts another one in its place. */
+  world(): World
   stop(): Promise<void>
 }
 
@@ -41,6 +43,7 @@ export function startServer({ port = 0, web }: Options = {}): Promise<RunningSer
       world = new World(`http://localhost:${typeof address === 'object' && address?.port}`)
       resolve({
         url: world.url,
+        world: currentWorld,
         stop: () =>
           new Promise((done) => {
             dropEverybody()

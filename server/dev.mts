@@ -1,25 +1,37 @@
 import { spawn } from 'node:child_process'
 import { createInterface } from 'node:readline'
-import { startServer } from './app'
-import { endFor, ensureFree, readPort } from './port'
+import { ensureFree, readPort } from './port'
 import { welcome } from './welcome'
 
 const port = readPort(8081)
+const serverPort = port + 1
 await ensureFree(port)
-const server = await startServer({ port: port + 1 }).catch(endFor(port + 1))
+await ensureFree(serverPort)
 
+const server = spawn('tsx', ['watch', '--clear-screen=false', 'server/dev-server.ts'], {
+  stdio: ['ignore', 'inherit', 'inherit'],
+  env: { ...process.env, PORT: String(serverPort) },
+})
 const bundler = spawn('expo', ['start', '--port', String(port)], {
   stdio: ['ignore', 'pipe', 'inherit'],
   env: {
     ...process.env,
-    EXPO_PUBLIC_SERVER: server.url,
+    EXPO_PUBLIC_SERVER: `http://localhost:${serverPort}`,
     EXPO_NO_TELEMETRY: '1',
     EXPO_NO_DEPENDENCY_VALIDATION: '1',
     EXPO_NO_METRO_LAZY: '1',
   },
 })
-bundler.on('exit', (code) => process.exit(code ?? 0))
-for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => bundler.kill(signal))
+const programs = [server, bundler]
+const end = (signal: NodeJS.Signals) => {
+  for (const program of programs) program.kill(signal)
+}
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => end(signal))
+for (const program of programs)
+  program.on('exit', (code) => {
+    end('SIGTERM')
+    process.exit(code ?? 0)
+  })
 
 // Replaces the bundler's long greeting, whose second URL and shortcuts don't apply here. Later output passes through.
 let isUp = false

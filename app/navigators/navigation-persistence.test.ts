@@ -9,7 +9,11 @@ beforeEach(() => jest.clearAllMocks())
 const KEY = 'NAVIGATION_STATE'
 const place = { index: 0, routes: [{ name: 'alertScreen', key: 'a' }] }
 
-const start = async (saved: Record<string, unknown>, broken: { load?: boolean; save?: boolean } = {}) => {
+const start = async (
+  saved: Record<string, unknown>,
+  broken: { load?: boolean; save?: boolean } = {},
+  isAlwaysRestored = false,
+) => {
   const storage = {
     load: async (key: string) => {
       if (broken.load) throw new Error('unreadable')
@@ -20,7 +24,7 @@ const start = async (saved: Record<string, unknown>, broken: { load?: boolean; s
       return !broken.save
     },
   }
-  const { result } = renderHook(() => useNavigationPersistence(storage, KEY))
+  const { result } = renderHook(() => useNavigationPersistence(storage, KEY, isAlwaysRestored))
   expect(result.current.hasCheckedNavigationRestore).toBe(false)
   await waitFor(() => expect(result.current.hasCheckedNavigationRestore).toBe(true))
   return result.current
@@ -34,6 +38,10 @@ test.each([
   const saved = { [KEY]: place, [NAVIGATION_SHOULD_RESTORE_KEY]: flag }
   expect((await start(saved)).initialNavigationState).toEqual(expected)
   expect(saved[NAVIGATION_SHOULD_RESTORE_KEY]).toBe('false')
+})
+
+test('while the app is being developed, any start leads back', async () => {
+  expect((await start({ [KEY]: place }, {}, true)).initialNavigationState).toEqual(place)
 })
 
 test.each([{ load: true }, { save: true }])('starts at the beginning when the storage fails: %j', async (broken) => {

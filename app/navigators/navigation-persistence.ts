@@ -15,27 +15,27 @@ const withoutSecrets = (state?: NavigationState) =>
   JSON.parse(JSON.stringify(state ?? null, (key, value) => (key === 'code' ? undefined : value)))
 
 /** The flag is reset before the state is rendered, so that a page that crashes the app is not restored again. */
-const restore = async ({ load, save }: Storage, key: string) => {
-  const shouldRestore = (await load(NAVIGATION_SHOULD_RESTORE_KEY)) === 'true'
+const restore = async ({ load, save }: Storage, key: string, isAlwaysRestored: boolean) => {
+  const shouldRestore = isAlwaysRestored || (await load(NAVIGATION_SHOULD_RESTORE_KEY)) === 'true'
   const state = shouldRestore ? await load(key) : null
   if (!(await save(NAVIGATION_SHOULD_RESTORE_KEY, 'false'))) throw new Error('The flag still asks to restore')
   return (state as InitialState | null) ?? undefined
 }
 
-/** Saves the navigation state on every change, and restores it after an update restarted the app. */
-export const useNavigationPersistence = (storage: Storage, key: string) => {
+/** Saves the navigation state on every change, and restores it after an update restarted the app, or at every start. */
+export const useNavigationPersistence = (storage: Storage, key: string, isAlwaysRestored = false) => {
   const [restored, setRestored] = useState<{ state?: InitialState }>()
   const lastPath = useRef('')
 
   useEffect(() => {
-    restore(storage, key).then(
+    restore(storage, key, isAlwaysRestored).then(
       (state) => setRestored({ state }),
       () => {
         trackHeapEvent('navigation-state-restore-error')
         setRestored({})
       },
     )
-  }, [storage, key])
+  }, [storage, key, isAlwaysRestored])
 
   const onNavigationStateChange = useCallback(
     (state?: NavigationState) => {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { SignedIn } from 'app/api/records/account'
 import { customToken } from '../live/sign-in'
-import type { Person } from './people'
+import { type Person, personNamed } from './people'
 import { part, type World } from './world'
 
 /** Users by token. */
@@ -11,4 +11,16 @@ export function signInAs(world: World, person: Person): SignedIn {
   const token = randomUUID()
   sessions(world).set(token, person)
   return { user: person, token, firebaseToken: customToken(person.id) }
+}
+
+/** The names of those who are signed in, by their tokens. */
+export const signedIn = (world: World): Record<string, string> =>
+  Object.fromEntries([...sessions(world)].map(([token, { username }]) => [token, username]))
+
+/** For a server that starts again. Who joined since the seeds is forgotten. */
+export function resumeSessions(world: World, names: ReturnType<typeof signedIn>) {
+  for (const [token, username] of Object.entries(names)) {
+    const person = personNamed(world, username)
+    if (person) sessions(world).set(token, person)
+  }
 }

@@ -1,0 +1,22 @@
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { dirname } from 'node:path'
+import { startServer } from './app'
+import { endFor, readPort } from './port'
+import { resumeSessions, signedIn } from './world/sessions'
+
+/** `npm start` runs this anew after each change to the server's code. The world is seeded again; who was signed in stays. */
+async function run() {
+  const port = readPort(8082)
+  const kept = `node_modules/.cache/sessions-${port}.json`
+
+  const server = await startServer({ port }).catch(endFor(port))
+  if (existsSync(kept)) resumeSessions(server.world(), JSON.parse(readFileSync(kept, 'utf8')))
+
+  const end = () => {
+    mkdirSync(dirname(kept), { recursive: true })
+    writeFileSync(kept, JSON.stringify(signedIn(server.world())))
+    void server.stop().then(() => process.exit())
+  }
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, end)
+}
+void run()
