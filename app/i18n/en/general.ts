@@ -65,6 +65,7 @@ export const general = {
     orUppercase: 'Or',
     messages: 'Messages',
     share: 'Share',
+    more: 'More',
     review: 'Review',
     na: 'N/A',
     view: 'View',
@@ -243,6 +244,8 @@ export const general = {
   engagementStats: {
     statThousands: '{{count}}K',
     statMillions: '{{count}}M',
+    applaud: 'Applaud',
+    comments: 'Comments: {{count}}',
   },
 
   pdfViewerScreen: {

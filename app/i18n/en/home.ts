@@ -18,12 +18,7 @@ export const home = {
     viewResult: 'View Result',
     upcoming: 'UPCOMING',
     greeting: 'Good to see you, {{name}}!',
-    greetingText: 'Your next game is better with good company.',
     gatherFriends: 'Gather your friends',
-    addFriends: 'Add friends',
-    addFriendsText: 'See who is already here',
-    sendFeedback: 'Tell us',
-    sendFeedbackText: 'What would make Tolva better?',
     feedbackReceived: 'Feedback Received',
     feedbackThanks:
       'Thank you for taking the time to\nprovide feedback! Input from people\nlike you is the best way for us to\ncreate an amazing experience. ',

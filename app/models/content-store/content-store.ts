@@ -79,7 +79,7 @@ export const ContentStoreModel = types
 
       self.homeFeedMoreIsFetching = false
       pages.setIsLoading(false)
-      if (result.kind !== 'ok') return null
+      if (result.kind !== 'ok') return result
       const content = result.feed.content ?? []
       self.homeFeed.add(content)
       pages.setOffset((offset ?? 0) + (limit ?? PAGE_SIZE))
@@ -143,6 +143,19 @@ export const ContentStoreModel = types
       yield self.fetchHomeFeedMore()
       return result
     }),
+    /** The lobbies of friends, while the posts stay in place. */
+    fetchFriendActivity: flow(function* (): Flow {
+      const generation = self.feedGeneration
+      const result = yield* ask(self, (api) => api.fetchHomeFeed())
+      if (result.kind === 'ok' && generation === self.feedGeneration) self.homeFeed.replaceActivity(result.feed)
+    }),
+  }))
+  .actions((self) => ({
+    async afterReturn(): Promise<void> {
+      if (!self.homeFeedPaginationInfo) return
+      if (self.homeFeed.content.length) await self.fetchFriendActivity()
+      else await self.fetchHomeFeed()
+    },
     clearUserData() {
       self.feedGeneration++
       self.homeFeedMoreIsFetching = false

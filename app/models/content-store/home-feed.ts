@@ -64,9 +64,15 @@ export const HomeFeedModel = types
       replaceItems(self.patchNotes, patchNotes)
       replaceItems(self.content, content)
     },
-    /** One page more. */
+    /** What friends do changes by the minute; the rest of the feed stays in place meanwhile. */
+    replaceActivity({ lfgBeacons = [], friendActivity = [] }: HomeFeedRecord) {
+      replaceItems(self.lfgBeacons, lfgBeacons)
+      replaceItems(self.friendActivity, friendActivity)
+    },
+    /** Adds a page. New posts move the older ones to later pages, which then repeat some. */
     add(content: NonNullable<HomeFeedRecord['content']>) {
-      self.content.push(...fitting(getChildType(self.content), content))
+      const held = new Set(self.content.map(({ id }) => id))
+      self.content.push(...fitting(getChildType(self.content), content).filter(({ id }) => !held.has(id)))
     },
     removeChild: (child: IStateTreeNode) => destroy(child),
   }))

@@ -66,7 +66,7 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
     created_at: safeServerDate(),
     poster: PosterModel,
     tags: types.maybe(MediaModelTags),
-    eventShare: safeTypeDefault(types.maybe(EventShareModel), undefined as never),
+    eventShare: types.maybeNull(EventShareModel),
     serverDrivenUI: types.optional(types.maybeNull(TolvaComponentModel), {}),
     match_details_game_id: safeString(),
     match_details_user_id: safeString(),

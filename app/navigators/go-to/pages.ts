@@ -1,5 +1,5 @@
 import { type LegalDocument, legalPdfUrls } from 'app/config/links'
-import { basicPushNav, type Navigation } from './steps'
+import { basicPushNav, type Navigation, show } from './steps'
 
 export const goToEventDetailsScreen = basicPushNav('eventDetailsScreen')
 export const goToMutualFriendsScreen = basicPushNav('mutualFriendsListScreen')
@@ -28,6 +28,9 @@ export const goToGameConnectAutoJoinScreen = basicPushNav('gameConnectAutoJoinSc
 export const goToPdfViewerScreen = basicPushNav('pdfViewerScreen')
 export const goToAlertScreen = basicPushNav('alertScreen')
 export const goToSpecialTextInputScreen = basicPushNav('specialTextInputScreen')
+
+/** Shows the current tile of the home feed. */
+export const goToHomeContentScreen = (navigation: Navigation) => show(navigation, 'homeContentScreen', undefined)
 
 export const goToLegalDocument = (navigation: Navigation, document: LegalDocument) =>
   goToPdfViewerScreen(navigation, { HEADER_TX: `pdfViewerScreen.${document}`, PDF_URL: legalPdfUrls[document] })

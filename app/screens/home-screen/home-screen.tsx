@@ -1,6 +1,8 @@
 import { Screen } from 'app/components/screen'
 import { Image } from 'app/design-system/components/atoms/image'
+import { Loader } from 'app/design-system/components/atoms/loader'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { lazy } from 'app/lazy/lazy'
 import { goToCreatePostScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { tolvaLogo } from 'app/screens/shared-assets'
@@ -8,9 +10,19 @@ import { color } from 'app/theme'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
-import { HomeWelcome } from './home-welcome'
+import { HomeGreeting } from './home-greeting'
 import { useArrival } from './use-arrival'
 import { useReturn } from './use-return'
+
+const greeting = <HomeGreeting />
+const Feed = lazy(
+  () => import('./feed'),
+  'Feed',
+  <>
+    {greeting}
+    <Loader size={30} />
+  </>,
+)
 
 export const HomeScreen = ({ navigation }: ScreenProps<'homeScreen'>) => {
   useArrival()
@@ -43,7 +55,7 @@ export const HomeScreen = ({ navigation }: ScreenProps<'homeScreen'>) => {
           />
         }
       />
-      <HomeWelcome navigation={navigation} />
+      <Feed header={greeting} />
     </Screen>
   )
 }

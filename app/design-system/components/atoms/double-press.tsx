@@ -1,32 +1,34 @@
-import type { ReactNode } from 'react'
-import { View } from 'react-native'
-import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import { Pressable } from 'app/platform/pressable'
+import { type ReactNode, useEffect, useRef } from 'react'
 
 interface DoublePressProps {
   /** The longest pause between the taps of a double press, in milliseconds. A single press is reported after it. */
   delayTime?: number
   onPress?: () => void
   onDoublePress?: () => void
+  onLongPress?: () => void
   children?: ReactNode
 }
 
-export function DoublePress({ delayTime = 300, onPress, onDoublePress, children }: DoublePressProps) {
-  const double = Gesture.Tap()
-    .runOnJS(true)
-    .numberOfTaps(2)
-    .maxDelay(delayTime)
-    .onEnd((_, isDone) => {
-      if (isDone) onDoublePress?.()
-    })
-  const single = Gesture.Tap()
-    .runOnJS(true)
-    .onEnd((_, isDone) => {
-      if (isDone) onPress?.()
-    })
+export function DoublePress({ delayTime = 300, onPress, onDoublePress, onLongPress, children }: DoublePressProps) {
+  const first = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(first.current), [])
 
+  const press = () => {
+    if (first.current) {
+      clearTimeout(first.current)
+      first.current = undefined
+      onDoublePress?.()
+      return
+    }
+    first.current = setTimeout(() => {
+      first.current = undefined
+      onPress?.()
+    }, delayTime)
+  }
   return (
-    <GestureDetector gesture={Gesture.Exclusive(double, single)} touchAction="manipulation">
-      <View>{children}</View>
-    </GestureDetector>
+    <Pressable accessible={false} focusable={false} onPress={press} onLongPress={onLongPress}>
+      {children}
+    </Pressable>
   )
 }

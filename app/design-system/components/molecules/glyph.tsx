@@ -18,7 +18,7 @@ export const GLYPH_ANIMATION_DURATION = 250
 
 /** A count that floats up from the pressed button. */
 export function Glyph({ size, text, shown, verticalOffset }: GlyphProps) {
-  const risen = useSharedValue(shown ? 1 : 0)
+  const risen = useSharedValue(0)
   useEffect(() => {
     const easing = shown ? Easing.out(Easing.back(2)) : Easing.in(Easing.quad)
     risen.value = withTiming(shown ? 1 : 0, { duration: GLYPH_ANIMATION_DURATION, easing })

@@ -1,5 +1,6 @@
 export { List } from './list'
 export type { ListHandle, ListProps, ListRenderItem } from './list.types'
+export type { RowChange } from './rows-in-view'
 export { ScrollsList } from './scrolls-list'
 export { closeGaps, useScrollOfTab, useSharedScroll } from './shared-scroll'
 export { useSearchedList } from './use-searched-list'

@@ -1,2 +1,3 @@
 export { CountdownText } from './countdown-text'
+export { EventCountdownText } from './event-countdown-text'
 export * from './text-functions'

@@ -1,0 +1,178 @@
+import { ScreenContext } from 'app/components/screen/screen-context'
+import { List, type ListHandle, type ListProps, type RowChange } from 'app/design-system/components/atoms/list'
+import {
+  StickyTabViewScreenContext,
+  useContentUnderTabs,
+} from 'app/design-system/components/atoms/sticky-tab-view-screen'
+import { ListEnd, ListState } from 'app/design-system/components/molecules/list-state'
+import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { useEvent } from 'app/utils/use-event'
+import { observer } from 'mobx-react-lite'
+import { type ReactElement, type Ref, use, useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { videoAutoPlayOnVisible } from './video-auto-play-on-visible'
+
+interface FeedEntry {
+  id: string
+  /** Rows are reused for entries of the same type. */
+  type?: string | null
+}
+
+type FromList<Item> = Pick<
+  ListProps<Item>,
+  | 'renderItem'
+  | 'keyExtractor'
+  | 'getItemType'
+  | 'scroll'
+  | 'onScrollBeginDrag'
+  | 'onEndReachedThreshold'
+  | 'showsVerticalScrollIndicator'
+  | 'onViewableItemsChanged'
+  | 'viewableShare'
+  | 'contentContainerStyle'
+>
+
+/** Its result, when there is one, tells a failure from the end of the feed. */
+type Load = () => unknown
+
+export interface FeedListProps<Item extends FeedEntry> extends Partial<FromList<Item>> {
+  listRef?: Ref<ListHandle>
+  containerStyle?: ListProps<Item>['style']
+  /** Height of a blank space above `topContent`. */
+  topPadding?: number
+  topContent?: ReactElement | null
+  isLoading?: boolean
+  isRefreshing?: boolean
+  feedData?: readonly Item[] | null
+  /** Loads the next page, the first one when there are no entries. */
+  fetchFeedContent?: Load
+  refreshFeedContent?: Load
+  /** Called with an entry that was seen and has left the view. */
+  handleItemViewed?: (item: Item) => void
+  intitialNumToRender?: number
+  isEndOfFeed?: boolean
+  endOfFeedComponent?: ReactElement | null
+  emptyText?: string | null
+  emptyTx?: TxKey
+  emptyTxOptions?: TxOptions
+  emptyComponent?: ReactElement | null
+  /** Stands in a tab under a collapsing header. */
+  inCollapsibleTabView?: boolean
+  renderItemSeparator?: ListProps<Item>['ItemSeparatorComponent']
+  /** Further pages are loaded without a drag: for a feed that opens with few entries. */
+  loadsAhead?: boolean
+}
+
+/** The paged list of every feed. */
+function Feed<Item extends FeedEntry>({
+  listRef,
+  containerStyle,
+  contentContainerStyle,
+  topPadding = 0,
+  topContent,
+  isLoading = false,
+  isRefreshing = false,
+  feedData,
+  fetchFeedContent,
+  refreshFeedContent,
+  handleItemViewed,
+  renderItem = () => null,
+  keyExtractor = keyOf,
+  getItemType = typeOf,
+  intitialNumToRender = 10,
+  isEndOfFeed = false,
+  endOfFeedComponent,
+  emptyText = 'No Content',
+  emptyTx,
+  emptyTxOptions,
+  emptyComponent,
+  scroll,
+  onScrollBeginDrag,
+  onViewableItemsChanged,
+  inCollapsibleTabView = false,
+  renderItemSeparator,
+  loadsAhead = false,
+  ...list
+}: FeedListProps<Item>) {
+  const { contentStore } = useStores()
+  const { key: screenKey } = use(ScreenContext)
+  const tabs = use(StickyTabViewScreenContext)
+  const underTabs = useContentUnderTabs()
+  const hasDragged = useRef(loadsAhead)
+  const [visibleVideos] = useState(() => new Set<string>())
+  const [hasFailed, setHasFailed] = useState(false)
+  const isEmpty = !feedData?.length
+
+  const run = useEvent(async (load?: Load) => {
+    setHasFailed(false)
+    const result = (await load?.()) as { kind: string } | undefined
+    if (result?.kind && result.kind !== 'ok' && result.kind !== 'stale') setHasFailed(true)
+  })
+  const loadMore = () => void run(fetchFeedContent)
+
+  const fetchIfEmpty = useEvent(() => {
+    if (isEmpty && !isLoading && !isRefreshing) loadMore()
+  })
+  useEffect(() => {
+    fetchIfEmpty()
+    return () => contentStore.setPlayingMediaId(screenKey, null)
+  }, [contentStore, screenKey, fetchIfEmpty])
+
+  const watch = (report: { changed: RowChange<Item>[] }) => {
+    for (const { item, isViewable } of report.changed) if (!isViewable) handleItemViewed?.(item)
+    videoAutoPlayOnVisible(report.changed, visibleVideos, contentStore, screenKey)
+    onViewableItemsChanged?.(report)
+  }
+
+  const state = hasFailed ? 'error' : isLoading ? 'pending' : 'done'
+  const words = translate(emptyTx, emptyTxOptions) ?? emptyText
+  return (
+    <List
+      {...list}
+      ref={listRef}
+      data={feedData?.slice()}
+      {...{ renderItem, keyExtractor, getItemType, initialNumToRender: intitialNumToRender }}
+      scroll={scroll ?? (inCollapsibleTabView ? tabs.scroll.current : undefined)}
+      refreshing={isRefreshing}
+      onRefresh={refreshFeedContent && (() => void run(refreshFeedContent))}
+      refreshOffset={inCollapsibleTabView ? tabs.flatlistOffset : topPadding}
+      onViewableItemsChanged={watch}
+      onScrollBeginDrag={(event) => {
+        hasDragged.current = true
+        onScrollBeginDrag?.(event)
+      }}
+      onScroll={({ nativeEvent }) => {
+        // A mouse wheel scrolls without a drag.
+        if (nativeEvent.contentOffset.y > 0) hasDragged.current = true
+      }}
+      onEndReached={() => {
+        if (hasDragged.current && !isEndOfFeed && !isLoading && !isEmpty) loadMore()
+      }}
+      ListHeaderComponent={
+        <>
+          <View style={{ height: topPadding }} />
+          {topContent}
+        </>
+      }
+      ListEmptyComponent={
+        <ListState state={isRefreshing ? 'pending' : state} text={words} onRetry={loadMore}>
+          {emptyComponent}
+        </ListState>
+      }
+      ListFooterComponent={
+        isEmpty ? null : isEndOfFeed ? endOfFeedComponent : <ListEnd state={state} onRetry={loadMore} />
+      }
+      ItemSeparatorComponent={renderItemSeparator}
+      style={StyleSheet.flatten([styles.list, containerStyle])}
+      contentContainerStyle={StyleSheet.flatten([inCollapsibleTabView && underTabs, contentContainerStyle])}
+    />
+  )
+}
+
+export const FeedList = observer(Feed) as typeof Feed
+
+const keyOf = ({ id }: FeedEntry) => id
+const typeOf = ({ type }: FeedEntry) => type ?? ''
+
+const styles = StyleSheet.create({ list: { width: '100%' } })

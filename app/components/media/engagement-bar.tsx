@@ -1,0 +1,63 @@
+import { IconButton } from 'app/design-system/components/atoms/icon-button'
+import { translate } from 'app/i18n/translate'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { EngagementStats, type EngagementStatsProps } from './engagement-stats'
+
+type EngagementBarProps = Pick<
+  EngagementStatsProps,
+  'engagementData' | 'showApplause' | 'disableApplause' | 'showComments' | 'disableComments' | 'canUserComment'
+> & {
+  /** In place of the buttons for sharing and saving. */
+  rightComponent?: ReactNode
+  showShare?: boolean
+  shareOnPress?: () => void
+  showSave?: boolean
+  hasUserSaved?: boolean
+  saveOnPress?: () => void
+}
+
+/** The row under whatever people can applaud and comment on. */
+export const EngagementBar = ({
+  rightComponent,
+  showShare = false,
+  shareOnPress,
+  showSave = false,
+  hasUserSaved = false,
+  saveOnPress,
+  ...stats
+}: EngagementBarProps) => (
+  <View style={styles.bar}>
+    <EngagementStats {...stats} />
+    <View style={styles.right}>
+      {rightComponent ?? (
+        <>
+          {showShare ? (
+            <IconButton
+              icon="share"
+              size={20}
+              hitSlop={{ left: 20, top: 5, bottom: 5 }}
+              accessibilityLabel={translate('common.share')}
+              onPress={shareOnPress}
+            />
+          ) : null}
+          {showSave ? (
+            <IconButton
+              icon={hasUserSaved ? 'bookmarkFill' : 'bookmarkOutline'}
+              color={hasUserSaved ? 'tolvaBlue' : 'black'}
+              size={20}
+              hitSlop={{ right: 20, top: 5, bottom: 5 }}
+              accessibilityLabel={translate(hasUserSaved ? 'eventsScreen.unsaveEvent' : 'eventsScreen.saveEvent')}
+              onPress={saveOnPress}
+            />
+          ) : null}
+        </>
+      )}
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  bar: { width: '100%', height: 45, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  right: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+})

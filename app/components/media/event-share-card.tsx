@@ -1,0 +1,64 @@
+import { EdgeFade } from 'app/design-system/components/atoms/edge-gradient'
+import { Icon } from 'app/design-system/components/atoms/icon'
+import { Image } from 'app/design-system/components/atoms/image'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { Text } from 'app/design-system/components/atoms/text'
+import { EventCountdownText } from 'app/design-system/components/molecules/countdown-text'
+import { SCREEN_WIDTH } from 'app/platform/constants'
+import { makeTransparent, palette } from 'app/theme/design-system'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+interface EventShareCardProps {
+  event?: {
+    name?: string | null
+    gameName?: string | null
+    img_url?: string | null
+    start_timestamp?: Date | null
+    end_timestamp?: Date | null
+  } | null
+  onPress?: () => void
+  onLongPress?: () => void
+  style?: StyleProp<ViewStyle>
+  /** Rounded corners. */
+  mediaBorderRadius?: boolean
+}
+
+/** An event as part of a post. */
+export const EventShareCard = ({ event, onPress, onLongPress, style, mediaBorderRadius }: EventShareCardProps) =>
+  event ? (
+    <PressableOpacity
+      onPress={onPress}
+      onLongPress={onLongPress}
+      style={[styles.card, mediaBorderRadius && styles.rounded, style]}
+    >
+      <Image
+        source={event.img_url}
+        optimizationParams={{ width: SCREEN_WIDTH }}
+        resizeMode="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      <EdgeFade size={125} startColor={makeTransparent(palette.black)} endColor={palette.black} />
+      <View style={styles.veil}>
+        {event.gameName ? <Text text={event.gameName} fontPreset="TINY_BOOK" color="white" /> : null}
+        <Text text={event.name} fontPreset="CALLOUT_MEDIUM" color="white" numberOfLines={2} />
+        <View style={styles.time}>
+          <Icon icon="calendar" size={15} color="white" />
+          <EventCountdownText event={event} fontPreset="TINY_BOOK" color="white" />
+        </View>
+      </View>
+    </PressableOpacity>
+  ) : null
+
+const styles = StyleSheet.create({
+  card: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden' },
+  rounded: { borderRadius: 10 },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'flex-end',
+    alignItems: 'flex-start',
+    gap: 4,
+    padding: 14,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+})

@@ -1,0 +1,122 @@
+import { NavigationContext } from '@react-navigation/native'
+import type { MediaType } from 'app/api/records/posts'
+import type { TextEntityRecord } from 'app/api/records/text-entities'
+import { TextWithEntities } from 'app/design-system/components/atoms/text-with-entities'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToCommentScreen } from 'app/navigators/go-to'
+import { Pressable } from 'app/platform/pressable'
+import { palette } from 'app/theme/design-system'
+import { getTimeFromNowText } from 'app/utils/dates'
+import { observer } from 'mobx-react-lite'
+import { getSnapshot } from 'mobx-state-tree'
+import { type ComponentType, use } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { GenericMediaProps, MediaBodyProps } from './generic-media.types'
+import { ItemHeader } from './item-header'
+import { MediaEngagementBar } from './media-engagement-bar'
+import { MediaEventShare } from './media-event-share'
+import { MediaImage } from './media-image'
+import { MediaMatchDetailsShare } from './media-match-details-share'
+import { MediaPermissionDenied, MediaUnsupported } from './media-notices'
+import { MediaVideo } from './media-video'
+
+const bodies: Partial<Record<string, ComponentType<MediaBodyProps> | null>> = {
+  text: null,
+  image: MediaImage,
+  video: MediaVideo,
+  'twitch-clip': MediaVideo,
+  youtube: MediaVideo,
+  'event-share': MediaEventShare,
+  'match-details': MediaMatchDetailsShare,
+  'permission-denied': MediaPermissionDenied,
+} satisfies Record<MediaType, ComponentType<MediaBodyProps> | null>
+
+/** A post of any kind, wherever posts appear. */
+export const GenericMedia = observer(function GenericMedia({
+  item,
+  handleItemHeaderButtonPress,
+  communityId,
+  doublePressToApplaud = true,
+  containerStyle,
+  markViewed,
+  disableTouches = false,
+  showApplause = true,
+  disableApplause = false,
+  showComments = true,
+  disableComments = false,
+  showEngagementBar = true,
+  showHeader = true,
+  showText = true,
+  textContainerStyle,
+  mediaTextColor = 'black',
+  mediaTextEntityColor = 'tolvaBlue',
+  backgroundColor = 'white',
+  mediaBorderRadius = true,
+  onLongPress,
+  headerBackgroundColor = 'white',
+  footerComponent,
+  ...header
+}: GenericMediaProps) {
+  const { contentStore } = useStores()
+  const navigation = use(NavigationContext)
+  const { id, objectType, type, text, text_entities, created_at } = item
+  const Body = type && type in bodies ? bodies[type] : MediaUnsupported
+
+  const openComments = () => {
+    if (disableComments || type === 'permission-denied') return
+    goToCommentScreen(navigation, { objectId: id, objectType })
+  }
+  const applaud = () => {
+    if (doublePressToApplaud && !disableApplause && !disableTouches) contentStore.setApplaudMediaId(id)
+  }
+
+  return (
+    // Everything in it that can be pressed has a button of its own: for a screen reader the post isn't one more.
+    <Pressable
+      accessible={false}
+      role="article"
+      focusable={false}
+      onPress={openComments}
+      onLongPress={onLongPress}
+      style={containerStyle}
+    >
+      {showHeader ? (
+        <ItemHeader
+          {...header}
+          item={item}
+          title={item.poster.name}
+          when={created_at ? getTimeFromNowText(created_at) : undefined}
+          onButtonPress={() => handleItemHeaderButtonPress?.(item)}
+          headerBackgroundColor={headerBackgroundColor}
+        />
+      ) : null}
+      {text && showText ? (
+        <View style={[styles.text, { backgroundColor: palette[backgroundColor] }, textContainerStyle]}>
+          <TextWithEntities
+            textWithEntities={contentStore.makeTextWithEntities({
+              text,
+              entities: text_entities ? getSnapshot<TextEntityRecord[]>(text_entities).slice() : [],
+            })}
+            fontPreset="SUBBODY_BOOK"
+            color={mediaTextColor}
+            entityColor={mediaTextEntityColor}
+          />
+        </View>
+      ) : null}
+      {Body ? (
+        <Body
+          item={item}
+          onDoublePress={applaud}
+          {...{ onLongPress, communityId, markViewed, disableTouches, disableApplause, disableComments }}
+          {...{ mediaBorderRadius, headerBackgroundColor }}
+        />
+      ) : null}
+      {showEngagementBar ? (
+        <MediaEngagementBar media={item} {...{ showApplause, disableApplause, showComments, disableComments }} />
+      ) : null}
+      {footerComponent}
+    </Pressable>
+  )
+})
+
+const styles = StyleSheet.create({ text: { paddingBottom: 10 } })

@@ -1,0 +1,98 @@
+import { NavigationContext } from '@react-navigation/native'
+import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import { IconButton } from 'app/design-system/components/atoms/icon-button'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { Text } from 'app/design-system/components/atoms/text'
+import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
+import { translate } from 'app/i18n/translate'
+import { goToCommunityScreen, goToProfileScreen } from 'app/navigators/go-to'
+import { type ColorKey, palette } from 'app/theme/design-system'
+import { observer } from 'mobx-react-lite'
+import { use } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+interface Poster {
+  /** Without it the community is the author. */
+  user_id?: string
+  community_id?: string
+  name: string
+  imgUrl: string
+  verified?: boolean | number | null
+}
+
+export interface ItemHeaderProps {
+  item?: { type?: string | null; poster?: Poster }
+  /** In place of the poster's name. */
+  title?: string | null
+  /** Time text. */
+  when?: string
+  onButtonPress?: () => void
+  /** Opens the poster's page by default. */
+  onPressPoster?: () => void
+  showItemHeaderButton?: boolean
+  showTimestamp?: boolean
+  headerBackgroundColor?: ColorKey
+  posterTextColor?: ColorKey
+  timestampTextColor?: ColorKey
+  headerButtonColor?: ColorKey
+  verifiedIconColor?: ColorKey
+}
+
+/** Who posted it and when, and the button of its menu. */
+export const ItemHeader = observer(function ItemHeader({
+  item,
+  title,
+  when,
+  onButtonPress,
+  onPressPoster,
+  showItemHeaderButton = true,
+  showTimestamp = true,
+  headerBackgroundColor = 'white',
+  posterTextColor = 'black',
+  timestampTextColor = 'grey',
+  headerButtonColor = 'grey',
+  verifiedIconColor = 'tolvaBlue',
+}: ItemHeaderProps) {
+  const navigation = use(NavigationContext)
+  const background = { backgroundColor: palette[headerBackgroundColor] }
+  if (item?.type === 'content-removed') return <View style={[styles.strip, background]} />
+
+  const poster = item?.poster
+  const openPoster = () => {
+    if (onPressPoster) onPressPoster()
+    else if (poster?.user_id) goToProfileScreen(navigation, { userId: poster.user_id })
+    else if (poster?.community_id) goToCommunityScreen(navigation, { communityId: poster.community_id })
+  }
+  return (
+    <View style={[styles.header, background]}>
+      <PressableOpacity onPress={openPoster} style={styles.poster}>
+        {poster ? <UserAvatar source={poster.imgUrl} username={poster.name} size={28} /> : null}
+        <VerifiedText
+          text={title ?? poster?.name}
+          verified={Boolean(poster?.verified)}
+          fontPreset="BODY_MEDIUM"
+          numberOfLines={2}
+          color={posterTextColor}
+          verifiedIconColor={verifiedIconColor}
+        />
+      </PressableOpacity>
+      {showTimestamp && when ? <Text text={when} fontPreset="SMALL_BOOK" color={timestampTextColor} /> : null}
+      {showItemHeaderButton && onButtonPress ? (
+        <IconButton
+          icon="ellipsis"
+          size={12}
+          hitSlop={20}
+          color={headerButtonColor}
+          accessibilityLabel={translate('common.more')}
+          onPress={onButtonPress}
+        />
+      ) : null}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  strip: { height: 15 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
+  poster: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+})

@@ -1,0 +1,47 @@
+import { NavigationContext } from '@react-navigation/native'
+import { DoublePress } from 'app/design-system/components/atoms/double-press'
+import { Image } from 'app/design-system/components/atoms/image'
+import { goToCommentScreen } from 'app/navigators/go-to'
+import { SCREEN_WIDTH } from 'app/platform/constants'
+import { sharedStyle } from 'app/theme/shared-style'
+import { nearestAspectRatio, SUPPORTED_IMAGE_ASPECT_RATIOS } from 'app/utils/aspect-ratio'
+import { observer } from 'mobx-react-lite'
+import { use } from 'react'
+import type { MediaBodyProps } from './generic-media.types'
+
+export const MediaImage = observer(function MediaImage({
+  item,
+  onDoublePress,
+  onLongPress,
+  communityId,
+  markViewed,
+  disableTouches,
+  disableComments,
+  mediaBorderRadius,
+}: MediaBodyProps) {
+  const navigation = use(NavigationContext)
+  const { width, height } = item.dimensions
+
+  const open = () => {
+    if (disableTouches) return
+    markViewed?.()
+    if (disableComments || item.commenting_disabled === 1) return
+    goToCommentScreen(navigation, { objectId: item.id, objectType: 'user-media', communityId })
+  }
+  return (
+    <DoublePress onPress={open} onDoublePress={onDoublePress} onLongPress={onLongPress}>
+      <Image
+        source={item.media_url}
+        optimizationParams={fullWidth}
+        resizeMode="cover"
+        style={sharedStyle({
+          width: '100%',
+          aspectRatio: nearestAspectRatio(width, height, SUPPORTED_IMAGE_ASPECT_RATIOS, 1),
+          borderRadius: mediaBorderRadius ? 10 : 0,
+        })}
+      />
+    </DoublePress>
+  )
+})
+
+const fullWidth = { width: SCREEN_WIDTH }

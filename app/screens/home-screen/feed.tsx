@@ -1,0 +1,106 @@
+import { FeedList } from 'app/components/feed-list'
+import type { ListHandle } from 'app/design-system/components/atoms/list'
+import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { translate } from 'app/i18n/translate'
+import type { Lobby } from 'app/models/lobby-store/lobby'
+import type { UserMedia } from 'app/models/records/user-media'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { FriendActivityMenu } from 'app/screens/friend-activity'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { useEvent } from 'app/utils/use-event'
+import { reaction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { clone } from 'mobx-state-tree'
+import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { ContentItem, type FeedRow, SectionItem, toRows } from './feed-rows'
+import { getFeedData } from './get-feed-data'
+import { useFriendActivity } from './use-friend-activity'
+
+/** Posts of friends and communities, below what the editors chose and where friends are right now. */
+export const Feed = observer(function Feed({ header }: { header?: ReactElement }) {
+  const { contentStore, lobbyStore } = useStores()
+  const list = useRef<ListHandle>(null)
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  const sheet = useSheetRef()
+  /** A copy: the sheet still shows it when it has left the list. */
+  const [lobby, setLobby] = useState<Lobby>()
+  useFriendActivity(lobby)
+
+  useEffect(
+    () =>
+      reaction(
+        () => contentStore.homeFeedScrollTop,
+        (isAsked) => {
+          if (!isAsked) return
+          list.current?.scrollToOffset({ offset: 0, animated: true })
+          contentStore.setHomeFeedScrollTop(false)
+        },
+        { fireImmediately: true },
+      ),
+    [contentStore],
+  )
+
+  const refresh = async () => {
+    setIsRefreshing(true)
+    void lobbyStore.getCurrentLobby()
+    const result = await contentStore.fetchHomeFeed()
+    setIsRefreshing(false)
+    return result
+  }
+  /** After a failed refresh there is no next page until the first one is there. */
+  const loadMore = () => {
+    const { homeFeedPaginationInfo: pages, isHomeFeedLoading } = contentStore
+    return pages && !isHomeFeedLoading ? contentStore.fetchHomeFeedMore() : contentStore.fetchHomeFeed()
+  }
+
+  const openLobby = useEvent((chosen: Lobby) => {
+    setLobby(clone(chosen))
+    sheet.current?.present()
+  })
+  const openActionMenu = useEvent((_post: UserMedia) => {})
+
+  const renderItem = useCallback(
+    ({ item }: { item: FeedRow }) =>
+      'section' in item ? (
+        <SectionItem row={item} openLobby={openLobby} />
+      ) : (
+        <ContentItem item={item} openActionMenu={openActionMenu} />
+      ),
+    [openLobby, openActionMenu],
+  )
+
+  return (
+    <>
+      <FeedList
+        listRef={list}
+        topContent={header}
+        feedData={toRows(getFeedData(contentStore.homeFeed))}
+        renderItem={renderItem}
+        isLoading={contentStore.isHomeFeedLoading}
+        isRefreshing={isRefreshing}
+        isEndOfFeed={contentStore.isEndOfFeed}
+        fetchFeedContent={loadMore}
+        refreshFeedContent={refresh}
+        handleItemViewed={(row) => {
+          if ('poster' in row) contentStore.setUserContentViewed('user-media', row.id)
+        }}
+        viewableShare={0.7}
+        onEndReachedThreshold={2}
+        loadsAhead
+        emptyText={null}
+        containerStyle={styles.list}
+        contentContainerStyle={styles.content}
+      />
+      <BottomSheet sheetRef={sheet} snapPoints={['50%']} accessibilityLabel={lobby?.name || translate('common.lobby')}>
+        {lobby ? <FriendActivityMenu lobby={lobby} hideMenu={() => sheet.current?.dismiss()} /> : null}
+      </BottomSheet>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: palette.white },
+  content: { paddingBottom: moderateScale(150) }, // the end stays in reach under what floats over the page
+})

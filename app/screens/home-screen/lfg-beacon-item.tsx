@@ -1,0 +1,23 @@
+import type { LFGEventRecord } from 'app/api/records/lfg'
+import { Text } from 'app/design-system/components/atoms/text'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet, View } from 'react-native'
+
+/** Somebody who looks for players. */
+export const LfgBeaconItem = ({ item }: { item: LFGEventRecord }) => (
+  <View style={styles.row}>
+    <Text text={item.lead_user?.username} fontFamily="medium" style={styles.name} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    height: 62,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 13,
+    backgroundColor: palette.passiveGrey,
+  },
+  name: { fontSize: moderateScale(15) },
+})
