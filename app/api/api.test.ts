@@ -31,7 +31,7 @@ test('a user’s token goes along to our own server only, and not with the next 
   await api.getFriends()
   expect(lastToken()).toBeUndefined()
 
-  Object.assign(server, { status: 200, reply: { token: 'new' } })
+  Object.assign(server, { status: 200, reply: { user: {}, token: 'new' } })
   await api.login('name', 'password')
   await api.getFriends()
   expect(lastToken()).toBe('new')

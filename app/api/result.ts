@@ -31,4 +31,4 @@ export const isNotFound = (result: { kind: string; code?: string }) =>
 
 /** No answer from the server, or a server error. A retry may succeed. */
 export const isUnanswered = (result: { kind: string; temporary?: boolean }) =>
-  Boolean(result.temporary) || result.kind === 'server'
+  Boolean(result.temporary) || result.kind === 'server' || result.kind === 'bad-data'

@@ -30,11 +30,13 @@ export const ShareHandler = observer(({ navigationRef, rootStore }: Props) => {
   const validate = async (text: string) => {
     await wait(500)
     const url = findLink(text)
-    if (!url) return
+    if (!url) return null
     const result = await mediaStore.validateExternalMediaUrl(url)
+    if (result.kind === 'stale') return
     if (result.kind === 'unauthorized') generalErrorAlert()
     if (result.kind === 'ok' && result.externalMedia)
       return shareObjectFromExternalMedia({ url, ...result.externalMedia })
+    return null
   }
 
   const accept = async (text: string) => {
@@ -42,7 +44,8 @@ export const ShareHandler = observer(({ navigationRef, rootStore }: Props) => {
     const shareObject = await validate(text)
     setIsVisible(false)
     if (shareObject) navigationRef.current?.navigate('createPostScreen', { entryPoint: 'share', shareObject })
-    else showGeneralAlert({ titleTx: 'shareHandler.unsupportedUrl', buttons: [{ text: 'Ok' }] })
+    else if (shareObject === null)
+      showGeneralAlert({ titleTx: 'shareHandler.unsupportedUrl', buttons: [{ text: 'Ok' }] })
   }
 
   useSharedText((text) => {

@@ -2,7 +2,11 @@ import type { DeviceInfo, SignedIn } from 'app/api/records/account'
 import type { Http } from '../http'
 import { path } from '../path'
 
-export const readSignedIn = ({ user, token, firebaseToken }: SignedIn) => ({ user, token, firebaseToken })
+/** Success without a user signs nobody in: throwing makes it "bad-data". */
+export function readSignedIn({ user, token, firebaseToken }: SignedIn) {
+  if (!user) throw new Error('no user')
+  return { user, token, firebaseToken }
+}
 
 export type CodeAnswer = SignedIn | { isTempRegistrationUser: true }
 

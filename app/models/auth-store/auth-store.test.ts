@@ -46,9 +46,12 @@ test('a wrong code has no message of the store’s; a server that does not answe
   await authStore.passwordlessLogin('2015550123', '1')
   await authStore.passwordlessLoginWithCode('000000')
   expect(authStore.errorMessage).toBeNull()
-  await app.local.fail({ method: 'POST', path: '*/code', status: 503 })
-  await authStore.passwordlessLoginWithCode(CODE)
-  expect(authStore.errorMessage).toBe('Something went wrong. Please try again.')
+  for (const status of [503, 200]) {
+    authStore.clearErrorMessage()
+    await app.local.fail({ method: 'POST', path: '*/code', status, body: 'OK' })
+    await authStore.passwordlessLoginWithCode(CODE)
+    expect(authStore.errorMessage).toBe('Something went wrong. Please try again.')
+  }
 })
 
 test('a code check that the user has left signs them in no more', async () => {

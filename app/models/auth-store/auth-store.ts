@@ -109,7 +109,6 @@ export const AuthStoreModel = types
 
     function* handleLoginCodeResponse(answer: CodeAnswer): Flow<CodeOutcome> {
       if ('isTempRegistrationUser' in answer) return { loginSuccess: false, sendToRegistration: true }
-      if (!answer.user) return NOWHERE
       yield* letIn(answer)
       self.rootStore.navigationStore.setShowAuthFlow(false)
       self.clearRegistrationTempUser()

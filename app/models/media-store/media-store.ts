@@ -51,7 +51,9 @@ export const MediaStoreModel = types
     },
     removeMedia: (id: string) => self.media.delete(id),
     /** Whether a post can embed the URL. */
-    validateExternalMediaUrl: (url: string) => self.environment.api.validateUserMediaExternalUrl(url),
+    validateExternalMediaUrl: flow(function* (url: string) {
+      return yield* ask(self, (api) => api.validateUserMediaExternalUrl(url))
+    }),
 
     postMedia: flow(function* (draft: NewPost) {
       const result = yield* ask(self, (api) => api.postMedia(draft))
