@@ -1,5 +1,6 @@
 import { List, type ListProps } from 'app/design-system/components/atoms/list'
 import { color } from 'app/theme'
+import { palette } from 'app/theme/design-system'
 import { type ReactElement, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Text } from './text'
@@ -73,7 +74,7 @@ export const SectionTitle = ({ section }: { section: ListSection<unknown> }) => 
 const EmptySection = ({ section }: { section: ListSection<unknown> }) =>
   section.data.length === 0 ? (
     <View style={styles.empty}>
-      <Text preset="text" tx="common.listIsEmpty" color={color.dim} />
+      <Text preset="text" tx="common.listIsEmpty" color={palette.darkGrey} />
     </View>
   ) : null
 

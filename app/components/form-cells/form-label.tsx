@@ -1,4 +1,4 @@
-import { color } from 'app/theme'
+import { palette } from 'app/theme/design-system'
 import { type StyleProp, type TextStyle, View } from 'react-native'
 import { Text, type TextProps } from '../text'
 import { styles } from './form-cells.styles'
@@ -8,6 +8,6 @@ type FormLabelProps = Pick<TextProps, 'text' | 'tx' | 'txOptions'> & { textStyle
 /** Help text below a cell. */
 export const FormLabel = ({ textStyle, ...label }: FormLabelProps) => (
   <View style={styles.label}>
-    <Text preset="text" color={color.labelText} {...label} style={textStyle} />
+    <Text preset="text" color={palette.darkGrey} {...label} style={textStyle} />
   </View>
 )

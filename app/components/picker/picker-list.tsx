@@ -1,7 +1,8 @@
 import type { ListProps } from 'app/design-system/components/atoms/list'
 import { useSheetScroll } from 'app/design-system/components/molecules/bottom-sheet/use-sheet-scroll'
 import { type TxKey, translate } from 'app/i18n/translate'
-import { color, spacing } from 'app/theme'
+import { spacing } from 'app/theme'
+import { palette } from 'app/theme/design-system'
 import type { ReactElement } from 'react'
 import { SectionsList, SectionTitle } from '../sections-list'
 import { Text } from '../text'
@@ -72,7 +73,7 @@ const NothingFound = ({ tx, searchText }: { tx: TxKey; searchText: string }) => 
     preset="text"
     tx={tx}
     txOptions={{ searchText }}
-    color={color.dim}
+    color={palette.darkGrey}
     align="center"
     style={{ padding: spacing[6] }}
   />

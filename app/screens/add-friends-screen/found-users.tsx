@@ -44,7 +44,7 @@ export const FoundUsers = observer(function FoundUsers({ ref, isSearching, onEnd
           <Text
             text="Nothing found. Please refine your search."
             fontPreset="SUBBODY_BOOK"
-            color="grey"
+            color="darkGrey"
             textAlign="center"
             style={styles.empty}
           />

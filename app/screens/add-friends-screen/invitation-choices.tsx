@@ -9,7 +9,7 @@ import { styles } from './add-friends-screen.styles'
 /** Invitations for people without an account. */
 export const InvitationChoices = ({ navigation }: { navigation: Navigation }) => (
   <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.choices}>
-    <Text tx="common.orUppercase" fontPreset="SUBBODY_BOOK" color="grey" />
+    <Text tx="common.orUppercase" fontPreset="SUBBODY_BOOK" color="darkGrey" />
     <Choice
       tx="settings.inviteFromContacts"
       onPress={() => show(navigation, 'inviteFriendsScreen', { isOnboarding: false })}

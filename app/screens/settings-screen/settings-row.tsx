@@ -1,3 +1,5 @@
 import { TextRow, type TextRowProps } from 'app/design-system/components/molecules/rows'
 
-export const SettingsRow = (props: TextRowProps) => <TextRow rightIcon="grayCarrot" {...props} />
+export const SettingsRow = (props: TextRowProps) => (
+  <TextRow rightIcon="grayCarrot" subTitleColor="darkGrey" {...props} />
+)

@@ -40,6 +40,7 @@ export const FriendsSection = observer(function FriendsSection({ friends, naviga
             verified={Boolean(verified)}
             subTitle={status?.status_message}
             subtitleFontPreset="SMALL_BOOK"
+            subTitleColor="darkGrey"
             isOnline={status?.isOnline}
             onPressButton={() => goToProfileScreen(navigation, { userId: id })}
           />

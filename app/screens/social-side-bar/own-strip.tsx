@@ -17,7 +17,12 @@ export const OwnStrip = observer(function OwnStrip({ navigation }: { navigation:
   // The server may not have registered the user's presence yet.
   const status = userStatusStore.currentUserStatus
   return (
-    <PressableOpacity activeOpacity={0.5} onPress={() => goToProfileScreen(navigation)} style={styles.strip}>
+    <PressableOpacity
+      activeOpacity={0.5}
+      accessibilityLabel={translate('homeTabs.profile')}
+      onPress={() => goToProfileScreen(navigation)}
+      style={styles.strip}
+    >
       <UserAvatar
         size={60}
         source={userStore.getProfilePictureUri}

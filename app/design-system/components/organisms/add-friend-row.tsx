@@ -82,7 +82,7 @@ export const AddFriendRow = observer(function AddFriendRow({
 })
 
 const State = ({ tx }: { tx: TxKey }) => (
-  <Text tx={tx} fontPreset="SMALL_BOOK" color="grey" textAlign="center" style={styles.state} />
+  <Text tx={tx} fontPreset="SMALL_BOOK" color="darkGrey" textAlign="center" style={styles.state} />
 )
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import type { TextOrTx } from 'app/i18n/translate'
+import { type TextOrTx, txOrTextToText } from 'app/i18n/translate'
 import { IS_IOS } from 'app/platform/constants'
 import { Pressable } from 'app/platform/pressable'
 import type { ColorKey } from 'app/theme/design-system'
@@ -87,6 +87,7 @@ export function CollapsibleCell({
     <View testID={part('.view')} style={[styles.cell, style]}>
       <Pressable
         accessibilityRole="button"
+        accessibilityLabel={txOrTextToText(title)} // without what else stands in the header
         testID={part('.pressable')}
         // iOS reads a pressable header as one element: the controls inside it would be unreachable for screen readers.
         accessible={!(IS_IOS && rightComponent)}
