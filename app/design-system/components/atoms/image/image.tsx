@@ -32,7 +32,7 @@ export function Image({ source, optimizationParams, withAspectRatio, resizeMode,
       // A recycled list row must not flash the picture of its previous item.
       recyclingKey={picture.uri}
       contentFit={resizeMode && fits[resizeMode]}
-      alt=""
+      accessibilityLabel="" // silent, unless its owner has words for it
       {...props}
       style={[style, shape]}
       source={picture}

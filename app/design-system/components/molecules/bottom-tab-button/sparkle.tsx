@@ -31,7 +31,7 @@ const Star = ({ size, left, top, delay }: Place) => {
 
 /** An animated hint at a tab that was never opened. */
 export const Sparkle = () => (
-  <View testID="sparkle" style={styles.sparkle}>
+  <View aria-hidden testID="sparkle" style={styles.sparkle}>
     {stars.map((star) => (
       <Star key={star.delay} {...star} />
     ))}
