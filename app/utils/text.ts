@@ -2,3 +2,6 @@ export const upperFirst = (text?: string | null) => (text ? text.charAt(0).toUpp
 
 /** Case-insensitive, like all search in lists. */
 export const includesText = (text: string, wanted: string) => text.toLowerCase().includes(wanted.toLowerCase())
+
+/** "newMessage" becomes "New message": how screen readers call a button with nothing but that icon. */
+export const iconToWords = (icon = '') => upperFirst(icon.replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`))

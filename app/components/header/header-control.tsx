@@ -3,6 +3,7 @@ import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { Image, type ImageSource } from 'app/design-system/components/atoms/image'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { type TxKey, translate } from 'app/i18n/translate'
+import { iconToWords } from 'app/utils/text'
 import { type ReactNode, useState } from 'react'
 import { type ImageStyle, type StyleProp, type TextStyle, View } from 'react-native'
 import { Button } from '../button'
@@ -50,7 +51,7 @@ export function HeaderControl({ onPress, disabled = false, imageStyle, buttonAcc
     )
   }
   if (icon) {
-    const label = icon === 'back' ? translate('common.back') : icon
+    const label = icon === 'back' ? translate('common.back') : iconToWords(icon)
     return (
       <Button {...pressable} preset="link" hitSlop={20} accessibilityLabel={buttonAccessibilityLabel ?? label}>
         <Icon icon={icon} style={imageStyle} />

@@ -2,6 +2,7 @@ import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { Image, type ImageSource } from 'app/design-system/components/atoms/image'
 import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
+import { iconToWords } from 'app/utils/text'
 import type { ReactNode } from 'react'
 import { type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Button } from '../button'
@@ -99,7 +100,7 @@ export function ObjectListItem({
               preset="basic"
               style={styles.action}
               testID={rightIconTestID}
-              accessibilityLabel={rightIcon}
+              accessibilityLabel={iconToWords(rightIcon)}
               onPress={itemActionPress}
             >
               {mark}

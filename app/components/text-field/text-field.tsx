@@ -3,6 +3,7 @@ import { type TxKey, translate } from 'app/i18n/translate'
 import { keepFocus } from 'app/platform/keep-focus'
 import { Pressable } from 'app/platform/pressable'
 import { themePalette } from 'app/theme'
+import { iconToWords } from 'app/utils/text'
 import { useCombinedRefs } from 'app/utils/use-combined-refs'
 import { type Ref, useRef } from 'react'
 import type { ImageStyle, StyleProp, TextInput, TextInputProps, TextStyle, ViewStyle } from 'react-native'
@@ -62,7 +63,7 @@ export function TextField({
         <Pressable
           {...keepFocus}
           accessibilityRole="button"
-          accessibilityLabel={rightIcon}
+          accessibilityLabel={iconToWords(rightIcon)}
           hitSlop={10}
           onPressIn={rightIconTouchStart}
           onPressOut={rightIconTouchEnd}

@@ -1,3 +1,4 @@
+import { iconToWords } from 'app/utils/text'
 import type { ReactNode } from 'react'
 import { type ImageStyle, type Insets, type StyleProp, View, type ViewStyle } from 'react-native'
 import { Icon, type IconKey } from '../../atoms/icon'
@@ -40,7 +41,7 @@ const contentOf = ({
   const picture = <Icon icon={icon} size={iconSize} style={iconStyle} />
   if (!iconOnPress) return picture
   return (
-    <PressableOpacity onPress={iconOnPress} hitSlop={iconHitSlop} accessibilityLabel={icon}>
+    <PressableOpacity onPress={iconOnPress} hitSlop={iconHitSlop} accessibilityLabel={iconToWords(icon)}>
       {picture}
     </PressableOpacity>
   )
