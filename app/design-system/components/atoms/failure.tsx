@@ -17,7 +17,13 @@ interface FailureProps {
 export const Failure = ({ onRetry, onBack }: FailureProps) => (
   <View role="alert" style={[styles.box, useContentUnderTabs()]}>
     <Image source={sadVerificationMascotGrey} withAspectRatio style={styles.mascot} />
-    <Text tx="common.somethingWentWrong" fontPreset="CALLOUT_MEDIUM" color="darkGrey" textAlign="center" />
+    <Text
+      tx="common.somethingWentWrong"
+      fontPreset="CALLOUT_MEDIUM"
+      color="darkGrey"
+      textAlign="center"
+      style={styles.text}
+    />
     <Button tx="common.tryAgain" preset="cta_small" onPress={onRetry} />
     {onBack ? <Button tx="common.back" preset="cta_small" theme="secondary_grey" onPress={onBack} /> : null}
   </View>
@@ -25,5 +31,6 @@ export const Failure = ({ onRetry, onBack }: FailureProps) => (
 
 const styles = StyleSheet.create({
   box: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing[4], padding: spacing[5] },
+  text: { maxWidth: moderateScale(260) },
   mascot: { width: moderateScale(80) },
 })

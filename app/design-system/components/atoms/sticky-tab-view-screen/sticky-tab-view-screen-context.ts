@@ -1,5 +1,5 @@
-import { createContext, type RefObject, use } from 'react'
-import { makeMutable, type SharedValue } from 'react-native-reanimated'
+import { createContext, type RefObject, use, useMemo, useRef, useState } from 'react'
+import { makeMutable, type SharedValue, useSharedValue } from 'react-native-reanimated'
 
 interface StickyTabViewScreenContextValue {
   /** Scroll offset of the visible list; the header follows it. */
@@ -16,6 +16,13 @@ export const StickyTabViewScreenContext = createContext<StickyTabViewScreenConte
   scroll: { current: makeMutable(0) },
   flatlistOffset: 0,
 })
+
+/** The value for the provider; `scroll` also drives what else moves with the lists. */
+export function useStickyTabs() {
+  const scroll = useRef(useSharedValue(0))
+  const [flatlistOffset, setFlatlistOffset] = useState(0)
+  return useMemo(() => ({ scroll, flatlistOffset, setFlatlistOffset }), [flatlistOffset])
+}
 
 /** Layout for any scrolling content in a tab. */
 export const useContentUnderTabs = () => {

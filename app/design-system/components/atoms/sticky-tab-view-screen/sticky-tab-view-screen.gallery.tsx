@@ -1,7 +1,5 @@
 import { InNavigator } from 'gallery/in-navigator'
 import { Sample } from 'gallery/sample'
-import { useMemo, useRef, useState } from 'react'
-import { useSharedValue } from 'react-native-reanimated'
 import { NavigationBar } from '../../molecules/navigation-bar'
 import { Panel } from '../../molecules/panel'
 import { Avatar } from '../avatar'
@@ -10,7 +8,7 @@ import { FlatList } from '../flat-list'
 import { FlexView } from '../flex-view'
 import { Text } from '../text'
 import { StickyTabViewScreen } from './sticky-tab-view-screen'
-import { StickyTabViewScreenContext } from './sticky-tab-view-screen-context'
+import { StickyTabViewScreenContext, useStickyTabs } from './sticky-tab-view-screen-context'
 
 const rows = (name: string, count: number) => () => (
   <FlatList
@@ -27,26 +25,21 @@ const tabs = [
   { name: 'about', title: 'About', component: rows('Rule', 2) },
 ]
 
-const Community = () => {
-  const scroll = useRef(useSharedValue(0))
-  const [flatlistOffset, setFlatlistOffset] = useState(0)
-  const context = useMemo(() => ({ scroll, flatlistOffset, setFlatlistOffset }), [flatlistOffset])
-  return (
-    <StickyTabViewScreenContext value={context}>
-      <StickyTabViewScreen
-        header={<NavigationBar leftPreset="back_button" titleText="Evening players" backgroundColor="white" />}
-        topContent={
-          <FlexView flexDirection="column" alignItems="center" style={{ gap: 12, padding: 20 }}>
-            <Avatar size={72} altString="Evening players" />
-            <Text text="Everybody who plays after work" />
-            <Button text="Join" preset="round_small" />
-          </FlexView>
-        }
-        tabs={tabs}
-      />
-    </StickyTabViewScreenContext>
-  )
-}
+const Community = () => (
+  <StickyTabViewScreenContext value={useStickyTabs()}>
+    <StickyTabViewScreen
+      header={<NavigationBar leftPreset="back_button" titleText="Evening players" backgroundColor="white" />}
+      topContent={
+        <FlexView flexDirection="column" alignItems="center" style={{ gap: 12, padding: 20 }}>
+          <Avatar size={72} altString="Evening players" />
+          <Text text="Everybody who plays after work" />
+          <Button text="Join" preset="round_small" />
+        </FlexView>
+      }
+      tabs={tabs}
+    />
+  </StickyTabViewScreenContext>
+)
 
 export default () => (
   <Sample name="The tabs stay under the header; each keeps its place" height={660}>

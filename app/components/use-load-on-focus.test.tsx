@@ -1,0 +1,36 @@
+import { screen } from '@testing-library/react'
+import { navigationPush } from 'app/navigators/navigate'
+import { screens } from 'app/navigators/screens'
+import { openApp } from 'app/navigators/testing/open-app'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { useLoadOnFocus } from './use-load-on-focus'
+
+jest.mock('app/utils/alerts')
+
+test('a page loads at each focus, tells a failure and keeps its content, until its object is gone', async () => {
+  const load = jest.fn(async () => ({ kind: 'ok' }))
+  screens.eventDetailsScreen = () => <p>{useLoadOnFocus(load).isGone ? 'Gone' : 'The event'}</p>
+  const app = openApp()
+  const leaveAndReturn = async () => {
+    await app.do(() => navigationPush('alertScreen'))
+    await app.do(() => app.container()?.goBack())
+  }
+  await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
+  expect(load).toHaveBeenCalledTimes(1)
+
+  load.mockResolvedValueOnce({ kind: 'server' })
+  await leaveAndReturn()
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+  screen.getByText('The event')
+
+  let answer = (_: { kind: string }) => {}
+  load.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+  await leaveAndReturn()
+  await app.do(() => navigationPush('alertScreen'))
+  await app.do(() => answer({ kind: 'server' })) // told to nobody on another page
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+
+  load.mockResolvedValueOnce({ kind: 'not-found' })
+  await app.do(() => app.container()?.goBack())
+  screen.getByText('Gone')
+})
