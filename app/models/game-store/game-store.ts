@@ -38,9 +38,10 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       const { userStore } = self.rootStore
       const { session } = userStore
       self.userGamesState = 'pending'
-      yield self.getPlatforms()
-      yield self.getGames()
-      yield self.getUserGameVerifications()
+      for (const load of [self.getPlatforms, self.getGames, self.getUserGameVerifications]) {
+        yield load()
+        if (userStore.session !== session) return // signed out meanwhile
+      }
       if (self.currentGame && !self.currentGamePreferences) yield self.fetchGamePreferences(self.currentGame.id)
       if (userStore.session !== session) return // signed out meanwhile
 
@@ -77,12 +78,12 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
 
     /** Not optimistic: both reload, which shows whether the server accepted the change. */
     removeUserGame: flow(function* (gameId: string, platformId: string): Flow {
-      yield* ask(self, (api) => api.removeUserGame(gameId, platformId))
-      yield self.getUserGames()
+      const { kind } = yield* ask(self, (api) => api.removeUserGame(gameId, platformId))
+      if (kind !== 'stale') yield self.getUserGames()
     }),
     removeUserGameVerifications: flow(function* (gameId: string): Flow {
-      yield* ask(self, (api) => api.removeUserGameVerifications(gameId))
-      yield self.getUserGames()
+      const { kind } = yield* ask(self, (api) => api.removeUserGameVerifications(gameId))
+      if (kind !== 'stale') yield self.getUserGames()
     }),
 
     /** Saves the token from the game's sign-on. */

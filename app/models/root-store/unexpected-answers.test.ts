@@ -1,3 +1,6 @@
+import { wait } from 'app/utils/wait'
+import { getSnapshot } from 'mobx-state-tree'
+import { tellStores } from '../helpers/lifecycle'
 import type { RootStore } from '../root-store/root-store'
 import { startStores } from '../testing/start-stores'
 
@@ -43,4 +46,19 @@ test.each<[path: string, load: (stores: RootStore) => Promise<unknown>]>([
     await app.local.fail({ method: 'GET', path, status: 200, body })
     await load(app.stores) // it must not throw
   }
+})
+
+test('a sign-out leaves nothing of the user in any store, however late the answers come', async () => {
+  const { stores, local } = app
+  await stores.userStore.logout()
+  const getUserData = () => ({ ...getSnapshot(stores), userSettingsStore: null }) // settings are kept
+  const empty = getUserData()
+  await app.signIn('ana')
+  await local.fail({ method: 'GET', path: '*', delayMs: 200, times: 99 })
+  for (const member of ['afterUserSet', 'afterReturn'] as const) tellStores(stores, member)
+  await wait(50)
+  await stores.userStore.logout()
+  await wait(500)
+  await local.reset()
+  expect(getUserData()).toEqual(empty)
 })
