@@ -33,9 +33,9 @@ export function select(tree: Tree, query: Query = {}): Tree {
   const last = query.ep !== undefined && bound(index, query.ep, query.en ?? LAST_KEY)
   const rows = Object.entries(tree)
     .map(([key, child]) => ({ key, value: orderValue(index, child) }))
-    .sort(compareRows)
     .filter((row) => !first || compareRows(row, first) >= (withFirst ? 0 : 1))
     .filter((row) => !last || compareRows(row, last) <= (withLast ? 0 : -1))
+    .sort(compareRows)
   const { l: limit = rows.length } = query
   const chosen = query.vf === 'r' ? rows.slice(Math.max(0, rows.length - limit)) : rows.slice(0, limit)
   return chosen.length ? Object.fromEntries(chosen.map(({ key }) => [key, tree[key] ?? null])) : null

@@ -1,12 +1,150 @@
-import type { DMContextRecord } from 'app/api/records/direct-messages'
-import { conversationsOf } from '../world/conversations'
-import { createRouter } from './create-router'
+import type { Context } from 'hono'
+import { type Conversation, conversations, conversationsOf, openConversation } from '../world/conversations'
+import { areFriends } from '../world/friendships'
+import { liveMessages, livePaths, markViewed, removeMessage, sendMessage, unreadOf } from '../world/messages'
+import { people } from '../world/people'
+import { posts } from '../world/posts'
+import { keepUpload } from '../world/uploads'
+import { conversationRecord, memberRecord, membersOf } from './conversation-record'
+import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { postRecord } from './post-record'
+
+type Asked = Context<AppEnv>
+
+const conversationInPath = (c: Asked) => {
+  const conversation = found(conversations(c.var.world).get(c.req.param('id') ?? ''))
+  if (!conversation.members.has(c.var.me.id)) throw refuse(403, 'NotAllowed')
+  return conversation
+}
+
+const isWaitingFor = ({ requestedBy }: Conversation, person: string) => requestedBy !== null && requestedBy !== person
+
+const messageInPath = ({ var: { world, me }, req }: Asked) => {
+  const id = req.param('id') ?? ''
+  const conversation = found(conversationsOf(world, me.id).find(({ messages }) => messages.has(id)))
+  return { conversation, message: found(conversation.messages.get(id)) }
+}
+
+const list = (isPending: boolean) => (c: Asked) => {
+  const { world, me } = c.var
+  const theirs = conversationsOf(world, me.id).filter((one) => isWaitingFor(one, me.id) === isPending)
+  return c.json(theirs.map((one) => conversationRecord(world, one, me.id)))
+}
+
+/** A member's message; whoever answers a request accepts it. */
+const send = (c: Asked, content: Omit<Parameters<typeof sendMessage>[2], 'user_id'>) => {
+  const { world, me } = c.var
+  const conversation = conversationInPath(c)
+  if (isWaitingFor(conversation, me.id)) throw refuse(403, 'NotAllowed', 'Accept the request first.')
+  const message = sendMessage(world, conversation, { ...content, user_id: me.id })
+  if (message) markViewed(conversation, me.id, message)
+  return c.json(message)
+}
+
+const numberOr = (value: unknown) => Number(value) || null
 
 export const directMessages = createRouter()
-  .get('/dm-contexts', (c) =>
-    c.json(
-      conversationsOf(c.var.world, c.var.me.id).map(({ id }): DMContextRecord => ({ id, users: [], unreadCount: 0 })),
-    ),
-  )
-  .get('/dm-contexts/:id/dms/unread/count', (c) => c.json({ count: 0, latestViewedDMId: null }))
-  .get('/dm-contexts/unread/count', (c) => c.json({ unreadContextCount: 0, unreadMessageCount: 0 }))
+  .get('/dm-contexts', list(false))
+  .get('/dm-contexts/pending', list(true))
+  .get('/dm-contexts/unread/count', (c) => {
+    const { world, me } = c.var
+    const excluded = (c.req.query('excludeContextTypes') ?? '').split(',')
+    const counts = conversationsOf(world, me.id)
+      .filter((one) => !excluded.includes(one.context) && !isWaitingFor(one, me.id))
+      .map((one) => unreadOf(one, me.id).length)
+    return c.json({
+      unreadContextCount: counts.filter(Boolean).length,
+      unreadMessageCount: counts.reduce((total, count) => total + count, 0),
+    })
+  })
+  .get('/dm-contexts/:id', (c) => c.json(conversationRecord(c.var.world, conversationInPath(c), c.var.me.id)))
+  .get('/dm-contexts/:id/users', (c) => c.json(membersOf(c.var.world, conversationInPath(c))))
+  .get('/dm-contexts/:id/dms/unread/count', (c) => {
+    const conversation = conversationInPath(c)
+    const { id } = c.var.me
+    const latestViewedDMId = conversation.lastViewed.get(id)?.id ?? null
+    return c.json({ count: unreadOf(conversation, id).length, latestViewedDMId })
+  })
+  .get('/dm-contexts/:id/dms', (c) => {
+    const { world, me } = c.var
+    const { messages } = conversationInPath(c)
+    const asked = (c.req.query('dm_ids') ?? '').split(',').flatMap((id) => messages.get(id) ?? [])
+    const dms = asked.map((message) => {
+      const post = posts(world).get(message.shared_user_media_id ?? '')
+      return { ...message, userMedia: post && !post.archived ? postRecord(world, post, me) : null }
+    })
+    return c.json({ dms, pagination: { isEndOfFeed: true, totalCount: dms.length } })
+  })
+
+  .post('/dm-contexts', async (c) => {
+    const { world, me } = c.var
+    const { userIds, is_admin_support: isAdminSupport = false } = await c.req.json()
+    const members = new Set<string>([me.id, ...userIds])
+    if (members.size < 2 || ![...members].every((id) => people(world).has(id))) throw refuse(400, 'BadRequest')
+    if (isAdminSupport && !me.admin) throw refuse(403, 'NotAllowed')
+
+    const known = [...conversations(world).values()].find(
+      (one) =>
+        one.context === 'users' &&
+        one.isAdminSupport === isAdminSupport &&
+        one.members.size === members.size &&
+        [...members].every((id) => one.members.has(id)),
+    )
+    if (known?.declinedBy.delete(me.id)) known.requestedBy = null
+    const [other = ''] = [...members].filter((id) => id !== me.id)
+    const isRequest = members.size === 2 && !isAdminSupport && !areFriends(world, me.id, other)
+    const conversation =
+      known ?? openConversation(world, members, { isAdminSupport, requestedBy: isRequest ? me.id : null })
+    return c.json(conversationRecord(world, conversation, me.id))
+  })
+  .post('/dm-contexts/:id/accept', (c) => {
+    conversationInPath(c).requestedBy = null
+    return c.json({})
+  })
+  .post('/dm-contexts/:id/decline', (c) => {
+    conversationInPath(c).declinedBy.add(c.var.me.id)
+    return c.json({})
+  })
+  .post('/dm-contexts/:id/join-dm', (c) => {
+    const { world, me } = c.var
+    const dbPaths = livePaths(conversationInPath(c))
+    liveMessages(world).change([{ path: `${dbPaths.activeUsersDBPath}/${me.id}`, value: memberRecord(me) }])
+    return c.json({ dbPaths })
+  })
+
+  .post('/dm-contexts/:id/dm', async (c) => {
+    const { text } = await c.req.json()
+    if (typeof text !== 'string' || !text) throw refuse(400, 'BadRequest')
+    return send(c, { text })
+  })
+  .post('/dm-contexts/:id/dm/media', async (c) => {
+    const { file, text, width, height } = await c.req.parseBody()
+    if (!(file instanceof File)) throw refuse(400, 'BadRequest')
+    return send(c, {
+      type: file.type.startsWith('video/') ? 'video' : 'image',
+      text: String(text ?? ''),
+      media_url: keepUpload(c.var.world, file),
+      width_original: numberOr(width),
+      height_original: numberOr(height),
+    })
+  })
+  .post('/dm-contexts/:id/dm/shared-post', async (c) => {
+    const { text = '', shared_user_media_id } = await c.req.json()
+    return send(c, { type: 'shared-post', text, shared_user_media_id })
+  })
+  .post('/dm-contexts/:id/dm/event-share', async (c) => send(c, { type: 'event-share', ...(await sharedText(c)) }))
+  .post('/dm-contexts/:id/dm/match-details', async (c) => send(c, { type: 'match-details', ...(await sharedText(c)) }))
+
+  .delete('/dm/:id', (c) => {
+    const { conversation, message } = messageInPath(c)
+    if (message.user_id !== c.var.me.id) throw refuse(403, 'NotAllowed')
+    removeMessage(c.var.world, conversation, message)
+    return c.json({})
+  })
+  .post('/user-viewed-content/direct-message/:id', (c) => {
+    const { conversation, message } = messageInPath(c)
+    markViewed(conversation, c.var.me.id, message)
+    return c.json({})
+  })
+
+const sharedText = async (c: Asked) => ({ text: String((await c.req.json()).text ?? '') })

@@ -1,26 +1,75 @@
 import { randomUUID } from 'node:crypto'
+import type { DMContextType, DMRecord } from 'app/api/records/direct-messages'
 import type { WebSocket } from 'ws'
+import { oldChats } from './chats/seeds'
+import { addMessages } from './messages'
 import { part, type World } from './world'
 
-/** A conversation; only its members may join its voice channel. */
-export interface Conversation {
-  id: string
-  /** User ids. */
-  members: Set<string>
+export interface Message extends DMRecord {
+  text: string
+  created_at: number
 }
 
-export const conversations = part(() => new Map<string, Conversation>())
+/** People who write to each other; only they may read it and join its voice channel. */
+export interface Conversation {
+  id: string
+  context: DMContextType
+  /** Its own name; conversations of people are called by their members. */
+  name: string | null
+  /** The group or event team that it belongs to. */
+  objectId: string | null
+  /** Ids of people. */
+  members: Set<string>
+  /** Who wrote to a stranger; until the stranger accepts, it is a message request. */
+  requestedBy: string | null
+  /** Those who have declined it don't see it. */
+  declinedBy: Set<string>
+  isAdminSupport: boolean
+  createdAt: number
+  /** Oldest first. */
+  messages: Map<string, Message>
+  /** The newest message that each member has seen. */
+  lastViewed: Map<string, Message>
+}
 
-export function openConversation(world: World, members: Iterable<string>): Conversation {
-  const conversation = { id: randomUUID(), members: new Set(members) }
+export const conversations = part(
+  () => new Map<string, Conversation>(),
+  (_, world) => {
+    for (const { members, lines, unread = 0, ...chat } of oldChats(world)) {
+      const conversation = openConversation(world, members, chat)
+      const messages = addMessages(world, conversation, lines)
+      const [reader = '', ...others] = members
+      const newest = messages.at(-1)
+      const seen = conversation.requestedBy ? undefined : messages.at(-1 - unread)
+      if (seen) conversation.lastViewed.set(reader, seen)
+      if (newest) for (const other of others) conversation.lastViewed.set(other, newest)
+    }
+  },
+)
+
+export function openConversation(world: World, members: Iterable<string>, known: Partial<Conversation> = {}) {
+  const conversation: Conversation = {
+    id: randomUUID(),
+    context: 'users',
+    name: null,
+    objectId: null,
+    requestedBy: null,
+    declinedBy: new Set(),
+    isAdminSupport: false,
+    createdAt: Date.now(),
+    messages: new Map(),
+    lastViewed: new Map(),
+    ...known,
+    members: new Set(members),
+  }
   conversations(world).set(conversation.id, conversation)
   return conversation
 }
 
-/** Who is in the voice channel of each conversation: user ids by conversation id. */
+/** Who is in the voice channel of each conversation, by the conversation's id and the person's. */
 export const voiceRooms = part(() => new Map<string, Map<string, WebSocket>>())
 
-/** Closes a voice socket for good: the app doesn't reconnect. */
+/** Closes a voice socket for good: the app doesn't try to come back. */
 export const REMOVED = 4009
 
 export function leaveConversation(world: World, { id, members }: Conversation, person: string) {
@@ -32,4 +81,4 @@ export const isMember = (world: World, conversation: string, person: string) =>
   conversations(world).get(conversation)?.members.has(person) ?? false
 
 export const conversationsOf = (world: World, person: string) =>
-  [...conversations(world).values()].filter(({ members }) => members.has(person))
+  [...conversations(world).values()].filter(({ members, declinedBy }) => members.has(person) && !declinedBy.has(person))

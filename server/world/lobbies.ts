@@ -52,7 +52,7 @@ export function openLobby(world: World, leader: string) {
     requestToJoin: true,
     membersCanInvite: true,
     games: new Set(),
-    conversation: openConversation(world, [leader]),
+    conversation: openConversation(world, [leader], { context: 'lobbies' }),
     createdAt: Date.now(),
     updatedAt: Date.now(),
   }

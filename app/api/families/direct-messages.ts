@@ -13,7 +13,8 @@ import { createFilePayload, form } from '../form'
 import type { Http, UploadProgress } from '../http'
 import { path } from '../path'
 
-interface MediaFile {
+/** Something picked or pasted, to be sent. */
+export interface MediaFile {
   uri: string
   type: string
   width?: number | null

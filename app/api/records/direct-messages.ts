@@ -1,4 +1,5 @@
 import type { ServerDate } from './common'
+import type { UserMediaRecord } from './posts'
 
 export interface DMUserRecord {
   user_id: string
@@ -59,6 +60,8 @@ export interface DMRecord {
   width_original?: number | null
   height_original?: number | null
   shared_user_media_id?: string | null
+  /** The shared post; only where messages are asked for by id. */
+  userMedia?: UserMediaRecord | null
 }
 
 /** Path of the conversation in the live database. */

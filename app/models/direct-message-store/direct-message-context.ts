@@ -1,25 +1,78 @@
-import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
-import { safeNumber } from '../helpers/fields'
+import { type Instance, types } from 'mobx-state-tree'
+import { filledNumber, filledString, safeServerDate } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { contextViews } from './context-views'
+import { type ChatListMessage, DMMessageModel } from './dm-message'
+import { DMUserModel } from './dm-user'
+import { presenceActions, streamActions, windowActions } from './live-actions'
+import { messageActions } from './message-actions'
+import type { MessageStream } from './message-stream'
 
-/** A conversation. */
-export const DirectMessageContextModel = types
+const DMDBPathsModel = types.model('DMDBPaths', {
+  messagesDBPath: types.string,
+  activeUsersDBPath: types.string,
+})
+
+/** A conversation, and what all its parts need to work on it. */
+export const ConversationModel = types
   .model('DirectMessageContext', {
     id: types.identifier,
-    unreadCount: safeNumber(),
-    latestViewedDMId: types.maybeNull(types.string),
+    /** One of `DMContextType`. */
+    context: types.maybeNull(types.string),
+    /** The group or event team that the conversation belongs to. */
+    object_id: types.maybeNull(types.string),
+    unique_hash: types.maybeNull(types.string),
+    view_permission: types.maybeNull(types.string),
+    post_permission: types.maybeNull(types.string),
+    voice_permission: types.maybeNull(types.string),
+    created_at: safeServerDate(),
+    name: types.maybeNull(types.string),
+    lastMessageText: types.maybeNull(types.string),
+    lastMessageTimestamp: types.maybeNull(types.number),
+    hasUnread: types.optional(types.boolean, false, [undefined, null]),
+    unreadCount: filledNumber(),
+    latestViewedDMId: filledString(),
+    subtext: filledString(),
+    header_subtitle: filledString(),
+    event_id: filledString(),
+    is_admin_support: filledNumber(),
+    is_pending_message_request: filledNumber(),
+    message_request_sender_user_id: types.maybeNull(types.string),
+    users: types.map(DMUserModel),
+
+    // The rest is the app's own, and survives what the server sends.
+    /** The user looks at it: push messages about it stay silent. */
+    onDMScreen: false,
+    /** Who looks at it now. */
+    activeUsers: types.map(DMUserModel),
+    messages: types.map(DMMessageModel),
+    dbPaths: types.maybe(DMDBPathsModel),
+    /** The oldest loaded message; older pages end there. */
+    loadMoreStartBeforeTimestamp: types.maybe(types.number),
   })
+  .volatile(() => ({
+    joiningDM: false,
+    /** Changes whenever a join starts or ends: a late answer can tell that it is no longer wanted. */
+    joinAttempt: 0,
+    isLoadingMore: false,
+    stream: undefined as MessageStream | undefined,
+    /** The same chat may be open twice, one above the other. */
+    openWindows: 0,
+    /** Shows when it was sent. */
+    tappedMessageId: null as string | null,
+    /** Its menu is open. */
+    selectedMessage: null as ChatListMessage | null,
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
-  .actions((self) => ({
-    getUnreadMessagesData: flow(function* (): Flow {
-      const result = yield* ask(self, (api) => api.getDMContextUnreadCount(self.id))
-      if (result.kind !== 'ok') return
-      self.unreadCount = result.count
-      self.latestViewedDMId = result.latestViewedDMId
-    }),
-  }))
+
+export interface Conversation extends Instance<typeof ConversationModel> {}
+
+export const DirectMessageContextModel = ConversationModel.views(contextViews)
+  .actions(messageActions)
+  .actions(presenceActions)
+  .actions(streamActions)
+  .actions(windowActions)
 
 export interface DirectMessageContext extends Instance<typeof DirectMessageContextModel> {}

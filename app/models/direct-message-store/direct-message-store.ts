@@ -1,17 +1,29 @@
-import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
-import { fits } from '../helpers/lists'
+import type { DMContext, DMContextType } from 'app/api/records/direct-messages'
+import type { Result } from 'app/api/result'
+import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
+import type { Friend } from '../friends-store/friend'
+import { ask, type Flow, type Stale } from '../helpers/ask'
+import { filledNumber } from '../helpers/fields'
+import { fits, fitting } from '../helpers/lists'
+import { patchRecord } from '../helpers/patch-record'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
-import { DirectMessageContextModel } from './direct-message-context'
+import { type DirectMessageContext, DirectMessageContextModel } from './direct-message-context'
+import { shareActions } from './share-actions'
 
 const DirectMessageUnreadCountModel = types.model('DirectMessageUnreadCount', {
-  unreadMessageCount: 0,
-  /** Number of conversations with unread messages. */
-  unreadContextCount: 0,
+  /** Conversations with something unread in them, lobbies aside. */
+  unreadContextCount: filledNumber(),
+  unreadMessageCount: filledNumber(),
 })
 
-export const DirectMessageStoreModel = types
+/** What something can be shared with. */
+export type ShareTarget = { type: 'dm-context'; data: DirectMessageContext } | { type: 'friend'; data: Friend }
+
+const newestFirst = (one: DirectMessageContext, other: DirectMessageContext) =>
+  (other.lastMessageTimestamp ?? 0) - (one.lastMessageTimestamp ?? 0)
+
+const DirectMessageListModel = types
   .model('DirectMessageStore', {
     dmContexts: types.map(DirectMessageContextModel),
     unreadCount: types.optional(DirectMessageUnreadCountModel, {}),
@@ -19,37 +31,135 @@ export const DirectMessageStoreModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
-    getContext: (id: string) => self.dmContexts.get(id) ?? null,
+    getContext: (id: string | null | undefined): DirectMessageContext | null => self.dmContexts.get(id ?? '') ?? null,
+    orderedContexts({
+      excludeContextTypes = [],
+    }: {
+      excludeContextTypes?: DMContextType[]
+    } = {}): DirectMessageContext[] {
+      const excluded: (string | null)[] = excludeContextTypes
+      return [...self.dmContexts.values()]
+        .filter((one) => one.lastMessageText && !one.isPendingUserAccept && !excluded.includes(one.context))
+        .sort(newestFirst)
+    },
+    /** Message requests that the user has yet to answer. */
+    get orderedPendingContexts(): DirectMessageContext[] {
+      return [...self.dmContexts.values()].filter((one) => one.isPendingUserAccept).sort(newestFirst)
+    },
+    /** The conversation of exactly these people, the user among them. */
+    getContextForUsers(userIds: string[]): DirectMessageContext | undefined {
+      const wanted = [...userIds].sort().join()
+      return [...self.dmContexts.values()].find(
+        ({ context, users }) => context === 'users' && [...users.keys()].map(String).sort().join() === wanted,
+      )
+    },
   }))
-  .actions((self) => ({
-    /** Conversations that the server no longer lists are kept. */
-    getAllDMContexts: flow(function* (): Flow {
-      const result = yield* ask(self, (api) => api.getAllDMContexts())
-      if (result.kind !== 'ok') return
-      for (const { id, unreadCount, latestViewedDMId } of result.dmContexts) {
-        const known = self.dmContexts.get(id)
-        self.dmContexts.set(id, {
-          id,
-          unreadCount: unreadCount ?? known?.unreadCount,
-          latestViewedDMId: latestViewedDMId ?? known?.latestViewedDMId,
-        })
+  .views((self) => ({
+    get pendingDMContextCount(): number {
+      return self.orderedPendingContexts.length
+    },
+    /** Conversations first, then the friends without one. */
+    get dmContextsAndFriends(): ShareTarget[] {
+      const contexts = self.orderedContexts()
+      const reached = new Set(
+        contexts
+          .filter(({ users }) => users.size === 2)
+          .flatMap(({ otherUsers }) => otherUsers.map((one) => one.user_id)),
+      )
+      const friends = [...self.rootStore.friendsStore.friends.values()].filter(({ id }) => !reached.has(id))
+      return [
+        ...contexts.map((data) => ({ type: 'dm-context' as const, data })),
+        ...friends.map((data) => ({ type: 'friend' as const, data })),
+      ]
+    },
+  }))
+  .actions((self) => {
+    /** A conversation that the server no longer lists stays known. */
+    const merge = (contexts: DMContext[]) => {
+      const records = contexts.map(({ users, ...context }) => ({
+        ...context,
+        users: Object.fromEntries(users.map((user) => [user.user_id, user])),
+      }))
+      for (const record of fitting(DirectMessageContextModel, records)) {
+        const known = self.dmContexts.get(record.id)
+        if (known) patchRecord(known, record)
+        else self.dmContexts.put(record)
       }
-    }),
-    getAllUnreadMessageCount: flow(function* (): Flow {
-      const result = yield* ask(self, (api) => api.getAllDMUnreadCount({ excludeContextTypes: ['lobbies'] }))
-      if (result.kind !== 'ok' || !fits(DirectMessageUnreadCountModel, result.data)) return
-      self.unreadCount = DirectMessageUnreadCountModel.create(result.data)
-    }),
-  }))
-  .actions((self) => ({
-    afterUserSet() {
-      void self.getAllUnreadMessageCount()
-      return self.getAllDMContexts()
-    },
-    clearUserData() {
-      self.dmContexts.clear()
-      self.unreadCount = DirectMessageUnreadCountModel.create()
-    },
-  }))
+    }
+    return {
+      getDMContext: flow(function* (id: string): Flow<Result | Stale> {
+        const result = yield* ask(self, (api) => api.getDMContext(id))
+        if (result.kind === 'ok') merge([result.dmContext])
+        return result
+      }),
+      getAllDMContexts: flow(function* (): Flow {
+        const result = yield* ask(self, (api) => api.getAllDMContexts())
+        if (result.kind === 'ok') merge(result.dmContexts)
+      }),
+      getPendingDMContexts: flow(function* (): Flow {
+        const result = yield* ask(self, (api) => api.getAllDMContexts({ pending: true }))
+        if (result.kind === 'ok') merge(result.dmContexts)
+      }),
+      getAllUnreadMessageCount: flow(function* (): Flow {
+        const result = yield* ask(self, (api) => api.getAllDMUnreadCount({ excludeContextTypes: ['lobbies'] }))
+        if (result.kind === 'ok' && fits(DirectMessageUnreadCountModel, result.data))
+          applySnapshot(self.unreadCount, result.data)
+      }),
+      removeContext(id: string) {
+        self.dmContexts.delete(id)
+      },
+    }
+  })
+
+export interface DirectMessageList extends Instance<typeof DirectMessageListModel> {}
+
+/** Every conversation of the signed-in user that the app has seen. */
+export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => ({
+  /** The new conversation's id; null when it failed. */
+  createDMContext: flow(function* (userIds: string[], is_admin_support = false): Flow<string | null> {
+    const result = yield* ask(self, (api) => api.createDMContext(userIds, { is_admin_support }))
+    if (result.kind !== 'ok') return null
+    yield self.getDMContext(result.dmContext.id)
+    return result.dmContext.id
+  }),
+  /** Returns once the join has started. */
+  joinDM: flow(function* (id: string): Flow {
+    if (!self.getContext(id)) yield self.getDMContext(id)
+    void self.getContext(id)?.joinDM()
+  }),
+  leaveDM: flow(function* (id: string): Flow {
+    const context = self.getContext(id)
+    if (context) yield context.leaveDM()
+  }),
+  acceptPendingDM: flow(function* (id: string): Flow<Result | Stale> {
+    const result = yield* ask(self, (api) => api.acceptPendingDM(id))
+    if (result.kind === 'ok') void self.getDMContext(id)
+    return result
+  }),
+  declinePendingDM: flow(function* (id: string): Flow<Result | Stale> {
+    const context = self.getContext(id)
+    if (context) yield context.pauseStreams()
+    const result = yield* ask(self, (api) => api.declinePendingDM(id))
+    if (result.kind === 'ok') self.removeContext(id)
+    else void self.getContext(id)?.resumeStreams()
+    return result
+  }),
+  /** A push message says that something happened in a conversation. */
+  onDMNotification: flow(function* (id: string): Flow {
+    if (!self.getContext(id)) yield self.getDMContext(id)
+    void self.getAllUnreadMessageCount()
+    void self.getDMContext(id)
+    void self.getContext(id)?.getUnreadMessagesData()
+  }),
+
+  afterUserSet: flow(function* (): Flow {
+    void self.getAllUnreadMessageCount()
+    yield self.getAllDMContexts()
+    yield self.getPendingDMContexts()
+  }),
+  clearUserData() {
+    applySnapshot(self, {})
+  },
+})).actions(shareActions)
 
 export interface DirectMessageStore extends Instance<typeof DirectMessageStoreModel> {}

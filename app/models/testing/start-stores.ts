@@ -23,6 +23,7 @@ export async function startStores<Root extends RootStore = RootStore>(model?: Ro
   return {
     stores,
     local,
+    url: server.url,
     stop: server.stop,
     signIn: (username: string) => stores.userStore.login(username, CODE),
     /** Another user's stores on the same server. */

@@ -1,0 +1,66 @@
+import { translate } from 'app/i18n/translate'
+import type { Conversation } from './direct-message-context'
+import type { ChatListMessage } from './dm-message'
+import type { DMUser } from './dm-user'
+
+const byName = ({ username: one }: { username: string }, { username: other }: { username: string }) =>
+  one.toLowerCase().localeCompare(other.toLowerCase())
+
+export const sortedNames = (people: readonly { username: string }[]) =>
+  [...people].sort(byName).map(({ username }) => username)
+
+const messageTo = (name?: string | null) => translate('directMessageScreen.dmPlaceholder', { name: name ?? '' })
+
+export const contextViews = (self: Conversation) => {
+  const getOtherUsers = (): DMUser[] =>
+    [...self.users.values()].filter(({ user_id }) => user_id !== self.rootStore.userStore.id)
+
+  return {
+    get inDM() {
+      return Boolean(self.dbPaths)
+    },
+    get isJoiningDM() {
+      return self.joiningDM
+    },
+    get otherUsers(): DMUser[] {
+      return getOtherUsers()
+    },
+    /** A message request that the user has yet to answer. */
+    get isPendingUserAccept(): boolean {
+      return (
+        Boolean(self.is_pending_message_request) && self.message_request_sender_user_id !== self.rootStore.userStore.id
+      )
+    },
+    get titleVerified(): boolean {
+      const isForTwo = self.context === 'users' && self.users.size === 2
+      return isForTwo && Boolean(getOtherUsers()[0]?.verified)
+    },
+    get title(): string {
+      if (self.context === 'users') return sortedNames(getOtherUsers()).join(', ')
+      if (self.context === 'lobbies') return self.rootStore.lobbyStore.lobbyName || translate('common.lobby')
+      return self.name ?? ''
+    },
+    /** The hint in the field for a new message. */
+    get dmPlaceholder(): string {
+      const { groupStore, lobbyStore } = self.rootStore
+      if (self.context === 'users') return messageTo(sortedNames(getOtherUsers()).join(','))
+      if (self.context === 'groups') return messageTo(groupStore.getGroup(self.object_id ?? '')?.name)
+      if (self.context === 'lobbies') return messageTo(lobbyStore.lobbyName)
+      return translate('directMessageScreen.message')
+    },
+    get activeUsersFacepileData() {
+      if (self.is_pending_message_request) return []
+      return [...self.activeUsers.values()].map(({ user_id, username, profilePicUrl }) => ({
+        id: user_id,
+        name: username,
+        img_url: profilePicUrl,
+      }))
+    },
+    /** Newest first. */
+    get chatListMessages(): ChatListMessage[] {
+      return [...self.messages.values()]
+        .sort((one, other) => Number(other.created_at) - Number(one.created_at) || (one.id < other.id ? 1 : -1))
+        .map((message) => message.chatListMessage)
+    },
+  }
+}

@@ -1,0 +1,126 @@
+import type { DMRecord, DMUserRecord } from 'app/api/records/direct-messages'
+import { isUnanswered, type Result } from 'app/api/result'
+import { recordError } from 'app/platform/crash-reports'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
+import { cast, flow, getSnapshot, isAlive } from 'mobx-state-tree'
+import { ask, type Flow, type Stale } from '../helpers/ask'
+import type { Conversation } from './direct-message-context'
+import type { messageActions } from './message-actions'
+import { type LiveMessage, oldestOf, openMessageStream, removeActiveMark } from './message-stream'
+
+type Self = Conversation & ReturnType<typeof messageActions>
+
+export const presenceActions = (self: Self) => ({
+  /** The server answers with the paths in the live database, and shows the user there as active. */
+  askToJoin: flow(function* (userId: string): Flow<Result | Stale> {
+    const result = yield* ask(self, (api) => api.joinDM(self.id))
+    if (result.kind !== 'ok') return result
+    if (self.openWindows) self.dbPaths = cast(result.dbPaths)
+    else removeActiveMark(result.dbPaths, userId).catch(recordError) // left while the request was on its way
+    return result
+  }),
+})
+
+export const streamActions = (self: Self & ReturnType<typeof presenceActions>) => {
+  const show = (messages: LiveMessage[]) =>
+    self.addMessages(Object.fromEntries(messages.map((message) => [message.id, message as unknown as DMRecord])))
+
+  return {
+    setupDMDatabaseConnections: flow(function* (userId: string): Flow {
+      const paths = self.dbPaths && getSnapshot(self.dbPaths)
+      if (!paths) return
+      const stream = openMessageStream(paths, userId, {
+        onMessages: show,
+        onActiveUsers: (users) => self.setActiveUsers(users as Record<string, DMUserRecord> | null),
+        // The database removed the user's mark when the connection was lost.
+        onReconnected: () => void self.askToJoin(userId),
+      })
+      self.stream = stream
+      const page: LiveMessage[] | undefined = yield stream.readPage()
+      if (!page) return
+      // Since the last visit more was written than a page holds: what is known stands behind a gap.
+      if (!page.some(({ id }) => self.messages.has(id))) {
+        self.messages.clear()
+        self.loadMoreStartBeforeTimestamp = undefined
+      }
+      show(page)
+      self.loadMoreStartBeforeTimestamp ??= oldestOf(page)
+      stream.follow(self.loadMoreStartBeforeTimestamp)
+    }),
+
+    loadMoreMessages: flow(function* (): Flow {
+      const { stream, loadMoreStartBeforeTimestamp: newest } = self
+      if (!stream || newest === undefined || self.isLoadingMore) return
+      self.isLoadingMore = true
+      const page: LiveMessage[] | undefined = yield stream.readPage(newest)
+      if (!page) return
+      self.isLoadingMore = false
+      show(page)
+      const oldest = oldestOf(page) ?? newest
+      if (oldest === newest) return
+      self.loadMoreStartBeforeTimestamp = oldest
+      stream.follow(oldest, newest)
+    }),
+  }
+}
+
+/** One set of streams serves all windows that show the conversation. */
+export const windowActions = (self: Self & ReturnType<typeof presenceActions> & ReturnType<typeof streamActions>) => {
+  /** The clean-up after the last leave: a join that overtook it would lose its mark. */
+  let closing: Promise<void> | undefined
+
+  const connect = flow(function* (): Flow {
+    const { id: userId } = self.rootStore.userStore
+    if (!userId) return // the path of the user's mark would be that of everybody's
+    const attempt = ++self.joinAttempt
+    const isWanted = () => isAlive(self) && attempt === self.joinAttempt
+    self.joiningDM = true
+    if (closing) yield closing
+
+    let isJoined = false
+    const join = async () => {
+      if (!isWanted()) return true
+      const result = await self.askToJoin(userId)
+      isJoined = result.kind === 'ok'
+      return !isUnanswered(result)
+    }
+    if (!(yield join())) yield retryWithBackoff(join)
+    if (isWanted() && isJoined)
+      yield Promise.all([self.setupDMDatabaseConnections(userId), self.getUsersForDMContext()])
+    if (isWanted()) self.joiningDM = false
+  })
+
+  const disconnect = () => {
+    if (self.stream) closing = self.stream.close().catch(recordError)
+    Object.assign(self, {
+      joinAttempt: self.joinAttempt + 1,
+      joiningDM: false,
+      isLoadingMore: false,
+      stream: undefined,
+    })
+  }
+
+  return {
+    joinDM: flow(function* (): Flow {
+      if (++self.openWindows === 1) yield connect()
+    }),
+    leaveDM: flow(function* (): Flow {
+      self.openWindows = Math.max(0, self.openWindows - 1)
+      if (self.openWindows) return
+      disconnect()
+      if (closing) yield closing
+    }),
+    /** Ends the streams under open windows … */
+    pauseStreams: flow(function* (): Flow {
+      disconnect()
+      if (closing) yield closing
+    }),
+    /** … and starts them again. */
+    resumeStreams: flow(function* (): Flow {
+      if (self.openWindows) yield connect()
+    }),
+    beforeDestroy() {
+      disconnect()
+    },
+  }
+}

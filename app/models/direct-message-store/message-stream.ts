@@ -1,0 +1,92 @@
+import type { DMDBPaths } from 'app/api/records/direct-messages'
+import { FB_DM_DB } from 'app/config/build-config'
+import { openLiveDatabase } from 'app/platform/live/database'
+import { isRecord } from 'app/utils/is-record'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
+
+const database = openLiveDatabase(FB_DM_DB)
+const PAGE_SIZE = 100
+const orderBy = 'created_at'
+
+export interface LiveMessage extends Record<string, unknown> {
+  id: string
+  created_at: number
+}
+
+const isMessage = (value: unknown): value is LiveMessage =>
+  isRecord(value) && typeof value.id === 'string' && typeof value.created_at === 'number'
+
+export const oldestOf = (messages: readonly LiveMessage[]) =>
+  messages.length ? Math.min(...messages.map(({ created_at }) => created_at)) : undefined
+
+const ownMark = ({ activeUsersDBPath }: DMDBPaths, userId: string) => `${activeUsersDBPath}/${userId}`
+
+/** Takes the user from the people who are looking at the conversation. */
+export const removeActiveMark = (paths: DMDBPaths, userId: string) => database.write(ownMark(paths, userId), null)
+
+interface Listeners {
+  /** New and changed ones; repeats of known ones are among them. */
+  onMessages(messages: LiveMessage[]): void
+  onActiveUsers(users: unknown): void
+  onReconnected(): void
+}
+
+/**
+ * A conversation in the live database, until `close`. The first page is read once. What follows it is heard from a
+ * message on that was read, not from the time on the phone's clock: nothing is lost between the two.
+ */
+export function openMessageStream(paths: DMDBPaths, userId: string, on: Listeners) {
+  let isOpen = true
+  let connections = 0
+  let cancelFarewell = async () => {}
+  const stops = [
+    database.watch(paths.activeUsersDBPath, on.onActiveUsers),
+    database.onConnected(() => {
+      cancelFarewell = database.writeOnLeave(ownMark(paths, userId), null)
+      if (connections++) on.onReconnected()
+    }),
+  ]
+
+  /** The client reports what a reconnect brings one by one; gathered, the list is drawn once. */
+  let gathered: LiveMessage[] = []
+  const gather = (message: unknown) => {
+    if (!isMessage(message) || gathered.push(message) > 1) return
+    queueMicrotask(() => {
+      const messages = gathered
+      gathered = []
+      if (isOpen) on.onMessages(messages)
+    })
+  }
+
+  return {
+    /** The newest messages up to a time. Waits for the database; undefined when the stream was closed meanwhile. */
+    async readPage(endAt?: number) {
+      let page: LiveMessage[] = []
+      const read = async () => {
+        if (!isOpen) return true
+        try {
+          const found = await database.read(paths.messagesDBPath, { orderBy, endAt, last: PAGE_SIZE })
+          page = Object.values(found ?? {}).filter(isMessage)
+          return true
+        } catch {
+          return false
+        }
+      }
+      if (!(await read())) await retryWithBackoff(read)
+      return isOpen ? page : undefined
+    },
+    /** Hears of new and changed messages between two times. */
+    follow(startAt?: number, endAt?: number) {
+      const range = { orderBy, startAt, endAt }
+      stops.push(database.watchChildren(paths.messagesDBPath, range, { added: gather, changed: gather }))
+    },
+    async close() {
+      isOpen = false
+      for (const stop of stops) stop()
+      await removeActiveMark(paths, userId)
+      await cancelFarewell()
+    },
+  }
+}
+
+export type MessageStream = ReturnType<typeof openMessageStream>

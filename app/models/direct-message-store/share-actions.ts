@@ -1,0 +1,40 @@
+import type { ShareObject } from 'app/api/records/share-object'
+import type { Result } from 'app/api/result'
+import { flow } from 'mobx-state-tree'
+import type { Flow, Stale } from '../helpers/ask'
+import type { DirectMessageContext } from './direct-message-context'
+import type { DirectMessageList } from './direct-message-store'
+
+type Self = DirectMessageList & { createDMContext(userIds: string[]): Promise<string | null> }
+
+/** Undefined for what can't be sent as a message. */
+function send(context: DirectMessageContext, { share_type, data }: ShareObject, text: string) {
+  const sends: Record<string, (() => Promise<Result | Stale>) | undefined> = {
+    'user-media': () => context.sendDMSharedPost(text, data.media_id ?? ''),
+    event: () => context.sendDMSharedEvent(text, data.event_id ?? ''),
+    'match-details': () => context.sendDMSharedMatchDetails(text, data),
+  }
+  const kind = ['community-media', 'event-media'].includes(share_type) ? 'user-media' : share_type
+  return sends[kind]?.()
+}
+
+export const shareActions = (self: Self) => ({
+  /** For each target the id of its conversation, or null where it failed; friends whose conversation failed are missing. */
+  shareObjectToDM: flow(function* (
+    shareObject: ShareObject,
+    text: string,
+    contextIds: string[],
+    friendIds: string[] = [],
+  ): Flow<(string | null)[]> {
+    const { id: me = '' } = self.rootStore.userStore
+    const opened: (string | null)[] = yield Promise.all(friendIds.map((friend) => self.createDMContext([friend, me])))
+    const targets = [...contextIds, ...opened.filter((id) => id !== null)]
+    return yield Promise.all(
+      targets.map(async (id): Promise<string | null> => {
+        const context = self.getContext(id)
+        const result = context && (await send(context, shareObject, text))
+        return result?.kind === 'ok' ? id : null
+      }),
+    )
+  }),
+})

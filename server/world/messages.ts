@@ -1,0 +1,87 @@
+import { randomUUID } from 'node:crypto'
+import { databaseNamed } from '../live/database'
+import { push } from '../live/push'
+import type { Conversation, Message } from './conversations'
+import { mutedBy } from './mutes'
+import { people } from './people'
+import type { World } from './world'
+
+/** Where apps follow a conversation in the live database. Only the server writes messages there. */
+export const livePaths = ({ id }: Conversation) => ({
+  messagesDBPath: `/conversations/${id}/messages`,
+  activeUsersDBPath: `/conversations/${id}/active-users`,
+})
+
+export const liveMessages = (world: World) => databaseNamed(world, 'messages')
+
+const publish = (world: World, conversation: Conversation, messages: Message[]) =>
+  liveMessages(world).change(
+    messages.map((message) => ({ path: `${livePaths(conversation).messagesDBPath}/${message.id}`, value: message })),
+  )
+
+type Content = Partial<Message> & Pick<Message, 'user_id'>
+
+/** Adds messages that were written before, oldest first, without telling anybody. */
+export function addMessages(world: World, conversation: Conversation, contents: Content[]) {
+  const messages = contents.map((content): Message => {
+    const now = Date.now()
+    return {
+      id: randomUUID(),
+      direct_messages_context_id: conversation.id,
+      type: 'text',
+      text: '',
+      profilePicUrl: people(world).get(content.user_id)?.profilePicUrl ?? '',
+      created_at: now,
+      updated_at: now,
+      ...content,
+    }
+  })
+  for (const message of messages) conversation.messages.set(message.id, message)
+  publish(world, conversation, messages)
+  return messages
+}
+
+export function sendMessage(world: World, conversation: Conversation, content: Content) {
+  const [message] = addMessages(world, conversation, [content])
+  const sender = people(world).get(content.user_id)
+  for (const id of conversation.members) {
+    const person = people(world).get(id)
+    if (!person || person === sender || conversation.declinedBy.has(id)) continue
+    const isMuted = mutedBy(world, person)['direct-message-context']?.includes(conversation.id)
+    push(world, id, {
+      notification: isMuted ? undefined : { title: sender?.username, body: previewOf(message) ?? '' },
+      data: {
+        notification_type: 'new_direct_message',
+        object_type: 'direct-message-context',
+        object_id: conversation.id,
+        ...(!isMuted && { showInForeground: 'true' }),
+      },
+    })
+  }
+  return message
+}
+
+export function removeMessage(world: World, conversation: Conversation, message: Message) {
+  Object.assign(message, { archived: true, text: '', media_url: null, thumbnail_img_url: null, updated_at: Date.now() })
+  publish(world, conversation, [message])
+}
+
+/** The line that stands for a message in lists. */
+export function previewOf(message?: Message) {
+  if (!message) return null
+  if (message.archived) return 'Message Removed'
+  const kinds: Record<string, string> = { image: 'Sent a picture', video: 'Sent a video' }
+  return message.text || kinds[message.type] || 'Shared something'
+}
+
+export const lastMessage = ({ messages }: Conversation) => [...messages.values()].at(-1)
+
+export function markViewed({ lastViewed }: Conversation, person: string, message: Message) {
+  if (message.created_at >= (lastViewed.get(person)?.created_at ?? 0)) lastViewed.set(person, message)
+}
+
+/** What the others have written since the person last looked. */
+export function unreadOf({ messages, lastViewed }: Conversation, person: string) {
+  const seenUntil = lastViewed.get(person)?.created_at ?? 0
+  return [...messages.values()].filter(({ user_id, created_at }) => user_id !== person && created_at > seenUntil)
+}
