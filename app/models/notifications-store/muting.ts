@@ -1,5 +1,6 @@
 import { applySnapshot, flow, getSnapshot, types } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
+import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -42,7 +43,7 @@ export const MutingModel = types
     }),
     fetchMutedNotifications: flow(function* (objectType?: string): Flow {
       const result = yield* ask(self, (api) => api.fetchMutedNotifications(objectType))
-      if (result.kind !== 'ok') return
+      if (result.kind !== 'ok' || !fits(MutedNotificationsModel, result.mutedNotifications)) return
       // A request for one type returns only that type.
       const others = objectType ? getSnapshot(self.mutedNotifications) : {}
       applySnapshot(self.mutedNotifications, { ...others, ...result.mutedNotifications })

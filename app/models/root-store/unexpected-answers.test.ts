@@ -17,7 +17,7 @@ beforeAll(async () => {
 afterAll(() => app.stop())
 
 /** What a proxy's page, a changed server or a damaged record look like by the time they arrive. */
-const answers = ['OK', [null], [{ id: 5 }], { content: [null, {}], pagination: null, matchTypes: 5 }]
+const answers = ['OK', [null], [{ id: 5 }], { content: [null, {}], pagination: null, matchTypes: 5, user: [null] }]
 
 test.each<[path: string, load: (stores: RootStore) => Promise<unknown>]>([
   ['/app-update-notice', ({ userStore }) => userStore.checkAppUpdateVersion()],
