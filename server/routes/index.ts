@@ -3,6 +3,7 @@ import { account } from './account'
 import { admin } from './admin'
 import { appServices, appVersion } from './app-services'
 import { applause } from './applause'
+import { comments } from './comments'
 import { communities } from './communities'
 import { createRouter, refuse } from './create-router'
 import { directMessages } from './direct-messages'
@@ -28,6 +29,7 @@ const forMembers = [
   admin,
   applause,
   appServices,
+  comments,
   communities,
   directMessages,
   friends,

@@ -13,7 +13,8 @@ export const postRecord = (world: World, { isByCommunity, ...post }: Post, me: P
   engagementData: engagementOf(world, 'user-media', post.id, me),
 })
 
-function posterOf(
+/** The name and picture that a post or a comment stands under. */
+export function posterOf(
   world: World,
   { user_id, community_id }: Pick<Post, 'user_id' | 'community_id'>,
   isByCommunity: boolean,

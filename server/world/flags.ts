@@ -1,4 +1,9 @@
 import { part } from './world'
 
 /** Remote feature flags, as strings. */
-export const flags = part((): Record<string, string> => ({ shouldEnableFreeze: 'true' }))
+export const flags = part(
+  (): Record<string, string> => ({
+    shouldEnableFreeze: 'true',
+    useTextWithEntitiesCommentsScreen: 'true',
+  }),
+)

@@ -1,8 +1,8 @@
-import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { shapeOfPost } from '../pictures/draw-picture'
 import { pictureUrl } from '../pictures/picture-url'
 import { applauseFor } from './applause'
 import { communities } from './communities'
+import { findMentions } from './find-mentions'
 import { people } from './people'
 import { type PostSeed, postSeeds } from './post-texts'
 import type { Post } from './posts'
@@ -13,15 +13,6 @@ const DAY = 24 * 60 * MINUTE
 
 /** Each is older than the one before, the last by some days. */
 const ageOf = (at: number) => (6 + at * 9 + at * at * 3.5) * MINUTE
-
-/** Names after an "@" are mentions. */
-const findMentions = (world: World, text: string): TextEntityRecord[] =>
-  [...text.matchAll(/@([\w-]*\w)/g)].flatMap(({ 0: { length }, 1: username = '', index: start }) => {
-    const user_id = `user-${username.toLowerCase()}`
-    return people(world).has(user_id)
-      ? [{ type: 'user' as const, range: { start, end: start + length }, data: { user_id } }]
-      : []
-  })
 
 export function addSeedPosts(all: Map<string, Post>, world: World) {
   for (const [at, seed] of postSeeds.entries()) {

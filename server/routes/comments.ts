@@ -1,0 +1,98 @@
+import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
+import type { CommentRecord } from 'app/api/records/posts'
+import type { Context } from 'hono'
+import { tellAboutComment } from '../world/comment-news'
+import { addComment, comments as allComments, type Comment, commentsOn, removeComment } from '../world/comments'
+import { communities, permissionsIn } from '../world/communities'
+import { engagementOf } from '../world/engagement'
+import { canSee, posts } from '../world/posts'
+import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { posterOf } from './post-record'
+
+export const comments = createRouter()
+  .get('/comments/:type/:id', (c) => {
+    const { type, id } = inPath(c)
+    const all = commentsOn(c.var.world, type, id)
+    return c.json(all.filter((one) => type === 'user-comment' || !one.parent_comment_id).map((one) => toRecord(c, one)))
+  })
+
+  .post('/comments/:type/:id', async (c) => {
+    const { world, me } = c.var
+    const { answered, object_type, object_id } = inPath(c)
+    if (posts(world).get(object_id)?.commenting_disabled) throw refuse(403, 'NotAuthorized')
+    const community_id = c.req.query('asCommunityId') ?? null
+    if (community_id && !mayWriteFor(c, community_id)) throw refuse(403, 'NotAuthorized')
+
+    const comment = addComment(world, {
+      object_type,
+      object_id,
+      ...(await readText(c)),
+      user_id: me.id,
+      community_id,
+      parent_comment_id: answered ? (answered.parent_comment_id ?? answered.id) : null,
+    })
+    tellAboutComment(world, comment, answered)
+    return c.json(toRecord(c, comment))
+  })
+
+  .patch('/comments/:id', async (c) => {
+    const comment = ownInPath(c)
+    Object.assign(comment, await readText(c))
+    return c.json(toRecord(c, comment))
+  })
+
+  .delete('/comments/:id', (c) => {
+    removeComment(c.var.world, ownInPath(c))
+    return c.json({})
+  })
+
+/** What is commented on, and what its thread is about, for those who may see it. */
+function inPath(c: Context<AppEnv>) {
+  const { world, me } = c.var
+  const { type, id } = c.req.param() as { type: ObjectType; id: string }
+  if (!Object.values(ObjectTypes).includes(type)) throw refuse(400, 'BadRequest')
+  const answered = type === 'user-comment' ? found(allComments(world).get(id)) : undefined
+  const { object_type, object_id } = answered ?? { object_type: type, object_id: id }
+  if (object_type === 'user-media') {
+    const post = found(posts(world).get(object_id))
+    if (post.archived || answered?.archived || !canSee(world, post, me.id)) throw refuse(404, 'NotFound')
+  }
+  return { type, id, answered, object_type, object_id }
+}
+
+function mayWriteFor({ var: { world, me } }: Context<AppEnv>, id: string) {
+  const community = communities(world).get(id)
+  return community ? permissionsIn(community, me.id).includes('post_for_community') : false
+}
+
+/** The comment in the path, for its author and for those who write for its community. */
+function ownInPath(c: Context<AppEnv>) {
+  const comment = found(allComments(c.var.world).get(c.req.param('id') ?? ''))
+  if (comment.archived) throw refuse(404, 'NotFound')
+  const isOwn = comment.user_id === c.var.me.id || (comment.community_id && mayWriteFor(c, comment.community_id))
+  if (!isOwn) throw refuse(403, 'NotAuthorized')
+  return comment
+}
+
+async function readText(c: Context) {
+  const { comment, text_entities } = await c.req.json<Pick<Comment, 'comment' | 'text_entities'>>()
+  if (typeof comment !== 'string' || !comment.trim()) throw refuse(400, 'BadRequest')
+  return { comment, text_entities: text_entities ?? [] }
+}
+
+/** A comment with its replies, as one person sees it. */
+function toRecord(c: Context<AppEnv>, { community_id, ...comment }: Comment): CommentRecord {
+  const { world, me } = c.var
+  const { totalApplause, userApplause, ...engagement } = engagementOf(world, 'user-comment', comment.id, me)
+  const counts = { totalApplause: totalApplause ?? 0, userApplause: userApplause ?? 0 }
+  const author = posterOf(world, { user_id: comment.user_id, community_id }, Boolean(community_id))
+  return {
+    ...comment,
+    ...counts,
+    user_id: comment.archived ? null : comment.user_id,
+    commentor: comment.archived ? { name: '' } : { ...author, verified: Number(author.verified ?? 0) },
+    depth: comment.parent_comment_id ? 2 : 1,
+    engagementData: { ...engagement, ...counts },
+    replies: commentsOn(world, 'user-comment', comment.id).map((reply) => toRecord(c, reply)),
+  }
+}

@@ -1,0 +1,33 @@
+import type { Comment } from './comments'
+import { notify } from './notifications'
+import { people } from './people'
+import { canSee, posts } from './posts'
+import type { World } from './world'
+
+/** Tells those who are mentioned, who are answered, and whose post it is; each of them once. */
+export function tellAboutComment(world: World, comment: Comment, answered?: Comment) {
+  const post = posts(world).get(comment.object_id)
+  const by = people(world).get(comment.user_id)?.username
+  const reasons = new Map<string, [type: string, title: string]>()
+  const add = (to: string | null | undefined, type: string, title: string) => {
+    const mayRead = to && (!post || canSee(world, post, to))
+    if (mayRead && to !== comment.user_id && !reasons.has(to)) reasons.set(to, [type, title])
+  }
+
+  for (const { type, data } of comment.text_entities ?? [])
+    if (type === 'user') add(data.user_id, 'user_mentioned_in_comment', `${by} mentioned you in a comment`)
+  add(answered?.user_id, 'comment_created', `${by} replied to your comment`)
+  add(post?.user_id, 'comment_created', `${by} commented on your post`)
+
+  for (const [to, [notification_type, title]] of reasons) {
+    const data = {
+      object_type: 'user-comment',
+      object_id: comment.id,
+      comment_id: comment.id,
+      root_object_type: comment.object_type,
+      root_object_id: comment.object_id,
+      from_user_id: comment.user_id,
+    }
+    notify(world, to, { notification_type, title, data })
+  }
+}

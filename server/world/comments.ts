@@ -1,0 +1,46 @@
+import { randomUUID } from 'node:crypto'
+import type { ObjectType } from 'app/api/records/object-types'
+import type { CommentRecord } from 'app/api/records/posts'
+import { addSeedComments } from './comment-seeds'
+import { part, type World } from './world'
+
+export interface Comment extends Pick<CommentRecord, 'id' | 'comment' | 'text_entities' | 'archived'> {
+  /** What the whole thread is about, also for a reply. */
+  object_type: ObjectType
+  object_id: string
+  /** The comment that a reply belongs to: threads have two levels. */
+  parent_comment_id: string | null
+  user_id: string
+  /** The community that it was written for. */
+  community_id: string | null
+  created_at: number
+}
+
+export const comments = part(() => new Map<string, Comment>(), addSeedComments)
+
+/** On a comment, the replies to it. Oldest first. */
+export const commentsOn = (world: World, type: ObjectType, id: string) =>
+  [...comments(world).values()].filter((comment) =>
+    type === 'user-comment'
+      ? comment.parent_comment_id === id
+      : comment.object_id === id && comment.object_type === type,
+  )
+
+export function addComment(world: World, given: Omit<Comment, 'id' | 'archived' | 'created_at'>) {
+  const comment: Comment = { id: randomUUID(), archived: 0, created_at: Date.now(), ...given }
+  comments(world).set(comment.id, comment)
+  return comment
+}
+
+/** A comment with replies keeps its place, without its words and its author. */
+export function removeComment(world: World, { id, parent_comment_id }: Comment) {
+  const all = comments(world)
+  const comment = all.get(id)
+  if (comment && commentsOn(world, 'user-comment', id).length) {
+    Object.assign(comment, { archived: 1, comment: '', text_entities: null })
+    return
+  }
+  all.delete(id)
+  const parent = all.get(parent_comment_id ?? '')
+  if (parent?.archived) removeComment(world, parent)
+}
