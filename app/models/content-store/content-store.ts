@@ -135,7 +135,8 @@ export const ContentStoreModel = types
       const generation = ++self.feedGeneration
       self.homeFeedMoreIsFetching = false
       self.homeFeedPaginationInfo = cast({ isLoading: true, limit: PAGE_SIZE })
-      if (!self.rootStore.gameStore.games.length) yield self.rootStore.gameStore.getGames()
+      const { gameStore } = self.rootStore
+      if (gameStore.gameStoreSetupDone && !gameStore.games.length) void gameStore.getGames() // their first load failed
       const result = yield* askOrSignOut(self, (api) => api.fetchHomeFeed())
       if (result.kind === 'stale' || generation !== self.feedGeneration) return null
       if (result.kind !== 'ok') return result
