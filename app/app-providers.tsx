@@ -1,6 +1,7 @@
 import { ApiProvider } from 'app/api/api-context'
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { BottomSheetProvider } from 'app/design-system/components/molecules/bottom-sheet'
+import { MentionsContext } from 'app/design-system/components/molecules/text-with-entities-input/mentions'
 import { lazy } from 'app/lazy/lazy'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
@@ -19,6 +20,7 @@ import { ShareHandler } from 'app/services/share-handler'
 import type { PropsWithChildren } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
+const MentionsView = lazy(() => import('app/components/mentions-view'), 'MentionsView')
 const ImageCropperHost = lazy(() => import('app/services/image-picker/image-cropper-host'), 'ImageCropperHost', null)
 
 type AppProvidersProps = PropsWithChildren<{ rootStore: RootStore; navigationRef: ContainerRef }>
@@ -36,7 +38,11 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
             <ConfirmationModalProvider>
               <BottomSheetProvider>
                 <BottomSheetContextProvider>
-                  <LobbyDetailsProvider>{children}</LobbyDetailsProvider>
+                  <LobbyDetailsProvider>
+                    <MentionsContext value={{ mentions: rootStore.mentionsStore, MentionsView }}>
+                      {children}
+                    </MentionsContext>
+                  </LobbyDetailsProvider>
                 </BottomSheetContextProvider>
                 {/* In stacking order: later ones cover earlier ones. */}
                 <Host>

@@ -1,33 +1,201 @@
-import type { ObjectType } from 'app/api/records/object-types'
+import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { CommentRecord } from 'app/api/records/posts'
-import { flow, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
+import type { TextEntityRecord } from 'app/api/records/text-entities'
+import type { Result } from 'app/api/result'
+import { wait } from 'app/utils/wait'
+import { cast, flow, type Instance, isAlive, types } from 'mobx-state-tree'
+import { ask, type Flow, type Stale } from '../helpers/ask'
+import { fits, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { type Comment, CommentModel } from '../records/comment'
+import { TextWithEntitiesModel } from '../records/text-with-entities'
+import { UserActivityModel } from '../records/user-activity'
+import { UserMediaModel } from '../records/user-media'
 
-interface ScrollToComment {
-  commentId?: string
-  shouldHighlight?: boolean
+const HIGHLIGHT_MILLIS = 2500
+
+/** A request to bring a comment into view. It stays pending until the comment is among the visible rows. */
+const ScrollToCommentModel = types.model('ScrollToCommentModel', {
+  commentId: types.maybe(types.string),
+  /** Position among the visible rows; overrides `commentId`. */
+  commentIndex: types.maybe(types.number),
+  /** Where the row lands: 0 at the top edge, 1 at the bottom edge. */
+  viewPosition: 0,
+  viewOffset: 0,
   /** Delay before scrolling, in milliseconds. */
-  delay?: number
-}
+  delay: 0,
+  shouldHighlight: false,
+})
+export interface ScrollToComment extends Instance<typeof ScrollToCommentModel> {}
 
+type Answer = Flow<Result | Stale>
+
+/** Threads as one list: each comment is followed by its replies. */
+const flatten = (comments: readonly CommentRecord[]): CommentRecord[] =>
+  comments.flatMap(({ replies, ...comment }) => [comment, ...flatten(replies ?? [])])
+
+/** The comments on one object, and what is being written there. */
 export const CommentsScreenModel = types
   .model('CommentsScreen', {
     key: types.identifier,
     objectType: types.frozen<ObjectType>(),
     objectId: types.string,
-    comments: types.frozen<CommentRecord[]>([]),
-    scrollToComment: types.frozen<ScrollToComment>({}),
+    commentsObjectMedia: types.maybe(UserMediaModel),
+    commentsObjectActivity: types.maybe(UserActivityModel),
+    comments: types.array(CommentModel),
+    /** The draft. */
+    comment: types.optional(TextWithEntitiesModel, {}),
+    replyingCommentId: '',
+    editingCommentId: '',
+    loadingFetchComments: false,
+    /** Comments whose replies are open. */
+    shownReplies: types.array(types.string),
+    highlightedComments: types.array(types.string),
+    scrollToComment: types.optional(ScrollToCommentModel, {}),
   })
+  .volatile(() => ({ requests: 0, newestAnswer: 0 }))
   .extend(withEnvironment)
   .extend(withRootStore)
-  .actions((self) => ({
-    setScrollToComment(request: ScrollToComment) {
-      self.scrollToComment = request
-    },
-    fetchComments: flow(function* (): Flow {
-      const result = yield* ask(self, (api) => api.fetchComments(self.objectType, self.objectId))
-      if (result.kind === 'ok') self.comments = result.comments
-    }),
+  .views((self) => {
+    const find = (id: string): Comment | undefined => self.comments.find((comment) => comment.id === id)
+    return {
+      get commentsObject() {
+        return self.commentsObjectMedia ?? self.commentsObjectActivity
+      },
+      get replyingComment() {
+        return find(self.replyingCommentId)
+      },
+      get editingComment() {
+        return find(self.editingCommentId)
+      },
+      isReplyingToComment: (id: string) => self.replyingCommentId === id,
+      isEditingComment: (id: string) => self.editingCommentId === id,
+      isCommentHighlighted: (id: string) => self.highlightedComments.includes(id),
+      areRepliesShown: (id: string) => self.shownReplies.includes(id),
+      /** The visible rows. */
+      get commentListData(): Comment[] {
+        return self.comments.filter(({ parent_comment_id: parent }) => !parent || self.shownReplies.includes(parent))
+      },
+      get repliesByParent() {
+        const replies = new Map<string, Comment[]>()
+        for (const comment of self.comments) {
+          const parent = comment.parent_comment_id
+          if (parent) replies.set(parent, [...(replies.get(parent) ?? []), comment])
+        }
+        return replies
+      },
+      get isCommentingDisabled() {
+        const object = self.commentsObjectMedia ?? self.commentsObjectActivity
+        return Boolean(object?.commenting_disabled)
+      },
+    }
+  })
+  .views((self) => ({
+    getChildComments: (id: string) => self.repliesByParent.get(id) ?? [],
+    commentHasReplies: (id: string) => self.repliesByParent.get(id)?.length ?? 0,
   }))
+  .actions((self) => ({
+    /** Ends an edit: its text would otherwise be replaced by the reply's. */
+    setReplyingCommentId(id: string) {
+      self.replyingCommentId = id
+      if (id) self.editingCommentId = ''
+    },
+    setEditingCommentId(id: string) {
+      self.editingCommentId = id
+      if (id) self.replyingCommentId = ''
+    },
+    showRepliesForComment(id: string) {
+      if (!self.shownReplies.includes(id)) self.shownReplies.push(id)
+    },
+    hideRepliesForComment(id: string) {
+      self.shownReplies.remove(id)
+    },
+    unhighlightComment(id: string) {
+      self.highlightedComments.remove(id)
+    },
+    clearScrollToComment() {
+      self.scrollToComment = cast({})
+    },
+  }))
+  .actions((self) => ({
+    setScrollToComment(request: Partial<ScrollToComment>) {
+      const parent = self.comments.find(({ id }) => id === request.commentId)?.parent_comment_id
+      if (parent) self.showRepliesForComment(parent)
+      self.scrollToComment = cast(request)
+    },
+    highlightComment: flow(function* (id: string, duration = HIGHLIGHT_MILLIS): Flow {
+      if (self.highlightedComments.includes(id)) return
+      self.highlightedComments.push(id)
+      yield wait(duration)
+      if (isAlive(self)) self.unhighlightComment(id)
+    }),
+
+    fetchComments: flow(function* (): Answer {
+      const request = ++self.requests
+      self.loadingFetchComments = true
+      const result = yield* ask(self, (api) => api.fetchComments(self.objectType, self.objectId))
+      if (result.kind === 'stale') return result
+      self.loadingFetchComments = false
+      // An older answer may lack the comment that was just posted.
+      if (result.kind !== 'ok' || request < self.newestAnswer) return result
+      self.newestAnswer = request
+      const comments = flatten(result.comments)
+      const target = comments.find(({ id }) => id === self.scrollToComment.commentId)
+      if (target?.parent_comment_id) self.showRepliesForComment(target.parent_comment_id)
+      replaceItems(self.comments, comments)
+      return result
+    }),
+    fetchCommentsObject: flow(function* (): Answer {
+      if (self.objectType === ObjectTypes.user_activity) {
+        const result = yield* ask(self, (api) => api.fetchUserActivityItem(self.objectId))
+        if (result.kind === 'ok' && fits(UserActivityModel, result.activity))
+          self.commentsObjectActivity = cast(result.activity)
+        return result
+      }
+      if (self.objectType !== ObjectTypes.user_media && self.objectType !== ObjectTypes.community_media)
+        return { kind: 'ok' }
+      const result = yield* ask(self, (api) => api.fetchUserMediaItem(self.objectId))
+      if (result.kind === 'ok' && fits(UserMediaModel, result.media)) self.commentsObjectMedia = cast(result.media)
+      return result
+    }),
+    fetchEngagementData() {
+      void self.commentsObject?.engagementData?.fetchEngagementData()
+    },
+  }))
+  .actions((self) => ({
+    /** The new comment comes with the next `fetchComments`, and is scrolled to then. */
+    postComment: flow(function* (
+      objectType: ObjectType,
+      objectId: string,
+      text: string,
+      entities: TextEntityRecord[],
+      communityId?: string,
+    ): Answer {
+      const result = yield* ask(self, (api) => api.postComment(objectType, objectId, text, entities, communityId))
+      if (result.kind === 'stale') return result
+      if (result.kind === 'ok')
+        self.setScrollToComment({ commentId: result.comment.id, viewPosition: 0.5, delay: 500, shouldHighlight: true })
+      self.fetchEngagementData()
+      return result
+    }),
+    editComment: flow(function* (id: string, text: string, entities: TextEntityRecord[]): Answer {
+      const result = yield* ask(self, (api) => api.editComment(id, text, entities))
+      if (result.kind === 'ok') self.setScrollToComment({ commentId: id, viewPosition: 0.5, delay: 500 })
+      return result
+    }),
+    /** Shows the server's state afterwards, also when it refused. */
+    deleteComment: flow(function* (id: string): Answer {
+      const result = yield* ask(self, (api) => api.deleteComment(id))
+      if (result.kind === 'stale') return result
+      self.fetchEngagementData()
+      yield self.fetchComments()
+      return result
+    }),
+    afterAttach() {
+      void self.fetchCommentsObject()
+      void self.fetchComments()
+    },
+  }))
+
+export interface CommentsScreen extends Instance<typeof CommentsScreenModel> {}

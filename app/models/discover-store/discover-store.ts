@@ -6,7 +6,7 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { UserWithSocialInfoModel } from '../records/user-with-social-info'
 
-const SearchUserModel = UserWithSocialInfoModel.named('SearchUser')
+export const SearchUserModel = UserWithSocialInfoModel.named('SearchUser')
 
 export const DiscoverStoreModel = types
   .model('DiscoverStore', {

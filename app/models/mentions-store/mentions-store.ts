@@ -1,7 +1,81 @@
-import { type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
+import { SearchUserModel } from '../discover-store/discover-store'
+import type { Friend } from '../friends-store/friend'
+import { ask, type Flow } from '../helpers/ask'
+import { safeString } from '../helpers/fields'
+import { replaceById } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
-export const MentionsStoreModel = types.model('MentionsStore').extend(withEnvironment).extend(withRootStore)
+/** Debounce time of the search. */
+const QUIET_MILLIS = 500
+const LIMIT = 10
+
+type Person = Pick<Friend, 'id' | 'username' | 'profilePicUrl'>
+
+/** The people offered while somebody types a mention: friends at first, then those whom the server finds. */
+export const MentionsStoreModel = types
+  .model('MentionsStore', {
+    /** The letters after the "@". */
+    searchString: '',
+    loadingSearch: false,
+    searchResults: types.map(SearchUserModel),
+    selectedMentionItemId: safeString(),
+    mentionsViewVisible: false,
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    get mentionsListItems(): Person[] {
+      const people = self.searchString ? self.searchResults : self.rootStore.friendsStore.friends
+      return [...people.values()] as Person[]
+    },
+    get selectedResult(): Person | null | undefined {
+      const { selectedMentionItemId: id } = self
+      return id ? this.mentionsListItems.find((person) => person.id === id) : null
+    },
+    get noSearchResults() {
+      return Boolean(self.searchString) && !self.loadingSearch && !self.searchResults.size
+    },
+  }))
+  .actions((self) => ({
+    showMentionsView() {
+      self.mentionsViewVisible = true
+    },
+    hideMentionsView() {
+      self.mentionsViewVisible = false
+      self.searchResults.clear()
+      self.selectedMentionItemId = null
+    },
+    setSelectedMentionItemId(id: string) {
+      self.selectedMentionItemId = id
+    },
+    _search: flow(function* (text: string): Flow {
+      self.loadingSearch = true
+      const result = yield* ask(self, (api) => api.searchUsers(text, LIMIT, 0))
+      if (result.kind === 'stale' || text !== self.searchString) return // a newer search is under way
+      if (result.kind === 'ok') {
+        if (self.mentionsViewVisible) replaceById(self.searchResults, result.users, 'id')
+        else self.searchResults.clear()
+      }
+      self.loadingSearch = false
+    }),
+  }))
+  .actions((self) => {
+    let waiting: ReturnType<typeof setTimeout> | undefined
+    return {
+      search(text: string) {
+        self.searchString = text
+        self.loadingSearch = Boolean(text)
+        clearTimeout(waiting)
+        if (text) waiting = setTimeout(() => void self._search(text), QUIET_MILLIS)
+      },
+      clearUserData() {
+        clearTimeout(waiting)
+        applySnapshot(self, {})
+      },
+      beforeDestroy: () => clearTimeout(waiting),
+    }
+  })
 
 export interface MentionsStore extends Instance<typeof MentionsStoreModel> {}

@@ -126,7 +126,7 @@ test('a comment on what is on screen is shown there', async () => {
   const key = app.container()?.getCurrentRoute()?.key ?? ''
   const comments = app.rootStore.navigationStore.getOrCreateCommentsScreen(key, object.objectType, object.objectId)
   expect(await after(() => goToCommentScreen(app.container(), { ...object, scrollToCommentId: 'c7' }))).toHaveLength(1)
-  expect(comments.scrollToComment).toEqual({ commentId: 'c7', shouldHighlight: true, delay: 500 })
+  expect(comments.scrollToComment).toMatchObject({ commentId: 'c7', shouldHighlight: true, delay: 500 })
 })
 
 test('a second tap opens nothing, nor do two who open several pages at once', async () => {

@@ -1,0 +1,46 @@
+import { until } from 'app/utils/testing/until'
+import { startStores } from '../testing/start-stores'
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+  await app.signIn('ana')
+  await app.stores.friendsStore.getFriends()
+})
+afterEach(() => app.stop())
+
+const names = () => app.stores.mentionsStore.mentionsListItems.map(({ username }) => username)
+
+test('friends are offered first, then whom the server finds for what was typed last', async () => {
+  const { mentionsStore: mentions } = app.stores
+  mentions.showMentionsView()
+  mentions.search('')
+  expect(names()).toContain('ben')
+
+  mentions.search('f')
+  mentions.search('fo')
+  await until(() => !mentions.loadingSearch)
+  expect(names()).toEqual(expect.arrayContaining(['foxglove', 'arcticfox']))
+  expect(await app.askedBy('GET', '/search/user')).toHaveLength(1)
+  mentions.setSelectedMentionItemId('user-foxglove')
+  expect(mentions.selectedResult?.username).toBe('foxglove')
+
+  mentions.search('qqq')
+  await until(() => mentions.noSearchResults)
+})
+
+test('late answers neither fill a closed list nor end a newer search', async () => {
+  const { mentionsStore: mentions } = app.stores
+  await app.local.fail({ method: 'GET', path: '/search/user', delayMs: 200 })
+  mentions.showMentionsView()
+  mentions.search('fox')
+  const older = mentions._search('fox')
+  mentions.search('ben')
+  await older
+  expect(mentions).toMatchObject({ loadingSearch: true })
+  expect(mentions.searchResults.size).toBe(0)
+
+  mentions.hideMentionsView()
+  await until(() => !mentions.loadingSearch)
+  expect(mentions.searchResults.size).toBe(0)
+})
