@@ -18,7 +18,7 @@ interface Person {
   verified?: boolean | number | null
 }
 
-interface ConversationMember {
+export interface ConversationMember {
   user_id: string
   username: string
   profilePicUrl?: string | null

@@ -15,6 +15,7 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/special-text-input-screen/special-text-input-screen'),
     'SpecialTextInputScreen',
   ),
+  dmScreen: lazy(() => import('app/screens/conversation-screen/conversation-screen'), 'DMScreen'),
   lobbyLeaderSettingsScreen: lazy(
     () => import('app/screens/lobby-leader-settings-screen'),
     'LobbyLeaderSettingsScreen',

@@ -1,4 +1,5 @@
 import type { RootStore } from 'app/models/root-store/root-store'
+import { goToDMScreen } from 'app/navigators/go-to'
 import type { PushMessage } from 'app/platform/push.types'
 import { answerLobbyRequest } from './lobby-request'
 
@@ -11,5 +12,7 @@ const handlers: Record<string, ((data: Data, rootStore: RootStore) => unknown) |
 }
 
 /** Opens the page of a pressed notification. */
-export const onPressNotification = (data: Data, rootStore: RootStore) =>
-  void handlers[data.notification_type ?? '']?.(data, rootStore)
+export function onPressNotification(data: Data, rootStore: RootStore) {
+  if (data.object_type === 'direct-message-context') goToDMScreen(undefined, { dmContextId: data.object_id })
+  else handlers[data.notification_type ?? '']?.(data, rootStore)
+}

@@ -17,18 +17,23 @@ export interface Chat extends Pick<Conversation, 'id'>, Partial<Pick<Conversatio
 const MINUTE = 60_000
 const DAY = 24 * 60 * MINUTE
 
-const fill = (text: string, { pick }: Dice) =>
-  text.replace(/\{(\w+)\}/g, (_, name: string) => pick(slots[name] ?? [name]))
+/** The same name stands for the same thing in the whole talk. */
+function fill(text: string, { pick }: Dice) {
+  const chosen = Object.fromEntries(Object.entries(slots).map(([name, all]) => [name, pick(all)]))
+  return text.replace(/\{(\w+)\}/g, (_, name: string) => chosen[name] ?? name)
+}
 
 /** A talk as it is written down, one line each: who, and what. It ends at that time. */
 function talk(text: string, speakers: Record<string, string>, end: number, luck: Dice): Line[] {
   let at = end
-  const lines = text.split('\n').map((line) => line.trim())
+  const lines = fill(text, luck)
+    .split('\n')
+    .map((line) => line.trim())
   return lines
     .reverse()
     .map((line) => {
       at -= luck.between(0.2, 3) * MINUTE
-      return { user_id: speakers[line.slice(0, 1)] ?? '', text: fill(line.slice(2), luck), created_at: Math.round(at) }
+      return { user_id: speakers[line.slice(0, 1)] ?? '', text: line.slice(2), created_at: Math.round(at) }
     })
     .reverse()
 }

@@ -6,6 +6,7 @@ export { CollapsibleTabBar, CollapsibleTabView, CollapsibleTabViewContext } from
 export { CountdownText, rewardExpiresAtCountdownTextFunction, updatedAtCountdownTextFunction } from './countdown-text'
 export { CountdownTimer } from './countdown-timer'
 export { EmptyListComponent } from './empty-list-component'
+export { Facepile } from './facepile'
 export { GLYPH_ANIMATION_DURATION, Glyph } from './glyph'
 export { InfoSheet } from './info-sheet'
 export { FillInput, GeneralInput, PhoneInput } from './inputs'

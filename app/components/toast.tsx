@@ -1,0 +1,37 @@
+import { Text } from 'app/design-system'
+import { type TxKey, translate } from 'app/i18n/translate'
+import { Pressable } from 'app/platform/pressable'
+import { DROP_SHADOW_STYLE } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { type ReactNode, useCallback, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+
+const SHOWN_MILLIS = 2000
+
+/** A short word in the middle of the screen: `toast` is drawn, `showToast('common.copied')` shows it. */
+export function useToast(): { toast: ReactNode; showToast: (tx: TxKey) => void } {
+  const [shown, setShown] = useState<{ tx: TxKey }>()
+  useEffect(() => {
+    if (!shown) return
+    const timer = setTimeout(() => setShown(undefined), SHOWN_MILLIS)
+    return () => clearTimeout(timer)
+  }, [shown])
+
+  const toast = shown ? (
+    <View style={styles.layer} pointerEvents="box-none">
+      <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(150)} style={styles.box}>
+        <Pressable role="status" onPress={() => setShown(undefined)} style={styles.press}>
+          <Text text={translate(shown.tx)} fontPreset="SUBBODY_BOOK" />
+        </Pressable>
+      </Animated.View>
+    </View>
+  ) : null
+  return { toast, showToast: useCallback((tx) => setShown({ tx }), []) }
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  box: { opacity: 0.9, backgroundColor: '#f2f2f2', borderRadius: moderateScale(8), ...DROP_SHADOW_STYLE },
+  press: { paddingVertical: moderateScale(10), paddingHorizontal: moderateScale(18) },
+})

@@ -1,0 +1,129 @@
+import { until } from 'app/utils/testing/until'
+import { wait } from 'app/utils/wait'
+import { initializeApp } from 'firebase/app'
+import * as mockSdk from 'firebase/database'
+import { isAlive } from 'mobx-state-tree'
+import type { RootStore } from '../root-store/root-store'
+import { startStores } from '../testing/start-stores'
+import type { DirectMessageContext } from './direct-message-context'
+
+jest.mock('app/platform/live/database', () => jest.requireActual('app/platform/live/database'))
+/** The real client at the test's own server. */
+let mockDatabase: mockSdk.Database
+jest.mock('app/platform/live/load-sdk', () => ({
+  loadSdk: async () => ({ ...mockSdk, getDatabase: () => mockDatabase }),
+}))
+
+let app: Awaited<ReturnType<typeof startStores>>
+let stores: RootStore
+let chat: DirectMessageContext
+let ben: DirectMessageContext
+
+beforeAll(async () => {
+  app = await startStores()
+  mockDatabase = mockSdk.getDatabase(initializeApp({ projectId: 'any' }), `${app.url}/?ns=messages`)
+})
+afterAll(async () => {
+  mockSdk.goOffline(mockDatabase)
+  await app.stop()
+})
+beforeEach(async () => {
+  await app.local.reset()
+  const open = async (username: string) => {
+    const others = await app.signInElsewhere(username)
+    await others.directMessageStore.getDMContext('chat-ana-ben')
+    return others
+  }
+  stores = await open('ana')
+  chat = stores.directMessageStore.getContext('chat-ana-ben') as DirectMessageContext
+  ben = (await open('ben')).directMessageStore.getContext('chat-ana-ben') as DirectMessageContext
+})
+afterEach(async () => {
+  await Promise.all([chat, ben].filter(isAlive).map((one) => one.pauseStreams()))
+})
+
+const texts = (count: number) =>
+  chat.chatListMessages
+    .slice(0, count)
+    .map(({ text }) => text)
+    .reverse()
+
+const isByBen = ({ user }: { user: { _id: string } }) => user._id === 'user-ben'
+
+/** So many, the newest first. */
+const isWhole = (count: number) => {
+  const times = chat.chatListMessages.map(({ createdAt }) => Number(createdAt))
+  return times.length === count && times.every((time, at) => !at || time <= (times[at - 1] ?? 0))
+}
+
+test('the first page, older ones and what people write meanwhile make one list', async () => {
+  await chat.joinDM()
+  expect(isWhole(100)).toBe(true)
+  await Promise.all([chat.loadMoreMessages(), ben.sendDM('one'), chat.loadMoreMessages()])
+  await chat.loadMoreMessages()
+  await ben.sendDM('two')
+  await until(() => isWhole(252))
+  expect(texts(2)).toEqual(['one', 'two'])
+  await chat.loadMoreMessages()
+  expect(isWhole(252)).toBe(true)
+})
+
+test('what is written during an outage is there after it, however much, and removed messages say so', async () => {
+  await chat.joinDM()
+  const removedId = chat.chatListMessages.find(isByBen)?._id ?? ''
+  mockSdk.goOffline(mockDatabase)
+  for (let count = 1; count <= 120; count++) await ben.sendDM(`${count}`)
+  await ben.removeDM(removedId)
+  expect(isWhole(100)).toBe(true)
+  mockSdk.goOnline(mockDatabase)
+  await until(() => isWhole(220))
+  expect(texts(2)).toEqual(['119', '120'])
+  expect(chat.chatListMessages.find(({ _id }) => _id === removedId)?.text).toBe('Message Removed')
+})
+
+test('a chat that was left and has gone on for more than a page starts anew, without a hole in it', async () => {
+  await chat.joinDM()
+  await chat.leaveDM()
+  for (let count = 1; count <= 101; count++) await ben.sendDM(`${count}`)
+  expect(isWhole(100)).toBe(true)
+  await chat.joinDM()
+  expect([texts(100)[0], chat.messages.size]).toEqual(['2', 100])
+  await chat.loadMoreMessages()
+  expect([texts(101)[0], chat.messages.size]).toEqual(['1', 199])
+})
+
+test('who looks at a chat is listed until the last of its windows closes', async () => {
+  const active = () => [...ben.activeUsers.keys()]
+  await ben.joinDM()
+  await Promise.all([chat.joinDM(), chat.joinDM()])
+  await until(() => active().length === 2)
+  await chat.leaveDM()
+  await ben.sendDM('still live')
+  await until(() => texts(1)[0] === 'still live')
+  await chat.leaveDM()
+  await until(() => active().join() === 'user-ben')
+
+  // A window that closes while the server is still asked leaves no mark behind.
+  await app.local.fail({ method: 'POST', path: '/dm-contexts/*/join-dm', delayMs: 300 })
+  const joining = chat.joinDM()
+  await wait(100)
+  await chat.leaveDM()
+  await joining
+  await ben.sendDM('bye')
+  await until(() => ben.chatListMessages[0]?.text === 'bye' && active().join() === 'user-ben')
+})
+
+test('a request that could not be declined stays live; a sign-out ends everything', async () => {
+  const { directMessageStore, userStore } = stores
+  await chat.joinDM()
+  await app.local.fail({ method: 'POST', path: '/dm-contexts/*/decline', status: 500 })
+  expect(await directMessageStore.declinePendingDM(chat.id)).toMatchObject({ kind: 'server' })
+  await ben.sendDM('heard')
+  await until(() => texts(1)[0] === 'heard')
+
+  await ben.joinDM()
+  await until(() => ben.activeUsers.size === 2)
+  await userStore.logout()
+  await until(() => ben.activeUsers.size === 1)
+  expect(directMessageStore.dmContexts.size).toBe(0)
+})

@@ -1,0 +1,77 @@
+import { IconButton } from 'app/components/icon-button'
+import { Text } from 'app/design-system'
+import { translate } from 'app/i18n/translate'
+import { IS_ANDROID } from 'app/platform/constants'
+import { keepFocus } from 'app/platform/keep-focus'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { getStyleForFontPreset } from 'app/theme/typography'
+import { StyleSheet, TextInput, View } from 'react-native'
+
+interface Props {
+  text: string
+  onTextChanged(text: string): void
+  placeholder?: string
+  /** Also without a text: something else is to be sent. */
+  enableSend?: boolean
+  onSend(): void
+}
+
+/** The field for a new message. It grows with its text, up to six lines. */
+export function CustomComposer({
+  text,
+  onTextChanged,
+  placeholder = translate('directMessageScreen.message'),
+  enableSend = false,
+  onSend,
+}: Props) {
+  return (
+    <View style={styles.box} testID="DMTextMessageInput">
+      <View style={styles.field}>
+        {/* The same text below gives the field its height at once, where measuring the field would lag behind. */}
+        <Text text={`${text}\u200b`} aria-hidden style={[styles.text, styles.sizer]} />
+        <TextInput
+          multiline
+          value={text}
+          onChangeText={onTextChanged}
+          placeholder={placeholder}
+          placeholderTextColor={palette.grey}
+          aria-label={placeholder}
+          enablesReturnKeyAutomatically
+          underlineColorAndroid="transparent"
+          style={[styles.text, styles.input]}
+          testID="DMTextMessageInput.PasteInput"
+        />
+      </View>
+      {text || enableSend ? (
+        <View {...keepFocus} style={styles.send} testID="DMTextMessage.SendButton">
+          <IconButton
+            icon="arrowUpCircle"
+            iconSize={IS_ANDROID ? 32 : 28}
+            hitSlop={15}
+            accessibilityLabel={translate('common.send')}
+            onPress={onSend}
+          />
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const LINE = moderateScale(24)
+const PADDING = moderateScale(6)
+
+const styles = StyleSheet.create({
+  box: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', borderRadius: 10, backgroundColor: '#7676801f' },
+  field: { flex: 1, minHeight: LINE + 2 * PADDING },
+  text: {
+    ...getStyleForFontPreset('BODY_BOOK'),
+    fontSize: moderateScale(17),
+    lineHeight: LINE,
+    paddingVertical: PADDING,
+    paddingHorizontal: moderateScale(12),
+  },
+  sizer: { opacity: 0, maxHeight: 6 * LINE + 2 * PADDING, overflow: 'hidden' },
+  input: { ...StyleSheet.absoluteFill, textAlignVertical: 'top' },
+  send: { padding: moderateScale(4) },
+})

@@ -1,0 +1,71 @@
+import { Loader } from 'app/components/loader'
+import type { DirectMessageContext } from 'app/models/direct-message-store/direct-message-context'
+import type { ChatListMessage } from 'app/models/direct-message-store/dm-message'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { useEvent } from 'app/utils/use-event'
+import { observer } from 'mobx-react-lite'
+import { FlatList, StyleSheet, View, type ViewToken } from 'react-native'
+import { EmptyChat } from './empty-chat'
+import { MessageRow } from './message-row'
+
+const viewability = { itemVisiblePercentThreshold: 70, minimumViewTime: 250 }
+/** Someone who reads older messages stays where they are; at the newest one the list follows new ones. */
+const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: moderateScale(80) }
+
+interface Props {
+  context: DirectMessageContext | null
+  /** The last message that the user had seen when the chat was opened. */
+  lastSeenId?: string
+}
+
+/** The messages, the newest at the bottom. Older ones load while the user scrolls up. */
+export const MessageList = observer(function MessageList({ context, lastSeenId }: Props) {
+  const { contentStore } = useStores()
+  const messages = context?.chatListMessages ?? []
+
+  const markViewed = useEvent(({ changed }: { changed: ViewToken<ChatListMessage>[] }) => {
+    for (const { isViewable, item } of changed)
+      if (isViewable) contentStore.setUserContentViewed('direct-message', item._id)
+  })
+
+  return (
+    <FlatList
+      inverted
+      data={messages}
+      keyExtractor={({ _id }) => _id}
+      renderItem={({ item, index }) => (
+        <MessageRow
+          message={item}
+          older={messages[index + 1]}
+          newer={messages[index - 1]}
+          isLastSeen={item._id === lastSeenId}
+        />
+      )}
+      initialNumToRender={15}
+      windowSize={9}
+      maintainVisibleContentPosition={keepPlace}
+      onEndReached={() => void context?.loadMoreMessages()}
+      onEndReachedThreshold={2}
+      onViewableItemsChanged={markViewed}
+      viewabilityConfig={viewability}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="interactive"
+      ListEmptyComponent={
+        <View style={styles.empty}>
+          {context?.isJoiningDM ? <Loader size="large" /> : context ? <EmptyChat dmContextId={context.id} /> : null}
+        </View>
+      }
+      ListFooterComponent={context?.isLoadingMore ? <Loader /> : null}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  )
+})
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: palette.white },
+  content: { flexGrow: 1, paddingVertical: moderateScale(12) },
+  empty: { flexGrow: 1, justifyContent: 'center' },
+})

@@ -1,0 +1,131 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { isNotFound } from 'app/api/result'
+import { Screen } from 'app/components/screen'
+import {
+  Facepile,
+  IconButton,
+  NavigationBar,
+  PressableOpacity,
+  Text,
+  useSheetRef,
+  VerifiedText,
+} from 'app/design-system'
+import { translate } from 'app/i18n/translate'
+import { sortedNames } from 'app/models/direct-message-store/context-views'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToDMUsersScreen } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useState } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { DMActionMenu } from './action-menu'
+import { DMChatWindow } from './chat/chat-window'
+import { RequestIntroduction } from './request-introduction'
+
+/** One conversation, or a new one that its first message creates. */
+export const DMScreen = observer(function DMScreen({ route }: ScreenProps<'dmScreen'>) {
+  const { directMessageStore, lobbyStore } = useStores()
+  const { dmContextId: givenId, newDMUsers, newDMForAdminSupport, entryPoint } = route.params
+  const navigation = useNavigation()
+  const { bottom } = useSafeAreaInsets()
+  const menu = useSheetRef()
+  const [dmContextId, setDMContextId] = useState(givenId ?? null)
+  const context = directMessageStore.getContext(dmContextId)
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!givenId) return
+      const check = async () => {
+        const result = await directMessageStore.getDMContext(givenId)
+        if (isNotFound(result) && navigation.isFocused()) navigation.goBack()
+      }
+      void check()
+    }, [givenId, directMessageStore, navigation]),
+  )
+
+  const goToMembersScreen = () => {
+    if (dmContextId || newDMUsers) goToDMUsersScreen(navigation, { dmContextId, newDMUsers })
+  }
+  const goBack = () => {
+    navigation.goBack()
+    if (entryPoint !== 'lobby') return
+    lobbyStore.openLobbyFromStore()
+    void context?.getUnreadMessagesData()
+  }
+  const openMenu = () => {
+    Keyboard.dismiss()
+    menu.current?.present()
+  }
+
+  const hasMenu = context && !context.isPendingUserAccept
+  return (
+    <Screen statusBarColor={palette.navBG} testID="DM.Screen">
+      <NavigationBar
+        testID="DM.NavBar"
+        leftTestID="Back"
+        leftComponent={
+          <View style={styles.left}>
+            <IconButton
+              icon="grayCarrotLeft"
+              size={20}
+              hitSlop={30}
+              accessibilityLabel={translate('common.back')}
+              onPress={goBack}
+              testID="DM.Header.LeftControl.IconButton"
+            />
+            {context?.activeUsersFacepileData.length ? (
+              <PressableOpacity onPress={goToMembersScreen} testID="DMScreen.NavBar.Facepile.TO">
+                <Facepile people={context.activeUsersFacepileData} iconSize={moderateScale(27)} />
+              </PressableOpacity>
+            ) : null}
+          </View>
+        }
+        titleComponent={
+          <View style={styles.title}>
+            <VerifiedText
+              text={context?.title ?? sortedNames(newDMUsers ?? []).join(', ')}
+              verified={context?.titleVerified}
+              centered
+              fontPreset="CALLOUT_MEDIUM"
+              containerStyle={styles.name}
+            />
+            {context?.header_subtitle ? (
+              <Text text={context.header_subtitle} fontPreset="TINY_BOOK" color="darkGrey" numberOfLines={1} />
+            ) : null}
+          </View>
+        }
+        rightTestID="Ellipis"
+        rightIcon={hasMenu ? 'ellipsis' : undefined}
+        rightIconSize={18}
+        rightAccessibilityLabel={translate('common.actions')}
+        onRightPress={hasMenu ? openMenu : undefined}
+      />
+      {context?.is_admin_support === 1 ? (
+        <View style={styles.support}>
+          <Text tx="directMessageScreen.AdminMessage" fontPreset="SMALL_MEDIUM" color="white" />
+        </View>
+      ) : null}
+      {!dmContextId && newDMUsers?.length === 1 ? <RequestIntroduction person={newDMUsers[0]} /> : null}
+      <View style={[styles.chat, { paddingBottom: bottom }]} testID="DM.ChatWindow">
+        <DMChatWindow {...{ dmContextId, newDMUsers, newDMForAdminSupport, setDMContextId }} />
+      </View>
+      <DMActionMenu actionMenuRef={menu} dmContext={context} goToMembersScreen={goToMembersScreen} />
+    </Screen>
+  )
+})
+
+const styles = StyleSheet.create({
+  left: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
+  title: { alignItems: 'center' },
+  name: { flex: 0 },
+  support: {
+    height: moderateScale(28),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.tolvaBlue,
+  },
+  chat: { flex: 1, backgroundColor: palette.white },
+})
