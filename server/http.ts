@@ -13,9 +13,9 @@ import { routes } from './routes'
 import { type AppEnv, found } from './routes/create-router'
 import { legalDocuments } from './site/legal-documents'
 import { support } from './site/support'
+import { uploads } from './site/uploads'
 import { serveWeb } from './web'
 import { flags } from './world/flags'
-import { uploads } from './world/uploads'
 import type { World, WorldKind } from './world/world'
 
 interface Options {
@@ -53,15 +53,12 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   http.route('/', bundle)
   http.route('/', legalDocuments)
   http.route('/', support)
+  http.route('/', uploads)
   http.on(['GET', 'POST'], '/google.firestore.v1.Firestore/Listen/channel', serveDocuments)
   http.get('/flags', (c) => c.json(flags(c.var.world)))
   http.get('/pictures/:kind/:id', async (c) => {
     const picture = found(await drawPicture(c.req.param('kind'), c.req.param('id')))
     return c.body(picture, 200, { 'content-type': 'image/jpeg', 'cache-control': 'max-age=86400' })
-  })
-  http.get('/uploads/:name', (c) => {
-    const file = found(uploads(c.var.world).get(c.req.param('name')))
-    return c.body(file.stream(), 200, { 'content-type': file.type })
   })
 
   if (web) http.route('/', serveWeb(web))

@@ -7,6 +7,7 @@ import { comments } from './comments'
 import { communities } from './communities'
 import { createRouter, refuse } from './create-router'
 import { directMessages } from './direct-messages'
+import { events } from './events'
 import { friends } from './friends'
 import { games } from './games'
 import { homeFeed } from './home-feed'
@@ -15,6 +16,7 @@ import { lobbyRequests } from './lobby-requests'
 import { lookingForGroup } from './looking-for-group'
 import { mutes } from './mutes'
 import { notifications } from './notifications'
+import { postWriting } from './post-writing'
 import { posts } from './posts'
 import { search } from './search'
 import { settings } from './settings'
@@ -32,6 +34,7 @@ const forMembers = [
   comments,
   communities,
   directMessages,
+  events,
   friends,
   games,
   homeFeed,
@@ -41,6 +44,7 @@ const forMembers = [
   mutes,
   notifications,
   posts,
+  postWriting,
   search,
   settings,
   voice,

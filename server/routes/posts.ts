@@ -4,14 +4,8 @@ import { posts as allPosts, canSee, type Post, postsFor } from '../world/posts'
 import { type AppEnv, createRouter, found, pageOf, refuse } from './create-router'
 import { postRecord } from './post-record'
 
-/** Supported video sites, with a title for their clips. */
-const sites = [
-  { type: 'youtube', address: /^https?:\/\/(www\.youtube\.com\/watch\?v=|youtu\.be\/)[\w-]+/ },
-  { type: 'twitch-clip', address: /^https?:\/\/(clips\.twitch\.tv|www\.twitch\.tv\/\w+\/clip)\/[\w-]+/ },
-]
-
 /** The post in the path, for those who may see it. */
-function inPath(c: Context<AppEnv>) {
+export function postInPath(c: Context<AppEnv>) {
   const post = found(allPosts(c.var.world).get(c.req.param('id') ?? ''))
   if (post.archived || !canSee(c.var.world, post, c.var.me.id)) throw refuse(404, 'NotFound')
   return post
@@ -23,17 +17,17 @@ function page(c: Context<AppEnv>, fits: (post: Post) => boolean): MediaPage {
   return { media: items.map((post) => postRecord(world, post, me)), pagination }
 }
 
-export const posts = createRouter()
-  .post('/user-media/url/validate', async (c) => {
-    const { url } = await c.req.json()
-    const site = sites.find(({ address }) => address.test(url))
-    if (!site) throw refuse(400, 'BadRequest')
-    return c.json({ type: site.type, videoUrl: url, imageUrl: null })
-  })
+/** Moderators have approved that the community shows the post. */
+const isTagged = ({ tags }: Post, communityId: string) =>
+  tags?.communities?.some(({ id, approvalSate }) => id === communityId && approvalSate === 'approved') ?? false
 
-  .get('/user-media/:id', (c) => c.json(postRecord(c.var.world, inPath(c), c.var.me)))
+export const posts = createRouter()
+  .get('/user-media/:id', (c) => c.json(postRecord(c.var.world, postInPath(c), c.var.me)))
 
   .get('/user/:id/media', (c) =>
     c.json(page(c, (post) => post.user_id === c.req.param('id') && !post.isByCommunity && !post.group_id)),
   )
-  .get('/communities/:id/media', (c) => c.json(page(c, (post) => post.community_id === c.req.param('id'))))
+  .get('/communities/:id/media', (c) => {
+    const id = c.req.param('id')
+    return c.json(page(c, (post) => post.community_id === id || isTagged(post, id)))
+  })

@@ -62,6 +62,8 @@ export const posts = {
     removeApplause: 'Remove applause',
     removeApplauseDesc: 'Remove {{count}} applause',
     deleteDesc: 'Delete this post',
+    confirmDelete: 'Delete Post?',
+    confirmRemoveSelf: 'Remove self from Post?',
     turnOffCommenting: 'Turn Off Commenting',
     turnOffCommentingDesc: 'Stop everyone from commenting on this post',
     turnOnCommenting: 'Turn On Commenting',
@@ -71,6 +73,14 @@ export const posts = {
     linkCopied: 'Copied!',
     copyLinkDesc: 'Copy a link to this post',
     reportPost: 'Report Post',
+  },
+
+  activityActionMenu: {
+    shareActivity: 'Share Activity',
+    copyActivityUrl: 'Copy Activity URL',
+    copyPostUrl: 'Copy Post URL',
+    removeApplause: 'Remove Your Applause',
+    deleteDesc: 'Delete this activity',
   },
 
   userMedia: {

@@ -70,12 +70,13 @@ export const EngagementDataModel = types
         self.rootStore.navigationStore.setApplauseScreenNeedsRefresh(true)
       }),
 
-      deleteApplause: flow(function* (): Flow {
+      deleteApplause: flow(function* () {
         const result = yield* ask(self, (api) => api.deleteApplause(...place()))
-        if (result.kind !== 'ok') return
+        if (result.kind !== 'ok') return result
         self.unsavedApplause = 0
         self.pendingApplause = []
         confirm(result.applause)
+        return result
       }),
 
       fetchEngagementData: flow(function* (): Flow {

@@ -5,6 +5,8 @@ export const goToCommunitySettingsScreen = basicPushNavIn('communitySettingsStac
 export const goToCommunityReviewReportScreen = basicPushNavIn('communitySettingsStack', 'reviewReportScreen')
 export const goToCommunityActivityLogScreen = basicPushNavIn('communitySettingsStack', 'activityLogScreen')
 
+export const goToCommunityUserOverview = basicPushNavIn('communitySettingsStack', 'userOverview')
+
 export const goGameVerificationScreen = (navigation: Navigation, params?: RouteParams['addGamesScreen']) =>
   push(navigation, 'settingsStack', { screen: 'gamesStack', params: { screen: 'addGamesScreen', params } })
 

@@ -1,4 +1,5 @@
 import { FeedList } from 'app/components/feed-list'
+import { MediaActionMenu } from 'app/components/media-action-menu'
 import type { ListHandle } from 'app/design-system/components/atoms/list'
 import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
@@ -27,6 +28,8 @@ export const Feed = observer(function Feed({ header }: { header?: ReactElement }
   /** A copy: the sheet still shows it when it has left the list. */
   const [lobby, setLobby] = useState<Lobby>()
   useFriendActivity(lobby)
+  /** The post whose menu is open. */
+  const [post, setPost] = useState<UserMedia>()
 
   useEffect(
     () =>
@@ -59,16 +62,14 @@ export const Feed = observer(function Feed({ header }: { header?: ReactElement }
     setLobby(clone(chosen))
     sheet.current?.present()
   })
-  const openActionMenu = useEvent((_post: UserMedia) => {})
-
   const renderItem = useCallback(
     ({ item }: { item: FeedRow }) =>
       'section' in item ? (
         <SectionItem row={item} openLobby={openLobby} />
       ) : (
-        <ContentItem item={item} openActionMenu={openActionMenu} />
+        <ContentItem item={item} openActionMenu={setPost} />
       ),
-    [openLobby, openActionMenu],
+    [openLobby],
   )
 
   return (
@@ -96,6 +97,7 @@ export const Feed = observer(function Feed({ header }: { header?: ReactElement }
       <BottomSheet sheetRef={sheet} snapPoints={['50%']} accessibilityLabel={lobby?.name || translate('common.lobby')}>
         {lobby ? <FriendActivityMenu lobby={lobby} hideMenu={() => sheet.current?.dismiss()} /> : null}
       </BottomSheet>
+      <MediaActionMenu item={post} onClose={() => setPost(undefined)} />
     </>
   )
 })

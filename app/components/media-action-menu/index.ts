@@ -1,0 +1,2 @@
+export { ActivityActionMenu } from './activity-action-menu'
+export { MediaActionMenu } from './media-action-menu'

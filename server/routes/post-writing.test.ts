@@ -1,0 +1,94 @@
+/** @jest-environment node */
+import type { UserMediaRecord } from 'app/api/records/posts'
+import { encode } from 'jpeg-js'
+import { type RunningServer, startServer } from '../app'
+import { CODE } from '../world/people'
+
+let server: RunningServer
+beforeAll(async () => {
+  server = await startServer()
+})
+afterAll(() => server.stop())
+
+/** A function that sends requests as that person. */
+async function signIn(username: string) {
+  let token = ''
+  const ask = async (way: string, body?: object) => {
+    const [method, path] = way.split(' ')
+    const isForm = body instanceof FormData
+    const answer = await fetch(`${server.url}/api${path}`, {
+      method,
+      headers: { 'tolva-token': token, ...(!isForm && { 'content-type': 'application/json' }) },
+      body: isForm ? body : JSON.stringify(body),
+    })
+    return { status: answer.status, ...(await answer.json()) }
+  }
+  token = (await ask('POST /login', { username, password: CODE })).token
+  return ask
+}
+
+const form = (fields: Record<string, string | Blob>) => {
+  const data = new FormData()
+  for (const [name, value] of Object.entries({ is_public: 'true', ...fields })) data.append(name, value)
+  return data
+}
+
+test('a photo is kept, measured and served smaller where less is asked for', async () => {
+  const ana = await signIn('ana')
+  const photo = encode({ width: 40, height: 20, data: Buffer.alloc(40 * 20 * 4, 200) }, 80).data
+  const file = new Blob([new Uint8Array(photo)], { type: 'image/jpeg' })
+  const post: UserMediaRecord = await ana('POST /user-media', form({ text: '', file }))
+  expect(post).toMatchObject({ type: 'image', text: null, width_original: 40, height_original: 20 })
+
+  const load = async (query = '', headers = {}) => {
+    const answer = await fetch(post.media_url + query, { headers })
+    return Buffer.from(await answer.arrayBuffer())
+  }
+  expect((await load()).equals(photo)).toBe(true)
+  expect((await load('?width=10')).length).toBeLessThan(photo.length)
+  expect((await load('', { range: 'bytes=2-5' })).equals(photo.subarray(2, 6))).toBe(true)
+})
+
+test('only its author and those who post for its community may change a post', async () => {
+  const [ana, ben, rowan] = [await signIn('ana'), await signIn('ben'), await signIn('rowan')]
+  const forClub = await ana('POST /communities/night-owls/media', form({ text: 'Tonight' }))
+  const own = await ana('POST /user-media', form({ text: 'Mine' }))
+  const change = async (ask: typeof ana, id: string) => (await ask(`PATCH /user-media/${id}`, { text: 'Now' })).status
+
+  expect(await Promise.all([ana, ben, rowan].map((ask) => change(ask, forClub.id)))).toEqual([200, 403, 200])
+  expect(await Promise.all([ana, ben, rowan].map((ask) => change(ask, own.id)))).toEqual([200, 403, 403])
+  expect((await ben('POST /communities/night-owls/media', form({ text: 'Me too' })))?.status).toBe(403)
+})
+
+test('a member’s tag waits for the community’s moderators, whose no is final', async () => {
+  const [ana, cara] = [await signIn('ana'), await signIn('cara')]
+  const { id } = await ana('POST /user-media', form({ text: 'I can fly' }))
+  const tag = () => ana(`POST /user-media/${id}/tags`, { communities: ['aerial-academy'], users: ['user-ben'] })
+  const state = async () => (await ana(`GET /user-media/${id}`)).tags.communities[0].approvalSate
+  const listed = async () => {
+    const { media } = await cara('GET /communities/aerial-academy/media?limit=50')
+    return media.some((post: UserMediaRecord) => post.id === id)
+  }
+
+  await tag()
+  expect([await state(), await listed()]).toEqual(['pending', false])
+  await cara(`POST /communities/aerial-academy/tagged-media/${id}/approve`)
+  expect([await state(), await listed()]).toEqual(['approved', true])
+  await cara(`POST /communities/aerial-academy/tagged-media/${id}/reject`, { penalty_type: 'notify-user' })
+  await ana(`POST /user-media/${id}/tags`, { communities: [] })
+  await tag()
+  expect([await state(), await listed()]).toEqual(['rejected', false])
+})
+
+test.each([
+  ['https://www.youtube.com/watch?v=dQw4w9WgXcQ&t=1m5s', 200, 'youtube'],
+  ['https://youtu.be/dQw4w9WgXcQ', 200, 'youtube'],
+  ['https://clips.twitch.tv/BraveSalmon', 200, 'twitch-clip'],
+  ['https://example.com/goal.mp4', 200, 'video'],
+  ['https://youtu.be/', 400, undefined],
+  ['javascript:alert(1)//youtu.be/dQw4w9WgXcQ', 400, undefined],
+  ['https://evil.example/?youtube.com/watch?v=dQw4w9WgXcQ', 400, undefined],
+])('%s is answered with %s', async (url, status, type) => {
+  const ana = await signIn('ana')
+  expect(await ana('POST /user-media/url/validate', { url })).toMatchObject(type ? { status, type } : { status })
+})

@@ -1,0 +1,140 @@
+import type { TextEntityRecord } from 'app/api/records/text-entities'
+import type { Context } from 'hono'
+import { measure } from '../pictures/measure'
+import { communities, permissionsIn } from '../world/communities'
+import { events } from '../world/events'
+import { findOutsideMedia } from '../world/outside-media'
+import { removeUserTag, setTags, settleTag } from '../world/post-tags'
+import { addPost, type Post } from '../world/posts'
+import { keepUpload } from '../world/uploads'
+import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { postRecord } from './post-record'
+import { postInPath } from './posts'
+
+type Asked = Context<AppEnv>
+type Draft = Record<string, unknown>
+
+const MAX_FILE_SIZE = 200 * 1024 * 1024
+const MAX_LENGTH = 1000
+
+function checkPermission({ var: { world, me } }: Asked, communityId: string, permission: string) {
+  const community = found(communities(world).get(communityId))
+  if (!permissionsIn(community, me.id).includes(permission)) throw refuse(403, 'NotAuthorized')
+}
+
+/** The post in the path, for its author and for those who post for its community. */
+function ownInPath(c: Asked) {
+  const post = postInPath(c)
+  if (post.user_id === c.var.me.id) return post
+  if (!post.community_id) throw refuse(403, 'NotAuthorized')
+  checkPermission(c, post.community_id, 'post_for_community')
+  return post
+}
+
+const isSet = (flag: unknown) => Number([true, 1, 'true', '1'].includes(flag as string))
+
+/** Forms send the mentions and links as JSON text. */
+function readText({ text, text_entities }: Draft): Pick<Post, 'text' | 'text_entities'> {
+  const entities = typeof text_entities === 'string' ? parse(text_entities) : (text_entities ?? [])
+  if (!Array.isArray(entities) || String(text ?? '').length > MAX_LENGTH) throw refuse(400, 'BadRequest')
+  return { text: text ? String(text) : null, text_entities: entities as TextEntityRecord[] }
+}
+
+function parse(json: string): unknown {
+  try {
+    return JSON.parse(json)
+  } catch {
+    throw refuse(400, 'BadRequest')
+  }
+}
+
+async function readFile({ var: { world } }: Asked, { file }: Draft): Promise<Partial<Post>> {
+  if (!(file instanceof File)) return {}
+  const type = /^(image|video)\//.exec(file.type)?.[1] as 'image' | 'video' | undefined
+  if (!type) throw refuse(400, 'BadRequest')
+  if (file.size > MAX_FILE_SIZE) throw refuse(413, 'TooLarge')
+  const size = await measure(file)
+  const media_url = keepUpload(world, file)
+  return { type, media_url, width_original: size?.width ?? null, height_original: size?.height ?? null }
+}
+
+function readLink({ var: { world } }: Asked, { url }: Draft): Partial<Post> {
+  if (!url) return {}
+  const media = findOutsideMedia(world, url)
+  if (!media) throw refuse(400, 'BadRequest')
+  return media.post
+}
+
+function readEvent({ var: { world } }: Asked, { event_id }: Draft): Partial<Post> {
+  return { type: 'event-share', eventShare: found(events(world).get(String(event_id))) }
+}
+
+/** Creates a post. `readShared` reads what it shares. */
+const create = (readShared: (c: Asked, draft: Draft) => Partial<Post>) => async (c: Asked) => {
+  const { world, me } = c.var
+  const community_id = c.req.param('communityId') ?? null
+  if (community_id) checkPermission(c, community_id, 'post_for_community')
+  const draft = await c.req.parseBody()
+  const text = readText(draft)
+  const content = { ...readShared(c, draft), ...(await readFile(c, draft)) }
+  if (!text.text && !content.type) throw refuse(400, 'BadRequest')
+  const post = addPost(world, {
+    ...text,
+    ...content,
+    user_id: me.id,
+    community_id,
+    isByCommunity: Boolean(community_id),
+    commenting_disabled: isSet(draft.commenting_disabled),
+    is_public: isSet(draft.is_public),
+  })
+  return c.json(postRecord(world, post, me))
+}
+
+export const postWriting = createRouter()
+
+for (const place of ['/user-media', '/communities/:communityId/media']) {
+  postWriting
+    .post(place, create(readLink))
+    .post(`${place}/youtube`, create(readLink))
+    .post(`${place}/twitch-clips`, create(readLink))
+    .post(`${place}/event-share`, create(readEvent))
+}
+
+postWriting
+  .post('/user-media/url/validate', async (c) => {
+    const media = findOutsideMedia(c.var.world, (await c.req.json()).url)
+    if (!media) throw refuse(400, 'BadRequest')
+    const { type, videoUrl, imageUrl } = media
+    return c.json({ type, videoUrl, imageUrl })
+  })
+
+  .patch('/user-media/:id', async (c) => {
+    const post = ownInPath(c)
+    const changes = await c.req.json()
+    if ('text' in changes) Object.assign(post, readText(changes))
+    for (const flag of ['commenting_disabled', 'is_public'] as const)
+      if (flag in changes) post[flag] = isSet(changes[flag])
+    post.updated_at = Date.now()
+    return c.json(postRecord(c.var.world, post, c.var.me))
+  })
+
+  .delete('/user-media/:id', (c) => {
+    ownInPath(c).archived = 1
+    return c.json({})
+  })
+
+  .post('/user-media/:id/tags', async (c) => {
+    setTags(c.var.world, ownInPath(c), await c.req.json())
+    return c.json({})
+  })
+  .delete('/user-media/:id/user-tag', (c) => {
+    removeUserTag(postInPath(c), c.var.me.id)
+    return c.json({})
+  })
+  .post('/communities/:communityId/tagged-media/:id/:answer{approve|reject}', (c) => {
+    const { communityId, answer } = c.req.param()
+    checkPermission(c, communityId, 'mod_community')
+    const isSettled = settleTag(c.var.world, postInPath(c), communityId, answer === 'approve' ? 'approved' : 'rejected')
+    if (!isSettled) throw refuse(404, 'NotFound')
+    return c.json({})
+  })

@@ -1,0 +1,62 @@
+import type { ExternalMediaRecord } from 'app/api/records/posts'
+import { pictureUrl } from '../pictures/picture-url'
+import type { Post } from './posts'
+import type { World } from './world'
+
+type OutsideMedia = ExternalMediaRecord & { post: Partial<Post> }
+
+/** "90", "1m30s". */
+function readSeconds(text: string | null) {
+  const [, hours, minutes, seconds] = text?.match(/^(?:(\d+)h)?(?:(\d+)m)?(?:(\d+)s?)?$/) ?? []
+  return Number(hours ?? 0) * 3600 + Number(minutes ?? 0) * 60 + Number(seconds ?? 0)
+}
+
+function fromYouTube(world: World, url: URL): OutsideMedia | undefined {
+  const { hostname, pathname, searchParams } = url
+  const [, kind, last] = pathname.split('/')
+  const id = hostname === 'youtu.be' ? kind : pathname === '/watch' ? searchParams.get('v') : last
+  if (!id || !/^[\w-]{6,}$/.test(id)) return
+  const videoUrl = `https://www.youtube.com/embed/${id}`
+  const imageUrl = pictureUrl(world, 'posts', `youtube-${id}`)
+  const start = readSeconds(searchParams.get('t') ?? searchParams.get('start'))
+  return {
+    type: 'youtube',
+    videoUrl,
+    imageUrl,
+    post: {
+      type: 'youtube',
+      youtube_iframe_url: videoUrl,
+      youtube_original_url: url.href,
+      youtube_clip_start_time_milli: start ? start * 1000 : null,
+      thumbnail_img_url: imageUrl,
+    },
+  }
+}
+
+function fromTwitch(world: World, url: URL): OutsideMedia | undefined {
+  const path = url.hostname === 'clips.twitch.tv' ? /^\/([\w-]+)$/ : /^\/\w+\/clip\/([\w-]+)$/
+  const id = url.pathname.match(path)?.[1]
+  if (!id) return
+  const imageUrl = pictureUrl(world, 'posts', `clip-${id}`)
+  const post = { type: 'twitch-clip', media_url: url.href, thumbnail_img_url: imageUrl } as const
+  return { type: 'twitch-clip', videoUrl: url.href, imageUrl, post }
+}
+
+const sites: Record<string, ((world: World, url: URL) => OutsideMedia | undefined) | undefined> = {
+  'youtube.com': fromYouTube,
+  'm.youtube.com': fromYouTube,
+  'youtu.be': fromYouTube,
+  'twitch.tv': fromTwitch,
+  'm.twitch.tv': fromTwitch,
+  'clips.twitch.tv': fromTwitch,
+}
+
+/** What a link holds that posts can show: a video of a known site, or a video file. */
+export function findOutsideMedia(world: World, link: unknown): OutsideMedia | undefined {
+  const url = typeof link === 'string' && URL.canParse(link) ? new URL(link) : undefined
+  if (!url || !/^https?:$/.test(url.protocol)) return
+  const site = sites[url.hostname.replace(/^www\./, '')]
+  if (site) return site(world, url)
+  if (/\.(mp4|mov|webm)$/i.test(url.pathname))
+    return { type: 'video', videoUrl: url.href, imageUrl: null, post: { type: 'video', media_url: url.href } }
+}

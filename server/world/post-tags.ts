@@ -1,0 +1,96 @@
+import type { MediaTagKind, MediaTagRecord } from 'app/api/records/posts'
+import { pictureUrl } from '../pictures/picture-url'
+import { communities, permissionsIn } from './communities'
+import { events } from './events'
+import { games } from './games'
+import { notify } from './notifications'
+import { people } from './people'
+import type { Post } from './posts'
+import type { World } from './world'
+
+type Tags = Record<MediaTagKind, MediaTagRecord[]>
+
+/** Replaces a post's tags. Who was tagged already isn't told again, and a community's decision stays. */
+export function setTags(world: World, post: Post, ids: Partial<Record<MediaTagKind, unknown>>) {
+  const before = post.tags ?? {}
+  const read = (kind: MediaTagKind, toTag: (id: string) => MediaTagRecord | undefined) => {
+    const chosen = ids[kind]
+    const known = before[kind] ?? []
+    return [...new Set(Array.isArray(chosen) ? chosen.map(String) : [])].flatMap(
+      (id) => known.find((tag) => tag.id === id) ?? toTag(id) ?? [],
+    )
+  }
+  const tags: Tags = {
+    users: read('users', (id) => {
+      const person = people(world).get(id)
+      return person && { id, name: person.username, img_url: person.profilePicUrl ?? '', approvalSate: 'approved' }
+    }),
+    games: read('games', (id) => {
+      const game = games(world).find((one) => one.id === id)
+      return game && { id, name: game.name, img_url: game.img_src ?? '' }
+    }),
+    communities: read('communities', (id) => {
+      const club = communities(world).get(id)
+      const role = club?.members.get(post.user_id)
+      if (!club || !role) return
+      const approvalSate = role === 'member' ? 'pending' : 'approved'
+      return { id, name: club.name, img_url: pictureUrl(world, 'emblems', id), approvalSate }
+    }),
+    events: read('events', (id) => {
+      const event = events(world).get(id)
+      return event && { id, name: event.name, img_url: event.img_url }
+    }),
+  }
+  // The app doesn't send back what a community has rejected: it must not be asked again.
+  const rejected = (before.communities ?? []).filter(({ approvalSate }) => approvalSate === 'rejected')
+  tags.communities.push(...rejected.filter((tag) => !tags.communities.includes(tag)))
+  post.tags = tags
+
+  const isNew = (kind: MediaTagKind) => (tag: MediaTagRecord) => !before[kind]?.some(({ id }) => id === tag.id)
+  for (const { id } of tags.users.filter(isNew('users'))) tellTagged(world, post, id)
+  for (const tag of tags.communities.filter(isNew('communities')))
+    if (tag.approvalSate === 'pending') askModerators(world, post, tag)
+}
+
+const about = ({ id }: Post) => ({ object_type: 'user-media', object_id: id, media_id: id })
+
+function tellTagged(world: World, post: Post, to: string) {
+  if (to === post.user_id) return
+  const by = people(world).get(post.user_id)?.username
+  notify(world, to, {
+    notification_type: 'user_featured_on_media',
+    title: `${by} tagged you in a post`,
+    data: about(post),
+  })
+}
+
+function askModerators(world: World, post: Post, { id, name }: MediaTagRecord) {
+  const club = communities(world).get(id)
+  for (const member of club?.members.keys() ?? [])
+    if (club && permissionsIn(club, member).includes('mod_community'))
+      notify(world, member, {
+        notification_type: 'community_media_tag_pending',
+        title: `A post waits for approval in ${name}`,
+        category: 'Community',
+        data: { ...about(post), community_id: id },
+      })
+}
+
+/** A moderator's answer to a post that tags the community. */
+export function settleTag(world: World, post: Post, communityId: string, approvalSate: 'approved' | 'rejected') {
+  const tag = post.tags?.communities?.find(({ id }) => id === communityId)
+  if (!tag) return false
+  if (tag.approvalSate !== approvalSate)
+    notify(world, post.user_id, {
+      notification_type: `community_media_tag_${approvalSate}`,
+      title: `${tag.name} ${approvalSate} your post`,
+      category: 'Community',
+      data: { ...about(post), object_type: 'community', object_id: communityId },
+    })
+  tag.approvalSate = approvalSate
+  return true
+}
+
+export function removeUserTag(post: Post, person: string) {
+  if (post.tags) post.tags.users = post.tags.users?.filter(({ id }) => id !== person)
+}
