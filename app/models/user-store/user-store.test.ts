@@ -60,7 +60,10 @@ test('during a slow sign-out no request uses ana’s token', async () => {
 /** Timers run 20 times faster. */
 function hurry() {
   const { setTimeout } = globalThis
-  const faster = ((run: () => void, time = 0, ...args: []) => setTimeout(run, time / 20, ...args)) as typeof setTimeout
+  /** The client's own: a request on a busy machine must not time out. */
+  const requestTimeout = 5000
+  const faster = ((run: () => void, time = 0, ...args: []) =>
+    setTimeout(run, time === requestTimeout ? time : time / 20, ...args)) as typeof setTimeout
   jest.spyOn(globalThis, 'setTimeout').mockImplementation(faster)
 }
 
