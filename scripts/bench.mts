@@ -3,6 +3,7 @@ import { readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { events, home, landingPage } from '../e2e/places'
 import { measureCalls } from './calls'
+import { measureChats } from './chats'
 import { measureScrolling } from './scrolling'
 import { openVisits } from './visits'
 
@@ -31,6 +32,7 @@ const again = await visits.measure({ until: home, user: 'ana', isReturn: true })
 const toTab = await visits.measure({ until: events, user: 'ana', tab: 'Events' })
 await visits.close()
 const calls = await measureCalls()
+const chats = await measureChats()
 const framesPerSecond = await measureScrolling()
 
 /** One table row each. */
@@ -44,6 +46,8 @@ const rows: [what: string, value: string][] = [
   ['From pressing a tab to its first row, CPU 4x slower', milliseconds(toTab.time)],
   ['From “Join with Voice” to the first sound', milliseconds(calls.toSound)],
   ['From a friend’s press on mute to the mark', milliseconds(calls.toMark)],
+  ['From pressing “Send” to the message on a friend’s screen', milliseconds(chats.delivery)],
+  ['Opening a chat of 5,000 messages', milliseconds(chats.opening)],
   ['Scrolling through a feed, CPU 4x slower', `${Math.round(framesPerSecond)} frames/s`],
 ]
 const width = Math.max(...rows.map(([what]) => what.length))

@@ -152,7 +152,8 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
     void self.getContext(id)?.getUnreadMessagesData()
   }),
 
-  afterUserSet: flow(function* (): Flow {
+  /** What the inbox and the badges show. */
+  loadInbox: flow(function* (): Flow {
     void self.getAllUnreadMessageCount()
     yield self.getAllDMContexts()
     yield self.getPendingDMContexts()
@@ -160,6 +161,8 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
   clearUserData() {
     applySnapshot(self, {})
   },
-})).actions(shareActions)
+}))
+  .actions((self) => ({ afterUserSet: () => self.loadInbox(), afterReturn: () => self.loadInbox() }))
+  .actions(shareActions)
 
 export interface DirectMessageStore extends Instance<typeof DirectMessageStoreModel> {}

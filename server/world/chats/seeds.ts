@@ -76,7 +76,7 @@ export function oldChats(world: World): Chat[] {
       id: 'chat-team',
       members: team,
       lines: talk(groupEvening, Object.fromEntries(team.entries()), now - 25 * MINUTE, dice('team')),
-      unread: 3,
+      unread: 1,
     },
     {
       id: 'chat-ana-cara',

@@ -79,6 +79,7 @@ export function ChatInput({ placeholder, allowMediaPosting, onSend }: Props) {
           onTextChanged={setText}
           placeholder={placeholder}
           enableSend={!!media}
+          onPaste={([file]) => setMedia(file ?? null)}
           onSend={() => void send()}
         />
       </View>

@@ -3,6 +3,8 @@ import { Text } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
 import { IS_ANDROID } from 'app/platform/constants'
 import { keepFocus } from 'app/platform/keep-focus'
+import { usePastedFiles } from 'app/platform/pasted-files'
+import type { PastedFile } from 'app/platform/pasted-files.types'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { getStyleForFontPreset } from 'app/theme/typography'
@@ -14,6 +16,7 @@ interface Props {
   placeholder?: string
   /** Also without a text: something else is to be sent. */
   enableSend?: boolean
+  onPaste(files: PastedFile[]): void
   onSend(): void
 }
 
@@ -23,14 +26,17 @@ export function CustomComposer({
   onTextChanged,
   placeholder = translate('directMessageScreen.message'),
   enableSend = false,
+  onPaste,
   onSend,
 }: Props) {
+  const field = usePastedFiles(onPaste)
   return (
     <View style={styles.box} testID="DMTextMessageInput">
       <View style={styles.field}>
         {/* The same text below gives the field its height at once, where measuring the field would lag behind. */}
         <Text text={`${text}\u200b`} aria-hidden style={[styles.text, styles.sizer]} />
         <TextInput
+          ref={field}
           multiline
           value={text}
           onChangeText={onTextChanged}

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 10 },
   own: { flexDirection: 'row-reverse' },
   lastOfSender: { marginBottom: moderateScale(8) },
-  noAvatar: { width: AVATAR },
+  noAvatar: { width: moderateScale(AVATAR) },
   news: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 10, marginVertical: moderateScale(4) },
   line: { flex: 1, height: 1, backgroundColor: themePalette.newRed },
   new: { fontSize: moderateScale(12), lineHeight: moderateScale(16), fontWeight: '600', color: themePalette.newRed },

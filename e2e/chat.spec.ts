@@ -1,0 +1,83 @@
+import type { ElementHandle, Page } from '@playwright/test'
+import type { LocalServer } from 'server/local/client'
+import { askAs } from './gather'
+import { button, closeFailure } from './steps'
+import { expect, test } from './test'
+
+const CHAT = 'chat-ana-ben'
+
+const field = (page: Page) => page.getByRole('textbox', { name: /^Message / })
+const message = (page: Page, text: string) => page.getByTestId('DMChatMessage.View').filter({ hasText: text })
+const top = async (row?: ElementHandle) => (await row?.boundingBox())?.y ?? 0
+
+async function write(page: Page, text: string) {
+  await field(page).fill(text)
+  await button(page, 'Send').click()
+}
+
+/** By the press on a notice about it. */
+async function openChat(page: Page, local: LocalServer, user: string) {
+  await page.goto('/')
+  const notice = {
+    user,
+    notification: { title: 'Look here' },
+    data: { object_type: 'direct-message-context', object_id: CHAT, showInForeground: 'true' },
+  }
+  await expect.poll(async () => (await local.push(notice)).delivered).toBe(1)
+  await button(page, 'Look here').click()
+  await expect(field(page)).toBeVisible()
+}
+
+test('ana and ben write to each other, and nothing is lost or doubled when his connection drops', async ({
+  page: ana,
+  person,
+  signedIn,
+  local,
+}) => {
+  const ben = await person()
+  await signedIn(ana, 'ana')
+  await signedIn(ben, 'ben')
+  await openChat(ana, local, 'ana')
+  await openChat(ben, local, 'ben')
+
+  await write(ana, 'Are you there?')
+  await expect(field(ana)).toHaveValue('')
+  await expect(field(ana)).toBeFocused()
+  await expect(message(ben, 'Are you there?')).toBeVisible()
+
+  await ben.context().setOffline(true)
+  await write(ana, 'First while you were away')
+  await write(ana, 'Second while you were away')
+  await write(ben, 'Yes!')
+  await closeFailure(ben)
+  await expect(field(ben)).toHaveValue('Yes!')
+  await ben.context().setOffline(false)
+  await expect(message(ben, 'Second while you were away')).toHaveCount(1)
+  await expect(message(ben, 'First while you were away')).toHaveCount(1)
+  await button(ben, 'Send').click()
+  await expect(message(ana, 'Yes!')).toHaveCount(1)
+  await expect(message(ben, 'Yes!')).toHaveCount(1)
+})
+
+test('who reads older messages keeps the place when new ones arrive and others load', async ({
+  page: ana,
+  signedIn,
+  local,
+  server,
+}) => {
+  await signedIn(ana, 'ana')
+  await openChat(ana, local, 'ana')
+  await message(ana, 'see you at').last().hover()
+  for (let turns = 0; turns < 12; turns++) {
+    await ana.mouse.wheel(0, -600)
+    await ana.waitForTimeout(100)
+  }
+  await ana.waitForTimeout(1000)
+  const rows = await ana.getByTestId('DMChatMessage.View').elementHandles()
+  const tops = await Promise.all(rows.map(top))
+  const read = tops.findIndex((y) => y > 300 && y < 500)
+  const ben = await askAs(server.url, 'ben')
+  for (const text of ['one', 'two', 'three']) await ben('POST', `/dm-contexts/${CHAT}/dm`, { text })
+  await ana.waitForTimeout(1000)
+  expect(Math.abs((await top(rows[read])) - (tops[read] ?? 0))).toBeLessThan(5)
+})

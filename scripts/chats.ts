@@ -1,0 +1,66 @@
+import { chromium, type Page } from '@playwright/test'
+import { askAs } from '../e2e/gather'
+import { prepareSignedInStart } from '../e2e/signed-in-start'
+import { startServer } from '../server/app'
+import { localServer } from '../server/local/client'
+import { findBrowser } from './browser'
+import { median } from './median'
+
+const CHAT = 'chat-ana-ben'
+const LONG = 5000
+const MESSAGES = 15
+
+/** How soon a message shows on the other side, and how soon a chat with a long history opens. */
+export async function measureChats() {
+  const server = await startServer({ web: 'dist-web' })
+  const local = localServer(server.url)
+  const browser = await chromium.launch({ executablePath: findBrowser() })
+
+  async function enter(user: string) {
+    const page = await (await browser.newContext({ viewport: { width: 390, height: 844 } })).newPage()
+    await prepareSignedInStart(page, server.url, user)
+    await page.goto(server.url)
+    const data = { object_type: 'direct-message-context', object_id: CHAT, showInForeground: 'true' }
+    while (!(await local.push({ user, notification: { title: 'Open' }, data })).delivered)
+      await page.waitForTimeout(100)
+    await page.waitForLoadState('networkidle')
+    const started = performance.now()
+    await page.getByRole('button', { name: 'Open', exact: true }).click()
+    await page.getByTestId('DMChatMessage.View').first().waitFor()
+    return { page, time: performance.now() - started }
+  }
+
+  const send = await askAs(server.url, 'ben')
+  for (let sent = 0; sent < LONG; sent += 50) {
+    await Promise.all(
+      Array.from({ length: 50 }, (_, at) => send('POST', `/dm-contexts/${CHAT}/dm`, { text: `Old ${sent + at}` })),
+    )
+  }
+  const { page: ana, time: opening } = await enter('ana')
+  const { page: ben } = await enter('ben')
+  const times: number[] = []
+  for (let count = 0; count < MESSAGES; count++) times.push(await sendAndSee(ana, ben, `Number ${count}.`))
+  await browser.close()
+  await server.stop()
+  return { opening, delivery: median(times) }
+}
+
+/** Both pages note the time themselves: the way through the test's own connection doesn't count. */
+async function sendAndSee(from: Page, to: Page, text: string) {
+  await from.getByRole('textbox', { name: /^Message / }).fill(text)
+  const seen = to.evaluate(
+    (wanted) =>
+      new Promise<number>((resolve) => {
+        const look = () =>
+          document.body.textContent.includes(wanted) ? resolve(Date.now()) : requestAnimationFrame(look)
+        look()
+      }),
+    text,
+  )
+  const pressed = await from.getByRole('button', { name: 'Send', exact: true }).evaluate((button) => {
+    const time = Date.now()
+    ;(button as HTMLElement).click()
+    return time
+  })
+  return (await seen) - pressed
+}
