@@ -5,7 +5,8 @@ import type { UploadProgress } from './http'
 import { path } from './path'
 
 export interface NewPost {
-  file?: { uri: string; type: string } | null
+  /** Its size in pixels isn't sent: the server measures the file itself. */
+  file?: { uri: string; type: string; width?: number | null; height?: number | null } | null
   text?: string
   text_entities?: TextEntityRecord[] | null
   community_id?: string | null

@@ -1,5 +1,8 @@
 import type { NavigationProp, RouteProp } from '@react-navigation/native'
 import type { ObjectType } from 'app/api/records/object-types'
+import type { UserMediaRecord } from 'app/api/records/posts'
+import type { ShareObject } from 'app/api/records/share-object'
+import type { TaggedScreenItem } from 'app/components/media/tagged-screen-data'
 import type { TxKey } from 'app/i18n/translate'
 import { drawer } from './home-drawer'
 import { tabs } from './home-tabs'
@@ -43,7 +46,7 @@ const noSwipeBack = { gestureEnabled: false }
 const inviteFriendsByScreen = lazyRoute()
 const inviteFriendsScreen = lazyRoute<{ isOnboarding?: boolean } | undefined>()
 const pdfViewerScreen = lazyRoute<{ HEADER_TX?: TxKey; PDF_URL?: string }>({ presentation: 'modal' })
-const taggedScreen = lazyRoute<{ items: { type: 'game' | 'event' | 'community' | 'user' }[]; mediaId?: string }>()
+const taggedScreen = lazyRoute<{ items: TaggedScreenItem[]; mediaId?: string }>()
 const userProfileEditScreen = lazyRoute<{ userProfileScreenKey?: string } | undefined>()
 const verifyEmailScreen = lazyRoute<EmailVerification>()
 const verifyEmailCodeScreen = lazyRoute<EmailVerification & { email: string }>()
@@ -212,12 +215,14 @@ export const signedInRoutes = {
   pdfViewerScreen,
   createPostScreen: lazyRoute<
     | (PostTags & {
-        post?: object
+        /** To edit: a plain copy. */
+        post?: UserMediaRecord
         entryPoint?: 'home' | 'profile' | 'community' | 'group' | 'share'
         communityId?: string
         groupId?: string
-        shareObject?: object
-        commenting_disabled?: boolean
+        shareObject?: ShareObject
+        /** 1 or 0. */
+        commenting_disabled?: number
       })
     | undefined
   >(),
@@ -228,7 +233,7 @@ export const signedInRoutes = {
     groupId?: string
     rejectedCommunityTagIds?: string[]
   }>(),
-  createPostAllowCommentsScreen: lazyRoute<{ commenting_disabled?: boolean }>(),
+  createPostAllowCommentsScreen: lazyRoute<{ commenting_disabled?: number }>(),
   verifyEmailScreen,
   verifyEmailCodeScreen,
   allFriendsScreen: lazyRoute(),

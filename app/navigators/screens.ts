@@ -16,6 +16,15 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     'SpecialTextInputScreen',
   ),
   dmScreen: lazy(() => import('app/screens/conversation-screen/conversation-screen'), 'DMScreen'),
+  createPostScreen: lazy(() => import('app/screens/create-post-screen/create-post-screen'), 'CreatePostScreen'),
+  createPostTaggingScreen: lazy(
+    () => import('app/screens/create-post-screen/create-post-tagging-screen'),
+    'CreatePostTaggingScreen',
+  ),
+  createPostAllowCommentsScreen: lazy(
+    () => import('app/screens/create-post-screen/create-post-allow-comments-screen'),
+    'CreatePostAllowCommentsScreen',
+  ),
   lobbyLeaderSettingsScreen: lazy(
     () => import('app/screens/lobby-leader-settings-screen'),
     'LobbyLeaderSettingsScreen',

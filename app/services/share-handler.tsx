@@ -1,7 +1,7 @@
 import { Overlay } from 'app/components/overlay'
 import { Loader } from 'app/design-system/components/atoms/loader'
+import { shareObjectFromExternalMedia } from 'app/models/media-store/share-object'
 import type { RootStore } from 'app/models/root-store/root-store'
-import { shareObjectFromExternalMedia } from 'app/models/share-object'
 import { waitForNavAnim } from 'app/navigators/go-to'
 import type { ContainerRef } from 'app/navigators/root-navigation'
 import { useSharedText } from 'app/platform/shared-text'

@@ -5,7 +5,7 @@ import type { CommentRecord, EngagementRecord } from './posts'
 
 export interface EventRecord {
   id: string
-  objectType?: string
+  objectType?: 'event'
   engagementData?: EngagementRecord
   community_id?: string | null
   game_id?: string | null

@@ -1,3 +1,4 @@
+import type { UserMediaRecord } from 'app/api/records/posts'
 import type { ShareObject } from 'app/api/records/share-object'
 import type { ActionMenuItemType } from 'app/design-system/components/molecules/action-menu'
 import type { UserMedia } from 'app/models/records/user-media'
@@ -100,7 +101,7 @@ export function useMediaActions({ post, navigation, close, openPenalties, ...pla
           titleTx: 'common.edit',
           subTitleTx: 'mediaActionMenu.editDesc',
           leftIcon: 'edit',
-          onPress: closeAnd(() => goToCreatePostScreen(navigation, { post: getSnapshot(post) })),
+          onPress: closeAnd(() => goToCreatePostScreen(navigation, { post: getSnapshot<UserMediaRecord>(post) })),
         },
         share,
         unapplaud,

@@ -59,7 +59,7 @@ export const MediaStoreModel = types
       const result = yield* ask(self, (api) => api.postMedia(draft))
       if (result.kind !== 'ok' || !result.mediaFileObject.id) return result
       const { id } = result.mediaFileObject
-      self.mediaDimensions.set(id, { width: draft.width ?? null, height: draft.height ?? null })
+      self.mediaDimensions.set(id, { width: draft.file?.width ?? null, height: draft.file?.height ?? null })
       void wait(DIMENSIONS_KEPT_MILLIS).then(() => isAlive(self) && self.removeMediaDimensions(id))
       return result
     }),

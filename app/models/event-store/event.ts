@@ -1,0 +1,25 @@
+import { ObjectTypes } from 'app/api/records/object-types'
+import { type Instance, types } from 'mobx-state-tree'
+import { safeServerDate, safeString } from '../helpers/fields'
+import { TolvaObjectModel } from '../records/tolva-object'
+
+export const EventModel = TolvaObjectModel.named('Event')
+  .props({
+    objectType: types.optional(types.literal(ObjectTypes.event), ObjectTypes.event),
+    name: types.string,
+    img_url: types.string,
+    community_id: safeString(null),
+    gameName: safeString(null),
+    start_timestamp: safeServerDate(),
+    end_timestamp: safeServerDate(),
+  })
+  .views((self) => ({
+    get hasStarted() {
+      return Boolean(self.start_timestamp && self.start_timestamp.getTime() <= Date.now())
+    },
+    get hasEnded() {
+      return Boolean(self.end_timestamp && self.end_timestamp.getTime() <= Date.now())
+    },
+  }))
+
+export interface Event extends Instance<typeof EventModel> {}

@@ -1,0 +1,22 @@
+import { makeAlpha, palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet } from 'react-native'
+
+export const styles = StyleSheet.create({
+  disabled: { opacity: 0.3 },
+  body: { flex: 1 },
+  /** Above the rows: the list of people to mention hangs over them. */
+  post: { zIndex: 1, backgroundColor: palette.white },
+  content: {
+    zIndex: 1,
+    flexDirection: 'row',
+    gap: moderateScale(12),
+    height: moderateScale(140),
+    paddingHorizontal: moderateScale(20),
+  },
+  field: { flex: 1 },
+  input: { height: '100%' },
+  mediaButton: { alignSelf: 'center', paddingVertical: moderateScale(14) },
+  row: { backgroundColor: palette.white },
+  cover: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: makeAlpha(palette.white, 0.5) },
+})

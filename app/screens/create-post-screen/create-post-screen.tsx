@@ -1,0 +1,163 @@
+import { PersonaSwitcherBottomSheet } from 'app/components/persona-sheet'
+import { Screen } from 'app/components/screen'
+import { Loader } from 'app/design-system/components/atoms/loader'
+import { TextButton } from 'app/design-system/components/atoms/text-button'
+import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { SpacerRow, TextRow } from 'app/design-system/components/molecules/rows'
+import { TextWithEntitiesInput } from 'app/design-system/components/molecules/text-with-entities-input'
+import { shareObjectFromExternalMedia } from 'app/models/media-store/share-object'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToCreatePostAllowCommentsScreen, goToCreatePostTaggingScreen } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
+import { palette } from 'app/theme/design-system'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { focusKeyboard } from 'app/utils/focus-keyboard'
+import { observer } from 'mobx-react-lite'
+import { useRef } from 'react'
+import { Keyboard, ScrollView, type TextInput, View } from 'react-native'
+import { AddMediaActionMenu } from './add-media-action-menu'
+import { styles } from './create-post-screen.styles'
+import { MediaThumbnail } from './media-thumbnail'
+import { PersonaHeader } from './persona-header'
+import { ShareObjectPreview } from './share-object-preview'
+import { type TagKind, TagRows } from './tag-rows'
+import { usePostForm } from './use-post-form'
+import { usePosting } from './use-posting'
+
+const ofGroups = ['people', 'games'] as const
+const ofOthers = [...ofGroups, 'communities', 'events'] as const
+
+/** Writes a new post, or edits one. */
+export const CreatePostScreen = withInAppNotification(
+  observer(function CreatePostScreen({
+    navigation,
+    route: { params = {} },
+    showInAppNotification,
+  }: ScreenProps<'createPostScreen'> & WithInAppNotification) {
+    const { mentionsStore } = useStores()
+    const { post, entryPoint, groupId } = params
+    const form = usePostForm(params)
+    const { isBusy, isUploaded, submit } = usePosting(params, { showInAppNotification })
+    const field = useRef<TextInput>(null)
+    const mediaMenu = useSheetRef()
+    const personaSheet = useSheetRef()
+    const canSubmit = form.hasContent && !isBusy
+    const isNew = !post && !isUploaded
+
+    const press = () => {
+      mentionsStore.hideMentionsView()
+      form.text.trimWhiteSpace()
+      submit(form.getDraft())
+    }
+    const pressMedia = () => {
+      if (form.hasMedia)
+        return showGeneralAlert({
+          titleTx: 'createPostScreen.confirmRemoveMedia',
+          buttons: [
+            { tx: 'common.cancel', style: 'cancel' },
+            { tx: 'common.remove', style: 'destructive', onPress: () => form.setAttached({}) },
+          ],
+        })
+      Keyboard.dismiss()
+      mediaMenu.current?.present()
+    }
+    const openTags = (tag: TagKind) => {
+      field.current?.blur()
+      goToCreatePostTaggingScreen(navigation, {
+        tag,
+        multiple: tag !== 'games',
+        current: form.tags[tag],
+        groupId,
+        rejectedCommunityTagIds: form.rejectedCommunityTagIds,
+      })
+    }
+
+    return (
+      <Screen statusBarColor={palette.white} backgroundColor={palette.navBG} testID="CreatePost.Screen">
+        <NavigationBar
+          backgroundColor="white"
+          leftPreset="back_button"
+          titleTx={post ? 'createPostScreen.editingPost' : 'createPostScreen.createAPost'}
+          rightComponent={isBusy ? <Loader size={20} /> : undefined}
+          rightTx={post ? 'common.save' : 'common.post'}
+          rightTextColor={palette.tolvaBlue}
+          rightTextStyle={!canSubmit && styles.disabled}
+          rightDisabled={!canSubmit}
+          onRightPress={press}
+        />
+        <View style={styles.body}>
+          <ScrollView
+            scrollEnabled={!mentionsStore.mentionsViewVisible}
+            keyboardDismissMode="on-drag"
+            keyboardShouldPersistTaps="handled"
+          >
+            <View style={styles.post}>
+              <PersonaHeader
+                communityPersona={form.persona}
+                hideDropdown={!isNew || entryPoint === 'group'}
+                dropdownOnPress={() => {
+                  Keyboard.dismiss()
+                  personaSheet.current?.present()
+                }}
+              />
+              <View style={styles.content}>
+                <MediaThumbnail media={form.media} shareObject={form.shareObject} post={post} />
+                <TextWithEntitiesInput
+                  inputRef={field}
+                  textWithEntities={form.text}
+                  textProps={{ fontPreset: 'SUBBODY_BOOK' }}
+                  placeholderTx={form.hasMedia ? 'createPostScreen.addCaption' : 'createPostScreen.typeSomething'}
+                  useInlineMentionsContainer
+                  containerStyle={styles.field}
+                  inputStyle={styles.input}
+                />
+              </View>
+              {isNew && !form.card ? (
+                <TextButton
+                  tx={form.hasMedia ? 'createPostScreen.removeMedia' : 'createPostScreen.addMedia'}
+                  color={form.hasMedia ? 'alertRed' : 'tolvaBlue'}
+                  fontSize="subBody"
+                  hitSlop={10}
+                  onPress={pressMedia}
+                  style={styles.mediaButton}
+                />
+              ) : null}
+              {form.card ? <ShareObjectPreview shareObject={form.card} /> : null}
+            </View>
+            <SpacerRow />
+            <TagRows tags={form.tags} kinds={groupId ? ofGroups : ofOthers} goToTagScreen={openTags} />
+            <SpacerRow />
+            <TextRow
+              titleTx="createPostScreen.allowComments"
+              titleFontPreset="BODY_BOOK"
+              rightTx={form.isCommentingDisabled ? 'common.noOne' : 'common.everyone'}
+              rightIcon="grayCarrot"
+              containerStyle={styles.row}
+              onPress={() =>
+                goToCreatePostAllowCommentsScreen(navigation, { commenting_disabled: form.isCommentingDisabled })
+              }
+            />
+          </ScrollView>
+          {isBusy ? <View style={styles.cover} /> : null}
+        </View>
+        <AddMediaActionMenu
+          sheetRef={mediaMenu}
+          onMediaSelected={(media) => form.setAttached({ media })}
+          onExternalMediaSelected={(media) => form.setAttached({ shareObject: shareObjectFromExternalMedia(media) })}
+        />
+        <PersonaSwitcherBottomSheet
+          sheetRef={personaSheet}
+          headerTx="createPostScreen.createAPostAs"
+          selectedCommunity={form.persona}
+          onSelectCommunity={(community) => {
+            form.setPersonaId(community?.id)
+            personaSheet.current?.dismiss()
+          }}
+          onDismiss={() => focusKeyboard(field)}
+        />
+      </Screen>
+    )
+  }),
+)

@@ -1,0 +1,73 @@
+import { ObjectListScreen } from 'app/design-system/components/organisms/object-list-screen'
+import { sortFriends } from 'app/models/friends-store/sort-friends'
+import type { RootStore } from 'app/models/root-store/root-store'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { toggleChoice } from 'app/utils/toggle-choice'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import type { TagKind } from './tag-rows'
+
+/** Picks what a post is tagged with. Going back keeps the choice, too. */
+export const CreatePostTaggingScreen = observer(function CreatePostTaggingScreen({
+  navigation,
+  route,
+}: ScreenProps<'createPostTaggingScreen'>) {
+  const stores = useStores()
+  const { tag = 'people', current = [], multiple = true, groupId, rejectedCommunityTagIds = [] } = route.params ?? {}
+  const [selected, setSelected] = useState(current)
+  const [searchText, setSearchText] = useState('')
+
+  const items = getItems(tag, stores, groupId).filter(
+    ({ id, titleText }) =>
+      titleText.toLowerCase().includes(searchText.toLowerCase()) &&
+      !(tag === 'communities' && rejectedCommunityTagIds.includes(id)),
+  )
+  const isChanged = selected.length !== current.length || selected.some((id) => !current.includes(id))
+  const finish = () => navigation.navigate('createPostScreen', { [tag]: selected }, { pop: true, merge: true })
+
+  return (
+    <ObjectListScreen
+      data={items}
+      selected={selected}
+      listType={tag === 'games' ? 'single-select' : 'multi-select'}
+      onPressItem={({ id }) => setSelected(toggleChoice(selected, id, !multiple))}
+      onSearch={setSearchText}
+      headerTx={`createPostScreen.${tag}TagTitle`}
+      headerLeftPreset="back_button"
+      onPressHeaderLeft={finish}
+      headerRightTx="common.done"
+      headerRightDisabled={!isChanged}
+      headerRightTextStyle={{ color: isChanged ? palette.tolvaBlue : palette.lightGrey }}
+      onPressHeaderRight={finish}
+      emptyListTx="createPostScreen.emptyTagList"
+      initialNumToRender={15}
+    />
+  )
+})
+
+const toItem = (id: string, name?: string | null, picture?: string | null) => ({
+  id,
+  titleText: name ?? '',
+  imageSource: picture,
+})
+
+function getItems(tag: TagKind, stores: RootStore, groupId?: string) {
+  const { communityStore, eventStore, friendsStore, gameStore, groupStore } = stores
+  switch (tag) {
+    case 'people': {
+      const members = groupStore.getGroup(groupId ?? '')?.members ?? []
+      const people = groupId
+        ? members.map(({ user_id, ...member }) => ({ ...member, id: user_id }))
+        : [...friendsStore.friends.values()]
+      return sortFriends(people, stores).map((person) => toItem(person.id, person.username, person.profilePicUrl))
+    }
+    case 'games':
+      return gameStore.games.map(({ id, name, img_src }) => toItem(id, name, img_src))
+    case 'communities':
+      return communityStore.userCommunities.map(({ id, name, img_url }) => toItem(id, name, img_url))
+    case 'events':
+      return eventStore.userCurrentEvents.flatMap((event) => (event ? toItem(event.id, event.name, event.img_url) : []))
+  }
+}

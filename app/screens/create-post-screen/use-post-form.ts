@@ -1,0 +1,95 @@
+import type { ShareObject } from 'app/api/records/share-object'
+import type { TextEntityRecord } from 'app/api/records/text-entities'
+import { isMedia, shareObjectFromPost } from 'app/models/media-store/share-object'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { RouteParams } from 'app/navigators/routes'
+import type { PickedMedia } from 'app/platform/image-picker'
+import type { PostDraft, PostTags } from 'app/services/post-service'
+import { getSnapshot } from 'mobx-state-tree'
+import { useEffect, useState } from 'react'
+
+type Params = NonNullable<RouteParams['createPostScreen']>
+
+const kinds = ['people', 'games', 'communities', 'events'] as const
+
+const isRejected = ({ approvalSate }: { approvalSate?: string }) => approvalSate === 'rejected'
+
+/** The tags of the edited post, without the communities that don't want it. */
+function getTags({ tags }: Partial<NonNullable<Params['post']>> = {}): PostTags {
+  const ids = (list: { id: string }[] = []) => list.map(({ id }) => id)
+  return {
+    people: ids(tags?.users),
+    games: ids(tags?.games),
+    communities: ids(tags?.communities?.filter((tag) => !isRejected(tag))),
+    events: ids(tags?.events),
+  }
+}
+
+/** Everything that is entered on the page. The text is in the store: its field edits it in place. */
+export function usePostForm(params: Params = {}) {
+  const { communityStore, mediaStore, userStore } = useStores()
+  const { post, communityId, groupId } = params
+  const text = mediaStore.createPostScreenTextWithEntities
+  const [tags, setTags] = useState(() => getTags(post))
+  const [isCommentingDisabled, setIsCommentingDisabled] = useState(post?.commenting_disabled ?? 0)
+  const [personaId, setPersonaId] = useState(post ? post.community_id : communityId)
+  const [attached, setAttached] = useState<{ media?: PickedMedia; shareObject?: ShareObject | null }>({})
+
+  useEffect(() => {
+    if (post) {
+      text.setText(post.text ?? '')
+      text.setEntitiesFromSnapshot(post.text_entities ?? [])
+    } else if (communityId) void communityStore.fetchUserCommunities(userStore.id ?? '')
+    return () => text.clear()
+  }, [])
+
+  useEffect(() => {
+    if (params.shareObject) setAttached({ shareObject: params.shareObject })
+  }, [params.shareObject])
+  useEffect(() => {
+    const shareObject = post && shareObjectFromPost(post)
+    if (shareObject) setAttached({ shareObject })
+  }, [post])
+
+  // What the pages for tags and comments hand back.
+  useEffect(() => {
+    for (const kind of kinds) {
+      const chosen = params[kind]
+      if (chosen) setTags((before) => ({ ...before, [kind]: chosen }))
+    }
+  }, [params.people, params.games, params.communities, params.events])
+  useEffect(() => {
+    if (params.commenting_disabled !== undefined) setIsCommentingDisabled(Number(params.commenting_disabled))
+  }, [params.commenting_disabled])
+
+  const { media, shareObject } = attached
+  const persona = communityStore.communityById(personaId)
+  return {
+    text,
+    tags,
+    isCommentingDisabled,
+    persona,
+    setPersonaId,
+    media,
+    shareObject,
+    setAttached,
+    hasMedia: post ? Boolean(post.media_url) : Boolean(media) || isMedia(shareObject),
+    /** An event or a match. */
+    card: shareObject && !isMedia(shareObject) ? shareObject : null,
+    hasContent: Boolean(post?.media_url || text.text || media || shareObject),
+    rejectedCommunityTagIds: (post?.tags?.communities ?? []).filter(isRejected).map(({ id }) => id),
+    /** A copy to send: the page may be edited or closed meanwhile. */
+    getDraft: (): PostDraft => ({
+      text: text.text ?? '',
+      text_entities: getSnapshot<TextEntityRecord[]>(text.entities),
+      tags,
+      commenting_disabled: isCommentingDisabled,
+      media,
+      shareObject,
+      groupId,
+      communityId: persona?.id,
+    }),
+  }
+}
+
+export type PostForm = ReturnType<typeof usePostForm>

@@ -1,0 +1,110 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { RouteParams } from 'app/navigators/routes'
+import { trackHeapEvent } from 'app/platform/analytics'
+import type { WithInAppNotification } from 'app/services/in-app-notification'
+import {
+  type PostDraft,
+  postMedia,
+  postSuccessNavigationFunc,
+  type UntaggedPost,
+  updateMedia,
+} from 'app/services/post-service'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useEffect, useRef, useState } from 'react'
+import { Keyboard } from 'react-native'
+
+/** In UTF-16 units. */
+const MAX_LENGTH = 1000
+
+type Params = NonNullable<RouteParams['createPostScreen']>
+
+/** Sends the page's post. It goes on when the page is closed; a failure is then told with a way to try again. */
+export function usePosting({ post, entryPoint = 'home', communityId }: Params, notifications: WithInAppNotification) {
+  const { mediaStore, navigationStore } = useStores()
+  const navigation = useNavigation()
+  const { key: routeKey } = useRoute()
+  const [isBusy, setIsBusy] = useState(false)
+  const [untagged, setUntagged] = useState<UntaggedPost>()
+  const isOpen = useRef(true)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
+
+  const send = async (draft: PostDraft, known = untagged): Promise<void> => {
+    let uploaded = known
+    const reporter = {
+      ...notifications,
+      mediaStore,
+      onSuccess() {
+        setIsBusy(false)
+        trackPost(draft, communityId)
+        if (isOpen.current) Keyboard.dismiss()
+        postSuccessNavigationFunc({
+          isEditing: Boolean(post),
+          navigation,
+          routeKey,
+          entryPoint,
+          openedIn: communityId,
+          postedBy: draft.communityId,
+          navigationStore,
+        })
+      },
+      onError(result: { kind: string }) {
+        setIsBusy(false)
+        if (isOpen.current || result.kind === 'stale') return tellFailure(result)
+        showGeneralAlert({
+          titleTx: 'alerts.somethingWentWrong',
+          buttons: [
+            { tx: 'common.cancel', style: 'cancel' },
+            { tx: 'common.tryAgain', onPress: () => void send(draft, uploaded) },
+          ],
+        })
+      },
+    }
+    setIsBusy(true)
+    if (post) return updateMedia(post.id, draft, reporter)
+    return postMedia(draft, {
+      ...reporter,
+      untagged: known,
+      onUploaded(result) {
+        uploaded = result
+        setUntagged(result)
+      },
+    })
+  }
+
+  return {
+    isBusy,
+    /** Its media and its author can't be changed any more. */
+    isUploaded: Boolean(untagged),
+    submit(draft: PostDraft) {
+      if (isBusy || (!post && !draft.text && !draft.media && !draft.shareObject)) return
+      if (draft.text.length <= MAX_LENGTH) return void send(draft)
+      showGeneralAlert({
+        titleTx: 'createPostScreen.characterExceededTitle',
+        messageTx: 'createPostScreen.characterExceededMessage',
+      })
+    },
+  }
+}
+
+function trackPost({ media, shareObject, tags }: PostDraft, communityId?: string) {
+  const list = (ids: string[]) => ids.join() || null
+  const mediaType = media ? (media.duration ? 'video' : 'image') : 'text'
+  trackHeapEvent({
+    name: 'user-media-created',
+    payload: {
+      poster: communityId ? 'community' : 'user',
+      media_type: shareObject?.share_type ?? mediaType,
+      tagged_users: list(tags.people),
+      tagged_communities: list(tags.communities),
+      tagged_games: list(tags.games),
+      tagged_events: list(tags.events),
+    },
+  })
+}

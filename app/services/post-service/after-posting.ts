@@ -1,0 +1,65 @@
+import { CommonActions, type NavigationAction } from '@react-navigation/native'
+import type { NavigationStore } from 'app/models/navigation-store/navigation-store'
+import { goToCommunityScreen, goToProfileScreen, waitForNavAnim } from 'app/navigators/go-to'
+import { getActiveRoutes } from 'app/navigators/navigation-state'
+import { RootNavigation } from 'app/navigators/root-navigation'
+import type { RouteParams } from 'app/navigators/routes'
+
+type EntryPoint = NonNullable<NonNullable<RouteParams['createPostScreen']>['entryPoint']>
+
+interface Navigation {
+  getState(): { routes: readonly { key: string }[] } | undefined
+  dispatch(action: NavigationAction): void
+  goBack(): void
+  isFocused(): boolean
+}
+
+export interface PostSuccess {
+  isEditing: boolean
+  /** Of the screen that the post was written on. */
+  navigation: Navigation
+  routeKey: string
+  entryPoint: EntryPoint
+  /** The community whose page opened the screen. */
+  openedIn?: string | null
+  /** The community that posted. */
+  postedBy?: string | null
+  navigationStore: NavigationStore
+}
+
+/** Closes the screen and shows where the new post stands. If the user has left the screen, they stay where they are. */
+export function postSuccessNavigationFunc({ navigation, routeKey, isEditing, navigationStore, ...place }: PostSuccess) {
+  const { entryPoint, openedIn, postedBy } = place
+  if (!isEditing) {
+    if (entryPoint === 'profile' && !postedBy) navigationStore.setUserProfileNeedsRefresh(true)
+    if (entryPoint === 'community' && postedBy && postedBy === openedIn)
+      navigationStore.setCommunityScreenNeedsRefresh(true)
+    if (entryPoint === 'group') navigationStore.setGroupScreenNeedsRefresh(true)
+  }
+
+  const isOnTop = closeScreen(navigation, routeKey)
+  const open = isEditing ? null : getFollowUp(place)
+  if (!isOnTop || !open) return
+  const shown = getOpenKey()
+  waitForNavAnim(() => getOpenKey() === shown && open())
+}
+
+const getOpenKey = () => getActiveRoutes(RootNavigation.getRootState())?.at(-1)?.key
+
+/** Under another page it is taken out from below: what was posted must not be there to post again. */
+function closeScreen(navigation: PostSuccess['navigation'], routeKey: string) {
+  const state = navigation.getState()
+  const routes = state?.routes.filter(({ key }) => key !== routeKey) ?? []
+  if (!state || routes.length === state.routes.length) return false
+  const isOnTop = navigation.isFocused()
+  if (isOnTop) navigation.goBack()
+  else navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 } as never))
+  return isOnTop
+}
+
+function getFollowUp({ entryPoint, openedIn, postedBy }: Pick<PostSuccess, 'entryPoint' | 'openedIn' | 'postedBy'>) {
+  if (entryPoint === 'group') return null
+  if (!postedBy) return entryPoint === 'profile' ? null : () => goToProfileScreen(null)
+  if (entryPoint === 'community' && postedBy === openedIn) return null
+  return () => goToCommunityScreen(null, { communityId: postedBy })
+}
