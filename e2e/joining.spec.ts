@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
+import { CODE } from 'server/world/people'
 import { answerByPhone, next, phoneField, phones } from './phone'
 import { home, landingPage } from './places'
 import { button } from './steps'
@@ -14,6 +15,18 @@ const progress = (page: Page) =>
 const heading = (page: Page, name: string) => page.getByRole('heading', { name })
 const nameField = (page: Page) => page.getByPlaceholder('Enter Username')
 const create = (page: Page) => button(page, 'Create Account')
+
+async function choosePicture(page: Page) {
+  const chosen = page.waitForEvent('filechooser')
+  await button(page, 'Choose profile picture').click()
+  await (await chosen).setFiles('app/assets/temp-profile-pic.png')
+  await expect(button(page, 'Done')).toBeVisible()
+}
+
+const expectProfilePicture = (page: Page) => {
+  const picture = page.getByRole('tab', { name: 'Profile' }).locator('img')
+  return expect.poll(() => picture.evaluate((img: HTMLImageElement) => img.naturalWidth)).toBeGreaterThan(0)
+}
 
 test('a new user joins in five steps', async ({ page, local }) => {
   await page.goto('/')
@@ -53,22 +66,43 @@ test('signing in with an unknown number leads into joining, with a picture at on
   await nameField(page).fill('newcomer')
   await next(page).click()
 
-  const pick = async () => {
-    const chosen = page.waitForEvent('filechooser')
-    await button(page, 'Choose profile picture').click()
-    await (await chosen).setFiles('app/assets/temp-profile-pic.png')
-    await expect(done).toBeVisible()
-  }
   const done = button(page, 'Done')
-  await pick()
+  await choosePicture(page)
   await page.goBack()
   await expect(done).toBeHidden()
-  await pick()
+  await choosePicture(page)
   await done.click()
   await create(page).click()
   await expect(home(page)).toBeVisible()
-  const picture = page.getByRole('tab', { name: 'Profile' }).locator('img')
-  await expect.poll(() => picture.evaluate((img: HTMLImageElement) => img.naturalWidth)).toBeGreaterThan(0)
+  await expectProfilePicture(page)
+})
+
+test('a name that was taken meanwhile is asked for again, and a lost answer costs neither account nor picture', async ({
+  page,
+  local,
+}) => {
+  await page.goto('/')
+  await answerByPhone(page, 'Join Tolva', phones.unknown)
+  await button(page, 'Skip').click()
+  await nameField(page).fill('newcomer')
+  await next(page).click()
+  await choosePicture(page)
+  await button(page, 'Done').click()
+
+  await local.fail({ method: 'POST', path: '*/create-user', status: 409, body: { code: 'USERNAME_TAKEN' } })
+  await create(page).click()
+  await expect(page.getByText('Sorry that username is taken. Please try again.')).toBeInViewport()
+  await nameField(page).fill('latecomer ')
+  await next(page).click()
+
+  const loseAnswer = (route: Route) => route.fetch().then(() => route.abort())
+  await page.route('**/create-user', loseAnswer, { times: 1 })
+  await create(page).click()
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
+  await create(page).click()
+  await page.getByRole('textbox', { name: "What's the code?" }).fill(CODE)
+  await expect(page.getByText('Good to see you, latecomer!')).toBeVisible()
+  await expectProfilePicture(page)
 })
 
 test('joining starts again when the server no longer knows of it', async ({ page, local }) => {

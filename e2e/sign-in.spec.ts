@@ -76,6 +76,17 @@ test('a sign-out and a sign-in hold for all tabs of a browser', async ({ page, s
   }
 })
 
+test('a sign-out holds although the app is closed before the server answers', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await expect.poll(local.requests).toContainEqual(expect.objectContaining({ path: '/users-fcm-token' }))
+  await local.fail({ method: 'DELETE', path: '/users-fcm-token', delayMs: 10_000 })
+  await signOut(page)
+  await page.reload()
+  await expect(landingPage(page)).toBeVisible()
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(phones.ana)
+})
+
 test('a user whom the server has forgotten is signed out, once', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await page.goto('/')

@@ -89,7 +89,10 @@ test('an account whose answer got lost is signed in to with its number', async (
     return { kind: 'timeout', temporary: true }
   })
   expect(await authStore.createUserFromRegistrationTempUser()).toMatchObject({ kind: 'timeout' })
-  expect(await authStore.createUserFromRegistrationTempUser()).toMatchObject({ kind: 'not-found' })
-  expect(authStore.takeNumberToSignIn()).toEqual({ phone_number: UNKNOWN, phone_country_code: '1' })
-  expect(authStore.takeNumberToSignIn()).toBeUndefined()
+  await app.local.fail({ method: 'POST', path: '/login-passwordless', status: 0 })
+  expect(await authStore.createUserFromRegistrationTempUser()).toMatchObject({ temporary: true })
+  expect(authStore.errorMessage).toBe('Something went wrong. Please try again.')
+  expect(await authStore.createUserFromRegistrationTempUser()).toMatchObject({ kind: 'code-sent' })
+  await authStore.passwordlessLoginWithCode(CODE)
+  expect(app.stores.userStore.username).toBe('newcomer')
 })

@@ -22,9 +22,10 @@ export const RegistrationTempUserModel = types.model('RegistrationTempUser', {
   phone_country_code: safeString(null),
 })
 
-export interface PhoneNumber {
-  phone_number: string
-  phone_country_code: string
+/** A sign-in code that the server has sent, and to which number. */
+export interface SentCode {
+  id: string
+  phone: string
 }
 
 /** The next step after a phone code: signed in, a new account, or none. */
@@ -57,8 +58,6 @@ export const AuthStoreModel = types
     attempts: 0,
     /** The response to the last sign-up was lost: the server may have created the account. */
     mayHaveAccount: false,
-    /** The account was created, but the response with its token was lost: sign in with this number. */
-    numberToSignIn: undefined as PhoneNumber | undefined,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -101,29 +100,37 @@ export const AuthStoreModel = types
       return result
     }
 
-    function* letIn({ user, token, firebaseToken }: SignedIn): Flow {
+    /** A new account gets the picture that was chosen for it. */
+    function* letIn({ user, token, firebaseToken }: SignedIn, isNewAccount: boolean): Flow {
       const { userStore, userStatusStore } = self.rootStore
       yield userStore.setUser(user, token, firebaseToken)
       userStatusStore.onLogin()
+      if (!isNewAccount || !self.uploadProfilePictureUri) return
+      const picture = yield* toGenerator(self.environment.api.uploadProfilePic(self.uploadProfilePictureUri))
+      if (picture.kind === 'ok') userStore.showPicture(picture.url)
+    }
+
+    function* sendLoginCode(phone_number: string, phone_country_code: string): Flow<Result<SentCode> | Stale> {
+      self.attempts++
+      const result = yield* step(async (api) =>
+        api.startPasswordlessLogin(phone_number, phone_country_code, await getDeviceInfo()),
+      )
+      if (result.kind === 'ok' && result.id) self.updateTempUser({ id: result.id, phone_number, phone_country_code })
+      return result
     }
 
     function* handleLoginCodeResponse(answer: CodeAnswer): Flow<CodeOutcome> {
       if ('isTempRegistrationUser' in answer) return { loginSuccess: false, sendToRegistration: true }
-      yield* letIn(answer)
+      yield* letIn(answer, self.mayHaveAccount)
       self.rootStore.navigationStore.setShowAuthFlow(false)
       self.clearRegistrationTempUser()
       return { loginSuccess: true, sendToRegistration: false }
     }
 
     return {
-      takeNumberToSignIn() {
-        const number = self.numberToSignIn
-        self.numberToSignIn = undefined
-        return number
-      },
-
       registerWithPhone: flow(function* (phone_number: string, phone_country_code: string): Flow<Result | Stale> {
         self.attempts++
+        self.mayHaveAccount = false
         const result = yield* step(async (api) =>
           api.registerWithPhone(phone_number, phone_country_code, await getDeviceInfo()),
         )
@@ -153,41 +160,33 @@ export const AuthStoreModel = types
         return result
       }),
 
-      /** Keeps the input while a retry may succeed. */
-      createUserFromRegistrationTempUser: flow(function* (): Flow<Result | Stale> {
+      /**
+       * Keeps the input while a retry may succeed. If the account exists already, because an earlier response was lost, the
+       * number is sent a code to sign in with.
+       */
+      createUserFromRegistrationTempUser: flow(function* (): Flow<Result | Stale | ({ kind: 'code-sent' } & SentCode)> {
         const { dynamicLinkUrl } = self.rootStore.navigationStore
         const result = yield* step((api) =>
           api.createUserFromRegistrationTempUser(self.attemptId, self.code ?? '', dynamicLinkUrl),
         )
-        if (result.kind === 'ok') {
-          yield* letIn(result)
-          if (self.uploadProfilePictureUri) {
-            const picture = yield* toGenerator(self.environment.api.uploadProfilePic(self.uploadProfilePictureUri))
-            if (picture.kind === 'ok') self.rootStore.userStore.showPicture(picture.url)
-          }
-        }
+        if (result.kind === 'ok') yield* letIn(result, true)
         yield wait(1000)
         if (result.kind === 'stale') return result
-        const { phone_number, phone_country_code } = self.registrationTempUser ?? {}
-        if (result.kind === 'not-found' && self.mayHaveAccount && phone_number && phone_country_code) {
-          self.numberToSignIn = { phone_number, phone_country_code }
+        const isGone = result.kind === 'not-found'
+        if (self.mayHaveAccount && (isGone || ('code' in result && result.code === 'USERNAME_TAKEN'))) {
+          const { phone_number, phone_country_code } = self.registrationTempUser ?? {}
+          const sent = yield* sendLoginCode(phone_number ?? '', phone_country_code ?? '')
+          return sent.kind === 'ok' ? { ...sent, kind: 'code-sent' } : sent
         }
-        if (result.kind === 'ok' || result.kind === 'not-found') self.clearRegistrationTempUser()
+        if (result.kind === 'ok' || isGone) self.clearRegistrationTempUser()
         else self.mayHaveAccount ||= isUnanswered(result)
         return result
       }),
 
-      passwordlessLogin: flow(function* (
-        phone_number: string,
-        phone_country_code: string,
-      ): Flow<{ id: string; phone: string } | null> {
-        self.attempts++
-        const result = yield* step(async (api) =>
-          api.startPasswordlessLogin(phone_number, phone_country_code, await getDeviceInfo()),
-        )
-        if (result.kind !== 'ok' || !result.id) return null
-        self.updateTempUser({ id: result.id, phone_number, phone_country_code })
-        return { id: result.id, phone: result.phone }
+      passwordlessLogin: flow(function* (phone_number: string, phone_country_code: string): Flow<SentCode | null> {
+        self.mayHaveAccount = false
+        const result = yield* sendLoginCode(phone_number, phone_country_code)
+        return result.kind === 'ok' && result.id ? { id: result.id, phone: result.phone } : null
       }),
 
       /** A rejected code has no message, since the page has its own. A failed request has one. */

@@ -53,6 +53,7 @@ test.each([
   const { userStore, navigationStore } = await restart(record, token)
   expect([userStore.isLoggedIn, navigationStore.showAuthFlow]).toEqual([isLoggedIn, showAuthFlow])
   expect(await readCredential('user-token')).toBe(left)
+  if (!isLoggedIn) expect(localStorage.getItem('root')).not.toContain(ana.phone_number)
 })
 
 test('an administrator’s token without its owner is dropped', async () => {
@@ -114,6 +115,7 @@ test('a sign-out in another tab restarts this one, which does not bring the toke
   navigationStore.setDynamicLinkUrl('com.tolva://open')
   await wait(20)
   expect(await readCredential('user-token')).toBeNull()
+  expect(await load('root')).toEqual(signedIn)
 })
 
 test('every change is saved, the token apart; a sign-out leaves neither', async () => {

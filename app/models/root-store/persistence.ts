@@ -20,6 +20,9 @@ const tokens = [
 /** Cached contents of the secure storage. Undefined after a failed read: then nothing may be overwritten. */
 let held: Map<string, string> | undefined
 
+/** Another tab has signed in or out. This one saves nothing more until it has reloaded. */
+let isOutdated = false
+
 async function readTokens() {
   const read = new Map<string, string>()
   for (const { name } of tokens) read.set(name, (await readCredential(name)) ?? '')
@@ -35,6 +38,7 @@ async function writeToken(name: string, token: string) {
 /** The saved state with its tokens. Empty while the secure storage is locked. */
 export async function restoreState(): Promise<StoredState> {
   held = undefined
+  isOutdated = false
   try {
     held = await readTokens()
   } catch (error) {
@@ -51,9 +55,14 @@ export async function restoreState(): Promise<StoredState> {
     if (kept?.[owner]) kept[field] ??= token
     else await writeToken(name, '')
   }
-  // Without a token the state was moved to another phone: signed out there. With one the user starts at Home, even if
-  // the last steps of joining are missing: those can be skipped.
-  state.navigationStore = { ...state.navigationStore, showAuthFlow: !state.userStore?.token }
+  const isSignedIn = Boolean(state.userStore?.token)
+  // A signed-in user starts at Home, even if the last steps of joining are missing: those can be skipped.
+  state.navigationStore = { ...state.navigationStore, showAuthFlow: !isSignedIn }
+  if (!isSignedIn && state.userStore) {
+    // The state was moved to another phone, or the app was closed during a sign-out.
+    delete state.userStore
+    await storeState(state)
+  }
   return state
 }
 
@@ -71,11 +80,14 @@ function restartWhenUnlocked() {
 /** Signing in or out applies to all tabs of a browser: an old tab must not restore its user. */
 export const restartWhenUserChanges = () =>
   onCredentialChange((name, value) => {
-    if (held?.has(name) && held.get(name) !== (value ?? '')) restartApp()
+    if (!held?.has(name) || held.get(name) === (value ?? '')) return
+    isOutdated = true
+    restartApp()
   })
 
 /** One save at a time, always of the newest state: no race can restore a token after a sign-out. */
 export const storeState = latestOnly(async (state: StoredState) => {
+  if (isOutdated) return
   if (!held && !state.userStore?.token) return // still locked, and no sign-in since
   held ??= new Map()
   const record = { ...state }

@@ -73,6 +73,7 @@ export const UserSessionModel = types
       // The last request with the user's token, which is deleted at once: the next sign-in can't send it along.
       const farewell = self.fcmToken && environment.api.deleteUserFCMToken(self.fcmToken)
       environment.api.deleteUserToken('user-store-logout')
+      self.token = null // also in the saved state: the app may be closed before the servers answer
       yield settleWithTimeout(signOutLive())
       if (farewell) yield farewell
       yield settleWithTimeout(setCrashUser(''), setAudienceUser(null))

@@ -1,3 +1,4 @@
+import { readCredential } from 'app/platform/credentials'
 import { showAlert } from 'app/platform/dialogs'
 import { tellFailure } from 'app/utils/tell-failure'
 import { until } from 'app/utils/testing/until'
@@ -51,6 +52,7 @@ test('during a slow sign-out no request uses ana’s token', async () => {
 
   const leaving = userStore.logout()
   await wait(50)
+  expect(await readCredential('user-token')).toBeNull() // the app may be closed now
   await authStore.passwordlessLogin('2015550124', '1')
   await leaving
   expect(await app.askedBy('DELETE', '/users-fcm-token')).toEqual(['ana'])

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { Screen } from 'app/components/screen'
 import { lazy } from 'app/lazy/lazy'
-import type { PhoneNumber } from 'app/models/auth-store/auth-store'
+import type { SentCode } from 'app/models/auth-store/auth-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { push } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -22,7 +22,7 @@ export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {
   const { userStore } = useStores()
   const [step, setStep] = useState<'WELCOME' | 'LOGIN' | 'PHONE_ONBOARDING'>('WELCOME')
   const [initialStep, setInitialStep] = useState<OnboardingStep | ''>('')
-  const [numberToSignIn, setNumberToSignIn] = useState<PhoneNumber>()
+  const [sentCode, setSentCode] = useState<SentCode>()
   const openRegisterAnim = useSharedValue(DEFAULT_GET_STARTED_CONTAINER_HEIGHT)
   const fadeAnim = useSharedValue(1)
 
@@ -43,7 +43,7 @@ export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {
   }
   const backToWelcome = () => {
     setInitialStep('')
-    setNumberToSignIn(undefined)
+    setSentCode(undefined)
     setStep('WELCOME')
     openRegisterAnim.value = withSpring(DEFAULT_GET_STARTED_CONTAINER_HEIGHT)
     fadeAnim.value = withSpring(1)
@@ -64,7 +64,7 @@ export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {
     <Screen testID="Welcome.Screen">
       {step === 'LOGIN' ? (
         <Login
-          initialNumber={numberToSignIn}
+          sentCode={sentCode}
           backToWelcomePage={backToWelcome}
           goToRegisterFlowAfterVerifyCode={() => {
             setInitialStep('PUSH_NOTIFICATION')
@@ -75,8 +75,8 @@ export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {
         <PhoneOnboarding
           initialStep={initialStep}
           backToWelcome={backToWelcome}
-          signIn={(number) => {
-            setNumberToSignIn(number)
+          signIn={(code) => {
+            setSentCode(code)
             setStep('LOGIN')
           }}
           goToAddGamesScreen={() =>

@@ -1,25 +1,24 @@
 import { StepFrames } from 'app/components/steps'
 import { translate } from 'app/i18n/translate'
-import type { PhoneNumber } from 'app/models/auth-store/auth-store'
+import type { SentCode } from 'app/models/auth-store/auth-store'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useEvent } from 'app/utils/use-event'
 import { useEffect, useState } from 'react'
 import { EnterCode } from './enter-code'
 import { EnterPhoneNumber } from './enter-phone-number'
 
 interface LoginProps {
-  /** A number that is sent a code immediately. */
-  initialNumber?: PhoneNumber
+  /** Starts at the page for this code. */
+  sentCode?: SentCode
   backToWelcomePage: () => void
   /** Called for a number without an account. */
   goToRegisterFlowAfterVerifyCode: () => void
 }
 
 /** Sign-in by phone number and code. */
-export function Login({ initialNumber, backToWelcomePage, goToRegisterFlowAfterVerifyCode }: LoginProps) {
+export function Login({ sentCode, backToWelcomePage, goToRegisterFlowAfterVerifyCode }: LoginProps) {
   const { authStore } = useStores()
-  const [step, setStep] = useState<'ENTER_PHONE' | 'CODE_VALIDATE'>('ENTER_PHONE')
-  const [sentTo, setSentTo] = useState({ id: '', phone: '' })
+  const [step, setStep] = useState<'ENTER_PHONE' | 'CODE_VALIDATE'>(sentCode ? 'CODE_VALIDATE' : 'ENTER_PHONE')
+  const [sentTo, setSentTo] = useState(sentCode ?? { id: '', phone: '' })
 
   useEffect(() => authStore.clearErrorMessage(), [authStore, step])
 
@@ -30,10 +29,6 @@ export function Login({ initialNumber, backToWelcomePage, goToRegisterFlowAfterV
     setStep('CODE_VALIDATE')
     return true
   }
-  const sendFirstCode = useEvent(() => {
-    if (initialNumber) void handlePasswordlessLogin(initialNumber.phone_number, initialNumber.phone_country_code)
-  })
-  useEffect(sendFirstCode, [sendFirstCode])
   const handlePasswordlessLoginWithCode = async (code: string) => {
     authStore.clearErrorMessage()
     const { loginSuccess, sendToRegistration } = await authStore.passwordlessLoginWithCode(code)

@@ -5,6 +5,7 @@ import { Icon } from 'app/design-system/components/atoms/icon'
 import { IsOnScreen } from 'app/design-system/components/atoms/pager'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { translate } from 'app/i18n/translate'
+import type { SentCode } from 'app/models/auth-store/auth-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { showImagePicker } from 'app/services/image-picker'
 import { observer } from 'mobx-react-lite'
@@ -19,6 +20,8 @@ interface ChooseProfileProps {
   goOn: () => void
   /** The name was taken meanwhile; the name page shows the error. */
   renameUser: () => void
+  /** The account exists already, and a sign-in code was sent. */
+  signIn: (sentCode: SentCode) => void
   /** The server has deleted the sign-up attempt. */
   expire: () => void
 }
@@ -28,6 +31,7 @@ export const ChooseProfile = observer(function ChooseProfile({
   setIsCreating,
   goOn,
   renameUser,
+  signIn,
   expire,
 }: ChooseProfileProps) {
   const { authStore } = useStores()
@@ -50,7 +54,8 @@ export const ChooseProfile = observer(function ChooseProfile({
     setIsCreating(false)
     if (result.kind === 'ok') goOn()
     else if (result.kind === 'not-found') expire()
-    else if ('code' in result && result.code === 'USERNAME_TAKEN') renameUser()
+    else if (result.kind === 'code-sent') signIn(result)
+    else if ('code' in result && result.code?.startsWith('USERNAME_')) renameUser()
   }
 
   return (

@@ -1,6 +1,6 @@
 import { ProgressBar } from 'app/components/progress-bar'
 import { StepFrames } from 'app/components/steps'
-import type { PhoneNumber } from 'app/models/auth-store/auth-store'
+import type { SentCode } from 'app/models/auth-store/auth-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { useEffect, useRef, useState } from 'react'
@@ -15,8 +15,8 @@ interface PhoneOnboardingProps {
   /** Empty for the first step. */
   initialStep: OnboardingStep | ''
   backToWelcome: () => void
-  /** Called for a number that already has an account. */
-  signIn: (number: PhoneNumber) => void
+  /** Called for a number that already has an account, once a sign-in code was sent. */
+  signIn: (sentCode: SentCode) => void
   goToAddGamesScreen: () => void
 }
 
@@ -59,8 +59,6 @@ export function PhoneOnboarding({ initialStep, backToWelcome, signIn, goToAddGam
     else leave()
   }
   const expire = () => {
-    const number = authStore.takeNumberToSignIn()
-    if (number) return signIn(number)
     showGeneralAlert({
       titleTx: 'WelcomeScreen.sessionExpiredTitle',
       messageTx: 'WelcomeScreen.sessionExpiredMessage',
@@ -84,6 +82,7 @@ export function PhoneOnboarding({ initialStep, backToWelcome, signIn, goToAddGam
             setIsCreating={setIsCreating}
             goOn={goToAddGamesScreen}
             renameUser={() => setStep('PICK_USERNAME')}
+            signIn={signIn}
             expire={expire}
           />
         ),
