@@ -35,5 +35,7 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/friend-lists/mutual-friends-list-screen'),
     'MutualFriendsListScreen',
   ),
+  applauseScreen: lazy(() => import('app/screens/applause-screen'), 'ApplauseScreen'),
+  commentsScreen: lazy(() => import('app/screens/comments-screen/comments-screen'), 'CommentsScreen'),
   inviteFriendsByScreen: lazy(() => import('app/screens/invite-friends-by-screen'), 'InviteFriendsByScreen'),
 }

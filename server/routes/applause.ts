@@ -1,6 +1,7 @@
 import type { ApplauseListRecord } from 'app/api/records/posts'
 import { applauseFor, countApplause } from '../world/applause'
 import { createRouter, refuse } from './create-router'
+import { relate } from './related-person'
 
 export const applause = createRouter()
   .post('/applause/:type/:id', async (c) => {
@@ -20,6 +21,6 @@ export const applause = createRouter()
 
   .get('/applause/:type/:id', (c) => {
     const given = applauseFor(c.var.world, c.req.param('type'), c.req.param('id'))
-    const users = [...given].map(([{ id, username, profilePicUrl }, count]) => ({ id, username, profilePicUrl, count }))
+    const users = [...given].map(([person, count]) => ({ ...relate(c, person), count }))
     return c.json<ApplauseListRecord>({ ...countApplause(given, c.var.me), users })
   })

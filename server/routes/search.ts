@@ -1,11 +1,8 @@
 import type { Page } from 'app/api/records/common'
 import type { UserWithSocialInfoRecord } from 'app/api/records/people'
-import type { Context } from 'hono'
-import { followsOf } from '../world/follows'
-import { friendRequests } from '../world/friend-requests'
-import { areFriends, friendsOf } from '../world/friendships'
-import { type Person, people } from '../world/people'
-import { type AppEnv, createRouter, pageOf } from './create-router'
+import { people } from '../world/people'
+import { createRouter, pageOf } from './create-router'
+import { relate } from './related-person'
 
 export const search = createRouter().get('/search/user', (c) => {
   const { world, me } = c.var
@@ -19,24 +16,3 @@ export const search = createRouter().get('/search/user', (c) => {
   const { items, pagination } = pageOf(c, matches)
   return c.json<Page<UserWithSocialInfoRecord>>({ content: items.map(({ person }) => relate(c, person)), pagination })
 })
-
-/** A user with their relation to the signed-in one. */
-function relate({ var: { world, me } }: Context<AppEnv>, person: Person): UserWithSocialInfoRecord {
-  const { id, username, profilePicUrl, verified } = person
-  const isFriend = areFriends(world, me.id, id)
-  const isFollowing = followsOf(world, me.id).some((follow) => follow.to_user_id === id)
-  return {
-    id,
-    username,
-    profilePicUrl,
-    verified: Number(verified),
-    isFriend,
-    friendRequestSent: [...friendRequests(world).values()].some(({ from, to }) => from === me.id && to === id),
-    isFollowing,
-    canAdd: !isFriend,
-    canFollow: !isFollowing,
-    mutualFriends: friendsOf(world, id)
-      .filter((friend) => areFriends(world, me.id, friend.id))
-      .map((friend) => ({ id: friend.id, username: friend.username, profilePicUrl: friend.profilePicUrl ?? '' })),
-  }
-}

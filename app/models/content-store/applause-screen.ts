@@ -1,7 +1,62 @@
-import { types } from 'mobx-state-tree'
+import type { ObjectType } from 'app/api/records/object-types'
+import type { Result } from 'app/api/result'
+import { cast, flow, type Instance, types } from 'mobx-state-tree'
+import { ask, type Flow, type Stale } from '../helpers/ask'
+import { safeNumber, safeString } from '../helpers/fields'
+import { fitting } from '../helpers/lists'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
+import { UserWithSocialInfoModel } from '../records/user-with-social-info'
 
-export const ApplauseScreenModel = types.model('ApplauseScreen', {
-  key: types.identifier,
-  object_type: '',
-  object_id: '',
+const ApplauseUserModel = UserWithSocialInfoModel.named('ApplauseUserCounts').props({
+  /** How often this person applauded. */
+  count: safeNumber(),
 })
+export interface ApplauseUser extends Instance<typeof ApplauseUserModel> {}
+
+const ApplauseModel = types.model('Applause', {
+  totalApplause: safeNumber(),
+  userApplause: safeNumber(),
+  users: types.array(ApplauseUserModel),
+})
+
+const nameOf = ({ username }: ApplauseUser) => (username ?? '').toLowerCase()
+
+/** Who applauded an object. */
+export const ApplauseScreenModel = types
+  .model('ApplauseScreen', {
+    key: types.identifier,
+    object_type: safeString(),
+    object_id: safeString(),
+    applause: types.optional(ApplauseModel, {}),
+    isLoadingApplause: false,
+    isRefreshingApplause: false,
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    /** The most generous first. */
+    get sortedUserApplauseArray(): ApplauseUser[] {
+      return self.applause.users
+        .slice()
+        .sort((a, b) => (b.count ?? 0) - (a.count ?? 0) || nameOf(a).localeCompare(nameOf(b)))
+    },
+  }))
+  .actions((self) => ({
+    /** Does nothing while another request is pending. */
+    fetchApplause: flow(function* ({ isRefreshing = false } = {}): Flow<Result | Stale> {
+      if (self.isLoadingApplause) return { kind: 'stale' }
+      self.isRefreshingApplause = isRefreshing
+      self.isLoadingApplause = true
+      const { object_type, object_id } = self
+      const result = yield* ask(self, (api) => api.fetchApplause(object_type as ObjectType, object_id ?? ''))
+      if (result.kind === 'stale') return result
+      if (result.kind === 'ok') {
+        const { users, ...counts } = result.applause
+        self.applause = cast({ ...counts, users: fitting(ApplauseUserModel, users) })
+      }
+      self.isLoadingApplause = false
+      self.isRefreshingApplause = false
+      return result
+    }),
+  }))

@@ -2,6 +2,7 @@ import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { CommentRecord } from 'app/api/records/posts'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import type { Result } from 'app/api/result'
+import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
 import { cast, flow, type Instance, isAlive, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
@@ -54,7 +55,7 @@ export const CommentsScreenModel = types
     highlightedComments: types.array(types.string),
     scrollToComment: types.optional(ScrollToCommentModel, {}),
   })
-  .volatile(() => ({ requests: 0, newestAnswer: 0 }))
+  .volatile(() => ({ requests: 0, newestAnswer: 0, hasFailed: false }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => {
@@ -84,6 +85,11 @@ export const CommentsScreenModel = types
           if (parent) replies.set(parent, [...(replies.get(parent) ?? []), comment])
         }
         return replies
+      },
+      /** Of the comments, for `ListState`. */
+      get state(): LoadState {
+        if (self.loadingFetchComments) return 'pending'
+        return self.hasFailed ? 'error' : 'done'
       },
       get isCommentingDisabled() {
         const object = self.commentsObjectMedia ?? self.commentsObjectActivity
@@ -137,6 +143,7 @@ export const CommentsScreenModel = types
       const result = yield* ask(self, (api) => api.fetchComments(self.objectType, self.objectId))
       if (result.kind === 'stale') return result
       self.loadingFetchComments = false
+      self.hasFailed = result.kind !== 'ok'
       // An older answer may lack the comment that was just posted.
       if (result.kind !== 'ok' || request < self.newestAnswer) return result
       self.newestAnswer = request

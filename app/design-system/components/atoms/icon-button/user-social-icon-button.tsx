@@ -15,11 +15,11 @@ type RelatedUser = {
   canAdd?: boolean | null
   isFollowing?: boolean | null
   canFollow?: boolean | null
-  loadingAdd: boolean
-  loadingFollow: boolean
-  addUser: (source?: string) => unknown
+  loadingAdd?: boolean | null
+  loadingFollow?: boolean | null
+  addUser: (source: string) => unknown
   cancelFriendRequest: () => unknown
-  followUser: (source?: string) => unknown
+  followUser: (source: string) => unknown
   unfollowUser: () => unknown
 }
 
@@ -55,7 +55,7 @@ const relations: Relation[] = [
     label: 'userProfile.addFriend',
     box: 'light',
     busy: 'loadingAdd',
-    press: (user, { friendRequestSentSource }) => user.addUser(friendRequestSentSource),
+    press: (user, { friendRequestSentSource }) => user.addUser(friendRequestSentSource ?? ''),
   },
   {
     holds: 'isFollowing',
@@ -71,7 +71,7 @@ const relations: Relation[] = [
     label: 'common.follow',
     box: 'light',
     busy: 'loadingFollow',
-    press: (user, { followUserSource }) => user.followUser(followUserSource),
+    press: (user, { followUserSource }) => user.followUser(followUserSource ?? ''),
   },
 ]
 
@@ -94,7 +94,7 @@ export const UserSocialIconButton = observer(function UserSocialIconButton({
       size={13}
       color="darkGrey"
       hitSlop={15}
-      loading={busy && user[busy]}
+      loading={Boolean(busy && user[busy])}
       onPress={press && (() => void press(user, sources))}
       accessibilityLabel={translate(label)}
       containerStyle={[styles.box, box && styles.framed, box === 'dark' && styles.dark]}

@@ -1,0 +1,30 @@
+import { formatEngagementStats } from 'app/components/media/format-engagement-stats'
+import { IconButton } from 'app/design-system/components/atoms/icon-button'
+import { Text } from 'app/design-system/components/atoms/text'
+import { translate } from 'app/i18n/translate'
+import type { EngagementData } from 'app/models/records/engagement-data'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+
+/** Applauds a comment, and shows how often the user did. */
+export const ApplaudButton = observer(function ApplaudButton({ engagementData }: { engagementData: EngagementData }) {
+  const { userApplauseCount: count } = engagementData
+  return (
+    <View style={styles.column}>
+      <IconButton
+        icon={count ? 'applaudFill' : 'applaud'}
+        size={20}
+        color={count ? 'tolvaBlue' : 'black'}
+        hitSlop={10}
+        accessibilityLabel={translate('engagementStats.applaud')}
+        onPress={() => engagementData.addApplause(1)}
+      />
+      {count > 0 ? <Text text={formatEngagementStats(count)} fontPreset="SMALL_BOOK" color="darkGrey" /> : null}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  column: { width: moderateScale(36), alignItems: 'center', marginLeft: moderateScale(8) },
+})

@@ -1,0 +1,127 @@
+import { NavigationContext } from '@react-navigation/native'
+import type { TextEntityRecord } from 'app/api/records/text-entities'
+import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { Text } from 'app/design-system/components/atoms/text'
+import { TextWithEntities } from 'app/design-system/components/atoms/text-with-entities'
+import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
+import type { CommentsScreen } from 'app/models/content-store/comments-screen'
+import type { Comment } from 'app/models/records/comment'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToProfileScreen } from 'app/navigators/go-to'
+import { Pressable } from 'app/platform/pressable'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { sharedStyle } from 'app/theme/shared-style'
+import { getTimeFromNowText } from 'app/utils/dates'
+import { observer } from 'mobx-react-lite'
+import { getSnapshot } from 'mobx-state-tree'
+import { use } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ApplaudButton } from './applaud-button'
+import { CommentFooter } from './comment-footer'
+import { getCommentTextWrapperStyle, getIndentForDepth, getProfilePictureSize } from './comment-layout'
+import { Glow } from './glow'
+
+interface CommentItemProps {
+  item: Comment
+  style?: StyleProp<ViewStyle>
+  onReply?: () => void
+  showApplause?: boolean
+  disableTouches?: boolean
+  /** The state of the thread that the comment stands in. */
+  commentsScreenModel?: CommentsScreen
+  onPress?: () => void
+  /** Opens the author's profile by default. */
+  onPressPoster?: () => void
+  indentDepth?: boolean
+}
+
+/** One comment, or one reply. */
+export const CommentItem = observer(function CommentItem({
+  item,
+  style,
+  onReply,
+  showApplause = true,
+  disableTouches = false,
+  commentsScreenModel: thread,
+  onPress,
+  onPressPoster,
+  indentDepth = true,
+}: CommentItemProps) {
+  const { contentStore } = useStores()
+  const navigation = use(NavigationContext)
+  const { id, user_id, depth, commentor, created_at, archived } = item
+  if (depth > 2) return null
+
+  const isReplying = thread?.isReplyingToComment(id) ?? false
+  const glows = isReplying || Boolean(thread?.isEditingComment(id) || thread?.isCommentHighlighted(id))
+  const openPoster = () => {
+    if (onPressPoster) onPressPoster()
+    else if (user_id) goToProfileScreen(navigation, { userId: user_id })
+  }
+  const Row = onPress && !disableTouches ? Pressable : View
+  const entities = item.text_entities ? getSnapshot<TextEntityRecord[]>(item.text_entities).slice() : []
+
+  return (
+    <Row
+      testID="Comment"
+      accessible={false}
+      {...(Row === Pressable && { onPress, focusable: false })}
+      style={[styles.row, indentDepth && sharedStyle({ marginLeft: getIndentForDepth(depth) }), style]}
+    >
+      <PressableOpacity disabled={disableTouches || Boolean(archived)} onPress={openPoster} style={styles.poster}>
+        {archived ? null : (
+          <UserAvatar
+            source={commentor.imgUrl}
+            username={commentor.name}
+            size={getProfilePictureSize(depth)}
+            containerStyle={styles.avatar}
+          />
+        )}
+        <VerifiedText
+          text={`${commentor.name || '[Deleted]'} `}
+          verified={Boolean(commentor.verified)}
+          fontPreset="SUBBODY_BOLD"
+          numberOfLines={2}
+          containerStyle={styles.name}
+        />
+        {created_at ? <Text text={getTimeFromNowText(created_at)} fontPreset="SMALL_BOOK" color="grey" /> : null}
+      </PressableOpacity>
+      <View style={styles.body}>
+        <View style={styles.words}>
+          <TextWithEntities
+            textWithEntities={contentStore.makeTextWithEntities({ text: item.comment, entities })}
+            fontPreset="SUBBODY_BOOK"
+            style={getCommentTextWrapperStyle(depth)}
+          />
+          {archived || item.disableReply ? null : (
+            <CommentFooter
+              item={item}
+              isReplying={isReplying}
+              canReply={!thread?.isCommentingDisabled}
+              onReply={disableTouches ? undefined : onReply}
+            />
+          )}
+        </View>
+        {showApplause && !archived ? <ApplaudButton engagementData={item.engagementData} /> : null}
+      </View>
+      {/* Rows are reused: the glow must not fade out on another comment. */}
+      <Glow key={id} isOn={glows} />
+    </Row>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: {
+    marginHorizontal: moderateScale(20),
+    paddingTop: moderateScale(10),
+    paddingBottom: moderateScale(5),
+    backgroundColor: palette.white,
+  },
+  poster: { flexDirection: 'row', alignItems: 'center' },
+  avatar: { marginRight: moderateScale(8) },
+  name: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
+  body: { flexDirection: 'row' },
+  words: { flex: 1 },
+})

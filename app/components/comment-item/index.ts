@@ -1,0 +1,2 @@
+export { CommentItem } from './comment-item'
+export { getIndentForDepth } from './comment-layout'

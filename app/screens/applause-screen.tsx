@@ -1,0 +1,81 @@
+import { Screen } from 'app/components/screen'
+import { UserSocialIconButton } from 'app/design-system/components/atoms/icon-button/user-social-icon-button'
+import { List } from 'app/design-system/components/atoms/list'
+import { Text } from 'app/design-system/components/atoms/text'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { UserRow } from 'app/design-system/components/molecules/rows/user-row'
+import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToProfileScreen } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { moderateScale } from 'app/theme/scale'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useLoading } from 'app/utils/use-loading'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+const SOURCE = 'applause-screen'
+
+/** Who applauded a post, a comment or an event, and how often. */
+export const ApplauseScreen = observer(function ApplauseScreen({
+  route: { params },
+  navigation,
+}: ScreenProps<'applauseScreen'>) {
+  const { navigationStore } = useStores()
+  const { bottom } = useSafeAreaInsets()
+  const model = useScreenModel('Applause', params.object_type, params.object_id)
+  const { state, load } = useLoading(() => model.fetchApplause())
+  const { applauseScreenNeedsRefresh } = navigationStore
+  const { totalApplause, users } = model.applause
+
+  useEffect(() => void load(), [load])
+  useEffect(() => {
+    if (!applauseScreenNeedsRefresh) return
+    void load()
+    navigationStore.setApplauseScreenNeedsRefresh(false)
+  }, [applauseScreenNeedsRefresh, load, navigationStore])
+
+  return (
+    <Screen backgroundColor="white">
+      <NavigationBar titleTx="applauseScreen.applauseScreenTitle" leftPreset="back_button" backgroundColor="white" />
+      <List
+        data={model.sortedUserApplauseArray}
+        keyExtractor={({ id }) => id ?? ''}
+        refreshing={model.isRefreshingApplause}
+        onRefresh={async () => tellFailure(await model.fetchApplause({ isRefreshing: true }))}
+        contentContainerStyle={{ paddingBottom: bottom }}
+        ListHeaderComponent={
+          state === 'done' || users.length ? (
+            <Text
+              tx="applauseScreen.applauseCountHeader"
+              txOptions={{ totalApplause, userCount: users.length }}
+              fontPreset="SMALL_BOOK"
+              color="darkGrey"
+              style={styles.header}
+            />
+          ) : null
+        }
+        ListEmptyComponent={state === 'done' ? null : <ListState state={state} onRetry={load} />}
+        renderItem={({ item }) => (
+          <UserRow
+            avatar={item.profilePicUrl}
+            title={item.username}
+            verified={Boolean(item.verified)}
+            subTitleTx="applauseScreen.applauseCount"
+            subTitleTxOptions={{ applauseCount: item.count ?? 0 }}
+            subTitleColor="darkGrey"
+            rightComponent={
+              <UserSocialIconButton user={item} friendRequestSentSource={SOURCE} followUserSource={SOURCE} />
+            }
+            onPressButton={() => goToProfileScreen(navigation, { userId: item.id ?? '' })}
+          />
+        )}
+      />
+    </Screen>
+  )
+})
+
+const styles = StyleSheet.create({ header: { padding: moderateScale(16) } })

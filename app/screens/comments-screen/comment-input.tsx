@@ -1,0 +1,158 @@
+import type { ObjectType } from 'app/api/records/object-types'
+import { PersonaSwitcherBottomSheet } from 'app/components/persona-sheet'
+import { TextField } from 'app/components/text-field'
+import { CommunityAvatar } from 'app/design-system/components/atoms/avatar'
+import { Icon } from 'app/design-system/components/atoms/icon'
+import { Loader } from 'app/design-system/components/atoms/loader'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { TextButton } from 'app/design-system/components/atoms/text-button'
+import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import type { InputRef } from 'app/design-system/components/molecules/inputs/field.types'
+import { TextWithEntitiesInput } from 'app/design-system/components/molecules/text-with-entities-input'
+import { translate } from 'app/i18n/translate'
+import type { Community } from 'app/models/community-store/community'
+import type { CommentsScreen } from 'app/models/content-store/comments-screen'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { keepFocus } from 'app/platform/keep-focus'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { useRef, useState } from 'react'
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { KEYBOARD_ANIMATION_TIME, SHOW_HIDE_REPLIES_CONTAINER_HEIGHT } from './constants'
+import { ReplyBar } from './reply-bar'
+import { usePostComment } from './use-post-comment'
+
+const MAX_LENGTH = 300
+
+interface CommentInputProps {
+  objectId: string
+  objectType: ObjectType
+  inputRef: InputRef
+  commentsScreenModel: CommentsScreen
+}
+
+/** Where a comment, a reply or an edit is written. */
+export const CommentInput = observer(function CommentInput({
+  objectId,
+  objectType,
+  inputRef,
+  commentsScreenModel: model,
+}: CommentInputProps) {
+  const { userStore, communityStore, featureFlagStore } = useStores()
+  const { bottom } = useSafeAreaInsets()
+  const { height } = useWindowDimensions()
+  const sheet = useSheetRef()
+  const [community, setCommunity] = useState<Community | null>(null)
+  const [isFocused, setIsFocused] = useState(false)
+  const interruptedReply = useRef('')
+  const { isPosting, post } = usePostComment(model, { objectType, objectId, communityId: community?.id })
+  const { comment: draft, editingComment: edited } = model
+
+  const persona = edited
+    ? { name: edited.commentor.name, picture: edited.commentor.imgUrl }
+    : { name: community?.name ?? userStore.username, picture: community?.img_url ?? userStore.profilePictureUrl }
+
+  const openPersonas = () => {
+    interruptedReply.current = model.replyingCommentId
+    Keyboard.dismiss()
+    sheet.current?.present()
+  }
+  const returnFromPersonas = () => {
+    if (interruptedReply.current) model.setReplyingCommentId(interruptedReply.current)
+    interruptedReply.current = ''
+    inputRef.current?.focus()
+  }
+  /** Keeps the comment that is answered above the keyboard. */
+  const focus = () => {
+    setIsFocused(true)
+    const { replyingCommentId: id, scrollToComment } = model
+    if (!id || scrollToComment.commentId || scrollToComment.commentIndex !== undefined) return
+    model.showRepliesForComment(id)
+    model.setScrollToComment({
+      commentId: id,
+      viewPosition: 1,
+      viewOffset: model.commentHasReplies(id) ? SHOW_HIDE_REPLIES_CONTAINER_HEIGHT : 0,
+      delay: KEYBOARD_ANIMATION_TIME,
+    })
+  }
+
+  const field = {
+    placeholder: translate(edited ? 'comments.editCommentAsEllipsis' : 'comments.commentAsEllipsis', {
+      name: persona.name,
+    }),
+    onFocus: focus,
+    onBlur: () => setIsFocused(false),
+  }
+  return (
+    <View style={[styles.box, { paddingBottom: isFocused ? 0 : bottom / 2 }]}>
+      <ReplyBar model={model} />
+      <View style={[styles.row, { maxHeight: height / 4 }]}>
+        {communityStore.communitiesWithPermission('post_for_community').length ? (
+          <PressableOpacity
+            accessibilityLabel={translate('comments.commentAs')}
+            disabled={Boolean(edited)}
+            onPress={openPersonas}
+            style={styles.persona}
+          >
+            <CommunityAvatar source={persona.picture} communityName={persona.name} size={26} />
+            <Icon icon="downCarrot" size={10} color="darkGrey" />
+          </PressableOpacity>
+        ) : null}
+        {featureFlagStore.useTextWithEntitiesCommentsScreen ? (
+          <TextWithEntitiesInput
+            {...field}
+            inputRef={inputRef}
+            textWithEntities={draft}
+            textProps={{ fontPreset: 'SUBBODY_BOOK' }}
+            containerStyle={styles.input}
+          />
+        ) : (
+          <TextField
+            {...field}
+            forwardedRef={inputRef}
+            multiline
+            maxLength={MAX_LENGTH}
+            value={draft.text ?? ''}
+            onChangeText={draft.setText}
+            style={styles.input}
+          />
+        )}
+        {isPosting ? (
+          <Loader size={20} containerStyle={styles.button} />
+        ) : (
+          <View {...keepFocus}>
+            <TextButton
+              tx={edited ? 'common.save' : 'common.post'}
+              fontSize="subBody"
+              color={draft.text ? 'tolvaBlue' : 'lightGrey'}
+              disabled={!draft.text}
+              hitSlop={10}
+              onPress={post}
+              style={styles.button}
+            />
+          </View>
+        )}
+      </View>
+      <PersonaSwitcherBottomSheet
+        sheetRef={sheet}
+        headerTx="comments.commentAs"
+        selectedCommunity={community}
+        onSelectCommunity={(chosen) => {
+          setCommunity(chosen)
+          sheet.current?.dismiss()
+        }}
+        onDismiss={returnFromPersonas}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  box: { borderTopWidth: 1, borderColor: palette.passiveGrey, backgroundColor: palette.white },
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10), padding: moderateScale(12) },
+  persona: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
+  input: { flex: 1 },
+  button: { minWidth: moderateScale(36), alignItems: 'center' },
+})

@@ -1,0 +1,130 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { CommentItem } from 'app/components/comment-item'
+import { Line } from 'app/design-system/components/atoms/line'
+import { List, type ListHandle } from 'app/design-system/components/atoms/list'
+import { Text } from 'app/design-system/components/atoms/text'
+import type { InputRef } from 'app/design-system/components/molecules/inputs/field.types'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { SwipeableCell, SwipeableCellContextModel } from 'app/design-system/components/molecules/swipeable-cell'
+import type { CommentsScreen } from 'app/models/content-store/comments-screen'
+import type { Comment } from 'app/models/records/comment'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useEvent } from 'app/utils/use-event'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useRef, useState } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
+import { CommentActionsRow } from './comment-actions-row'
+import { CommentedObject, type CommentedObjectProps } from './commented-object'
+import { RepliesBar } from './replies-bar'
+import { useCommentActions } from './use-comment-actions'
+import { useScrollToComment } from './use-scroll-to-comment'
+
+interface CommentsListProps extends Pick<CommentedObjectProps, 'communityId' | 'eventId'> {
+  model: CommentsScreen
+  inputRef: InputRef
+  onDeleteObject: () => void
+}
+
+/** The commented object, and below it the threads. A row swiped to the left shows its actions. */
+export const CommentsList = observer(function CommentsList({
+  model,
+  inputRef,
+  onDeleteObject,
+  ...place
+}: CommentsListProps) {
+  const list = useRef<ListHandle>(null)
+  const [cells] = useState(() => SwipeableCellContextModel.create())
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  const drag = useRef({ isDragging: false, offset: 0 })
+  const { reply, edit, remove, report } = useCommentActions(model, () => inputRef.current?.focus())
+  useScrollToComment(model, list)
+
+  const closeRow = useCallback(() => cells.setActiveIndex(null), [cells])
+  useFocusEffect(useCallback(() => closeRow, [closeRow]))
+
+  const refresh = async () => {
+    setIsRefreshing(true)
+    tellFailure(await model.fetchComments())
+    setIsRefreshing(false)
+  }
+  const toggleReplies = useEvent((comment: Comment, index: number) => {
+    closeRow()
+    if (model.areRepliesShown(comment.id)) return model.hideRepliesForComment(comment.id)
+    model.showRepliesForComment(comment.id)
+    model.setScrollToComment({ commentIndex: index })
+  })
+
+  const renderItem = useCallback(
+    ({ item, index }: { item: Comment; index: number }) => (
+      <View>
+        <SwipeableCell
+          key={item.id}
+          index={index}
+          swipeableCellContext={cells}
+          openCellOnLongPress
+          closeCellOnTap
+          foregroundBgColor={palette.white}
+          rightHiddenItem={
+            <CommentActionsRow item={item} onEdit={edit} onRemove={remove} onReport={report} closeRow={closeRow} />
+          }
+        >
+          <CommentItem item={item} commentsScreenModel={model} onReply={() => reply(item, index)} />
+        </SwipeableCell>
+        <RepliesBar comment={item} model={model} onPress={() => toggleReplies(item, index)} />
+      </View>
+    ),
+    [model, cells, closeRow, reply, edit, remove, report, toggleReplies],
+  )
+
+  const { isCommentingDisabled, comments } = model
+  return (
+    <List
+      ref={list}
+      data={model.commentListData}
+      keyExtractor={({ id }) => id}
+      renderItem={renderItem}
+      refreshing={isRefreshing}
+      onRefresh={refresh}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      onScrollBeginDrag={() => {
+        closeRow()
+        drag.current.isDragging = true
+      }}
+      onScrollEndDrag={() => {
+        drag.current.isDragging = false
+      }}
+      onScroll={({ nativeEvent }) => {
+        const { y } = nativeEvent.contentOffset
+        if (drag.current.isDragging && drag.current.offset - y > 40) Keyboard.dismiss()
+        drag.current.offset = y
+      }}
+      ListHeaderComponent={
+        <>
+          <CommentedObject {...place} model={model} onOpenMenu={closeRow} onDelete={onDeleteObject} />
+          <Line />
+          {isCommentingDisabled ? (
+            <Text
+              tx={comments.length ? 'comments.commentsDisabledNonEmpty' : 'comments.commentsDisabled'}
+              fontPreset="SUBBODY_BOOK"
+              color="darkGrey"
+              textAlign="center"
+              style={styles.disabled}
+            />
+          ) : null}
+        </>
+      }
+      ListEmptyComponent={
+        isCommentingDisabled && model.state === 'done' ? null : (
+          <ListState state={model.state} tx="comments.beTheFirstComment" onRetry={refresh} />
+        )
+      }
+    />
+  )
+})
+
+const styles = StyleSheet.create({
+  disabled: { padding: moderateScale(16) },
+})

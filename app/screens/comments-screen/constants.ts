@@ -1,0 +1,8 @@
+import { moderateScale } from 'app/theme/scale'
+
+/** Height of the bar below a comment that shows or hides its replies. */
+export const SHOW_HIDE_REPLIES_CONTAINER_HEIGHT = moderateScale(40)
+/** Width of the actions behind a comment. */
+export const SWIPE_CONTAINER_WIDTH = 160
+/** Scrolls that depend on the open keyboard wait as long, in milliseconds. */
+export const KEYBOARD_ANIMATION_TIME = 500

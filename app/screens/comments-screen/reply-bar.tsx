@@ -1,0 +1,54 @@
+import { IconButton } from 'app/design-system/components/atoms/icon-button'
+import { Text } from 'app/design-system/components/atoms/text'
+import { translate } from 'app/i18n/translate'
+import type { CommentsScreen } from 'app/models/content-store/comments-screen'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { Keyboard, StyleSheet } from 'react-native'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
+
+const FADE_MILLIS = 500
+
+/** Says who is answered, above the input. */
+export const ReplyBar = observer(function ReplyBar({ model }: { model: CommentsScreen }) {
+  const answered = model.replyingComment
+  if (!answered) return null
+
+  const cancel = () => {
+    model.setReplyingCommentId('')
+    Keyboard.dismiss()
+    model.comment.clear()
+  }
+  return (
+    <Animated.View entering={FadeIn.duration(FADE_MILLIS)} exiting={FadeOut.duration(FADE_MILLIS)} style={styles.bar}>
+      <Text
+        text={`${translate('comments.replyingTo')}${answered.commentor.name}`}
+        fontPreset="SUBBODY_BOOK"
+        color="darkGrey"
+        numberOfLines={1}
+        style={styles.text}
+      />
+      <IconButton
+        icon="x"
+        size={14}
+        color="darkGrey"
+        hitSlop={12}
+        accessibilityLabel={translate('common.cancel')}
+        onPress={cancel}
+      />
+    </Animated.View>
+  )
+})
+
+const styles = StyleSheet.create({
+  bar: {
+    height: moderateScale(46),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingHorizontal: moderateScale(16),
+    backgroundColor: palette.passiveGrey,
+  },
+  text: { flex: 1 },
+})

@@ -1,0 +1,66 @@
+import type { CommentsScreen } from 'app/models/content-store/comments-screen'
+import type { Comment } from 'app/models/records/comment'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useMemo } from 'react'
+import { SHOW_HIDE_REPLIES_CONTAINER_HEIGHT } from './constants'
+
+export const useMayManageComment = () => {
+  const { userStore, communityStore } = useStores()
+  return ({ user_id, commentor }: Comment): boolean =>
+    Boolean(user_id && user_id === userStore.id) ||
+    communityStore.hasPermissionForCommunity(commentor.community_id, 'post_for_community')
+}
+
+/** What can be done with a comment of the list. */
+export function useCommentActions(model: CommentsScreen, focusInput: () => void) {
+  const { featureFlagStore, reportStore } = useStores()
+  const mayManage = useMayManageComment()
+
+  const offsetFor = ({ id }: Comment) => (model.commentHasReplies(id) ? SHOW_HIDE_REPLIES_CONTAINER_HEIGHT : 0)
+
+  return useMemo(
+    () => ({
+      reply(comment: Comment, commentIndex: number) {
+        const { id, depth, commentor } = comment
+        model.comment.clear()
+        if (featureFlagStore.useTextWithEntitiesCommentsScreen && depth > 1 && commentor.user_id && commentor.name) {
+          model.comment.setText(`@${commentor.name} `)
+          const range = { start: 0, end: commentor.name.length + 1 }
+          model.comment.addEntity({ type: 'user', range, data: { user_id: commentor.user_id } })
+        }
+        model.setReplyingCommentId(id)
+        focusInput()
+        model.showRepliesForComment(id)
+        model.setScrollToComment({ commentIndex, viewPosition: 1, viewOffset: offsetFor(comment), delay: 500 })
+      },
+      edit(comment: Comment) {
+        const { id, text_entities } = comment
+        model.comment.setText(comment.comment)
+        model.comment.setEntities(featureFlagStore.useTextWithEntitiesCommentsScreen ? (text_entities ?? []) : [])
+        model.setEditingCommentId(id)
+        focusInput()
+        model.setScrollToComment({ commentId: id, viewPosition: 0.5, viewOffset: offsetFor(comment), delay: 300 })
+      },
+      remove(comment: Comment) {
+        if (!mayManage(comment)) return
+        const confirm = async () => tellFailure(await model.deleteComment(comment.id))
+        showGeneralAlert({
+          titleTx: 'comments.deleteComment',
+          messageTx: 'comments.areYouSureDeleteComment',
+          buttons: [
+            { tx: 'common.cancel', style: 'cancel' },
+            { tx: 'common.delete', style: 'destructive', onPress: () => void confirm() },
+          ],
+        })
+      },
+      report({ id, commentor }: Comment) {
+        reportStore.openReportMenu({ comment: { comment_id: id, username: commentor.name } })
+      },
+    }),
+    [model],
+  )
+}
+
+export type CommentActions = ReturnType<typeof useCommentActions>

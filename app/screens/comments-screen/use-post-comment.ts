@@ -1,0 +1,59 @@
+import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
+import type { TextEntityRecord } from 'app/api/records/text-entities'
+import type { CommentsScreen } from 'app/models/content-store/comments-screen'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useEvent } from 'app/utils/use-event'
+import { getSnapshot } from 'mobx-state-tree'
+import { useRef, useState } from 'react'
+import { Keyboard } from 'react-native'
+
+interface Place {
+  objectType: ObjectType
+  objectId: string
+  /** The community that is written for. */
+  communityId?: string
+}
+
+/** Sends the draft: as a comment, a reply or an edit. After a failure everything stays for another try. */
+export function usePostComment(model: CommentsScreen, { objectType, objectId, communityId }: Place) {
+  const [isPosting, setIsPosting] = useState(false)
+  const isBusy = useRef(false)
+
+  const send = () => {
+    const { comment: draft, editingCommentId: edited, replyingComment: answered } = model
+    const text = draft.text ?? ''
+    const entities = getSnapshot<TextEntityRecord[]>(draft.entities).slice()
+    if (edited) return model.editComment(edited, text, entities)
+    // Threads have two levels: who answers a reply writes below the same comment.
+    if (answered)
+      return model.postComment(
+        ObjectTypes.user_comment,
+        answered.parent_comment_id ?? answered.id,
+        text,
+        entities,
+        communityId,
+      )
+    return model.postComment(objectType, objectId, text, entities, communityId)
+  }
+
+  const post = useEvent(async () => {
+    if (isBusy.current) return // a second press before the button is drawn as busy
+    isBusy.current = true
+    setIsPosting(true)
+    model.comment.trimWhiteSpace()
+    const { replyingCommentId, editingCommentId } = model
+    const { text } = model.comment
+    const result = await send()
+    isBusy.current = false
+    setIsPosting(false)
+    if (result.kind !== 'ok') return tellFailure(result)
+
+    // Not what was typed or begun meanwhile.
+    if (model.comment.text === text) model.comment.clear()
+    if (model.replyingCommentId === replyingCommentId) model.setReplyingCommentId('')
+    if (model.editingCommentId === editingCommentId) model.setEditingCommentId('')
+    Keyboard.dismiss()
+    tellFailure(await model.fetchComments())
+  })
+  return { isPosting, post }
+}

@@ -1,0 +1,37 @@
+import type { ListHandle } from 'app/design-system/components/atoms/list'
+import type { CommentsScreen } from 'app/models/content-store/comments-screen'
+import { reaction } from 'mobx'
+import { type RefObject, useEffect } from 'react'
+
+/** The row that is asked for; -1 while it isn't among the visible ones. */
+const findTarget = ({ scrollToComment: { commentId, commentIndex }, commentListData: rows }: CommentsScreen) => {
+  const index = commentIndex ?? rows.findIndex(({ id }) => id === commentId)
+  return index < rows.length ? index : -1
+}
+
+/** Carries out the thread's scroll request as soon as its comment is there. */
+export const useScrollToComment = (model: CommentsScreen, list: RefObject<ListHandle | null>) =>
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const scroll = () => {
+      const index = findTarget(model)
+      const comment = model.commentListData[index]
+      if (!comment) return
+      const { viewPosition, viewOffset, shouldHighlight } = model.scrollToComment
+      list.current?.scrollToIndex({ index, viewPosition, viewOffset, animated: true })
+      if (shouldHighlight) void model.highlightComment(comment.id)
+      model.clearScrollToComment()
+    }
+    const stop = reaction(
+      () => findTarget(model),
+      (index) => {
+        clearTimeout(timer)
+        if (index >= 0) timer = setTimeout(scroll, model.scrollToComment.delay)
+      },
+      { fireImmediately: true },
+    )
+    return () => {
+      stop()
+      clearTimeout(timer)
+    }
+  }, [model, list])
