@@ -12,8 +12,7 @@ const bundles = [
   { name: 'iOS', folder: 'dist-ios', build: 'expo export --platform ios --output-dir dist-ios' },
 ]
 console.log('Building…')
-const gallery = 'cd gallery && expo export --platform web --output-dir ../dist-gallery-bench'
-for (const build of ['npm run build', gallery, ...bundles.map((bundle) => bundle.build)]) {
+for (const build of ['npm run build', ...bundles.map((bundle) => bundle.build)]) {
   execSync(build, { stdio: 'ignore' })
 }
 
@@ -33,7 +32,7 @@ const toTab = await visits.measure({ until: events, user: 'ana', tab: 'Events' }
 await visits.close()
 const calls = await measureCalls()
 const chats = await measureChats()
-const framesPerSecond = await measureScrolling()
+const scrolling = await measureScrolling()
 
 /** One table row each. */
 const rows: [what: string, value: string][] = [
@@ -46,9 +45,11 @@ const rows: [what: string, value: string][] = [
   ['From pressing a tab to its first row, CPU 4x slower', milliseconds(toTab.time)],
   ['From “Join with Voice” to the first sound', milliseconds(calls.toSound)],
   ['From a friend’s press on mute to the mark', milliseconds(calls.toMark)],
+  ['Scrolling through Home, CPU 4x slower', `${Math.round(scrolling.perSecond)} frames/s`],
+  ['Frames without a post while scrolling', `${Math.round(scrolling.blank * 100)} %`],
+  ['Memory of a thousand posts', `${(scrolling.memory / 1e6).toFixed(1)} MB`],
   ['From pressing “Send” to the message on a friend’s screen', milliseconds(chats.delivery)],
   ['Opening a chat of 5,000 messages', milliseconds(chats.opening)],
-  ['Scrolling through a feed, CPU 4x slower', `${Math.round(framesPerSecond)} frames/s`],
 ]
 const width = Math.max(...rows.map(([what]) => what.length))
 for (const [what, value] of rows) console.log(`${what.padEnd(width)}  ${value.padStart(11)}`)

@@ -1,37 +1,63 @@
 import { chromium } from '@playwright/test'
+import { prepareSignedInStart } from '../e2e/signed-in-start'
 import { startServer } from '../server/app'
+import { localServer } from '../server/local/client'
 import { findBrowser } from './browser'
 
+const POSTS = 2000
 const DISTANCE = 40_000
-/** Pixels per second: a fast swipe. */
+/** Pixels a second: a thumb in a hurry. */
 const SPEED = 5000
+const thumb = { x: 195, y: 500, gestureSourceType: 'mouse' } as const
 
-/** The frame rate of the gallery's feed on a slow phone while scrolling. */
-export async function measureScrolling() {
-  const server = await startServer({ web: 'dist-gallery-bench' })
+/** Scrolls through Home on a slow phone: frames a second, and the share of them with a gap where posts should be. */
+export async function measureScrolling(build = 'dist-web', profile?: (stop: () => Promise<unknown>) => Promise<void>) {
+  const server = await startServer({ web: build })
+  const local = localServer(server.url)
+  await local.posts(POSTS)
   const browser = await chromium.launch({ executablePath: findBrowser() })
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
-  await page.goto(`${server.url}/#feed`)
-  await page.getByText('Anyone up for a round?').first().waitFor()
-  await page.waitForLoadState('networkidle')
+  await prepareSignedInStart(page, server.url, 'ana')
+  await page.goto(server.url)
+  await page.getByRole('article').first().waitFor()
+  await page.waitForTimeout(3000) // until what the start loads in the background is there
 
   const devTools = await page.context().newCDPSession(page)
+  /** The heap without garbage, and how many posts are in it. */
+  const weigh = async () => {
+    await devTools.send('HeapProfiler.collectGarbage')
+    const { usedSize: bytes } = await devTools.send('Runtime.getHeapUsage')
+    const pages = (await local.requests()).filter(({ path }) => path.startsWith('/home-feed-more'))
+    return { bytes, posts: pages.length * 7 }
+  }
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
   const frames = page.evaluate(async (seconds) => {
     const end = performance.now() + seconds * 1000
     let count = 0
-    for (; performance.now() < end; count++) await new Promise(requestAnimationFrame)
-    return count / seconds
+    let blank = 0
+    for (; performance.now() < end; count++) {
+      await new Promise(requestAnimationFrame)
+      if (count % 10) continue
+      // Between two posts there is the list itself, but never at three places at once.
+      const seen = [200, 400, 600].map((y) => document.elementFromPoint(195, y))
+      if (seen.every((element) => !element?.closest('[role=article], [role=button]'))) blank += 10
+    }
+    return { perSecond: count / seconds, blank: blank / count }
   }, DISTANCE / SPEED)
-  await devTools.send('Input.synthesizeScrollGesture', {
-    x: 195,
-    y: 500,
-    yDistance: -DISTANCE,
-    speed: SPEED,
-    gestureSourceType: 'mouse',
-  })
-  const perSecond = await frames
+  if (profile) {
+    await devTools.send('Profiler.enable')
+    await devTools.send('Profiler.start')
+  }
+  await devTools.send('Input.synthesizeScrollGesture', { ...thumb, yDistance: -DISTANCE, speed: SPEED })
+  const measured = await frames
+  if (profile) await profile(() => devTools.send('Profiler.stop'))
+
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 })
+  const before = await weigh()
+  await devTools.send('Input.synthesizeScrollGesture', { ...thumb, yDistance: -10 * DISTANCE, speed: 4 * SPEED })
+  const after = await weigh()
+  const memory = ((after.bytes - before.bytes) / (after.posts - before.posts)) * 1000
   await browser.close()
   await server.stop()
-  return perSecond
+  return { ...measured, memory }
 }

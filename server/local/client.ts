@@ -19,6 +19,8 @@ export function localServer(url: string) {
     fail: (failure: Omit<Failure, 'times'> & { times?: number }): Promise<void> => ask('fail', failure),
     requests: (): Promise<LoggedRequest[]> => ask('requests'),
     push: (message: PushMessage & { user: string }): Promise<{ delivered: number }> => ask('push', message),
+    /** Adds that many posts, older than the others. */
+    posts: (count: number): Promise<void> => ask('posts', { count }),
     versions: (newest: { app?: string; terms?: string; bundle?: string }): Promise<void> => ask('versions', newest),
     flags: (flags: Record<string, string>): Promise<void> => ask('flags', flags),
     maintenance: (fields: Record<string, boolean>): Promise<void> => ask('maintenance', fields),

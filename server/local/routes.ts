@@ -4,6 +4,8 @@ import { push } from '../live/push'
 import { type AppEnv, found, refuse } from '../routes/create-router'
 import { flags } from '../world/flags'
 import { personNamed } from '../world/people'
+import { repeatSeedPosts } from '../world/post-seeds'
+import { posts } from '../world/posts'
 import { versions } from '../world/versions'
 import type { WorldKind } from '../world/world'
 import { failures } from './failures'
@@ -36,6 +38,13 @@ export const localRoutes = (reset: (kind: WorldKind) => void) =>
     })
 
     .post('/versions', async (c) => c.json(Object.assign(versions(c.var.world), await c.req.json())))
+
+    .post('/posts', async (c) => {
+      const { count } = await c.req.json()
+      if (!Number.isInteger(count)) throw refuse(400, 'BadRequest', 'Say how many: "count".')
+      repeatSeedPosts(posts(c.var.world), c.var.world, count)
+      return c.json({})
+    })
 
     .post('/flags', async (c) => c.json(Object.assign(flags(c.var.world), await c.req.json())))
 

@@ -27,16 +27,19 @@ const kinds = {
   },
   emblems: (id: string) => toJpeg(emblem(id), 240),
   badges: (id: string) => toJpeg(badge(id), 200),
-  banners: (id: string) => toJpeg(scenery(id, 1200, 480), 1200),
-  events: (id: string) => toJpeg(scenery(id, 960, 540), 960),
-  posts: (id: string) => {
+  banners: (id: string, shown: number) => toJpeg(scenery(id, 1200, 480), fit(1200, shown)),
+  events: (id: string, shown: number) => toJpeg(scenery(id, 960, 540), fit(960, shown)),
+  posts: (id: string, shown: number) => {
     const [width, height] = shapeOfPost(id)
-    return toJpeg(scenery(id, width, height), width)
+    return toJpeg(scenery(id, width, height), fit(width, shown))
   },
 }
 
+/** In a few sizes only: each is drawn once. */
+const fit = (width: number, shown: number) => Math.min(width, Math.ceil(shown / 400) * 400)
+
 export type PictureKind = keyof typeof kinds
 
-/** A JPEG; undefined for an unknown kind, or a game without an icon. */
-export const drawPicture = (kind: string, id: string) =>
-  Object.hasOwn(kinds, kind) ? kinds[kind as PictureKind](id) : undefined
+/** A JPEG for a place that wide; undefined for an unknown kind, or a game without an icon. */
+export const drawPicture = (kind: string, id: string, width = 960) =>
+  Object.hasOwn(kinds, kind) ? kinds[kind as PictureKind](id, width) : undefined

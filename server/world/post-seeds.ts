@@ -15,11 +15,19 @@ const DAY = 24 * 60 * MINUTE
 const ageOf = (at: number) => (6 + at * 9 + at * at * 3.5) * MINUTE
 
 export function addSeedPosts(all: Map<string, Post>, world: World) {
-  for (const [at, seed] of postSeeds.entries()) {
-    const post = toPost(world, `post-${at + 1}`, Date.now() - ageOf(at), seed)
-    all.set(post.id, post)
-    applaud(world, post.id, at)
-  }
+  for (const [at, seed] of postSeeds.entries()) addSeedPost(all, world, at, seed)
+}
+
+/** Many more posts of the same kinds, for a long feed. */
+export function repeatSeedPosts(all: Map<string, Post>, world: World, count: number) {
+  for (let at = postSeeds.length; at < postSeeds.length + count; at++)
+    addSeedPost(all, world, at, postSeeds[at % postSeeds.length] as PostSeed)
+}
+
+function addSeedPost(all: Map<string, Post>, world: World, at: number, seed: PostSeed) {
+  const post = toPost(world, `post-${at + 1}`, Date.now() - ageOf(at), seed)
+  all.set(post.id, post)
+  applaud(world, post.id, at)
 }
 
 function toPost(world: World, id: string, created_at: number, seed: PostSeed): Post {

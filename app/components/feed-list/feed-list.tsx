@@ -7,6 +7,7 @@ import {
 import { ListEnd, ListState } from 'app/design-system/components/molecules/list-state'
 import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, type Ref, use, useEffect, useRef, useState } from 'react'
@@ -107,9 +108,16 @@ function Feed<Item extends FeedEntry>({
   const run = useEvent(async (load?: Load) => {
     setHasFailed(false)
     const result = (await load?.()) as { kind: string } | undefined
-    if (result?.kind && result.kind !== 'ok' && result.kind !== 'stale') setHasFailed(true)
+    const isFailure = Boolean(result?.kind) && !['ok', 'stale'].includes(result?.kind ?? '')
+    setHasFailed(isFailure)
+    return isFailure ? result : undefined
   })
   const loadMore = () => void run(fetchFeedContent)
+  /** The entries stay, so the list itself has no place for the words. */
+  const refresh = async () => {
+    const failure = await run(refreshFeedContent)
+    if (feedData?.length) tellFailure(failure)
+  }
 
   const fetchIfEmpty = useEvent(() => {
     if (isEmpty && !isLoading && !isRefreshing) loadMore()
@@ -126,6 +134,8 @@ function Feed<Item extends FeedEntry>({
   }
 
   const state = hasFailed ? 'error' : isLoading ? 'pending' : 'done'
+  // What loads ahead keeps its loader at the end: taking it away for a moment would render the whole list again.
+  const endState = hasFailed ? 'error' : isLoading || loadsAhead ? 'pending' : 'done'
   const words = translate(emptyTx, emptyTxOptions) ?? emptyText
   return (
     <List
@@ -135,7 +145,7 @@ function Feed<Item extends FeedEntry>({
       {...{ renderItem, keyExtractor, getItemType, initialNumToRender: intitialNumToRender }}
       scroll={scroll ?? (inCollapsibleTabView ? tabs.scroll.current : undefined)}
       refreshing={isRefreshing}
-      onRefresh={refreshFeedContent && (() => void run(refreshFeedContent))}
+      onRefresh={refreshFeedContent && (() => void refresh())}
       refreshOffset={inCollapsibleTabView ? tabs.flatlistOffset : topPadding}
       onViewableItemsChanged={watch}
       onScrollBeginDrag={(event) => {
@@ -147,7 +157,7 @@ function Feed<Item extends FeedEntry>({
         if (nativeEvent.contentOffset.y > 0) hasDragged.current = true
       }}
       onEndReached={() => {
-        if (hasDragged.current && !isEndOfFeed && !isLoading && !isEmpty) loadMore()
+        if (hasDragged.current && !isEndOfFeed && !isLoading && !isEmpty && !hasFailed) loadMore()
       }}
       ListHeaderComponent={
         <>
@@ -161,7 +171,7 @@ function Feed<Item extends FeedEntry>({
         </ListState>
       }
       ListFooterComponent={
-        isEmpty ? null : isEndOfFeed ? endOfFeedComponent : <ListEnd state={state} onRetry={loadMore} />
+        isEmpty ? null : isEndOfFeed ? endOfFeedComponent : <ListEnd state={endState} onRetry={loadMore} />
       }
       ItemSeparatorComponent={renderItemSeparator}
       style={StyleSheet.flatten([styles.list, containerStyle])}

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { DoublePress } from 'app/design-system/components/atoms/double-press'
-import { Image } from 'app/design-system/components/atoms/image'
+import { Photo } from 'app/design-system/components/atoms/image'
 import { goToCommentScreen } from 'app/navigators/go-to'
 import { SCREEN_WIDTH } from 'app/platform/constants'
 import { sharedStyle } from 'app/theme/shared-style'
@@ -30,10 +30,9 @@ export const MediaImage = observer(function MediaImage({
   }
   return (
     <DoublePress onPress={open} onDoublePress={onDoublePress} onLongPress={onLongPress}>
-      <Image
-        source={item.media_url}
+      <Photo
+        source={item.media_url ?? ''}
         optimizationParams={fullWidth}
-        resizeMode="cover"
         style={sharedStyle({
           width: '100%',
           aspectRatio: nearestAspectRatio(width, height, SUPPORTED_IMAGE_ASPECT_RATIOS, 1),

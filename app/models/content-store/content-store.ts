@@ -141,8 +141,8 @@ export const ContentStoreModel = types
       if (result.kind === 'stale' || generation !== self.feedGeneration) return null
       if (result.kind !== 'ok') return result
       self.homeFeed.replace(result.feed)
-      yield self.fetchHomeFeedMore()
-      return result
+      const more: Result | null = yield self.fetchHomeFeedMore()
+      return more ?? result
     }),
     /** The lobbies of friends, while the posts stay in place. */
     fetchFriendActivity: flow(function* (): Flow {

@@ -33,6 +33,7 @@ export const EngagementDataModel = types
     unsavedApplause: 0,
     /** Being sent. */
     pendingApplause: [] as Batch[],
+    loadedAt: Date.now(),
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -92,7 +93,9 @@ export const EngagementDataModel = types
           const result = yield* ask(self, (api) => api.fetchEvent(id))
           if (result.kind === 'ok') fresh = result.event.engagementData
         }
-        if (fresh && fits(getType(self), fresh)) applySnapshot(self, fresh)
+        if (!fresh || !fits(getType(self), fresh)) return
+        applySnapshot(self, fresh)
+        self.loadedAt = Date.now()
       }),
     }
   })

@@ -55,6 +55,7 @@ export const Feed = observer(function Feed({ header }: { header?: ReactElement }
   /** After a failed refresh there is no next page until the first one is there. */
   const loadMore = () => {
     const { homeFeedPaginationInfo: pages, isHomeFeedLoading } = contentStore
+    if (contentStore.homeFeedMoreIsFetching) return
     return pages && !isHomeFeedLoading ? contentStore.fetchHomeFeedMore() : contentStore.fetchHomeFeed()
   }
 
@@ -79,7 +80,7 @@ export const Feed = observer(function Feed({ header }: { header?: ReactElement }
         topContent={header}
         feedData={toRows(getFeedData(contentStore.homeFeed))}
         renderItem={renderItem}
-        isLoading={contentStore.isHomeFeedLoading}
+        isLoading={!contentStore.homeFeed.content.length && contentStore.isHomeFeedLoading}
         isRefreshing={isRefreshing}
         isEndOfFeed={contentStore.isEndOfFeed}
         fetchFeedContent={loadMore}
@@ -88,7 +89,7 @@ export const Feed = observer(function Feed({ header }: { header?: ReactElement }
           if ('poster' in row) contentStore.setUserContentViewed('user-media', row.id)
         }}
         viewableShare={0.7}
-        onEndReachedThreshold={2}
+        onEndReachedThreshold={6}
         loadsAhead
         emptyText={null}
         containerStyle={styles.list}

@@ -36,7 +36,7 @@ export function ListState({ state, onRetry, children, ...words }: ListStateProps
 
 /** The footer of a paginated list: loading, or an error with a retry button. */
 export const ListEnd = ({ state, onRetry }: Pick<ListStateProps, 'state' | 'onRetry'>) => {
-  if (state === 'pending') return <Loader size={30} />
+  if (state === 'pending') return <Loader size={30} containerStyle={styles.box} />
   if (state !== 'error') return null
   return (
     <View role="alert" style={styles.box}>

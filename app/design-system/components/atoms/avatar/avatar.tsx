@@ -4,7 +4,7 @@ import { sharedStyle } from 'app/theme/shared-style'
 import { altLetter } from 'app/utils/alt-letter'
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Icon, type IconKey } from '../icon'
-import { Image, type ImageSource } from '../image'
+import { type ImageSource, Photo } from '../image'
 import { Text } from '../text'
 import { type OnlineStatus, PresenceDot } from './presence-dot'
 
@@ -66,8 +66,8 @@ export function Avatar({
         ) : (
           <Icon icon={altIcon} color="white" size={half} moderateScale={false} />
         )}
-        {isFromOutside(source) ? (
-          <Image
+        {source && isFromOutside(source) ? (
+          <Photo
             source={source}
             optimizationParams={{ width: diameter }}
             style={[StyleSheet.absoluteFill, avatarStyle]}

@@ -1,0 +1,9 @@
+import type { ImageStyle, StyleProp } from 'react-native'
+import type { ImageSource, OptimizationParams } from './convert-source'
+
+export interface PhotoProps {
+  source: ImageSource
+  /** The displayed size. */
+  optimizationParams: OptimizationParams
+  style?: StyleProp<ImageStyle>
+}

@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test'
+import { home } from './places'
+import { signIn } from './signed-in-start'
+import { button } from './steps'
+import { expect, test } from './test'
+
+test('ben reads what ana posted and applauds, though his first request fails; ana sees it', async ({
+  page: ben,
+  person,
+  signedIn,
+  server,
+  local,
+}) => {
+  const { token } = await signIn(server.url, 'ana')
+  const body = new FormData()
+  for (const [key, value] of Object.entries({ text: 'Rematch tonight?', is_public: 'true' })) body.set(key, value)
+  await fetch(`${server.url}/api/user-media`, { method: 'POST', body, headers: { 'tolva-token': token } })
+
+  await local.fail({ method: 'GET', path: '/home-feed', status: 500 })
+  await signedIn(ben, 'ben')
+  await ben.goto('/')
+  await button(ben, 'Try again').click()
+
+  const newest = (page: Page) => page.getByRole('article').first()
+  await expect(newest(ben)).toContainText('Rematch tonight?')
+  const saved = ben.waitForRequest((request) => request.method() === 'POST' && request.url().includes('/applause/'))
+  await button(newest(ben), 'Applaud').click({ clickCount: 3 })
+  await expect(button(newest(ben), '3 Applause')).toBeVisible()
+  expect((await saved).postDataJSON()).toEqual({ applause: 3 })
+
+  const ana = await person()
+  await signedIn(ana, 'ana')
+  await ana.goto('/')
+  await expect(button(newest(ana), '3 Applause')).toBeVisible()
+})
+
+test('the feed loads page after page, says when one fails, and stays in place while another tab is open', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await local.fail({ method: 'GET', path: '/home-feed-more*', status: 500, times: 1 })
+  await page.goto('/')
+  await expect(home(page)).toBeVisible()
+  await expect(page.getByRole('article').first()).toBeVisible()
+  await page.mouse.move(200, 400)
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500)
+    await expect(button(page, 'Try again').or(page.getByText('Somebody has to.')).first()).toBeVisible({ timeout: 500 })
+  }).toPass()
+  await button(page, 'Try again').click()
+
+  const last = page.getByText('First post. I read all of yours')
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500)
+    await expect(last).toBeVisible({ timeout: 300 })
+  }).toPass({ timeout: 60_000 })
+
+  for (const name of ['Discover', 'Home']) {
+    await page.getByRole('tab', { name }).click()
+    await expect(page.getByRole('tab', { name, selected: true })).toBeVisible()
+  }
+  await expect(last).toBeInViewport()
+})
