@@ -1,3 +1,4 @@
+import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
@@ -14,6 +15,7 @@ import { type AppEnv, found } from './routes/create-router'
 import { legalDocuments } from './site/legal-documents'
 import { support } from './site/support'
 import { uploads } from './site/uploads'
+import { youTubePage } from './site/you-tube-page'
 import { serveWeb } from './web'
 import { flags } from './world/flags'
 import type { World, WorldKind } from './world/world'
@@ -54,6 +56,8 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   http.route('/', legalDocuments)
   http.route('/', support)
   http.route('/', uploads)
+  http.route('/', youTubePage)
+  http.get('/videos/*', serveStatic({ root: 'server' }))
   http.on(['GET', 'POST'], '/google.firestore.v1.Firestore/Listen/channel', serveDocuments)
   http.get('/flags', (c) => c.json(flags(c.var.world)))
   http.get('/pictures/:kind/:id', async (c) => {

@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react'
 import { AppState } from 'react-native'
 
 /** Calls back when the app returns from the background; permission dialogs don't count. */
@@ -11,3 +12,11 @@ export function onForeground(listener: () => void): () => void {
   })
   return () => subscription.remove()
 }
+
+function watchState(listener: () => void) {
+  const subscription = AppState.addEventListener('change', listener)
+  return () => subscription.remove()
+}
+
+/** False in the background, and on iOS also under the control centre or a system dialog. */
+export const useIsAppActive = () => useSyncExternalStore(watchState, () => AppState.currentState === 'active')

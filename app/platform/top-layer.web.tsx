@@ -14,13 +14,16 @@ export const { TopLayer }: TopLayerModule = {
     if (!isDrawn) return null
     return (
       <Modal visible={isVisible} transparent animationType="fade" onDismiss={() => setIsDrawn(false)}>
-        <View tabIndex={-1} style={styles.layer}>
+        <View tabIndex={-1} {...{ onClick: keepClick }} style={styles.layer}>
           {children}
         </View>
       </Modal>
     )
   },
 }
+
+/** React would pass a click on to what the layer was opened from, such as a post that opens its comments. */
+const keepClick = (event: MouseEvent) => event.stopPropagation()
 
 /** A modal focuses its first focusable element: better the layer than one of its buttons. */
 const styles = StyleSheet.create({ layer: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } })

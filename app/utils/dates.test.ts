@@ -1,4 +1,11 @@
-import { formatDate, formatDMDate, formatDMInboxDate, getTimeFromNowText, relativeFormat } from './dates'
+import {
+  abbreviatedDateFromTimestamp,
+  formatDate,
+  formatDMDate,
+  formatDMInboxDate,
+  getTimeFromNowText,
+  relativeFormat,
+} from './dates'
 
 /** A Wednesday; local time. */
 const NOW = '2025-01-08T14:30:00'
@@ -37,4 +44,12 @@ test.each([
   [undefined, '08/03/2024'],
 ])('%s', (format, expected) => {
   expect(formatDate('2024-08-03 17:04:00', format)).toBe(expected)
+})
+
+test.each([
+  ['2025-01-08T00:00:00', 'Today'],
+  ['2025-01-07T00:00:00', 'Yesterday'],
+  ['2024-01-08T14:30:00', 'Jan 8'],
+])('%s in lists of what was played', (date, expected) => {
+  expect(abbreviatedDateFromTimestamp(date)).toBe(expected)
 })

@@ -92,3 +92,10 @@ export const sortArrayByDate = <Field extends string, Item extends { [Name in Fi
   list: Item[],
   field: Field,
 ) => list.sort((one, other) => +toDate(other[field] ?? 0) - +toDate(one[field] ?? 0))
+
+/** "Today", "Yesterday" or "Mar 7". */
+export function abbreviatedDateFromTimestamp(value: DateLike) {
+  const days = daysFromToday(value)
+  if (days === 0) return 'Today'
+  return days === -1 ? 'Yesterday' : formatDate(value, 'MMM D')
+}

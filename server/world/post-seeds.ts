@@ -6,6 +6,7 @@ import { findMentions } from './find-mentions'
 import { people } from './people'
 import { type PostSeed, postSeeds } from './post-texts'
 import type { Post } from './posts'
+import { videoFields } from './videos'
 import type { World } from './world'
 
 const MINUTE = 60_000
@@ -31,7 +32,7 @@ function addSeedPost(all: Map<string, Post>, world: World, at: number, seed: Pos
 }
 
 function toPost(world: World, id: string, created_at: number, seed: PostSeed): Post {
-  const [by, text, { picture, event, community, isByCommunity = false, isQuiet, withFriends = [] }] = seed
+  const [by, text, { picture, video, event, community, isByCommunity = false, isQuiet, withFriends = [] }] = seed
   const [width_original, height_original] = picture ? shapeOfPost(picture) : [null, null]
   const club = communities(world).get(community ?? '')
   return {
@@ -63,6 +64,7 @@ function toPost(world: World, id: string, created_at: number, seed: PostSeed): P
       games: [],
       events: [],
     },
+    ...(video && videoFields(world, video)),
     eventShare: event
       ? {
           id: `event-${event.picture}`,

@@ -1,6 +1,9 @@
+import type { VideoSeed } from './videos'
+
 interface Extras {
   /** The name of its picture, which also says what it shows. */
   picture?: string
+  video?: VideoSeed
   event?: { name: string; game: string; picture: string; inDays: number }
   /** Id of the one that it is posted to. */
   community?: string
@@ -16,7 +19,11 @@ export type PostSeed = [by: string, text: string, extras: Extras]
 /** What people posted in the last days, the newest first. */
 export const postSeeds: PostSeed[] = [
   ['ben', 'Seven wins in a row with @cara and @rowan. The eighth we do not talk about.', { picture: 'sunset-run' }],
-  ['nova_k', 'One more ranked game, then bed. (I have said this three times tonight.)', {}],
+  [
+    'nova_k',
+    'One more ranked game, then bed. (I have said this three times tonight.)',
+    { video: { file: 'coins-by-moonlight' } },
+  ],
   ['LunaPark', 'The new map at dawn is unfair. I stopped to look and got sniped.', { picture: 'new-map-at-dawn' }],
   [
     'rowan',
@@ -61,7 +68,11 @@ export const postSeeds: PostSeed[] = [
     { event: { name: 'Last Orders: Friday Rounds', game: 'Counter-Strike 2', picture: 'friday-rounds', inDays: 1 } },
   ],
   ['paloma', 'Night drive.', { picture: 'night-drive' }],
-  ['coldbrew', 'Coffee first. Then the tutorial. Then, maybe, talking.', {}],
+  [
+    'coldbrew',
+    'Coffee first. Then the tutorial. Then, maybe, talking.',
+    { video: { file: 'castle-run', youTube: { channel: 'Slow Mornings', from: 2, to: 7 } } },
+  ],
   ['juniper', 'This clip still makes me laugh: https://www.youtube.com/watch?v=aqz-KE-bpKQ (turn the sound on)', {}],
   [
     'aurora_b',
@@ -74,7 +85,11 @@ export const postSeeds: PostSeed[] = [
     'Server maintenance on Thursday from 6 to 8. The league table will look odd until it is over, please don’t write to me about it. I know. I am looking at it too.',
     { community: 'aerial-academy', isQuiet: true },
   ],
-  ['zed-zebra', 'Only here for the voice chat, ended up top of the board. Sorry, everyone.', {}],
+  [
+    'zed-zebra',
+    'Only here for the voice chat, ended up top of the board. Sorry, everyone.',
+    { video: { file: 'castle-run', twitch: 'zed_zebra_live' } },
+  ],
   ['ines_v', 'Golden hour over the grid.', { picture: 'golden-grid' }],
   ['hex_and_chips', 'GG to the stranger who dropped me their last medkit and ran the other way. Legend.', {}],
   [
@@ -97,7 +112,7 @@ export const postSeeds: PostSeed[] = [
     'For those who asked: yes, the night group takes beginners, no, you don’t need a microphone, and yes, we do stop for tea at midnight.',
     { community: 'night-owls' },
   ],
-  ['kestrel', 'Above the clouds on the last fuel. Never again. Tomorrow again.', { picture: 'above-the-clouds' }],
+  ['kestrel', 'Above the clouds on the last fuel. Never again. Tomorrow again.', { video: { file: 'last-jump' } }],
   ['dandelion', 'AAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAA (we won)', {}],
   ['hugo', 'My daughter asked which of the pixels is me. The one lying down, darling.', {}],
   ['marble', 'Old map, new light.', { picture: 'old-map-new-light' }],

@@ -83,6 +83,17 @@ export const posts = {
     deleteDesc: 'Delete this activity',
   },
 
+  video: {
+    play: 'Play',
+    pause: 'Pause',
+    rewind: 'Back 15 seconds',
+    forward: 'Forward 15 seconds',
+    fullScreen: 'Full screen',
+    position: 'Position',
+    controls: 'Video controls',
+    failed: 'This video can’t be played right now.',
+  },
+
   userMedia: {
     updateRequiredToView: 'Update required to view this content',
     updateApp: 'Update App',

@@ -26,6 +26,8 @@ export const VideoContextModel = types
     currentTimeFloor: 0,
     totalTime: 0,
   })
+  /** Mounted players: two of one media on one screen share this. */
+  .volatile(() => ({ playerCount: 0 }))
   .views((self) => ({
     get aspectRatio() {
       return self.width && self.height ? self.width / self.height : DEFAULT_VIDEO_ASPECT_RATIO
@@ -47,6 +49,8 @@ export const VideoContextModel = types
     ),
   )
   .actions((self) => ({
+    addPlayer: () => ++self.playerCount,
+    removePlayer: () => --self.playerCount,
     setCurrentTime(seconds: number) {
       self.currentTime = seconds
       self.currentTimeFloor = Math.floor(seconds)

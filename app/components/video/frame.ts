@@ -1,0 +1,42 @@
+import { DEFAULT_VIDEO_ASPECT_RATIO } from 'app/models/content-store/video-context'
+import { nearestAspectRatio, SUPPORTED_VIDEO_ASPECT_RATIOS } from 'app/utils/aspect-ratio'
+import type { ViewStyle } from 'react-native'
+
+export type VideoFit = 'contain' | 'cover'
+
+export interface FrameSize {
+  /** The media's natural size. */
+  width?: number | null
+  height?: number | null
+  /** A fixed frame, once the natural size is known. */
+  containerWidth?: number
+  containerHeight?: number
+  useNearestSupportedAspectRatio?: boolean
+}
+
+interface Frame {
+  style: ViewStyle
+  aspectRatio: number
+}
+
+export function frameOf({
+  width,
+  height,
+  containerWidth,
+  containerHeight,
+  useNearestSupportedAspectRatio = false,
+}: FrameSize): Frame {
+  const isKnown = Boolean(width && height)
+  if (isKnown && containerWidth && containerHeight)
+    return {
+      style: { width: containerWidth, height: containerHeight },
+      aspectRatio: containerWidth / containerHeight,
+    }
+  const ratios = useNearestSupportedAspectRatio ? SUPPORTED_VIDEO_ASPECT_RATIOS : [Number(width) / Number(height)]
+  const aspectRatio = nearestAspectRatio(width, height, ratios, DEFAULT_VIDEO_ASPECT_RATIO)
+  return { style: { width: '100%', aspectRatio }, aspectRatio }
+}
+
+/** The media in its own proportions: inside the frame with bars beside it, or over it, cropped. */
+export const mediaBox = (frameRatio: number, aspectRatio: number, fit: VideoFit): ViewStyle =>
+  (fit === 'contain') === frameRatio >= aspectRatio ? { height: '100%', aspectRatio } : { width: '100%', aspectRatio }

@@ -1,0 +1,71 @@
+import type { VideoContext } from 'app/models/content-store/video-context'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { TopLayer } from 'app/platform/top-layer'
+import { palette } from 'app/theme/design-system'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { mediaBox } from './frame'
+import { MediaPlayer, type VideoSource } from './media-player'
+import { getControlContainerStyle, turnedBox } from './turned'
+import { useAttempts } from './use-attempts'
+import { VideoControls } from './video-controls'
+import type { VideoRefs } from './video-refs'
+
+interface FullScreenVideoProps extends VideoSource {
+  videoContextModel: VideoContext
+  videoRefs: VideoRefs
+}
+
+/** A second player over the whole app, turned as the device is held. */
+export const FullScreenVideo = observer(function FullScreenVideo({
+  videoContextModel: model,
+  videoRefs,
+  ...source
+}: FullScreenVideoProps) {
+  const { contentStore, deviceStore } = useStores()
+  const insets = useSafeAreaInsets()
+  const screen = useWindowDimensions()
+  const { attempt, hasFailed, fail, retry } = useAttempts()
+  const { isFullScreen, isPlaying, isSeeking, aspectRatio } = model
+  const orientation = deviceStore.deviceOrientation ?? 'PORTRAIT'
+  const box = turnedBox(screen, orientation)
+
+  return (
+    <TopLayer isVisible={Boolean(isFullScreen)} onBack={() => model.setFullScreenPressed(true)}>
+      <View style={styles.backdrop}>
+        <View style={box}>
+          <View style={styles.stage}>
+            <View style={mediaBox(box.width / box.height, aspectRatio, 'contain')}>
+              {hasFailed ? null : (
+                <MediaPlayer
+                  key={attempt}
+                  ref={videoRefs.fullScreenVideoRef}
+                  model={model}
+                  {...source}
+                  paused={Boolean(isSeeking) || !isPlaying || !isFullScreen}
+                  muted={contentStore.videosMuted}
+                  progressUpdateInterval={100}
+                  onError={fail}
+                />
+              )}
+            </View>
+          </View>
+          <View style={getControlContainerStyle(orientation, insets)}>
+            <VideoControls
+              videoContextModel={model}
+              videoRefs={videoRefs}
+              fullScreen
+              onRetry={hasFailed ? retry : undefined}
+            />
+          </View>
+        </View>
+      </View>
+    </TopLayer>
+  )
+})
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: palette.black },
+  stage: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+})

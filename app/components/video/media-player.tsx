@@ -1,0 +1,68 @@
+import { VideoYouTube, type YouTubeVideoData } from 'app/components/you-tube'
+import type { VideoContext } from 'app/models/content-store/video-context'
+import { VideoPlayer } from 'app/platform/video-player'
+import type { VideoHandle, VideoProgress } from 'app/platform/video-player.types'
+import { untracked } from 'mobx'
+import { isAlive } from 'mobx-state-tree'
+import type { Ref } from 'react'
+import { StyleSheet } from 'react-native'
+
+export interface VideoSource {
+  videoUrl?: string | null
+  youTubeVideoData?: YouTubeVideoData | null
+}
+
+interface MediaPlayerProps extends VideoSource {
+  ref: Ref<VideoHandle>
+  model: VideoContext
+  paused: boolean
+  muted: boolean
+  /** How often YouTube's page is asked for its position, in milliseconds. */
+  progressUpdateInterval?: number
+  onLoadStart?: () => void
+  onLoad?: () => void
+  onReadyForDisplay?: () => void
+  onError: () => void
+}
+
+/** Plays a file or a YouTube video, from where the model is. */
+export function MediaPlayer({
+  ref,
+  model,
+  videoUrl,
+  youTubeVideoData,
+  paused,
+  muted,
+  progressUpdateInterval,
+  onLoadStart,
+  onReadyForDisplay,
+  ...events
+}: MediaPlayerProps) {
+  const seekOnLoad = untracked(() => model.currentTime) // observed, it would render the player ten times a second
+  const onProgress = (progress: VideoProgress) => {
+    if (isAlive(model) && !paused) model.updateProgress(progress)
+  }
+  if (youTubeVideoData)
+    return (
+      <VideoYouTube
+        {...youTubeVideoData}
+        {...events}
+        {...{ ref, paused, muted, progressUpdateInterval, seekOnLoad, onProgress }}
+        onLoadStart={() => {
+          onLoadStart?.()
+          onReadyForDisplay?.()
+        }}
+        style={StyleSheet.absoluteFill}
+      />
+    )
+  if (!videoUrl) return null
+  return (
+    <VideoPlayer
+      {...events}
+      {...{ ref, seekOnLoad, onProgress, onLoadStart, onReadyForDisplay }}
+      url={videoUrl}
+      isPaused={paused}
+      isMuted={muted}
+    />
+  )
+}

@@ -1,0 +1,33 @@
+import type { VideoContext } from 'app/models/content-store/video-context'
+import type { VideoHandle } from 'app/platform/video-player.types'
+import { isAlive } from 'mobx-state-tree'
+import { createRef, type RefObject, useEffect, useState } from 'react'
+
+const CONTROLS_HIDE_AFTER = 3000
+
+/** What the controls of one video work on, inline and in full screen. */
+export interface VideoRefs {
+  regularVideoRef: RefObject<VideoHandle | null>
+  fullScreenVideoRef: RefObject<VideoHandle | null>
+  showControlsTimeoutRef: { current?: ReturnType<typeof setTimeout> }
+}
+
+export function useVideoRefs(): VideoRefs {
+  const [refs] = useState(() => ({
+    regularVideoRef: createRef<VideoHandle>(),
+    fullScreenVideoRef: createRef<VideoHandle>(),
+    showControlsTimeoutRef: {},
+  }))
+  useEffect(() => () => keepControls(refs), [refs])
+  return refs
+}
+
+export const keepControls = ({ showControlsTimeoutRef: timer }: VideoRefs) => clearTimeout(timer.current)
+
+/** The buttons hide 3 seconds after the last touch. */
+export function hideControlsLater(refs: VideoRefs, model: VideoContext) {
+  keepControls(refs)
+  refs.showControlsTimeoutRef.current = setTimeout(() => {
+    if (isAlive(model)) model.setShowControls(false)
+  }, CONTROLS_HIDE_AFTER)
+}

@@ -1,0 +1,117 @@
+import { Image } from 'app/design-system/components/atoms/image'
+import { Loader } from 'app/design-system/components/atoms/loader'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { waitForNavAnim } from 'app/navigators/go-to'
+import { SCREEN_WIDTH } from 'app/platform/constants'
+import { palette } from 'app/theme/design-system'
+import { useEvent } from 'app/utils/use-event'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type FrameSize, frameOf, mediaBox, type VideoFit } from './frame'
+import { FullScreenVideo } from './full-screen-video'
+import { MediaPlayer, type VideoSource } from './media-player'
+import { useAttempts } from './use-attempts'
+import { usePlayback, useVideoContext } from './use-video-context'
+import { VideoControls } from './video-controls'
+import { useVideoRefs } from './video-refs'
+
+export interface VideoProps extends VideoSource, FrameSize {
+  /** The media's: chooses the video that plays on a screen. */
+  id: string
+  thumbnailImageUrl?: string | null
+  onChangeFullScreen?: (isFullScreen: boolean) => void
+  containerStyle?: StyleProp<ViewStyle>
+  resizeMode?: VideoFit
+  onLongPress?: () => void
+}
+
+/** One video: its poster until it first plays, then a player that is kept, paused, as long as this is mounted. */
+export const Video = observer(function Video({
+  id,
+  videoUrl,
+  thumbnailImageUrl,
+  youTubeVideoData,
+  onChangeFullScreen,
+  containerStyle,
+  resizeMode = 'contain',
+  onLongPress,
+  ...size
+}: VideoProps) {
+  const { contentStore } = useStores()
+  const model = useVideoContext(id, { width: size.width, height: size.height })
+  const videoRefs = useVideoRefs()
+  const { attempt, hasFailed, fail, retry } = useAttempts()
+  const [isReady, setIsReady] = useState(false)
+  const [isClosing, setIsClosing] = useState(false)
+  usePlayback(model)
+
+  const { isFullScreen, fullScreenPressed, isPlaying, isLoading, shouldShowVideo, aspectRatio } = model
+  const toggleFullScreen = useEvent(() => {
+    if (!fullScreenPressed) return
+    if (isFullScreen) {
+      videoRefs.regularVideoRef.current?.seek(model.currentTime)
+      setIsClosing(true) // until it has faded out
+      waitForNavAnim(() => setIsClosing(false))
+    }
+    model.setIsFullScreen(!isFullScreen)
+    model.setFullScreenPressed(false)
+    onChangeFullScreen?.(!isFullScreen)
+  })
+  useEffect(toggleFullScreen, [fullScreenPressed])
+
+  const frame = frameOf(size)
+  const box = mediaBox(frame.aspectRatio, aspectRatio, resizeMode)
+  const source = { videoUrl, youTubeVideoData }
+  return (
+    <View style={[styles.frame, frame.style, containerStyle]}>
+      <View style={box}>
+        {shouldShowVideo && !hasFailed ? (
+          <MediaPlayer
+            key={attempt}
+            ref={videoRefs.regularVideoRef}
+            model={model}
+            {...source}
+            paused={!isPlaying || Boolean(isFullScreen)}
+            muted={contentStore.videosMuted}
+            onLoadStart={() => model.setIsLoading(true)}
+            onLoad={() => model.setIsLoading(false)}
+            onReadyForDisplay={() => setIsReady(true)}
+            onError={() => {
+              model.setIsLoading(false)
+              fail()
+            }}
+          />
+        ) : null}
+        {thumbnailImageUrl && !(shouldShowVideo && isReady && !hasFailed) ? (
+          <Image
+            source={thumbnailImageUrl}
+            optimizationParams={{ width: SCREEN_WIDTH }}
+            resizeMode="contain"
+            style={StyleSheet.absoluteFill}
+          />
+        ) : null}
+      </View>
+      <VideoControls
+        videoContextModel={model}
+        videoRefs={videoRefs}
+        onLongPress={onLongPress}
+        onRetry={hasFailed ? retry : undefined}
+      />
+      {isFullScreen || isClosing ? (
+        <FullScreenVideo videoContextModel={model} videoRefs={videoRefs} {...source} />
+      ) : null}
+      {isLoading && isPlaying ? <Loader size={40} color={palette.white} containerStyle={styles.loader} /> : null}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: palette.black },
+  loader: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+})

@@ -1,0 +1,1 @@
+export { VideoYouTube, type YouTubeVideoData } from './video-you-tube'

@@ -1,0 +1,67 @@
+import { useEvent } from 'app/utils/use-event'
+import { type CSSProperties, useEffect, useImperativeHandle, useRef } from 'react'
+import type { VideoPlayerModule } from './video-player.types'
+
+/** The browser's own element: the phones' package leaves a refused start uncaught here, and its timer running. */
+export const { VideoPlayer }: VideoPlayerModule = {
+  VideoPlayer({
+    ref,
+    url,
+    isPaused,
+    isMuted,
+    seekOnLoad,
+    onLoadStart,
+    onLoad,
+    onReadyForDisplay,
+    onProgress,
+    onError,
+  }) {
+    const element = useRef<HTMLVideoElement>(null)
+    const seek = (seconds: number) => {
+      if (element.current) element.current.currentTime = seconds
+    }
+    useImperativeHandle(ref, () => ({ seek }), [])
+
+    useEffect(() => {
+      const video = element.current
+      if (!video) return
+      video.src = url
+      return () => {
+        // A removed element would keep what it has loaded.
+        video.removeAttribute('src')
+        video.load()
+      }
+    }, [url])
+
+    const report = useEvent(() => {
+      const { currentTime = 0, duration = Number.NaN } = element.current ?? {}
+      if (Number.isFinite(duration)) onProgress({ currentTime, seekableDuration: duration })
+    })
+    useEffect(() => {
+      if (isPaused) return element.current?.pause()
+      element.current?.play().catch(() => {}) // paused again, or removed, before it had loaded
+      const timer = setInterval(report, 100)
+      return () => clearInterval(timer)
+    }, [isPaused, report])
+
+    return (
+      <video
+        ref={element}
+        muted={isMuted}
+        loop
+        playsInline
+        preload="auto"
+        onLoadStart={onLoadStart}
+        onLoadedMetadata={() => {
+          if (seekOnLoad) seek(seekOnLoad)
+          onLoad?.()
+        }}
+        onLoadedData={onReadyForDisplay}
+        onError={onError}
+        style={fill}
+      />
+    )
+  },
+}
+
+const fill: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'contain' }

@@ -1,0 +1,42 @@
+import type { Locator, Page } from '@playwright/test'
+import { button } from './steps'
+import { expect, test } from './test'
+
+const postWith = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text })
+
+const stateOf = (video: Locator) =>
+  video.evaluate(({ paused, muted, currentTime }: HTMLVideoElement) => ({
+    isPlaying: !paused && currentTime > 0,
+    muted,
+    at: Math.round(currentTime),
+  }))
+
+test('a video starts by itself without sound, is paused, sought in full screen, and stays where it was', async ({
+  page,
+  signedIn,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  const post = postWith(page, 'One more ranked game')
+  await post.scrollIntoViewIfNeeded()
+  const video = post.locator('video')
+  await expect.poll(() => stateOf(video)).toEqual({ isPlaying: true, muted: true, at: expect.any(Number) })
+
+  await button(post, 'Video controls').click()
+  await button(post, 'Pause').click()
+  await expect.poll(() => stateOf(video)).toMatchObject({ isPlaying: false })
+  await button(post, 'Full screen').click()
+
+  const fullScreen = page.getByRole('dialog')
+  const bar = fullScreen.getByRole('slider', { name: 'Position' })
+  const { width = 0, height = 0 } = (await bar.boundingBox()) ?? {}
+  await bar.click({ position: { x: width / 2, y: height / 3 } })
+  await expect.poll(() => stateOf(fullScreen.locator('video'))).toMatchObject({ isPlaying: false, at: 7 })
+  await button(fullScreen, 'Play').click()
+  await expect.poll(() => stateOf(fullScreen.locator('video'))).toMatchObject({ isPlaying: true })
+  await button(fullScreen, 'Pause').click()
+  const { at } = await stateOf(fullScreen.locator('video'))
+  await button(fullScreen, 'Back').click()
+  await expect(fullScreen).toBeHidden()
+  expect(await stateOf(video)).toMatchObject({ isPlaying: false, at })
+})
