@@ -1,6 +1,7 @@
 import { NavigationContainer, type NavigationContainerProps } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
+import { useBottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { setPagesToClose } from 'app/platform/back-press'
 import { setFreezing } from 'app/platform/covered-screens'
@@ -35,6 +36,7 @@ type Props = Omit<NavigationContainerProps, 'children'> & { ref: ContainerRef }
 
 export const RootNavigator = ({ ref, onStateChange, ...container }: Props) => {
   const { navigationStore } = useStores()
+  const { dismissAll } = useBottomSheetModal()
   usePenaltyNotice()
   return (
     <NavigationContainer
@@ -52,7 +54,7 @@ export const RootNavigator = ({ ref, onStateChange, ...container }: Props) => {
     >
       <RootStack />
       <ErrorBoundary fallback={null}>
-        <NotificationHandler />
+        <NotificationHandler closeSheets={dismissAll} />
       </ErrorBoundary>
     </NavigationContainer>
   )

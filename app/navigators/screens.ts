@@ -4,6 +4,19 @@ import type { ComponentType } from 'react'
 
 /** Screens by route name. Routes that are missing here show "being built". */
 export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<Name>> } = {
+  alertScreen: lazy(() => import('app/screens/alerts-screen/alert-screen'), 'AlertScreen'),
+  notificationsSettingsScreen: lazy(
+    () => import('app/screens/notification-settings/notification-settings-screen'),
+    'NotificationSettingsScreen',
+  ),
+  notificationSettingsCategoryScreen: lazy(
+    () => import('app/screens/notification-settings/notification-settings-category-screen'),
+    'NotificationSettingsCategoryScreen',
+  ),
+  notificationSettingsSubcategoryScreen: lazy(
+    () => import('app/screens/notification-settings/notification-settings-subcategory-screen'),
+    'NotificationSettingsSubcategoryScreen',
+  ),
   pdfViewerScreen: lazy(() => import('app/screens/pdf-viewer-screen'), 'PdfViewerScreen'),
   settingsScreen: lazy(() => import('app/screens/settings-screen/user-settings-screen'), 'UserSettingsScreen'),
   aboutTolvaScreen: lazy(() => import('app/screens/about-tolva-screen'), 'AboutTolvaScreen'),

@@ -15,7 +15,7 @@ test('a kicked member is out of the call at once, also while the lobby itself ca
   expect(whoIsIn(lobbyStore.dmContextId)).toEqual(['user-ana'])
 
   await app.local.fail({ method: 'GET', path: '/lobby', status: 500, times: 9 })
-  onRemoteMessage({ data: { notification_type: 'lobby_kick' } }, app.stores)
+  onRemoteMessage({ data: { notification_type: 'lobby_kick' } }, app.stores, undefined)
   expect([voiceStore.inVoice, whoIsIn(lobbyStore.dmContextId)]).toEqual([false, []])
   await app.stop()
 })

@@ -1,28 +1,43 @@
+import { UserNotificationObjectTypes } from 'app/models/notifications-store/notification-types'
 import type { RootStore } from 'app/models/root-store/root-store'
+import type { Navigation } from 'app/navigators/go-to/steps'
 import { showLocalNotification } from 'app/platform/local-notifications'
 import type { PushMessage } from 'app/platform/push.types'
+import { latestOnly } from 'app/utils/latest-only'
+import { wait } from 'app/utils/wait'
 import { handleDataPush } from './data-push'
+import { BURST_PAUSE, getNotificationKind } from './notification-kinds'
 
-const aboutLobby = ['lobby_request', 'lobby_request_accept', 'lobby_join', 'lobby_kick']
-const aboutFriends = ['friend_request', 'friend_accept', 'new_follower']
+const isAboutChat = ({ object_type }: PushMessage['data']) => object_type === UserNotificationObjectTypes.DM_CONTEXT
 
-const isAboutChat = ({ object_type }: PushMessage['data']) => object_type === 'direct-message-context'
+const staleChats = new Set<string>()
+const reloadChats = latestOnly(async ({ directMessageStore }: RootStore) => {
+  const ids = [...staleChats]
+  staleChats.clear()
+  await Promise.all(ids.map(directMessageStore.onDMNotification))
+  await wait(BURST_PAUSE)
+})
 
-/** Reloads what a message makes stale. */
+/** Reloads what a message makes stale. Resolves when a press can be followed. */
 export async function fetchDataForNotification(data: PushMessage['data'], rootStore: RootStore) {
-  const { notification_type = '', object_id = '' } = data
-  if (isAboutChat(data)) await rootStore.directMessageStore.onDMNotification(object_id)
-  // The lobby may need several attempts to load.
-  if (notification_type === 'lobby_kick') rootStore.lobbyStore.leaveLobbyVoice()
-  if (aboutLobby.includes(notification_type)) await rootStore.lobbyStore.getCurrentLobby()
-  if (aboutFriends.includes(notification_type)) rootStore.friendsStore.fetchFriendData()
+  rootStore.notificationsStore.getNewNotifications()
+  if (isAboutChat(data) && data.object_id) {
+    staleChats.add(data.object_id)
+    void reloadChats(rootStore)
+  }
+  await getNotificationKind(data.notification_type).refresh?.(rootStore)
+}
+
+function displayNotification({ notification, data }: PushMessage, { directMessageStore }: RootStore) {
+  if (isAboutChat(data) && directMessageStore.getContext(data.object_id)?.onDMScreen) return
+  const { title, body } = notification ?? {}
+  if (title && data.showInForeground) showLocalNotification({ title, body, imageUrl: data.imageUrl, data })
 }
 
 /** Handles a message in the foreground. Silent ones only update stores. */
-export function onRemoteMessage({ notification, data }: PushMessage, rootStore: RootStore) {
-  if (data.data_push_type) return handleDataPush(data, rootStore)
+export function onRemoteMessage(message: PushMessage, rootStore: RootStore, navigation: Navigation) {
+  const { data } = message
+  if (data.data_push_type) return handleDataPush({ notificationData: data, rootStore, navigation })
   void fetchDataForNotification(data, rootStore)
-  if (isAboutChat(data) && rootStore.directMessageStore.getContext(data.object_id)?.onDMScreen) return
-  const { title, body } = notification ?? {}
-  if (title && data.showInForeground) showLocalNotification({ title, body, imageUrl: data.imageUrl, data })
+  displayNotification(message, rootStore)
 }

@@ -1,10 +1,9 @@
-import type { RootStore } from 'app/models/root-store/root-store'
-import type { PushMessage } from 'app/platform/push.types'
+import type { NotificationPress } from './notification-kinds'
 
-type Handler = (data: PushMessage['data'], rootStore: RootStore) => unknown
+type Handler = (push: NotificationPress) => unknown
 
-const refreshLobby: Handler = (_, { lobbyStore }) => lobbyStore.getCurrentLobby()
-const openNewLobby: Handler = async (_, { lobbyStore }) => {
+const refreshLobby: Handler = ({ rootStore }) => rootStore.lobbyStore.getCurrentLobby()
+const openNewLobby: Handler = async ({ rootStore: { lobbyStore } }) => {
   await lobbyStore.getCurrentLobby()
   lobbyStore.openLobbyFromStore()
 }
@@ -14,8 +13,10 @@ const handlers: Record<string, Handler | undefined> = {
   lobby_update: refreshLobby,
   lobby_request_accept: openNewLobby,
   lfg_matchup_success: openNewLobby,
+  event_results_updated: ({ notificationData: { event_id = '' }, rootStore }) =>
+    rootStore.eventStore.getEvent(event_id)?.setLatestResultsDatapushTimestamp(new Date()),
 }
 
 /** Silent push messages that update a store. */
-export const handleDataPush = (data: PushMessage['data'], rootStore: RootStore) =>
-  void handlers[data.data_push_type ?? '']?.(data, rootStore)
+export const handleDataPush = (push: NotificationPress) =>
+  void handlers[push.notificationData.data_push_type ?? '']?.(push)

@@ -9,7 +9,11 @@ test.each(['true', 'false'])('a yes that comes too late says so (is_join_request
   const app = await startStores()
   await app.signIn('ana')
   await app.stores.lobbyStore.createLobby()
-  await answerLobbyRequest({ username: 'ben', lobby_request_id: 'gone', is_join_request }, app.stores)
+  await answerLobbyRequest({
+    notificationData: { username: 'ben', lobby_request_id: 'gone', is_join_request },
+    rootStore: app.stores,
+    navigation: undefined,
+  })
   const told = new Promise((resolve) => alert.mockImplementationOnce(resolve))
   const [, , buttons] = alert.mock.lastCall ?? []
   buttons?.find(({ text }) => text === 'Accept')?.onPress?.('')

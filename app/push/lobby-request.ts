@@ -1,28 +1,25 @@
-import type { RootStore } from 'app/models/root-store/root-store'
-import type { PushMessage } from 'app/platform/push.types'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { userJoinRequestedAlert } from 'app/utils/situation-alerts'
+import { tellFailure } from 'app/utils/tell-failure'
+import type { NotificationPress } from './notification-kinds'
 
 /** A request to join the user's lobby, or an invitation to another one. */
-export async function answerLobbyRequest(
-  { username = '', lobby_request_id: id = '', is_join_request }: PushMessage['data'],
-  { lobbyStore }: RootStore,
-) {
+export async function answerLobbyRequest({ notificationData, rootStore: { lobbyStore } }: NotificationPress) {
+  const { username = '', lobby_request_id: id = '', is_join_request } = notificationData
   const wasInLobby = lobbyStore.isInLobby
   await lobbyStore.getCurrentLobby()
 
   /** Fails when the request was withdrawn or its sender has joined another lobby meanwhile. */
   const accept = async () => {
     const result = await lobbyStore.acceptLobbyRequest(id)
-    if (result.kind === 'ok') return true
-    if (result.kind === 'stale') return false
+    if (result.kind === 'ok') return result
+    if (result.kind === 'stale') return
     const messageText = 'message' in result ? String(result.message ?? '') : ''
     showGeneralAlert({ titleText: 'Lobby Accept Error', messageText })
-    return false
   }
+  const { declineLobbyRequest } = lobbyStore
   if (is_join_request === 'true') {
     lobbyStore.openLobbyFromStore()
-    const { declineLobbyRequest } = lobbyStore
     return userJoinRequestedAlert(username, id, { acceptLobbyRequest: accept, declineLobbyRequest })
   }
 
@@ -36,7 +33,7 @@ export async function answerLobbyRequest(
     messageText: wasInLobby ? 'Accepting this invite will remove you from your current lobby.' : '',
     buttons: [
       { tx: 'common.accept', onPress: () => void enter() },
-      { tx: 'common.decline', style: 'destructive', onPress: () => void lobbyStore.declineLobbyRequest(id) },
+      { tx: 'common.decline', style: 'destructive', onPress: () => void declineLobbyRequest(id).then(tellFailure) },
       { tx: 'common.cancel', style: 'cancel' },
     ],
   })

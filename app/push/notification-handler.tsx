@@ -1,38 +1,63 @@
 import { useStores } from 'app/models/root-store/root-store-context'
+import { RootNavigation } from 'app/navigators/root-navigation'
 import { recordError } from 'app/platform/crash-reports'
 import { onLocalNotificationPress } from 'app/platform/local-notifications'
 import { getInitialPush, onPushMessage, onPushOpened, setBackgroundPushHandler } from 'app/platform/push'
 import type { PushMessage } from 'app/platform/push.types'
+import { useEvent } from 'app/utils/use-event'
+import { reaction } from 'mobx'
 import { useEffect } from 'react'
 import { fetchDataForNotification, onRemoteMessage } from './arrival'
+import { getNotificationKind } from './notification-kinds'
 import { onPressNotification } from './press'
 
+const navigation = { getState: () => RootNavigation.getRootState() }
+
+interface NotificationHandlerProps {
+  /** Called with every press: a page would open under an open sheet. */
+  closeSheets: () => void
+}
+
 /** Connects push messages to stores and navigation. Renders nothing. */
-export function NotificationHandler() {
+export function NotificationHandler(props: NotificationHandlerProps) {
   const rootStore = useStores()
+  const closeSheets = useEvent(props.closeSheets)
 
   useEffect(() => {
+    const { navigationStore, notificationsStore } = rootStore
+    const press = (data: PushMessage['data']) => onPressNotification(data, rootStore, navigation)
     const open = async ({ data }: PushMessage) => {
-      await fetchDataForNotification(data, rootStore)
-      onPressNotification(data, rootStore)
+      closeSheets() // not later: some messages open a sheet themselves
+      await fetchDataForNotification(data, rootStore).catch(recordError)
+      press(data)
     }
+
     getInitialPush()
       .then((message) => message && open(message))
       .catch(recordError)
     setBackgroundPushHandler(async ({ data }) => {
-      if (data.notification_type !== 'lobby_kick') return
-      rootStore.lobbyStore.leaveLobbyVoice()
-      void rootStore.lobbyStore.getCurrentLobby()
+      if (data.notification_type === 'lobby_kick') void getNotificationKind('lobby_kick').refresh?.(rootStore)
     })
-    onLocalNotificationPress((data) => onPressNotification(data, rootStore))
+    onLocalNotificationPress((data) => {
+      closeSheets()
+      press(data)
+    })
     const stopListening = [
-      onPushMessage((message) => onRemoteMessage(message, rootStore)),
+      onPushMessage((message) => onRemoteMessage(message, rootStore, navigation)),
       onPushOpened((message) => void open(message)),
+      reaction(
+        () => navigationStore.isNavigationReady && notificationsStore.unhandledNotification,
+        (data) => {
+          if (!data) return
+          notificationsStore.setUnhandledNotification(null)
+          press(data)
+        },
+      ),
     ]
     return () => {
       for (const stop of stopListening) stop()
     }
-  }, [rootStore])
+  }, [rootStore, closeSheets])
 
   return null
 }

@@ -1,18 +1,27 @@
 import type { RootStore } from 'app/models/root-store/root-store'
-import { goToDMScreen } from 'app/navigators/go-to'
+import type { Navigation } from 'app/navigators/go-to/steps'
+import { trackHeapEvent } from 'app/platform/analytics'
 import type { PushMessage } from 'app/platform/push.types'
-import { answerLobbyRequest } from './lobby-request'
+import { handleNotificationOnPress } from './handle-notification-on-press'
 
-type Data = PushMessage['data']
+/** The system may report one press several times. */
+const REMEMBERED_MILLIS = 10_000
 
-const handlers: Record<string, ((data: Data, rootStore: RootStore) => unknown) | undefined> = {
-  lobby_request: answerLobbyRequest,
-  lobby_request_accept: (_, { lobbyStore }) => lobbyStore.openLobbyFromStore(),
-  lobby_join: (_, { lobbyStore }) => lobbyStore.openLobbyFromStore(),
-}
+/** Handles a press once, as soon as pages can be opened. */
+export function onPressNotification(data: PushMessage['data'], rootStore: RootStore, navigation: Navigation) {
+  const { navigationStore, notificationsStore } = rootStore
+  if (!navigationStore.isNavigationReady) return notificationsStore.setUnhandledNotification(data)
+  if (navigationStore.showAuthFlow) return // the notification outlived its user's session
 
-/** Opens the page of a pressed notification. */
-export function onPressNotification(data: Data, rootStore: RootStore) {
-  if (data.object_type === 'direct-message-context') goToDMScreen(undefined, { dmContextId: data.object_id })
-  else handlers[data.notification_type ?? '']?.(data, rootStore)
+  const { user_notification_id: id, notification_type, object_id, object_type } = data
+  if (id) {
+    if (notificationsStore.handledNotificationIds.includes(id)) return
+    notificationsStore.addHandledNotificationId(id)
+    setTimeout(() => notificationsStore.removeHandledNotificationId(id), REMEMBERED_MILLIS)
+  }
+  trackHeapEvent({
+    name: 'user-notification-interaction',
+    payload: { notification_id: id, notification_type, object_id, object_type, source: 'push' },
+  })
+  void handleNotificationOnPress({ notificationData: data, rootStore, navigation })
 }

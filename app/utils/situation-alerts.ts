@@ -1,13 +1,21 @@
 import { showGeneralAlert } from './alerts'
+import { tellFailure } from './tell-failure'
 
-type Answer = (id: string) => Promise<unknown>
-/** Called after the answer was sent, with whether the user accepted. */
+type Answer = (id: string) => Promise<{ kind: string } | undefined>
+/** Called once the server has taken the answer, with whether the user accepted. */
 type Done = (isAccepted: boolean) => void
 
-const choice = (id: string, accept: Answer, decline: Answer, done?: Done) => [
-  { tx: 'common.accept' as const, onPress: () => void accept(id).then(() => done?.(true)) },
-  { tx: 'common.decline' as const, onPress: () => void decline(id).then(() => done?.(false)) },
-]
+const choice = (id: string, accept: Answer, decline: Answer, done?: Done) => {
+  const send = async (answer: Answer, isAccepted: boolean) => {
+    const result = await answer(id)
+    if (result?.kind === 'ok') done?.(isAccepted)
+    else tellFailure(result)
+  }
+  return [
+    { tx: 'common.accept' as const, onPress: () => void send(accept, true) },
+    { tx: 'common.decline' as const, onPress: () => void send(decline, false) },
+  ]
+}
 
 export const waitingForApprovalAlert = (communityName = '') =>
   showGeneralAlert({

@@ -16,9 +16,13 @@ export const servePush: Socket = (world, socket, { url }) => {
   })
 }
 
+/** The person's open apps. */
+export const openAppsOf = (world: World, personId: string) =>
+  [...openDevices(world)].flatMap(([device, socket]) => (devices(world).get(device) === personId ? socket : []))
+
 /** Returns the number of apps that received the message. */
 export function push(world: World, personId: string, message: PushMessage) {
-  const theirs = [...openDevices(world)].filter(([device]) => devices(world).get(device) === personId)
-  for (const [, socket] of theirs) socket.send(JSON.stringify(message))
+  const theirs = openAppsOf(world, personId)
+  for (const socket of theirs) socket.send(JSON.stringify(message))
   return theirs.length
 }

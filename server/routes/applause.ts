@@ -1,5 +1,6 @@
 import type { ApplauseListRecord } from 'app/api/records/posts'
 import { applauseFor, countApplause } from '../world/applause'
+import { tellOfApplause } from '../world/post-news'
 import { createRouter, refuse } from './create-router'
 import { relate } from './related-person'
 
@@ -8,7 +9,9 @@ export const applause = createRouter()
     const { applause } = await c.req.json()
     if (!Number.isInteger(applause) || applause < 1) throw refuse(400, 'BadRequest')
     const { world, me } = c.var
-    const given = applauseFor(world, c.req.param('type'), c.req.param('id'))
+    const { type, id } = c.req.param()
+    const given = applauseFor(world, type, id)
+    if (!given.has(me)) tellOfApplause(world, type, id, me.id)
     given.set(me, (given.get(me) ?? 0) + applause)
     return c.json(countApplause(given, me))
   })

@@ -7,6 +7,7 @@ import type {
 } from 'app/api/records/people'
 import type { Context } from 'hono'
 import { follow, followsOf, unfollow } from '../world/follows'
+import { tellOfFollower, tellOfFriendAnswer, tellOfFriendRequest } from '../world/friend-news'
 import { type FriendRequest, friendRequests, requestFriendship, settleRequest } from '../world/friend-requests'
 import { areFriends, endFriendship, friendsOf } from '../world/friendships'
 import { type Person, people, personWithPhone } from '../world/people'
@@ -55,23 +56,31 @@ export const friends = createRouter()
   .post('/friend-requests', async (c) => {
     const { userIds } = await c.req.json()
     if (!userIds?.length) throw refuse(400, 'BadRequest')
-    for (const id of userIds) requestFriendship(c.var.world, c.var.me.id, id)
+    const { world, me } = c.var
+    for (const id of userIds) {
+      const request = requestFriendship(world, me.id, id)
+      if (request?.from === me.id) tellOfFriendRequest(world, request)
+      else if (request) tellOfFriendAnswer(world, request, true)
+    }
     return c.json({})
   })
 
   .post('/friend-requests/:id/:answer{accept|decline}', (c) => {
-    settleRequest(c.var.world, requestOf(c, 'to'), c.req.param('answer') === 'accept')
+    settle(c, requestOf(c, 'to'), c.req.param('answer') === 'accept')
     return c.json({})
   })
 
   .delete('/friend-requests/:id', (c) => {
-    settleRequest(c.var.world, requestOf(c, 'from'), false)
+    settle(c, requestOf(c, 'from'), false)
     return c.json({})
   })
 
   .get('/user/:id/follow', (c) => c.json(followsOf(c.var.world, c.req.param('id'))))
   .post('/user/:id/follow', (c) => {
-    follow(c.var.world, c.var.me.id, found(people(c.var.world).get(c.req.param('id'))).id)
+    const { world, me } = c.var
+    const { id } = found(people(world).get(c.req.param('id')))
+    follow(world, me.id, id)
+    tellOfFollower(world, id, me.id)
     return c.json({})
   })
   .delete('/user/:id/follow', (c) => {
@@ -103,6 +112,11 @@ function requestOf(c: Context<AppEnv>, mine: 'from' | 'to'): FriendRequest {
   const request = found(friendRequests(c.var.world).get(c.req.param('id') ?? ''))
   if (request[mine] !== c.var.me.id) throw refuse(403, 'NotAuthorized')
   return request
+}
+
+function settle({ var: { world } }: Context<AppEnv>, request: FriendRequest, isAccepted: boolean) {
+  settleRequest(world, request, isAccepted)
+  tellOfFriendAnswer(world, request, isAccepted)
 }
 
 function matchContacts({ var: { world, me } }: Context<AppEnv>, contacts: ContactRecord[]): ContactMatches {

@@ -1,4 +1,5 @@
 import type { Context } from 'hono'
+import { tellOfEndorsement } from '../world/friend-news'
 import { lobbies as allLobbies, enterLobby, leaveLobby, lobbyOf, openLobby } from '../world/lobbies'
 import { tellMembers, tellOfKick } from '../world/lobby-news'
 import { addLobbyRequest } from '../world/lobby-requests'
@@ -75,5 +76,6 @@ export const lobbies = createRouter()
   .post('/user-endorsements/:id/:type', (c) => {
     const { id, type } = c.req.param()
     if (!endorsements.includes(type) || found(people(c.var.world).get(id)) === c.var.me) throw refuse(400, 'BadRequest')
+    tellOfEndorsement(c.var.world, id, c.var.me.id, type)
     return c.json({})
   })

@@ -2,7 +2,13 @@ import type { LobbyRequestRecord } from 'app/api/records/lobbies'
 import type { Context } from 'hono'
 import { enterLobby, lobbyOf } from '../world/lobbies'
 import { tellOfAcceptance } from '../world/lobby-news'
-import { addLobbyRequest, isWish, type LobbyRequest, lobbyRequests as requests } from '../world/lobby-requests'
+import {
+  addLobbyRequest,
+  isWish,
+  type LobbyRequest,
+  removeLobbyRequest,
+  lobbyRequests as requests,
+} from '../world/lobby-requests'
 import { people } from '../world/people'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { lobbyUser } from './lobby-record'
@@ -39,13 +45,13 @@ export const lobbyRequests = createRouter()
     return c.json({})
   })
   .post('/lobby-request/:id/decline', (c) => {
-    requests(c.var.world).delete(answered(c).id)
+    removeLobbyRequest(c.var.world, answered(c))
     return c.json({})
   })
   .delete('/lobby-request/:id', (c) => {
     const request = requestInPath(c)
     if (request.sender !== c.var.me.id) throw refuse(403, 'NotAllowed')
-    requests(c.var.world).delete(request.id)
+    removeLobbyRequest(c.var.world, request)
     return c.json({})
   })
 

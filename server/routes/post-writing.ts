@@ -4,6 +4,7 @@ import { measure } from '../pictures/measure'
 import { communities, permissionsIn } from '../world/communities'
 import { events } from '../world/events'
 import { findOutsideMedia } from '../world/outside-media'
+import { tellFollowers } from '../world/post-news'
 import { removeUserTag, setTags, settleTag } from '../world/post-tags'
 import { addPost, type Post } from '../world/posts'
 import { keepUpload } from '../world/uploads'
@@ -87,6 +88,7 @@ const create = (readShared: (c: Asked, draft: Draft) => Partial<Post>) => async 
     commenting_disabled: isSet(draft.commenting_disabled),
     is_public: isSet(draft.is_public),
   })
+  tellFollowers(world, post)
   return c.json(postRecord(world, post, me))
 }
 

@@ -15,9 +15,9 @@ export function tellAboutComment(world: World, comment: Comment, answered?: Comm
   }
 
   for (const { type, data } of comment.text_entities ?? [])
-    if (type === 'user') add(data.user_id, 'user_mentioned_in_comment', `${by} mentioned you in a comment`)
-  add(answered?.user_id, 'comment_created', `${by} replied to your comment`)
-  add(post?.user_id, 'comment_created', `${by} commented on your post`)
+    if (type === 'user') add(data.user_id, 'user_mentioned_in_comment', `<b>${by}</b> mentioned you in a comment`)
+  add(answered?.user_id, 'comment_created', `<b>${by}</b> replied to your comment`)
+  add(post?.user_id, 'comment_created', `<b>${by}</b> commented on your post`)
 
   for (const [to, [notification_type, title]] of reasons) {
     const data = {

@@ -11,6 +11,9 @@ const follows = part(
 
 export const followsOf = (world: World, id: string) => follows(world).filter((one) => one.user_id === id)
 
+export const followersOf = (world: World, id: string) =>
+  follows(world).flatMap((one) => (one.to_user_id === id ? one.user_id : []))
+
 export function follow(world: World, user_id: string, to_user_id: string) {
   unfollow(world, user_id, to_user_id)
   follows(world).push({ user_id, to_user_id, setting_name: 'follow', created_at: new Date().toISOString() })

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { crowdPeople } from './crowd'
 import { areFriends, befriend } from './friendships'
 import { people } from './people'
+import type { News } from './stored-notification'
 import { part, type World } from './world'
 
 export interface FriendRequest {
@@ -29,18 +30,29 @@ export const friendRequests = part(
 )
 
 function add(world: World, from: string, to: string, createdAt = new Date()) {
-  const id = randomUUID()
-  friendRequests(world).set(id, { id, from, to, createdAt })
+  const request: FriendRequest = { id: randomUUID(), from, to, createdAt }
+  friendRequests(world).set(request.id, request)
+  return request
 }
 
-/** If the other user has already sent one, this accepts it. */
+/** For the alerts of the one who is asked. */
+export const friendRequestNews = (id: string, from: string, username: string): News => ({
+  notification_type: 'friend_request',
+  title: `<b>${username}</b> wants to be your friend`,
+  category: 'Request',
+  data: { object_type: 'friendship', object_id: id, friendship_id: id, frined_user_id: from, from_user_id: from },
+})
+
+/** If the other user has already sent one, this accepts it. Returns the request if it is new or has been accepted. */
 export function requestFriendship(world: World, from: string, to: string) {
   if (from === to || !people(world).has(to) || areFriends(world, from, to)) return
   const known = [...friendRequests(world).values()].find(
     (request) => [request.from, request.to].includes(from) && [request.from, request.to].includes(to),
   )
-  if (!known) add(world, from, to)
-  else if (known.from === to) settleRequest(world, known, true)
+  if (!known) return add(world, from, to)
+  if (known.from !== to) return
+  settleRequest(world, known, true)
+  return known
 }
 
 export function settleRequest(world: World, { id, from, to }: FriendRequest, isAccepted: boolean) {

@@ -18,7 +18,7 @@ export function tellMembers(world: World, { members }: Lobby, news: 'lobby_updat
 
 export function tellOfNewcomer(world: World, { members }: Lobby, newcomer: string) {
   const { username, icon_img_url } = actor(world, newcomer)
-  const news = { notification_type: 'lobby_join', title: `${username} joined your lobby`, icon_img_url }
+  const news = { notification_type: 'lobby_join', title: `<b>${username}</b> joined your lobby`, icon_img_url }
   for (const member of members) if (member !== newcomer) notify(world, member, news)
 }
 
@@ -30,10 +30,10 @@ export function tellOfRequest(world: World, { id, lobby, person, sender }: Lobby
   if (isWish)
     notify(world, lobby.leader, {
       ...news,
-      title: `${username} wants to join your lobby`,
+      title: `<b>${username}</b> wants to join your lobby`,
       data: { ...data, is_join_request: 'true' },
     })
-  else notify(world, person, { ...news, title: `${username} invited you to a lobby`, data })
+  else notify(world, person, { ...news, title: `<b>${username}</b> invited you to a lobby`, data })
 }
 
 /** The leader accepted the user's request: their app opens the lobby. */
@@ -44,7 +44,7 @@ export function tellOfKick(world: World, person: string, leader: string) {
   const { username, icon_img_url } = actor(world, leader)
   notify(world, person, {
     notification_type: 'lobby_kick',
-    title: `${username} removed you from the lobby`,
+    title: `<b>${username}</b> removed you from the lobby`,
     icon_img_url,
   })
 }

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { Lobby } from './lobbies'
 import { tellOfRequest } from './lobby-news'
+import { withdrawRequest } from './notifications'
 import { part, type World } from './world'
 
 /** A pending invitation to a lobby, or a request to join it. */
@@ -30,6 +31,11 @@ export function addLobbyRequest(world: World, lobby: Lobby, person: string, send
 
 /** Removes settled requests: the user has joined or, without a user, the lobby has ended. */
 export function settleLobbyRequests(world: World, lobby: Lobby, person?: string) {
-  for (const [id, request] of lobbyRequests(world))
-    if (request.lobby === lobby && (!person || request.person === person)) lobbyRequests(world).delete(id)
+  for (const request of lobbyRequests(world).values())
+    if (request.lobby === lobby && (!person || request.person === person)) removeLobbyRequest(world, request)
+}
+
+export function removeLobbyRequest(world: World, request: LobbyRequest) {
+  lobbyRequests(world).delete(request.id)
+  withdrawRequest(world, isWish(request) ? request.lobby.leader : request.person, request.id)
 }

@@ -1,41 +1,63 @@
-import { randomUUID } from 'node:crypto'
-import type { NotificationCategory, NotificationRecord } from 'app/api/records/notifications'
-import { push } from '../live/push'
+import { openAppsOf, push } from '../live/push'
+import { followsOf } from './follows'
+import { areFriends } from './friendships'
+import { mutedBy } from './mutes'
+import { addSeedNotifications } from './notification-seeds'
+import { mayDisturb } from './notification-settings'
+import { people } from './people'
+import { addNotification, type News, type StoredNotification } from './stored-notification'
 import { part, type World } from './world'
 
-/** Each user's alerts by id, newest first. */
-export const notifications = part(() => new Map<string, NotificationRecord[]>())
+/** Each user's alerts, newest first. */
+export const notifications = part(() => new Map<string, StoredNotification[]>(), addSeedNotifications)
 
-interface News {
-  notification_type: string
-  title: string
-  category?: NotificationCategory
-  icon_img_url?: string | null
-  /** Data for the receiving app: `object_type`, `object_id`, and what a press on it needs. */
-  data?: Record<string, string>
+export const notificationsOf = (world: World, person: string) => notifications(world).get(person) ?? []
+
+/** Kinds that have a variant for what friends and followed people do. */
+const withVariant = ['add_applause_post', 'comment_created', 'user_featured_on_media']
+
+function kindFor(world: World, to: string, { notification_type: type, data }: News) {
+  const by = data?.from_user_id ?? ''
+  const isKnown = areFriends(world, to, by) || followsOf(world, to).some(({ to_user_id }) => to_user_id === by)
+  return withVariant.includes(type) && isKnown ? `${type}_friend_follow` : type
 }
 
-/** Sends a push message and adds it to the user's alerts. */
-export function notify(world: World, to: string, { title, data = {}, category = 'Social', ...news }: News) {
-  const { notification_type } = news
-  const id = randomUUID()
-  const payload = { notification_type, user_notification_id: id, showInForeground: 'true', ...data }
-  const now = Date.now()
-  const record: NotificationRecord = {
-    ...news,
-    id,
-    user_id: to,
-    title_text: title,
-    category,
-    object_type: data.object_type,
-    object_id: data.object_id,
-    data: payload,
-    viewed: 0,
-    archived: 0,
-    created_at: now,
-    updated_at: now,
-    sort_updated_at: now,
-  }
-  notifications(world).set(to, [record, ...(notifications(world).get(to) ?? [])])
-  push(world, to, { notification: { title }, data: payload })
+/** Sends a push message and adds it to the user's alerts, unless they have muted what it is about. */
+export function notify(world: World, to: string, given: News) {
+  if (isMuted(world, to, given.data)) return
+  const icon_img_url = people(world).get(given.data?.from_user_id ?? '')?.profilePicUrl
+  const news = { icon_img_url, ...given, notification_type: kindFor(world, to, given) }
+  const { title_text: title, data } = addNotification(notifications(world), to, news)
+  // Without a title it only makes the open app reload.
+  if (mayDisturb(world, to, news))
+    push(world, to, {
+      notification: { title: title.replace(/<\/?b>/g, '') },
+      data: { ...data, showInForeground: 'true' },
+    })
+  else push(world, to, { data })
+}
+
+function isMuted(world: World, to: string, data: News['data'] = {}) {
+  const person = people(world).get(to)
+  const muted = person ? mutedBy(world, person) : {}
+  const about = [
+    [data.object_type, data.object_id],
+    [data.root_object_type, data.root_object_id],
+    ['community', data.community_id],
+    ['user', data.from_user_id],
+  ]
+  return about.some(([type = '', id = '']) => muted[type]?.includes(id))
+}
+
+/** The user has read or deleted something on one of several devices: a silent message makes them reload the alerts. */
+export function refreshDevices(world: World, person: string) {
+  if (openAppsOf(world, person).length > 1) push(world, person, { data: {} })
+}
+
+/** The request was answered or cancelled. `id` is the `object_id` of its notification. */
+export function withdrawRequest(world: World, to: string, id: string) {
+  const left = notificationsOf(world, to).filter((one) => one.category !== 'Request' || one.object_id !== id)
+  if (left.length === notificationsOf(world, to).length) return
+  notifications(world).set(to, left)
+  push(world, to, { data: {} })
 }

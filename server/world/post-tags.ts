@@ -59,8 +59,8 @@ function tellTagged(world: World, post: Post, to: string) {
   const by = people(world).get(post.user_id)?.username
   notify(world, to, {
     notification_type: 'user_featured_on_media',
-    title: `${by} tagged you in a post`,
-    data: about(post),
+    title: `<b>${by}</b> tagged you in a post`,
+    data: { ...about(post), from_user_id: post.user_id },
   })
 }
 
@@ -70,7 +70,7 @@ function askModerators(world: World, post: Post, { id, name }: MediaTagRecord) {
     if (club && permissionsIn(club, member).includes('mod_community'))
       notify(world, member, {
         notification_type: 'community_media_tag_pending',
-        title: `A post waits for approval in ${name}`,
+        title: `A post waits for approval in <b>${name}</b>`,
         category: 'Community',
         data: { ...about(post), community_id: id },
       })
@@ -83,7 +83,7 @@ export function settleTag(world: World, post: Post, communityId: string, approva
   if (tag.approvalSate !== approvalSate)
     notify(world, post.user_id, {
       notification_type: `community_media_tag_${approvalSate}`,
-      title: `${tag.name} ${approvalSate} your post`,
+      title: `<b>${tag.name}</b> ${approvalSate} your post`,
       category: 'Community',
       data: { ...about(post), object_type: 'community', object_id: communityId },
     })

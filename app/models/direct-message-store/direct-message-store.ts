@@ -102,8 +102,9 @@ const DirectMessageListModel = types
       }),
       getAllUnreadMessageCount: flow(function* (): Flow {
         const result = yield* ask(self, (api) => api.getAllDMUnreadCount({ excludeContextTypes: ['lobbies'] }))
-        if (result.kind === 'ok' && fits(DirectMessageUnreadCountModel, result.data))
-          applySnapshot(self.unreadCount, result.data)
+        if (result.kind !== 'ok' || !fits(DirectMessageUnreadCountModel, result.data)) return
+        applySnapshot(self.unreadCount, result.data)
+        self.rootStore.notificationsStore.updateAppIconBadge()
       }),
       removeContext(id: string) {
         self.dmContexts.delete(id)

@@ -1,6 +1,7 @@
 import { ObjectTypes } from 'app/api/records/object-types'
 import { type Instance, types } from 'mobx-state-tree'
 import { safeServerDate, safeString } from '../helpers/fields'
+import { setters } from '../helpers/setters'
 import { TolvaObjectModel } from '../records/tolva-object'
 
 export const EventModel = TolvaObjectModel.named('Event')
@@ -12,6 +13,8 @@ export const EventModel = TolvaObjectModel.named('Event')
     gameName: safeString(null),
     start_timestamp: safeServerDate(),
     end_timestamp: safeServerDate(),
+    /** The server has said then that there are new results. */
+    latestResultsDatapushTimestamp: safeServerDate(),
   })
   .views((self) => ({
     get hasStarted() {
@@ -21,5 +24,6 @@ export const EventModel = TolvaObjectModel.named('Event')
       return Boolean(self.end_timestamp && self.end_timestamp.getTime() <= Date.now())
     },
   }))
+  .actions((self) => setters(self, 'latestResultsDatapushTimestamp'))
 
 export interface Event extends Instance<typeof EventModel> {}

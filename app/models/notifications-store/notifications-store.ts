@@ -1,37 +1,144 @@
+import type { Result } from 'app/api/result'
+import { setBadgeCount } from 'app/platform/badge-count'
+import { latestOnly } from 'app/utils/latest-only'
+import { wait } from 'app/utils/wait'
 import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
-import { safeNumber } from '../helpers/fields'
-import { fits } from '../helpers/lists'
+import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { fitting, replaceById } from '../helpers/lists'
+import type { RootStore } from '../root-store/root-store'
 import { MutingModel } from './muting'
+import { NotificationModel } from './notification'
+import { NotificationSettingsModel } from './notification-settings'
+import { ViewedMarksModel } from './viewed-marks'
 
-const UnreadNotificationCountsModel = types.model('UnreadNotificationCounts', {
-  /** Total over all categories. */
-  count: safeNumber(),
-  categories: types.map(types.number),
-})
+/** Between two reloads during a burst of push messages. */
+const PAUSE = 500
 
-export const NotificationStoreModel = MutingModel.named('NotificationsStore')
+type PushData = Record<string, string>
+
+/** Deleting the notification of a request declines the request. */
+const declines: Record<string, ((stores: RootStore, data: PushData) => Promise<unknown>) | undefined> = {
+  friend_request: ({ friendsStore }, { friendship_id = '' }) => friendsStore.declineFriendRequest(friendship_id),
+  lobby_request: ({ lobbyStore }, { lobby_request_id = '' }) => lobbyStore.declineLobbyRequest(lobby_request_id),
+  group_invite: ({ groupStore }, { group_invite_id = '' }) => groupStore.declineGroupInvite(group_invite_id),
+  community_invite: ({ communityStore }, { community_invite_id = '' }) =>
+    communityStore.declineCommunityInvite(community_invite_id),
+}
+
+export const NotificationStoreModel = types
+  .compose('NotificationsStore', MutingModel, ViewedMarksModel, NotificationSettingsModel)
   .props({
-    unreadCounts: types.optional(types.maybeNull(UnreadNotificationCountsModel), {}),
+    /** Pressed in the last seconds. */
+    handledNotificationIds: types.array(types.string),
   })
-  .views((self) => ({
-    get totalUnreadCount() {
-      return self.unreadCounts?.count ?? 0
+  .volatile(() => ({
+    /** Pressed before any page could be opened. */
+    unhandledNotification: null as PushData | null,
+    /** Ids of requests that the user has accepted. */
+    acceptedIds: new Set<string>(),
+    /** Their answer is on its way: the server may have removed them before it arrives. */
+    beingAnswered: new Set<string>(),
+  }))
+  .actions((self) => ({
+    /** On every copy: another one must not offer what was already answered. */
+    setOutcome(id: string, outcome: 'accepted' | 'deleted') {
+      if (outcome === 'accepted') self.acceptedIds.add(id)
+      for (const copy of self.allNotificationObjectsForIds(id)[id] ?? [])
+        if (outcome === 'accepted') copy.setAccepted()
+        else copy.setDeleted(true)
     },
   }))
   .actions((self) => ({
-    getNotificationsUnreadCount: flow(function* (): Flow {
-      const result = yield* ask(self, (api) => api.getNotificationsUnreadCount())
-      if (result.kind !== 'ok' || !fits(UnreadNotificationCountsModel, result.data)) return
-      self.unreadCounts = UnreadNotificationCountsModel.create(result.data)
+    setUnhandledNotification(data: PushData | null) {
+      self.unhandledNotification = data
+    },
+    addHandledNotificationId: (id: string) => void self.handledNotificationIds.push(id),
+    removeHandledNotificationId: (id: string) => void self.handledNotificationIds.remove(id),
+
+    /** Answered ones keep their place until the user has left the alerts or reloads them. */
+    clearNotificationsWithActionTaken() {
+      for (const [id, { actionTaken }] of [...self.actions]) if (actionTaken) self.actions.delete(id)
+    },
+
+    getNotificationsActions: flow(function* (): Flow {
+      void self.getNotificationsUnreadCount()
+      const result = yield* askOrSignOut(self, (api) => api.getNotificationsActions())
+      if (result.kind !== 'ok') return
+      const answered = [...self.actions.values()].filter((one) => one.actionTaken || self.beingAnswered.has(one.id))
+      const isOpen = ({ id }: { id: string }) => !answered.some((one) => one.id === id)
+      const open = fitting(NotificationModel, result.notifications).filter(isOpen)
+      self.actions.replace([...open, ...answered].map((one) => [one.id, one]))
+    }),
+    getNotificationsPinned: flow(function* (): Flow {
+      const result = yield* ask(self, (api) => api.getNotificationsPinned())
+      if (result.kind !== 'ok') return
+      replaceById(self.pinnedNotifications, result.notifications, 'id')
+      for (const id of self.acceptedIds) self.pinnedNotifications.get(id)?.setAccepted()
+    }),
+
+    /** `accept` answers the request behind it. */
+    acceptNotification: flow(function* (id: string, accept: () => Promise<Result | Stale>): Flow<Result | Stale> {
+      self.beingAnswered.add(id)
+      const result: Result | Stale = yield accept()
+      self.beingAnswered.delete(id)
+      if (result.kind === 'ok') self.setOutcome(id, 'accepted')
+      return result
+    }),
+
+    /** First declines the request behind it, unless the user has accepted that. Undefined: there was nothing to delete. */
+    deleteNotification: flow(function* (
+      id: string,
+      { archiveInStore = true }: { archiveInStore?: boolean } = {},
+    ): Flow<Result | Stale | undefined> {
+      const [first] = self.allNotificationObjectsForIds(id)[id] ?? []
+      if (!first) return
+      self.beingAnswered.add(id)
+      const decline = declines[first.notification_type]
+      if (decline && !self.acceptedIds.has(id)) {
+        // Whatever comes of it: the request may be gone already.
+        yield decline(self.rootStore, first.payload).catch(() => {})
+      }
+      const result = yield* askOrSignOut(self, (api) => api.deleteNotification(id))
+      self.beingAnswered.delete(id)
+      const isGone = result.kind === 'ok' || result.kind === 'not-found' // deleted on another device
+      if (!isGone) return result
+      if (archiveInStore) for (const copy of self.allNotificationObjectsForIds(id)[id] ?? []) copy.setArchived(1)
+      else self.setOutcome(id, 'deleted')
+      void self.getNotificationsUnreadCount()
+      return { kind: 'ok' }
     }),
   }))
+  .actions((self) => {
+    const refresh = latestOnly(async () => {
+      if (!self.rootStore.userStore.isLoggedIn) return
+      void self.getNotificationsPinned()
+      void self.getNotificationsActions()
+      await Promise.all(self.feeds.map((feed) => feed.fetchNewNotifications()))
+      await wait(PAUSE)
+    })
+    return {
+      /** Loads what is new. A burst of calls shares a few reloads, the last of them after the last call. */
+      getNewNotifications: () => void refresh(undefined),
+    }
+  })
   .actions((self) => ({
-    async afterUserSet() {
-      await Promise.all([self.fetchMutedNotifications(), self.getNotificationsUnreadCount()])
+    afterUserSet() {
+      void self.getNotificationsPinned()
+      void self.getNotificationsActions()
+      void self.fetchMutedNotifications()
+      void self.fetchNotificationSettings()
+      for (const feed of self.feeds) if (!feed.notifications.length) void feed.fetchNotifications()
+    },
+    afterReturn() {
+      self.getNewNotifications()
+      void self.fetchMutedNotifications()
     },
     clearUserData() {
       applySnapshot(self, {})
+      self.acceptedIds.clear()
+      self.beingAnswered.clear()
+      for (const feed of self.feeds) feed.clearData()
+      setBadgeCount(0)
     },
   }))
 

@@ -28,6 +28,7 @@ export const goToAddFriendsScreen = basicPushNav('addFriendsScreen')
 export const goToGameConnectAutoJoinScreen = basicPushNav('gameConnectAutoJoinScreen')
 export const goToPdfViewerScreen = basicPushNav('pdfViewerScreen')
 export const goToAlertScreen = basicPushNav('alertScreen')
+export const goToCommunityRulesScreen = basicPushNav('communityRules')
 export const goToSpecialTextInputScreen = basicPushNav('specialTextInputScreen')
 
 /** Shows the current tile of the home feed. */

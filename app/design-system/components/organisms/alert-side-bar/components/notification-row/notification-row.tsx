@@ -1,0 +1,106 @@
+import type { Notification } from 'app/models/notifications-store/notification'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { getTimeFromNowText } from 'app/utils/dates'
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { AttributedText } from '../../../../atoms/attributed-text'
+import { parseAttributedString } from '../../../../atoms/attributed-text/parse-attributed-string'
+import { Icon, type IconKey } from '../../../../atoms/icon'
+import { Image } from '../../../../atoms/image'
+import { PressableOpacity } from '../../../../atoms/pressable-opacity'
+import { Text } from '../../../../atoms/text'
+import { styles } from './notification-row.styles'
+
+/** For notifications without a picture of their own. */
+const NotificationIcons = {
+  CONTROLLER: 'controller',
+  ATTENTION: 'exclamation',
+  STAR: 'ribbon',
+} as const satisfies Record<string, IconKey>
+
+export interface NotificationRowProps {
+  notification: Notification
+  icon?: keyof typeof NotificationIcons
+  mediaImgUrl?: string | null
+  /** Under the title. */
+  bottomComponent?: ReactNode
+  /** Without it the row isn't pressable. */
+  onPress?: () => void
+}
+
+export const NotificationRow = observer(function NotificationRow({
+  notification,
+  icon,
+  mediaImgUrl,
+  bottomComponent,
+  onPress,
+}: NotificationRowProps) {
+  const { notificationsStore } = useStores()
+  const { id, category, pinned_until, sort_updated_at, title_text, viewed } = notification
+
+  const press = () => {
+    void notificationsStore.makeNotificationsViewed(id, { source: 'alert-screen' })
+    notificationsStore.trackNotificationInteraction(id, { source: 'alert-screen' })
+    onPress?.()
+  }
+  const content = (
+    <>
+      <View style={styles.header}>
+        {category ? <Text tx={`alertScreen.${category}`} fontPreset="SMALL_BOOK" color="grey" /> : null}
+        {category === 'Request' || pinned_until ? <Icon icon="pin" size={14} color="grey" /> : null}
+        <Text
+          text={getTimeFromNowText(sort_updated_at ?? Date.now())}
+          fontPreset="TINY_BOOK"
+          color="grey"
+          style={styles.time}
+        />
+      </View>
+      <View style={styles.main}>
+        <View style={styles.dotColumn}>{viewed ? null : <View testID="Unread" style={styles.dot} />}</View>
+        <View style={styles.picture}>
+          <Picture url={notification.icon_img_url} icon={icon} />
+        </View>
+        <AttributedText
+          numberOfLines={3}
+          sections={parseAttributedString({
+            str: title_text,
+            defaultTextProps: { fontPreset: 'SUBBODY_BOOK' },
+            boldedTextProps: { fontPreset: 'SUBBODY_BOLD' },
+          })}
+          style={styles.title}
+        />
+      </View>
+      {mediaImgUrl ? <Image source={mediaImgUrl} style={styles.media} /> : null}
+    </>
+  )
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.line} />
+      {onPress ? (
+        <PressableOpacity activeOpacity={1} onPress={press}>
+          {content}
+        </PressableOpacity>
+      ) : (
+        content
+      )}
+      {bottomComponent ? <View style={styles.bottom}>{bottomComponent}</View> : null}
+    </View>
+  )
+})
+
+function Picture({ url, icon }: { url: string | null; icon?: keyof typeof NotificationIcons }) {
+  if (!url) return icon ? <Icon icon={NotificationIcons[icon]} size={20} color="lightBlue" /> : null
+  const isSquare = url.includes('notifications/')
+  return (
+    <>
+      {url.includes('tolva-profile-pictures') ? (
+        <View style={styles.profile}>
+          <Icon icon="profile" size={14} color="white" />
+        </View>
+      ) : null}
+      <Image source={url} resizeMode="cover" style={[styles.image, !isSquare && styles.round]} />
+    </>
+  )
+}

@@ -1,0 +1,48 @@
+import type { UserNotificationCategory } from 'app/models/notifications-store/notification'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { moderateScale } from 'app/theme/scale'
+import { tellFailure } from 'app/utils/tell-failure'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Loader } from '../../atoms/loader'
+import { TextButton } from '../../atoms/text-button'
+
+const MOST = 99
+
+export const MarkAllAsRead = observer(function MarkAllAsRead({ category }: { category: UserNotificationCategory }) {
+  const { notificationsStore } = useStores()
+  const [isMarking, setIsMarking] = useState(false)
+  const count = notificationsStore.unreadCountForCategory(category)
+
+  const mark = async () => {
+    setIsMarking(true)
+    tellFailure(await notificationsStore.makeNotificationCategoryViewed(category, { source: 'alert-screen' }))
+    setIsMarking(false)
+  }
+  return (
+    <View style={styles.line}>
+      {isMarking ? (
+        <Loader size={15} color="lightGrey" />
+      ) : (
+        <TextButton
+          tx={count ? 'alertScreen.markAllReadCount' : 'alertScreen.markAllRead'}
+          txOptions={{ count: count > MOST ? `${MOST}+` : count }}
+          color={count ? 'lightBlue' : 'lightGrey'}
+          disabled={!count}
+          hitSlop={10}
+          onPress={() => void mark()}
+        />
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  line: {
+    height: moderateScale(36),
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(16),
+  },
+})

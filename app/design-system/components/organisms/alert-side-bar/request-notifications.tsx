@@ -1,0 +1,177 @@
+import { NavigationContext } from '@react-navigation/native'
+import type { Result } from 'app/api/result'
+import type { TxKey } from 'app/i18n/translate'
+import type { Stale } from 'app/models/helpers/ask'
+import type { Notification } from 'app/models/notifications-store/notification'
+import { useStores } from 'app/models/root-store/root-store-context'
+import {
+  goToCommunityRulesScreen,
+  goToCommunityScreen,
+  goToDMScreen,
+  goToEventDetailsScreen,
+  goToGroupScreen,
+  goToProfileScreen,
+  waitForNavAnim,
+} from 'app/navigators/go-to'
+import { getNotificationKind } from 'app/push/notification-kinds'
+import { tellFailure } from 'app/utils/tell-failure'
+import { observer } from 'mobx-react-lite'
+import { use, useState } from 'react'
+import {
+  type NotificationButton,
+  NotificationRowWithButtons,
+} from './components/notification-row/notification-row-with-buttons'
+
+interface RequestProps {
+  notification: Notification
+}
+
+type Work = () => Promise<Result | Stale>
+
+/** A button that is busy while its request runs. */
+function useRequestButton(
+  button: NotificationButton,
+  work: () => Promise<Result | Stale | undefined>,
+): NotificationButton {
+  const [loading, setLoading] = useState(false)
+  const run = async () => {
+    setLoading(true)
+    tellFailure(await work())
+    setLoading(false)
+  }
+  return { ...button, loading, onPress: () => void run() }
+}
+
+/** The row stays and says what became of the request. */
+function useDeleteButton({ id }: Notification, tx: TxKey = 'common.delete') {
+  const { notificationsStore } = useStores()
+  return useRequestButton({ tx, theme: 'secondary_light_blue' }, () =>
+    notificationsStore.deleteNotification(id, { archiveInStore: false }),
+  )
+}
+
+function useAcceptButton({ id }: Notification, accept: Work) {
+  const { notificationsStore } = useStores()
+  return useRequestButton({ tx: 'common.accept', theme: 'primary_light_blue' }, () =>
+    notificationsStore.acceptNotification(id, accept),
+  )
+}
+
+const view = (onPress: () => void): NotificationButton => ({ tx: 'common.view', theme: 'primary_light_blue', onPress })
+
+interface RowProps extends RequestProps {
+  buttons: NotificationButton[]
+  onPress?: () => void
+}
+
+const RequestRow = observer(({ notification, ...row }: RowProps) => (
+  <NotificationRowWithButtons
+    notification={notification}
+    icon={getNotificationKind(notification.notification_type).icon}
+    hideButtons={notification.actionTaken}
+    hiddenTx={notification.accepted ? 'alertScreen.requestAccepted' : 'alertScreen.requestDeleted'}
+    {...row}
+  />
+))
+
+export function FriendRequestNotification({ notification }: RequestProps) {
+  const { friendsStore } = useStores()
+  const navigation = use(NavigationContext)
+  const { friendship_id = '', frined_user_id } = notification.payload
+  const accept = useAcceptButton(notification, () => friendsStore.acceptFriendRequest(friendship_id))
+  return (
+    <RequestRow
+      notification={notification}
+      buttons={[useDeleteButton(notification), accept]}
+      onPress={() => goToProfileScreen(navigation, { userId: frined_user_id })}
+    />
+  )
+}
+
+export function LobbyInviteNotification({ notification }: RequestProps) {
+  const { lobbyStore } = useStores()
+  const accept = useAcceptButton(notification, async () => {
+    const result = await lobbyStore.acceptLobbyRequest(notification.payload.lobby_request_id ?? '')
+    if (result.kind !== 'ok') return result
+    await lobbyStore.getCurrentLobby()
+    lobbyStore.openLobbyFromStore()
+    return result
+  })
+  return <RequestRow notification={notification} buttons={[useDeleteButton(notification), accept]} />
+}
+
+export function GroupInviteNotification({ notification }: RequestProps) {
+  const { groupStore } = useStores()
+  const navigation = use(NavigationContext)
+  const { group_invite_id = '', group_id: groupId = '' } = notification.payload
+  const accept = useAcceptButton(notification, async () => {
+    const result = await groupStore.acceptGroupInvite(group_invite_id)
+    if (result.kind !== 'ok') return result
+    await groupStore.getUserGroups()
+    goToGroupScreen(navigation, { groupId })
+    return result
+  })
+  return <RequestRow notification={notification} buttons={[useDeleteButton(notification), accept]} />
+}
+
+export function CommunityInviteNotification({ notification }: RequestProps) {
+  const { notificationsStore } = useStores()
+  const navigation = use(NavigationContext)
+  const { community_id: communityId = '', community_invite_id: communityInviteId = '' } = notification.payload
+  const openCommunity = () => goToCommunityScreen(navigation, { communityId })
+  const readRules = () =>
+    goToCommunityRulesScreen(navigation, {
+      communityId,
+      communityInviteId,
+      isForAccept: true,
+      source: 'community-invite-notification',
+      onJoinCommunity: () => {
+        notificationsStore.setOutcome(notification.id, 'accepted')
+        navigation?.goBack()
+        waitForNavAnim(openCommunity)
+      },
+    })
+  return (
+    <RequestRow
+      notification={notification}
+      buttons={[
+        useDeleteButton(notification),
+        { tx: 'common.accept', theme: 'primary_light_blue', onPress: readRules },
+      ]}
+      onPress={openCommunity}
+    />
+  )
+}
+
+const EventRequest = ({ notification, deleteTx }: RequestProps & { deleteTx?: TxKey }) => {
+  const navigation = use(NavigationContext)
+  const open = () => goToEventDetailsScreen(navigation, { eventId: notification.payload.event_id ?? '' })
+  return (
+    <RequestRow
+      notification={notification}
+      buttons={[useDeleteButton(notification, deleteTx), view(open)]}
+      onPress={open}
+    />
+  )
+}
+
+export const EventInviteNotification = EventRequest
+export const EventTeamInviteNotification = (props: RequestProps) => (
+  <EventRequest {...props} deleteTx="common.dismiss" />
+)
+
+export function NewDirectMessageAdminSupport({ notification }: RequestProps) {
+  const { notificationsStore } = useStores()
+  const navigation = use(NavigationContext)
+  const open = () => {
+    goToDMScreen(navigation, { dmContextId: notification.object_id })
+    void notificationsStore.deleteNotification(notification.id)
+  }
+  return (
+    <RequestRow
+      notification={notification}
+      buttons={[view(open), useDeleteButton(notification, 'common.ignore')]}
+      onPress={open}
+    />
+  )
+}

@@ -1,0 +1,49 @@
+import { setBadgeCount } from 'app/platform/badge-count'
+import { flow, types } from 'mobx-state-tree'
+import { ask, type Flow } from '../helpers/ask'
+import { safeNumber } from '../helpers/fields'
+import { fits } from '../helpers/lists'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
+import type { UserNotificationCategory } from './notification'
+
+const UnreadNotificationCountsModel = types.model('UnreadNotificationCounts', {
+  /** Total over all categories. */
+  count: safeNumber(),
+  categories: types.map(types.number),
+})
+
+/** What the bell, the categories and the app's icon show. Only the server counts. */
+export const UnreadCountsModel = types
+  .model({ unreadCounts: types.optional(types.maybeNull(UnreadNotificationCountsModel), {}) })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    get totalUnreadCount(): number {
+      return self.unreadCounts?.count ?? 0
+    },
+  }))
+  .views((self) => ({
+    unreadCountForCategory: (category: UserNotificationCategory): number =>
+      category === 'All' ? self.totalUnreadCount : (self.unreadCounts?.categories.get(category) ?? 0),
+  }))
+  .actions((self) => ({
+    /** Also called by the store of the conversations, which are part of the number. */
+    updateAppIconBadge() {
+      setBadgeCount(self.totalUnreadCount + self.rootStore.directMessageStore.unreadCount.unreadContextCount)
+    },
+  }))
+  .actions((self) => {
+    let requests = 0
+    let shown = 0
+    return {
+      getNotificationsUnreadCount: flow(function* (): Flow {
+        const number = ++requests
+        const result = yield* ask(self, (api) => api.getNotificationsUnreadCount())
+        if (result.kind !== 'ok' || number < shown || !fits(UnreadNotificationCountsModel, result.data)) return
+        shown = number
+        self.unreadCounts = UnreadNotificationCountsModel.create(result.data)
+        self.updateAppIconBadge()
+      }),
+    }
+  })

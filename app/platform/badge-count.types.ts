@@ -1,0 +1,4 @@
+export interface BadgeCount {
+  /** The number on the app's icon; 0 removes it. */
+  setBadgeCount(count: number): void
+}

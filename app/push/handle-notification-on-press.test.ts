@@ -1,0 +1,131 @@
+import {
+  UserNotificationTypes as Types,
+  type UserNotificationType,
+} from 'app/models/notifications-store/notification-types'
+import { getActiveRoutes } from 'app/navigators/navigation-state'
+import { RootNavigation } from 'app/navigators/root-navigation'
+import { openApp } from 'app/navigators/testing/open-app'
+import { showAlert } from 'app/platform/dialogs'
+import { handleNotificationOnPress } from './handle-notification-on-press'
+
+jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+
+let now = 0
+beforeEach(() => {
+  jest.mocked(showAlert).mockClear()
+  now += 1000 // the helpers of navigation ignore double presses
+  jest.spyOn(performance, 'now').mockImplementation(() => now)
+})
+
+/** Every key that any press reads, each with an id of its own. */
+const data = {
+  object_type: 'user-media',
+  object_id: 'object',
+  media_id: 'media',
+  community_id: 'community',
+  group_id: 'group',
+  event_id: 'event',
+  frined_user_id: 'friend',
+  from_user_id: 'sender',
+  root_object_type: 'user-activity',
+  root_object_id: 'root',
+  comment_id: 'comment',
+}
+
+/** Presses it, and returns the pages that opened, bottom to top, each with what it was told. */
+async function press(notificationData: Record<string, string>) {
+  const app = openApp()
+  const { rootStore } = app
+  await app.do(() => handleNotificationOnPress({ notificationData, rootStore, navigation: undefined }))
+  const pages = (RootNavigation.getRootState()?.routes ?? []).slice(1).map((route) => {
+    const { name, params } = getActiveRoutes({ routes: [route] })?.at(-1) ?? {}
+    return [name, ...Object.values(params ?? {})].join(' ')
+  })
+  if (rootStore.lobbyStore.shouldOpenLobby) pages.push('lobby')
+  for (const [title] of jest.mocked(showAlert).mock.calls) pages.push(title)
+  app.unmount()
+  return pages
+}
+
+const aboutObject = ['commentsScreen object user-media true']
+const friend = ['userProfileScreen friend']
+const community = ['communityScreen community']
+const event = ['eventDetailsScreen event']
+const team = [...event, 'viewTeamScreen event object']
+
+const pages: Record<UserNotificationType, string[]> = {
+  friend_accept: friend,
+  friend_request: friend,
+  lobby_request: ['Tolva User\ninvited you to a lobby'],
+  lobby_request_accept: ['lobby'],
+  lobby_kick: aboutObject,
+  lobby_join: ['lobby'],
+  community_invite: community,
+  community_invite_accept: community,
+  community_media_tag_pending: [...community, 'reviewReportScreen community Media'],
+  community_media_tag_approved: ['communityScreen object', 'commentsScreen media user-media'],
+  community_media_tag_rejected: aboutObject,
+  community_add_featured_member: community,
+  community_media_created: [...community, 'commentsScreen media user-media'],
+  community_media_approved: aboutObject,
+  community_user_penalty: aboutObject,
+  community_user_report: [...community, 'reviewReportScreen community Violation'],
+  user_endorsement: ['userProfileScreen sender'],
+  event_invite: event,
+  event_results: event,
+  event_starts_soon: event,
+  event_ends_soon: event,
+  event_started: event,
+  event_reward_available: ['eventDetailsScreen event rewards'],
+  event_team_invite: event,
+  event_team_invite_decline: team,
+  event_team_user_joined: team,
+  event_team_user_left: team,
+  event_team_removed: event,
+  event_team_deleted: event,
+  event_team_full: event,
+  lfg_created: aboutObject,
+  user_earned_badge: ['userProfileScreen', 'allBadgesScreen user-ana'],
+  add_applause_post: aboutObject,
+  add_applause_post_friend_follow: aboutObject,
+  add_applause_featured_post: aboutObject,
+  add_applause_featured_post_friend_follow: aboutObject,
+  add_applause_comment: aboutObject,
+  comment_created: aboutObject,
+  comment_created_friend_follow: aboutObject,
+  user_mentioned_in_comment: ['commentsScreen root user-activity comment'],
+  user_featured_on_media: aboutObject,
+  user_featured_on_media_friend_follow: aboutObject,
+  followed_user_media_created: aboutObject,
+  new_follower: aboutObject,
+  group_invite: [' has invited you to join a Group: '],
+  group_invite_accept: ['groupScreen group'],
+  group_media_created: aboutObject,
+  joined_tolva: aboutObject,
+  new_direct_message: aboutObject,
+  new_direct_message_media: aboutObject,
+  new_direct_message_admin_support: aboutObject,
+  public_profiles_update_alert: ['privacyVisibilityScreen'],
+}
+
+test.each(Object.values(Types))('%s', async (type) => {
+  expect(await press({ ...data, notification_type: type })).toEqual(pages[type])
+})
+
+test.each([
+  ['event', event],
+  ['community', ['communityScreen object']],
+  ['user', ['userProfileScreen object']],
+  ['user-activity', ['commentsScreen object user-activity true']],
+  ['direct-message-context', ['dmScreen object']],
+  ['badge', []],
+])('a kind that the app does not know, about: %s', async (object_type, opened) => {
+  expect(await press({ ...data, object_type, notification_type: 'from_next_year' })).toEqual(opened)
+})
+
+test('a comment leads to the post that it belongs to', async () => {
+  const comment = { ...data, object_type: 'user-comment', root_object_type: 'user-media' }
+  expect(await press({ ...comment, notification_type: 'comment_created' })).toEqual([
+    'commentsScreen root user-media comment true',
+  ])
+})

@@ -1,0 +1,55 @@
+import type { ObjectType } from 'app/api/records/object-types'
+import { UserNotificationObjectTypes as Objects } from 'app/models/notifications-store/notification-types'
+import {
+  goToCommentScreen,
+  goToCommunityScreen,
+  goToDMScreen,
+  goToEventDetailsScreen,
+  goToProfileScreen,
+} from 'app/navigators/go-to'
+import { recordError } from 'app/platform/crash-reports'
+import { getNotificationKind, type NotificationPress } from './notification-kinds'
+
+type Open = (press: NotificationPress) => void
+
+const openPost: Open = ({ navigation, notificationData: { object_id = '', object_type } }) =>
+  goToCommentScreen(navigation, {
+    objectId: object_id,
+    objectType: object_type as ObjectType,
+    isSingleObject: true,
+  })
+
+const objectPages: Record<string, Open | undefined> = {
+  [Objects.EVENT]: ({ navigation, notificationData: { event_id = '' } }) =>
+    goToEventDetailsScreen(navigation, { eventId: event_id }),
+  [Objects.COMMUNITY]: ({ navigation, notificationData: { object_id = '' } }) =>
+    goToCommunityScreen(navigation, { communityId: object_id }),
+  [Objects.USER_ACTIVITY]: openPost,
+  [Objects.USER_MEDIA]: openPost,
+  [Objects.USER]: ({ navigation, notificationData: { object_id } }) =>
+    goToProfileScreen(navigation, { userId: object_id }),
+  [Objects.DM_CONTEXT]: ({ navigation, notificationData: { object_id } }) =>
+    goToDMScreen(navigation, { dmContextId: object_id }),
+}
+
+/** The post that a comment belongs to. */
+const openRoot: Open = ({ navigation, notificationData: { root_object_id, root_object_type, comment_id } }) => {
+  if (!root_object_id || root_object_type !== Objects.USER_MEDIA) return
+  goToCommentScreen(navigation, {
+    objectId: root_object_id,
+    objectType: root_object_type,
+    scrollToCommentId: comment_id,
+    isSingleObject: true,
+  })
+}
+
+/** Opens what a pressed notification leads to, by its kind or else by what it is about. */
+export async function handleNotificationOnPress(press: NotificationPress) {
+  const { notification_type, object_type = '' } = press.notificationData
+  const open = getNotificationKind(notification_type).open ?? objectPages[object_type] ?? openRoot
+  try {
+    await open(press)
+  } catch (error) {
+    recordError(error)
+  }
+}

@@ -1,0 +1,80 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { FeedList } from 'app/components/feed-list'
+import { SwipeableCellContextModel } from 'app/design-system/components/molecules/swipeable-cell'
+import { MarkAllAsRead } from 'app/design-system/components/organisms/alert-side-bar'
+import { txKey } from 'app/i18n/translate'
+import type { Notification, UserNotificationCategory } from 'app/models/notifications-store/notification'
+import type { NotificationFeed } from 'app/models/notifications-store/notification-feed'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { AlertItemRow } from './alert-item-row'
+
+interface AlertCategoryFeedListProps {
+  category: UserNotificationCategory
+  feed: NotificationFeed | null
+}
+
+export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
+  category,
+  feed,
+}: AlertCategoryFeedListProps) {
+  const { notificationsStore } = useStores()
+  const { bottom } = useSafeAreaInsets()
+  const [swipeableCellContext] = useState(() => SwipeableCellContextModel.create())
+  const isAll = category === 'All'
+  const closeRow = useCallback(() => swipeableCellContext.setActiveIndex(null), [swipeableCellContext])
+
+  const loadTop = useCallback(() => {
+    void notificationsStore.getNotificationsPinned()
+    void notificationsStore.getNotificationsActions()
+  }, [notificationsStore])
+  useEffect(() => {
+    if (isAll) loadTop()
+  }, [isAll, loadTop])
+  useFocusEffect(useCallback(() => closeRow, [closeRow]))
+  if (!feed) return null
+
+  const pinned = notificationsStore.sortedPinnedNotifications({ category })
+  const actions = isAll ? notificationsStore.sortedActions : []
+  const notifications = [...pinned, ...actions, ...feed.notifications].filter(({ archived }) => !archived)
+  /** A pinned one stands in the feed, too. */
+  const isPinnedCopy = (one: Notification) => notificationsStore.pinnedNotifications.get(one.id) === one
+
+  const refresh = () => {
+    const loading = feed.fetchNewNotifications()
+    if (isAll) {
+      notificationsStore.clearNotificationsWithActionTaken()
+      loadTop()
+    }
+    return loading
+  }
+  return (
+    <FeedList
+      feedData={notifications}
+      topContent={notifications.length ? <MarkAllAsRead category={category} /> : null}
+      renderItem={({ item, index }) => (
+        <AlertItemRow key={item.id} notification={item} index={index} swipeableCellContext={swipeableCellContext} />
+      )}
+      keyExtractor={(one) => (isPinnedCopy(one) ? `pinned ${one.id}` : one.id)}
+      getItemType={({ notification_type }) => notification_type}
+      fetchFeedContent={feed.fetchNotifications}
+      refreshFeedContent={refresh}
+      isLoading={feed.loadingNotifications}
+      isRefreshing={feed.loadingNewNotifications}
+      isEndOfFeed={!feed.hasMore}
+      loadsAhead={!feed.notifications.length} // what is pinned may not fill the screen
+      intitialNumToRender={20}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom: bottom }}
+      emptyTx={txKey(`alertScreen.empty${category}`)}
+      onScrollBeginDrag={closeRow}
+      onViewableItemsChanged={({ changed }) =>
+        feed.addViewedNotificationIds(
+          changed.filter(({ item, isViewable }) => isViewable && !item.viewed).map(({ item }) => item.id),
+        )
+      }
+    />
+  )
+})

@@ -1,0 +1,78 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { Screen } from 'app/components/screen'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { Pills } from 'app/design-system/components/molecules/pills'
+import { translate } from 'app/i18n/translate'
+import { UserNotificationCategories, type UserNotificationCategory } from 'app/models/notifications-store/notification'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToNotificationSettingsScreen } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AlertCategoryFeedList } from './alert-category-feed-list'
+
+/** Requests stand above all others. */
+const categories: UserNotificationCategory[] = UserNotificationCategories.filter((category) => category !== 'Request')
+
+export const AlertScreen = observer(function AlertScreen({ navigation }: ScreenProps<'alertScreen'>) {
+  const { notificationsStore } = useStores()
+  const [selected, setSelected] = useState<UserNotificationCategory>('All')
+
+  useFocusEffect(
+    useCallback(() => {
+      void notificationsStore.getNotificationsUnreadCount()
+      return () => void notificationsStore.getNotificationsUnreadCount()
+    }, [notificationsStore]),
+  )
+  useEffect(
+    () => () => {
+      notificationsStore.markPendingNotificationsAsViewed()
+      notificationsStore.clearNotificationsWithActionTaken()
+    },
+    [notificationsStore],
+  )
+
+  const pills = categories.map((category) => ({
+    tx: `alertScreen.${category}` as const,
+    rightAccessory:
+      category !== selected && notificationsStore.unreadCountForCategory(category) ? (
+        <View testID="Unread" style={styles.dot} />
+      ) : null,
+  }))
+  return (
+    <Screen backgroundColor={palette.white}>
+      <NavigationBar
+        backgroundColor="white"
+        leftPreset="back_button"
+        titleTx="alertScreen.title"
+        rightIcon="settings"
+        rightIconSize={18}
+        rightAccessibilityLabel={translate('notificationSettings.notifications')}
+        onRightPress={() => goToNotificationSettingsScreen(navigation)}
+      />
+      <View style={styles.pills}>
+        <Pills
+          pills={pills}
+          isSingleSelect
+          showXIconOnSelected={false}
+          fontPreset="SMALL_BOOK"
+          selectedIndicies={[categories.indexOf(selected)]}
+          setSelectedIndicies={([index = 0]) => setSelected(categories[index] ?? 'All')}
+        />
+      </View>
+      <AlertCategoryFeedList
+        key={selected}
+        category={selected}
+        feed={notificationsStore.notificationFeedForCategory(selected)}
+      />
+    </Screen>
+  )
+})
+
+const styles = StyleSheet.create({
+  pills: { paddingVertical: moderateScale(6) },
+  dot: { width: 6, height: 6, borderRadius: 3, marginLeft: 6, backgroundColor: palette.notifyOrange },
+})

@@ -1,0 +1,67 @@
+import { Screen } from 'app/components/screen'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { HeaderRow, LabelRow, SpacerRow, TextRow } from 'app/design-system/components/molecules/rows'
+import type { NotificationSettingsSubcategory } from 'app/models/notifications-store/notification-settings'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { show } from 'app/navigators/go-to/steps'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { observer } from 'mobx-react-lite'
+import { ScrollView } from 'react-native'
+import { SettingSections } from './setting-sections'
+
+/** Those with settings of their own first. */
+const customFirst = (one: NotificationSettingsSubcategory, other: NotificationSettingsSubcategory) =>
+  Number(one.usesDefaults) - Number(other.usesDefaults) ||
+  one.label.toLowerCase().localeCompare(other.label.toLowerCase())
+
+export const NotificationSettingsCategoryScreen = observer(function NotificationSettingsCategoryScreen({
+  navigation,
+  route,
+}: ScreenProps<'notificationSettingsCategoryScreen'>) {
+  const { notificationsStore } = useStores()
+  const { category: key } = route.params
+  const category = notificationsStore.notificationSettings.categories.get(key)
+  const subCategories = category?.subCategories
+
+  return (
+    <Screen backgroundColor={palette.navBG}>
+      <NavigationBar
+        leftPreset="back_button"
+        titleText={category?.label}
+        rightTx="common.done"
+        onRightPress={navigation.goBack}
+      />
+      <ScrollView>
+        <SpacerRow />
+        {subCategories ? <HeaderRow titleTx="common.default" /> : null}
+        <SettingSections
+          sections={category?.sections}
+          save={(section, value) =>
+            notificationsStore.updateNotificationSettings({
+              categories: { [key]: { sections: { [section]: { value } } } },
+            })
+          }
+        />
+        {subCategories ? (
+          <>
+            <LabelRow tx="notificationSettings.customSettingsLabel" />
+            <HeaderRow titleTx="common.custom" />
+            {[...subCategories.values()].sort(customFirst).map(({ id, label, usesDefaults }) => (
+              <TextRow
+                key={id}
+                titleText={label}
+                subTitleTx={usesDefaults ? 'common.default' : 'common.custom'}
+                rightIcon="grayCarrot"
+                rightIconSize={14}
+                onPress={() =>
+                  show(navigation, 'notificationSettingsSubcategoryScreen', { category: key, subcategory: id })
+                }
+              />
+            ))}
+          </>
+        ) : null}
+      </ScrollView>
+    </Screen>
+  )
+})

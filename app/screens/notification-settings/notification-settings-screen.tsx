@@ -1,0 +1,55 @@
+import { Screen } from 'app/components/screen'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { SpacerRow, SwitchRow, TextRow } from 'app/design-system/components/molecules/rows'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { show } from 'app/navigators/go-to/steps'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { maxDate } from 'app/utils/dates'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useLoading } from 'app/utils/use-loading'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { inOrder } from './in-order'
+
+export const NotificationSettingsScreen = observer(function NotificationSettingsScreen({
+  navigation,
+}: ScreenProps<'notificationsSettingsScreen'>) {
+  const { notificationsStore } = useStores()
+  const { pause_all_timestamp, categories } = notificationsStore.notificationSettings
+  const { state, load } = useLoading(notificationsStore.fetchNotificationSettings)
+  const [pending, setPending] = useState<boolean>()
+  useEffect(() => void load(), [load])
+
+  const pause = async (isPaused: boolean) => {
+    setPending(isPaused)
+    tellFailure(await notificationsStore.updateNotificationSettings({ pause_all_timestamp: isPaused ? maxDate : null }))
+    setPending(undefined)
+  }
+  return (
+    <Screen backgroundColor={palette.navBG}>
+      <NavigationBar leftPreset="back_button" titleTx="settings.notifications" />
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <SpacerRow />
+        <SwitchRow
+          titleTx="notificationSettings.pauseAll"
+          value={pending ?? Boolean(pause_all_timestamp)}
+          disableTouches={pending !== undefined}
+          onChange={(isPaused) => void pause(isPaused)}
+        />
+        <SpacerRow />
+        {inOrder(categories).map(({ key, label }) => (
+          <TextRow
+            key={key}
+            titleText={label}
+            rightIcon="grayCarrot"
+            onPress={() => show(navigation, 'notificationSettingsCategoryScreen', { category: key })}
+          />
+        ))}
+        {categories.size ? null : <ListState state={state} onRetry={load} />}
+      </ScrollView>
+    </Screen>
+  )
+})
