@@ -54,7 +54,7 @@ test('the feed loads page after page, says when one fails, and stays in place wh
   const last = page.getByText('First post. I read all of yours')
   await expect(async () => {
     await page.mouse.wheel(0, 1500)
-    await expect(last).toBeVisible({ timeout: 300 })
+    await expect(last).toBeInViewport({ timeout: 300 })
   }).toPass({ timeout: 60_000 })
 
   for (const name of ['Discover', 'Home']) {

@@ -38,7 +38,7 @@ export const postSeeds: PostSeed[] = [
   ],
   [
     'cara',
-    'If you ever wondered why I always pick support: www.twitch.tv/directory. Watch any of them for five minutes and then thank your healer.',
+    'If you ever wondered why I always pick support, open www.twitch.tv/directory and watch anybody for five minutes. Then thank your healer.',
     {},
   ],
   ['yuki', '', { picture: 'finals-arena', withFriends: ['dr_pixel'] }],

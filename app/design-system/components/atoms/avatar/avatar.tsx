@@ -67,11 +67,7 @@ export function Avatar({
           <Icon icon={altIcon} color="white" size={half} moderateScale={false} />
         )}
         {source && isFromOutside(source) ? (
-          <Photo
-            source={source}
-            optimizationParams={{ width: diameter }}
-            style={[StyleSheet.absoluteFill, avatarStyle]}
-          />
+          <Photo source={source} optimizationParams={{ width: diameter }} style={[styles.picture, avatarStyle]} />
         ) : null}
       </View>
       {onlineStatus ? (
@@ -95,6 +91,7 @@ const isFromOutside = (source: AvatarProps['source']) =>
 
 const styles = StyleSheet.create({
   circle: { backgroundColor: palette.grey, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   initials: { position: 'absolute' },
   wide: { transform: [{ scale: 0.8 }] },
 })
