@@ -64,6 +64,23 @@ test('a code check that the user has left signs them in no more', async () => {
   expect(userStore.isLoggedIn).toBe(false)
 })
 
+test.each(['passwordlessLogin', 'registerWithPhone'] as const)(
+  'an attempt that the server has deleted goes on with a new code (%s)',
+  async (start) => {
+    const { authStore, userStore } = app.stores
+    await authStore[start]('2015550123', '1')
+    await app.local.reset()
+    const isLogin = start === 'passwordlessLogin'
+    const check = isLogin ? authStore.passwordlessLoginWithCode : authStore.verifyRegistrationTempUserPhoneCode
+    const resend = isLogin ? authStore.resendLoginCode : authStore.resendRegistrationTempUserPhoneCode
+    await check(CODE)
+    expect(userStore.isLoggedIn).toBe(false)
+    expect(await resend()).toMatchObject({ kind: 'ok' })
+    await check(CODE)
+    expect(userStore.username).toBe('ana')
+  },
+)
+
 test('the answer to an older number changes nothing', async () => {
   const { authStore, userStore } = app.stores
   await app.local.fail({ method: 'POST', path: '/login-passwordless', delayMs: 200 })

@@ -34,6 +34,12 @@ interface CodeOutcome {
   sendToRegistration: boolean
 }
 
+/** By the endpoint that sent the first code. */
+const resendEndpoints = {
+  registerWithPhone: 'resendRegistrationTempUserPhoneCode',
+  startPasswordlessLogin: 'resendLoginCode',
+} as const
+
 const NOWHERE: CodeOutcome = { loginSuccess: false, sendToRegistration: false }
 
 /**
@@ -110,13 +116,25 @@ export const AuthStoreModel = types
       if (picture.kind === 'ok') userStore.showPicture(picture.url)
     }
 
-    function* sendLoginCode(phone_number: string, phone_country_code: string): Flow<Result<SentCode> | Stale> {
+    /** Starts a new attempt with a code for the number. */
+    function* sendCode(
+      endpoint: keyof typeof resendEndpoints,
+      phone_number: string,
+      phone_country_code: string,
+    ): Flow<Result<SentCode> | Stale> {
       self.attempts++
-      const result = yield* step(async (api) =>
-        api.startPasswordlessLogin(phone_number, phone_country_code, await getDeviceInfo()),
-      )
+      const result = yield* step(async (api) => api[endpoint](phone_number, phone_country_code, await getDeviceInfo()))
       if (result.kind === 'ok' && result.id) self.updateTempUser({ id: result.id, phone_number, phone_country_code })
       return result
+    }
+
+    /** If the server has deleted the attempt, for example because the response to its code was lost, starts a new one. */
+    function* resendCode(endpoint: keyof typeof resendEndpoints): Flow<Result | Stale> {
+      self.code = null
+      const result = yield* step((api) => api[resendEndpoints[endpoint]](self.attemptId))
+      const { phone_number, phone_country_code } = self.registrationTempUser ?? {}
+      if (result.kind !== 'not-found' || !phone_number || !phone_country_code) return result
+      return yield* sendCode(endpoint, phone_number, phone_country_code)
     }
 
     function* handleLoginCodeResponse(answer: CodeAnswer): Flow<CodeOutcome> {
@@ -129,13 +147,8 @@ export const AuthStoreModel = types
 
     return {
       registerWithPhone: flow(function* (phone_number: string, phone_country_code: string): Flow<Result | Stale> {
-        self.attempts++
         self.mayHaveAccount = false
-        const result = yield* step(async (api) =>
-          api.registerWithPhone(phone_number, phone_country_code, await getDeviceInfo()),
-        )
-        if (result.kind === 'ok') self.updateTempUser({ id: result.id, phone_number, phone_country_code })
-        return result
+        return yield* sendCode('registerWithPhone', phone_number, phone_country_code)
       }),
 
       /** Whether to continue joining; numbers with an account are signed in instead. */
@@ -147,8 +160,7 @@ export const AuthStoreModel = types
       }),
 
       resendRegistrationTempUserPhoneCode: flow(function* (): Flow<Result | Stale> {
-        self.code = null
-        return yield* step((api) => api.resendRegistrationTempUserPhoneCode(self.attemptId))
+        return yield* resendCode('registerWithPhone')
       }),
 
       updateRegistrationTempUserInfo: flow(function* (typedName: string): Flow<Result | Stale> {
@@ -175,7 +187,7 @@ export const AuthStoreModel = types
         const isGone = result.kind === 'not-found'
         if (self.mayHaveAccount && (isGone || ('code' in result && result.code === 'USERNAME_TAKEN'))) {
           const { phone_number, phone_country_code } = self.registrationTempUser ?? {}
-          const sent = yield* sendLoginCode(phone_number ?? '', phone_country_code ?? '')
+          const sent = yield* sendCode('startPasswordlessLogin', phone_number ?? '', phone_country_code ?? '')
           return sent.kind === 'ok' ? { ...sent, kind: 'code-sent' } : sent
         }
         if (result.kind === 'ok' || isGone) self.clearRegistrationTempUser()
@@ -185,7 +197,7 @@ export const AuthStoreModel = types
 
       passwordlessLogin: flow(function* (phone_number: string, phone_country_code: string): Flow<SentCode | null> {
         self.mayHaveAccount = false
-        const result = yield* sendLoginCode(phone_number, phone_country_code)
+        const result = yield* sendCode('startPasswordlessLogin', phone_number, phone_country_code)
         return result.kind === 'ok' && result.id ? { id: result.id, phone: result.phone } : null
       }),
 
@@ -203,8 +215,7 @@ export const AuthStoreModel = types
       }),
 
       resendLoginCode: flow(function* (): Flow<Result | Stale> {
-        self.code = null
-        return yield* step((api) => api.resendLoginCode(self.attemptId))
+        return yield* resendCode('startPasswordlessLogin')
       }),
     }
   })

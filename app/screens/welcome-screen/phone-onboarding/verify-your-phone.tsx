@@ -16,9 +16,12 @@ export const VerifyYourPhone = observer(function VerifyYourPhone({ goOn }: { goO
     return authStore.errorMessage
   }
 
+  // Going back abandons the attempt and clears the form. A resend may change the id, but keeps the form.
+  const isWaitingForCode = Boolean(authStore.attemptId)
+
   return (
     <CodeForm
-      key={authStore.attemptId}
+      key={String(isWaitingForCode)}
       titleTx="WelcomeScreen.verifyYourPhoneTitle"
       textTx="WelcomeScreen.verifyYourPhoneText"
       phoneNumber={censor(phone_country_code, phone_number)}
