@@ -48,13 +48,14 @@ export async function measureChats() {
 /** Both pages note the time themselves: the way through the test's own connection doesn't count. */
 async function sendAndSee(from: Page, to: Page, text: string) {
   await from.getByRole('textbox', { name: /^Message / }).fill(text)
-  const seen = to.evaluate(
-    (wanted) =>
-      new Promise<number>((resolve) => {
-        const look = () =>
-          document.body.textContent.includes(wanted) ? resolve(Date.now()) : requestAnimationFrame(look)
-        look()
+  const seen = await to.evaluateHandle(
+    (wanted) => ({
+      time: new Promise<number>((resolve) => {
+        new MutationObserver(() => {
+          if (document.body.textContent?.includes(wanted)) requestAnimationFrame(() => resolve(Date.now()))
+        }).observe(document.body, { subtree: true, childList: true, characterData: true })
       }),
+    }),
     text,
   )
   const pressed = await from.getByRole('button', { name: 'Send', exact: true }).evaluate((button) => {
@@ -62,5 +63,5 @@ async function sendAndSee(from: Page, to: Page, text: string) {
     ;(button as HTMLElement).click()
     return time
   })
-  return (await seen) - pressed
+  return (await seen.evaluate(({ time }) => time)) - pressed
 }

@@ -27,7 +27,8 @@ export class Database {
   change(changes: Change[]) {
     const now = Date.now()
     for (const { path, value } of changes) this.tree = write(this.tree, keysOf(path), kept(value, now))
-    for (const watch of this.watches) this.show(watch)
+    const paths = changes.map(({ path }) => keysOf(path))
+    for (const watch of this.watches) if (paths.some((path) => concerns(path, keysOf(watch.path)))) this.show(watch)
   }
 
   /** Calls back with the value at once; returns the unsubscribe function. */
@@ -45,6 +46,9 @@ export class Database {
     watch.see(value)
   }
 }
+
+/** Whether one of them lies within the other. */
+const concerns = (one: string[], other: string[]) => one.every((key, at) => at >= other.length || key === other[at])
 
 const databases = part(() => new Map<string, Database>())
 

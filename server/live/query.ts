@@ -31,8 +31,9 @@ export function select(tree: Tree, query: Query = {}): Tree {
   const { i: index = '.priority', sin: withFirst = true, ein: withLast = true } = query
   const first = query.sp !== undefined && bound(index, query.sp, query.sn ?? FIRST_KEY)
   const last = query.ep !== undefined && bound(index, query.ep, query.en ?? LAST_KEY)
+  const orderValue = orderedBy(index)
   const rows = Object.entries(tree)
-    .map(([key, child]) => ({ key, value: orderValue(index, child) }))
+    .map(([key, child]) => ({ key, value: orderValue(child) }))
     .filter((row) => !first || compareRows(row, first) >= (withFirst ? 0 : 1))
     .filter((row) => !last || compareRows(row, last) <= (withLast ? 0 : -1))
     .sort(compareRows)
@@ -45,9 +46,10 @@ export function select(tree: Tree, query: Query = {}): Tree {
 const bound = (index: string, value: Tree, key: string): Row =>
   index === '.key' ? { key: String(value), value: null } : { key, value }
 
-function orderValue(index: string, child: Tree): Tree {
-  if (index === '.value') return child
-  return index.startsWith('.') ? null : read(child, keysOf(index))
+function orderedBy(index: string): (child: Tree) => Tree {
+  if (index === '.value') return (child) => child
+  const path = keysOf(index)
+  return index.startsWith('.') ? () => null : (child) => read(child, path)
 }
 
 const compareRows = (a: Row, b: Row) => Math.sign(compareValues(a.value, b.value) || compareKeys(a.key, b.key))

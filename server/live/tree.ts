@@ -22,8 +22,9 @@ export const read = (tree: Tree, path: string[]): Tree =>
 export function write(tree: Tree, [key, ...rest]: string[], value: Tree): Tree {
   if (key === undefined) return value
   if (value === null && !isBranch(tree)) return tree
-  const { [key]: _replaced, ...others } = isBranch(tree) ? tree : {}
+  const children = isBranch(tree) ? tree : {}
   const child = write(read(tree, [key]), rest, value)
-  if (child !== null) return { ...others, [key]: child }
+  if (child !== null) return { ...children, [key]: child }
+  const { [key]: _removed, ...others } = children
   return Object.keys(others).length ? others : null
 }

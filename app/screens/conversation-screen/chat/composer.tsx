@@ -1,5 +1,5 @@
-import { IconButton } from 'app/components/icon-button'
-import { Text } from 'app/design-system'
+import { Icon } from 'app/components/icon'
+import { PressableOpacity, Text } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
 import { IS_ANDROID } from 'app/platform/constants'
 import { keepFocus } from 'app/platform/keep-focus'
@@ -51,13 +51,9 @@ export function CustomComposer({
       </View>
       {text || enableSend ? (
         <View {...keepFocus} style={styles.send} testID="DMTextMessage.SendButton">
-          <IconButton
-            icon="arrowUpCircle"
-            iconSize={IS_ANDROID ? 32 : 28}
-            hitSlop={15}
-            accessibilityLabel={translate('common.send')}
-            onPress={onSend}
-          />
+          <PressableOpacity hitSlop={15} accessibilityLabel={translate('common.send')} onPress={onSend}>
+            <Icon icon="arrowUpCircle" size={IS_ANDROID ? 32 : 28} />
+          </PressableOpacity>
         </View>
       ) : null}
     </View>
@@ -78,6 +74,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(12),
   },
   sizer: { opacity: 0, maxHeight: 6 * LINE + 2 * PADDING, overflow: 'hidden' },
-  input: { ...StyleSheet.absoluteFill, textAlignVertical: 'top' },
+  input: { ...StyleSheet.absoluteFill, textAlignVertical: 'top', outlineStyle: 'solid', outlineWidth: 0 },
   send: { padding: moderateScale(4) },
 })

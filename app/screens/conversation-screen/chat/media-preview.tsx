@@ -1,6 +1,6 @@
 import type { MediaFile } from 'app/api/families/direct-messages'
-import { IconButton } from 'app/components/icon-button'
-import { Image } from 'app/design-system'
+import { Icon } from 'app/components/icon'
+import { Image, PressableOpacity } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from 'app/platform/constants'
 import { FileVideo } from 'app/platform/video-view'
@@ -36,15 +36,14 @@ export function MediaPreview({ media, onRemove }: { media: MediaFile; onRemove()
         ) : (
           <Image source={media.uri} resizeMode="contain" style={[styles.picture, size]} />
         )}
-        <IconButton
-          icon="xButton"
-          iconColor="#7c7e7f"
-          iconSize={20}
+        <PressableOpacity
           hitSlop={12}
           accessibilityLabel={translate('common.remove')}
           onPress={onRemove}
-          containerStyle={styles.remove}
-        />
+          style={styles.remove}
+        >
+          <Icon icon="xButton" color="#7c7e7f" size={20} />
+        </PressableOpacity>
       </View>
     </View>
   )

@@ -20,8 +20,10 @@ export const MessageMenu = observer(function MessageMenu({ context }: { context:
   const hasItems = !!message && (isOwn || !!message.text)
 
   useEffect(() => {
-    if (hasItems && isFocused) sheet.current?.present()
-    else sheet.current?.dismiss()
+    if (!hasItems || !isFocused) return
+    const { current } = sheet
+    current?.present()
+    return () => current?.dismiss()
   }, [hasItems, isFocused, sheet])
 
   const copy = async (text: string) => {
