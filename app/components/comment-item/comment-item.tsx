@@ -68,7 +68,7 @@ export const CommentItem = observer(function CommentItem({
       testID="Comment"
       accessible={false}
       {...(Row === Pressable && { onPress, focusable: false })}
-      style={[styles.row, indentDepth && sharedStyle({ marginLeft: getIndentForDepth(depth) }), style]}
+      style={[styles.row, indentDepth && sharedStyle({ paddingLeft: getIndentForDepth(depth) }), style]}
     >
       <PressableOpacity disabled={disableTouches || Boolean(archived)} onPress={openPoster} style={styles.poster}>
         {archived ? null : (
@@ -114,14 +114,14 @@ export const CommentItem = observer(function CommentItem({
 
 const styles = StyleSheet.create({
   row: {
-    marginHorizontal: moderateScale(20),
+    paddingHorizontal: moderateScale(20),
     paddingTop: moderateScale(10),
     paddingBottom: moderateScale(5),
     backgroundColor: palette.white,
   },
   poster: { flexDirection: 'row', alignItems: 'center' },
   avatar: { marginRight: moderateScale(8) },
-  name: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
+  name: { marginRight: moderateScale(4), flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
   body: { flexDirection: 'row' },
   words: { flex: 1 },
 })

@@ -60,7 +60,6 @@ export const CommentsList = observer(function CommentsList({
     ({ item, index }: { item: Comment; index: number }) => (
       <View>
         <SwipeableCell
-          key={item.id}
           index={index}
           swipeableCellContext={cells}
           openCellOnLongPress

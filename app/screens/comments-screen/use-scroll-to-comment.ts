@@ -1,6 +1,7 @@
 import type { ListHandle } from 'app/design-system/components/atoms/list'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import { reaction } from 'mobx'
+import { isAlive } from 'mobx-state-tree'
 import { type RefObject, useEffect } from 'react'
 
 /** The row that is asked for; -1 while it isn't among the visible ones. */
@@ -13,20 +14,20 @@ const findTarget = ({ scrollToComment: { commentId, commentIndex }, commentListD
 export const useScrollToComment = (model: CommentsScreen, list: RefObject<ListHandle | null>) =>
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
-    const scroll = () => {
+    const scroll = async () => {
       const index = findTarget(model)
       const comment = model.commentListData[index]
       if (!comment) return
       const { viewPosition, viewOffset, shouldHighlight } = model.scrollToComment
-      list.current?.scrollToIndex({ index, viewPosition, viewOffset, animated: true })
-      if (shouldHighlight) void model.highlightComment(comment.id)
       model.clearScrollToComment()
+      await list.current?.scrollToIndex({ index, viewPosition, viewOffset, animated: true })
+      if (shouldHighlight && isAlive(comment)) void model.highlightComment(comment.id)
     }
     const stop = reaction(
       () => findTarget(model),
       (index) => {
         clearTimeout(timer)
-        if (index >= 0) timer = setTimeout(scroll, model.scrollToComment.delay)
+        if (index >= 0) timer = setTimeout(() => void scroll(), model.scrollToComment.delay)
       },
       { fireImmediately: true },
     )

@@ -30,7 +30,7 @@ export function VerifiedText({
 }: VerifiedTextProps) {
   const size = StyleSheet.flatten(textStyle)?.fontSize ?? (fontPreset ? FONT_PRESETS[fontPreset].size : 15)
   const badge = moderateScale(size) * 0.75
-  const room = moderateScale(size + 5)
+  const room = verified || centered ? moderateScale(size + 5) : 0
 
   const content = (
     <>

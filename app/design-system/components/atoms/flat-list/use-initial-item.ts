@@ -19,7 +19,7 @@ export const useInitialItem = <Item>(
     if (timer.current || item === undefined || !data?.includes(item)) return
     timer.current = setTimeout(() => {
       const index = latest.current?.indexOf(item) ?? -1
-      if (index >= 0) list.current?.scrollToIndex({ index, viewOffset, animated: true })
+      if (index >= 0) void list.current?.scrollToIndex({ index, viewOffset, animated: true })
     }, SETTLING)
   }, [data, item, list, viewOffset])
 

@@ -38,8 +38,8 @@ export function List<Item>({
   }
 
   useImperativeHandle(ref, () => ({
-    scrollToIndex: ({ viewOffset = 0, animated = false, ...to }) =>
-      void list.current?.scrollToIndex({ ...to, animated, viewOffset: -viewOffset }),
+    scrollToIndex: async ({ viewOffset = 0, animated = false, ...to }) =>
+      list.current?.scrollToIndex({ ...to, animated, viewOffset: -viewOffset }),
     scrollToOffset: ({ offset, animated }) => scrollTo(offset, animated),
   }))
 

@@ -7,8 +7,8 @@ import type { RowChange } from './rows-in-view'
 export type { ListRenderItem } from '@shopify/flash-list'
 
 export interface ListHandle {
-  /** Scrolls the row to `viewOffset` below the top, or with `viewPosition` 1 below the bottom edge, 0.5 the middle. */
-  scrollToIndex(to: { index: number; viewPosition?: number; viewOffset?: number; animated?: boolean }): void
+  /** Scrolls the row to `viewOffset` below the top; with `viewPosition` 1 below the bottom edge, with 0.5 the middle. */
+  scrollToIndex(to: { index: number; viewPosition?: number; viewOffset?: number; animated?: boolean }): Promise<void>
   scrollToOffset(to: { offset: number; animated?: boolean }): void
 }
 

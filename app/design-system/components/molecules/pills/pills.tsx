@@ -53,7 +53,7 @@ export function Pills({
 
   const scrollTo = (index: number | undefined, animated = true) => {
     if (index === undefined || !pills[index]) return
-    list.current?.scrollToIndex({ index, animated, viewOffset: SCREEN_WIDTH / 2 - 50 })
+    void list.current?.scrollToIndex({ index, animated, viewOffset: SCREEN_WIDTH / 2 - 50 })
   }
   const scrollToFirst = useEvent((animated?: boolean) => scrollTo(selectedIndicies[0], animated))
 

@@ -39,29 +39,8 @@ export function SwipeableCell(props: SwipeableCellProps) {
 
   useEffect(() => () => row.abandonDrag(), [row])
 
-  const tap = Gesture.Tap()
-    .runOnJS(true)
-    .maxDeltaX(SLACK)
-    .maxDeltaY(SLACK)
-    .maxDuration(500)
-    .maxDelay(100)
-    .onStart(() => {
-      if (row.isClosed && props.openCellOnTap) row.open()
-      else if (!row.isClosed && props.closeCellOnTap) row.take('closed')
-    })
-  const longPress = Gesture.LongPress()
-    .runOnJS(true)
-    .minDuration(500)
-    .onStart(() => {
-      if (row.isClosed && props.openCellOnLongPress) row.open()
-    })
-  const drag = Gesture.Pan()
-    .runOnJS(true)
-    .activeOffsetX([-SLACK, SLACK])
-    .failOffsetY([-SLACK, SLACK])
-    .onStart(() => row.startDrag())
-    .onUpdate(({ translationX }) => row.drag(translationX))
-    .onFinalize(({ velocityX }) => row.endDrag(velocityX))
+  // Made once: new gestures are attached anew, which lists would pay for with every row that scrolls by.
+  const [gesture] = useState(() => newGesture(row, latest))
 
   const fadesToLeft = !!props.onRightSwipeAway
   const fadesToRight = !!props.onLeftSwipeAway
@@ -92,7 +71,7 @@ export function SwipeableCell(props: SwipeableCellProps) {
             {side === 'left' ? props.leftHiddenItem : props.rightHiddenItem}
           </Animated.View>
         ))}
-        <GestureDetector gesture={Gesture.Exclusive(tap, longPress, drag)} touchAction="pan-y">
+        <GestureDetector gesture={gesture} touchAction="pan-y">
           <Animated.View style={[foregroundStyle, { backgroundColor: foregroundBgColor }]}>
             {props.children}
           </Animated.View>
@@ -100,6 +79,33 @@ export function SwipeableCell(props: SwipeableCellProps) {
       </View>
     </Animated.View>
   )
+}
+
+function newGesture(row: SwipeRow, latest: { current: SwipeableCellProps }) {
+  const tap = Gesture.Tap()
+    .runOnJS(true)
+    .maxDeltaX(SLACK)
+    .maxDeltaY(SLACK)
+    .maxDuration(500)
+    .maxDelay(100)
+    .onStart(() => {
+      if (row.isClosed && latest.current.openCellOnTap) row.open()
+      else if (!row.isClosed && latest.current.closeCellOnTap) row.take('closed')
+    })
+  const longPress = Gesture.LongPress()
+    .runOnJS(true)
+    .minDuration(500)
+    .onStart(() => {
+      if (row.isClosed && latest.current.openCellOnLongPress) row.open()
+    })
+  const drag = Gesture.Pan()
+    .runOnJS(true)
+    .activeOffsetX([-SLACK, SLACK])
+    .failOffsetY([-SLACK, SLACK])
+    .onStart(() => row.startDrag())
+    .onUpdate(({ translationX }) => row.drag(translationX))
+    .onFinalize(({ velocityX }) => row.endDrag(velocityX))
+  return Gesture.Exclusive(tap, longPress, drag)
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,80 @@
+import { until } from 'app/utils/testing/until'
+import { wait } from 'app/utils/wait'
+import { startStores } from '../testing/start-stores'
+
+const POST = 'post-1'
+/** The replies to its first comment. */
+const REPLIES = ['Delete it.', 'Frame it.']
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+  await app.signIn('ana')
+})
+afterEach(() => app.stop())
+
+async function openComments(scrollToComment = {}) {
+  const screen = app.stores.navigationStore.getOrCreateCommentsScreen('key', 'user-media', POST)
+  screen.setScrollToComment(scrollToComment)
+  await until(() => screen.comments.length > 0 && Boolean(screen.commentsObject))
+  const rows = () => screen.commentListData.map(({ comment }) => comment)
+  const find = (words: string) => {
+    const found = screen.comments.find(({ comment }) => comment === words)
+    if (!found) throw new Error(`No comment says ${words}`)
+    return found
+  }
+  return { screen, rows, find }
+}
+
+test('replies follow their comment, hidden until their thread is opened or one of them is asked for', async () => {
+  const { screen, rows, find } = await openComments()
+  const [first] = screen.comments
+  expect(screen.getChildComments(first?.id ?? '').map(({ comment }) => comment)).toEqual(REPLIES)
+  expect(rows()).not.toContain('Frame it.')
+  screen.setScrollToComment({ commentId: find('Frame it.').id })
+  expect(rows().slice(1, 3)).toEqual(REPLIES)
+
+  const { id } = find('Delete it.')
+  app.stores.navigationStore.removeCommentsScreen('key')
+  const reopened = await openComments({ commentId: id })
+  expect(reopened.rows().slice(1, 3)).toEqual(REPLIES)
+})
+
+test('an older answer that comes late does not take a new comment away', async () => {
+  const { screen, find } = await openComments()
+  const { api } = app.stores.environment
+  const before = await api.fetchComments('user-media', POST)
+  jest.spyOn(api, 'fetchComments').mockImplementationOnce(async () => {
+    await wait(300)
+    return before
+  })
+  const older = screen.fetchComments()
+  await screen.postComment('user-media', POST, 'New here', [])
+  await screen.fetchComments()
+  const { id } = find('New here')
+  expect(screen.scrollToComment).toMatchObject({ commentId: id, shouldHighlight: true })
+  await older
+  expect(find('New here').id).toBe(id)
+  await until(() => screen.commentsObject?.engagementData?.commentCount === 11)
+})
+
+test('a reply and an edit end each other, a failure is handed back, and a deletion shows the server’s state', async () => {
+  const { screen, find } = await openComments()
+  const own = find('I leave you alone for one evening and this happens.')
+  screen.setEditingCommentId(own.id)
+  screen.setReplyingCommentId('other')
+  expect(screen.editingCommentId).toBe('')
+  screen.setEditingCommentId(own.id)
+  expect(screen.replyingCommentId).toBe('')
+
+  await app.local.fail({ method: 'PATCH', path: '/comments/*', status: 500 })
+  expect((await screen.editComment(own.id, 'Changed', [])).kind).toBe('server')
+  expect(screen.scrollToComment.commentId).toBeUndefined()
+
+  // It has replies, so it keeps its place.
+  expect((await screen.deleteComment(own.id)).kind).toBe('ok')
+  expect(screen.comments.find(({ id }) => id === own.id)).toMatchObject({ archived: 1, comment: '' })
+  const stranger = find('That sky, though.')
+  expect((await screen.deleteComment(stranger.id)).kind).toBe('forbidden')
+  expect(find('That sky, though.')).toBe(stranger)
+})

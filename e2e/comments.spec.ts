@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test'
+import { askAs } from './gather'
+import { button, closeFailure } from './steps'
+import { expect, test } from './test'
+
+const field = (page: Page) => page.getByPlaceholder(/^(Comment|Edit) as /)
+/** A comment's row, by its words. */
+const rowOf = (page: Page, words: string) => page.getByTestId('Comment').filter({ hasText: words })
+
+async function swipeLeft(page: Page, words: string) {
+  const box = await page.getByText(words).boundingBox()
+  if (!box) throw new Error(`No comment says ${words}`)
+  const y = box.y + box.height / 2
+  await page.mouse.move(box.x + 200, y)
+  await page.mouse.down()
+  await page.mouse.move(box.x, y, { steps: 10 })
+  await page.mouse.up()
+}
+
+/** Pulls the list down from its top. */
+async function refresh(page: Page) {
+  await page.mouse.move(200, 200)
+  await page.mouse.down()
+  await page.mouse.move(200, 500, { steps: 10 })
+  await page.mouse.up()
+}
+
+test('two people talk below a post: comment, reply, mention, edit and deletion, on a server that fails at times', async ({
+  page: ben,
+  person,
+  signedIn,
+  server,
+  local,
+}) => {
+  const { id } = await (await askAs(server.url, 'ana'))('GET', '/home-feed').then(({ content }) => content[1])
+  const ana = await person()
+  for (const [page, name] of [
+    [ana, 'ana'],
+    [ben, 'ben'],
+  ] as const) {
+    await signedIn(page, name)
+    await page.goto('/')
+  }
+  const openComments = (page: Page) =>
+    page
+      .getByRole('article')
+      .filter({ hasText: 'One more ranked game' })
+      .getByRole('button', { name: /^Comments/ })
+      .click()
+
+  await openComments(ben)
+  await field(ben).fill('good luck')
+  await local.fail({ method: 'POST', path: `/comments/user-media/${id}`, status: 500 })
+  await button(ben, 'Post').click()
+  await closeFailure(ben)
+  await expect(field(ben)).toHaveValue('good luck')
+  await button(ben, 'Post').click()
+  await expect(rowOf(ben, 'good luck')).toBeInViewport()
+  await expect(field(ben)).toHaveValue('')
+
+  await openComments(ana)
+  await button(rowOf(ana, 'good luck'), 'Reply').click()
+  await expect(ana.getByText('Replying to ben')).toBeVisible()
+  await field(ana).pressSequentially('thanks, and @car')
+  await button(ana, /cara/).last().click()
+  await expect(field(ana)).toHaveValue('thanks, and @cara ')
+  await button(ana, 'Post').click()
+  await expect(rowOf(ana, 'thanks, and @cara')).toBeInViewport()
+
+  await refresh(ben)
+  await expect(button(ben, '― Show 1 reply ―')).toHaveCount(2)
+  await button(ben, '― Show 1 reply ―').last().click()
+  await expect(rowOf(ben, 'thanks, and @cara')).toBeInViewport()
+
+  await swipeLeft(ana, 'thanks, and')
+  await button(ana, 'Edit').last().click()
+  await field(ana).fill('thank you')
+  await local.fail({ method: 'PATCH', path: '/comments/*', status: 500 })
+  await button(ana, 'Save').click()
+  await closeFailure(ana)
+  await expect(field(ana)).toHaveValue('thank you')
+  await button(ana, 'Save').click()
+  await expect(rowOf(ana, 'thank you')).toBeVisible()
+
+  await local.fail({ method: 'DELETE', path: '/comments/*', status: 500 })
+  const remove = async () => {
+    await swipeLeft(ana, 'thank you')
+    await button(ana, 'Delete').last().click()
+    await button(ana.getByRole('alertdialog', { name: 'Delete Comment' }), 'Delete').click()
+  }
+  await remove()
+  await closeFailure(ana)
+  await expect(rowOf(ana, 'thank you')).toBeVisible()
+  await remove()
+  await expect(rowOf(ana, 'thank you')).toHaveCount(0)
+})
