@@ -28,6 +28,7 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/special-text-input-screen/special-text-input-screen'),
     'SpecialTextInputScreen',
   ),
+  homeContentScreen: lazy(() => import('app/screens/home-content-screen/home-content-screen'), 'HomeContentScreen'),
   dmScreen: lazy(() => import('app/screens/conversation-screen/conversation-screen'), 'DMScreen'),
   createPostScreen: lazy(() => import('app/screens/create-post-screen/create-post-screen'), 'CreatePostScreen'),
   createPostTaggingScreen: lazy(

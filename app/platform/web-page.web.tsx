@@ -1,5 +1,5 @@
-import { useEvent } from 'app/utils/use-event'
-import { type CSSProperties, useEffect, useImperativeHandle, useRef } from 'react'
+import { type CSSProperties, useImperativeHandle, useRef } from 'react'
+import { useFrameMessages } from './frame-messages'
 import type { WebPageModule } from './web-page.types'
 
 /** No code can be run in another site's frame, so the page gets its calls as messages. */
@@ -7,15 +7,7 @@ export const { WebPage }: WebPageModule = {
   WebPage({ ref, url, title, onMessage }) {
     const frame = useRef<HTMLIFrameElement>(null)
     useImperativeHandle(ref, () => ({ run: (call) => frame.current?.contentWindow?.postMessage(call, '*') }), [])
-
-    const receive = useEvent(({ source, data }: MessageEvent) => {
-      if (source && source === frame.current?.contentWindow && typeof data === 'string') onMessage(data)
-    })
-    useEffect(() => {
-      window.addEventListener('message', receive)
-      return () => window.removeEventListener('message', receive)
-    }, [receive])
-
+    useFrameMessages(frame, onMessage)
     return <iframe ref={frame} title={title} src={url} allow="autoplay" tabIndex={-1} style={fill} />
   },
 }

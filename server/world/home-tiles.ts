@@ -33,7 +33,11 @@ export const homeTiles = part(
 - **Teams of friends.** Sign up as two and we find the rest.
 - **A badge** for whoever plays in all four cups, however they end.
 
-Gather your friends and find your first match in *Events*.`,
+@[youtube](aqz-KE-bpKQ)
+
+Gather your friends and find your first match in *Events*.
+
+![The arena](${pictureUrl(world, 'events', 'finals-arena')}?tolvaSize=100%25x190)`,
     })
     tiles.patchNotes.push({
       id: 'tile-patch-4-1',

@@ -1,1 +1,2 @@
 export { VideoYouTube, type YouTubeVideoData } from './video-you-tube'
+export { YouTubePlayer, type YouTubeState } from './you-tube-player'

@@ -24,7 +24,7 @@ export function youTubePageUrl(site: string, embedUrl: string, { startSeconds, e
 }
 
 export function readMessage(text: string): PageMessage {
-  const { messageType, data } = parse(text)
+  const { messageType, data } = parseRecord(text)
   if (messageType === 'error') return { kind: 'error' }
   if (!isRecord(data)) return { kind: 'other' }
   if (messageType === 'event' && (data.eventType === 'onYouTubeIframeAPIReady' || data.eventType === 'onPlayerReady'))
@@ -35,7 +35,8 @@ export function readMessage(text: string): PageMessage {
   return { kind: 'other' }
 }
 
-function parse(text: string): Record<string, unknown> {
+/** Empty for what isn't JSON. */
+export function parseRecord(text: string): Record<string, unknown> {
   try {
     const message: unknown = JSON.parse(text)
     return isRecord(message) ? message : {}

@@ -1,0 +1,1 @@
+export { ActivityEngagementBar, GenericActivity } from './generic-activity'

@@ -1,0 +1,13 @@
+import { useEvent } from 'app/utils/use-event'
+import { type RefObject, useEffect } from 'react'
+
+/** In the browser: texts that the page in a frame has posted, and no other page. */
+export function useFrameMessages(frame: RefObject<HTMLIFrameElement | null>, onMessage: (text: string) => void) {
+  const receive = useEvent(({ source, data }: MessageEvent) => {
+    if (source && source === frame.current?.contentWindow && typeof data === 'string') onMessage(data)
+  })
+  useEffect(() => {
+    window.addEventListener('message', receive)
+    return () => window.removeEventListener('message', receive)
+  }, [receive])
+}
