@@ -39,6 +39,7 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/create-post-screen/create-post-allow-comments-screen'),
     'CreatePostAllowCommentsScreen',
   ),
+  taggedScreen: lazy(() => import('app/screens/tagged-screen/tagged-screen'), 'TaggedScreen'),
   lobbyLeaderSettingsScreen: lazy(
     () => import('app/screens/lobby-leader-settings-screen'),
     'LobbyLeaderSettingsScreen',

@@ -1,6 +1,7 @@
 import { makeAlpha, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
+import { THUMBNAIL_HEIGHT } from './media-thumbnail'
 
 export const styles = StyleSheet.create({
   disabled: { opacity: 0.3 },
@@ -11,7 +12,7 @@ export const styles = StyleSheet.create({
     zIndex: 1,
     flexDirection: 'row',
     gap: moderateScale(12),
-    height: moderateScale(140),
+    height: THUMBNAIL_HEIGHT,
     paddingHorizontal: moderateScale(20),
   },
   field: { flex: 1 },

@@ -7,6 +7,7 @@ import { SCREEN_WIDTH } from 'app/platform/constants'
 import type { PickedMedia } from 'app/platform/image-picker'
 import { FileVideo } from 'app/platform/video-view'
 import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
 import {
   nearestAspectRatio,
   SUPPORTED_IMAGE_ASPECT_RATIOS,
@@ -16,6 +17,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 const WIDE = 16 / 9
+export const THUMBNAIL_HEIGHT = moderateScale(140)
 
 interface MediaThumbnailProps {
   /** A picked file. */
@@ -41,8 +43,9 @@ export function MediaThumbnail(props: MediaThumbnailProps) {
 function Thumbnail({ uri, isVideo, aspectRatio }: Preview & { uri: string }) {
   const [isLoading, setIsLoading] = useState(!isVideo)
   const stop = () => setIsLoading(false)
+  const width = Math.min(SCREEN_WIDTH / 3, THUMBNAIL_HEIGHT * aspectRatio)
   return (
-    <View style={[styles.frame, { aspectRatio, maxWidth: SCREEN_WIDTH / 3 }]}>
+    <View style={[styles.frame, { width, height: width / aspectRatio }]}>
       {isVideo ? (
         <FileVideo uri={uri} controls={false} style={StyleSheet.absoluteFill} />
       ) : (
@@ -85,7 +88,6 @@ function getPostPreview(post: UserMediaRecord): Preview | null {
 
 const styles = StyleSheet.create({
   frame: {
-    height: '100%',
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

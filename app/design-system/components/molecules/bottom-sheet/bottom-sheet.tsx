@@ -12,7 +12,7 @@ import { IS_IOS } from 'app/platform/constants'
 import { DialogFrame } from 'app/platform/dialog-frame'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
-import { type PropsWithChildren, type RefObject, useEffect, useRef } from 'react'
+import { type PropsWithChildren, type RefObject, useEffect, useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native'
 import { ErrorBoundary } from '../../atoms/error-boundary'
 import { BottomSheetBackground } from './bottom-sheet-background'
@@ -20,7 +20,7 @@ import { HandleComponent } from './handle-component'
 import { SheetLayer } from './sheet-layers'
 import { useSheetFrame } from './use-sheet-frame'
 
-export type SheetRef = RefObject<BottomSheetModal | null>
+export type SheetRef = RefObject<Pick<BottomSheetModal, 'present' | 'dismiss' | 'close'> | null>
 
 /** Opens and closes a sheet: `sheet.current?.present()`, `dismiss()`. */
 export const useSheetRef = (): SheetRef => useRef(null)
@@ -56,7 +56,20 @@ export const BottomSheet = observer(function BottomSheet({
 }: BottomSheetProps) {
   const { bottomSheetStore } = useStores()
   const ownRef = useSheetRef()
-  const ref = sheetRef ?? ownRef // an object: the store finds open sheets by it to dismiss them all
+  const ref = sheetRef ?? ownRef
+  const modal = useRef<BottomSheetModal>(null)
+  const isPresented = useRef(false)
+  useImperativeHandle(ref, () => ({
+    present() {
+      isPresented.current = true
+      modal.current?.present()
+    },
+    /** The library's own one, called on a closed sheet, keeps it closed for ever. */
+    dismiss() {
+      if (isPresented.current) modal.current?.dismiss()
+    },
+    close: () => modal.current?.close(),
+  }))
   const isOpened = Boolean(sheetID && bottomSheetStore.isVisible(sheetID))
   useEffect(() => {
     if (!isOpened) return
@@ -75,13 +88,14 @@ export const BottomSheet = observer(function BottomSheet({
       accessibilityLabel={null}
       {...props}
       {...useSheetFrame(snapPoints)}
-      ref={ref}
+      ref={modal}
       keyboardBehavior={keyboardBehavior}
       containerComponent={SheetLayer}
       handleComponent={useNewHandle ? HandleComponent : PlainHandle}
       backgroundComponent={Surface}
       backdropComponent={BottomSheetBackground}
       onDismiss={() => {
+        isPresented.current = false
         onDismiss?.()
         if (sheetID) bottomSheetStore.closeSheet(sheetID)
       }}

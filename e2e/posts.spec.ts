@@ -1,0 +1,82 @@
+import { readFileSync } from 'node:fs'
+import type { Page } from '@playwright/test'
+import { button, closeFailure } from './steps'
+import { expect, test } from './test'
+
+const photo = {
+  name: 'owl.png',
+  mimeType: 'image/png',
+  buffer: readFileSync('app/assets/temp-profile-pic.png'),
+}
+
+const textField = (page: Page) => page.getByRole('textbox', { name: /Type Something|Add a caption/ })
+const postOf = (page: Page, text: string | RegExp) => page.getByRole('article').filter({ hasText: text })
+
+test('ana posts a photo for her community, ben sees it, and she changes and deletes it', async ({
+  page: ana,
+  person,
+  signedIn,
+  local,
+}) => {
+  await signedIn(ana, 'ana')
+  await ana.goto('/')
+  await button(ana, 'Create').click()
+  await button(ana, 'Create Post').click()
+
+  await button(ana, 'Create a post as:').click()
+  await button(ana, /Night Owls/).click()
+  await textField(ana).fill('  Who is still awake?')
+  await button(ana, 'add media').click()
+  const [chooser] = await Promise.all([ana.waitForEvent('filechooser'), button(ana, 'Gallery').click()])
+  await chooser.setFiles(photo)
+  await expect(button(ana, 'remove media')).toBeVisible()
+  await button(ana, 'People').click()
+  await button(ana, /ben/).click()
+  await button(ana, 'Done').click()
+  await expect(button(ana, /People.*ben/)).toBeVisible()
+
+  // Nothing is lost by an upload that fails, nor posted twice when only the tags fail.
+  await local.fail({ method: 'POST', path: '/communities/night-owls/media', status: 500 })
+  await local.fail({ method: 'POST', path: '/user-media/*/tags', status: 0 })
+  for (const _failure of ['upload', 'tags']) {
+    await button(ana, 'Post').click()
+    await closeFailure(ana)
+    await expect(textField(ana)).toHaveValue('Who is still awake?')
+  }
+  await button(ana, 'Post').click()
+  await expect(ana.getByText('Photo Posted')).toBeVisible()
+  const uploads = (await local.requests()).filter(({ method, path }) => method === 'POST' && /media$/.test(path))
+  expect(uploads).toHaveLength(2) // the first one failed
+
+  const ben = await person()
+  await signedIn(ben, 'ben')
+  await ben.goto('/')
+  await expect(button(ben, 'Create')).toBeVisible()
+  const seen = postOf(ben, 'Who is still awake?')
+  await expect(seen).toContainText('Night Owls')
+
+  // The community's page has opened.
+  await button(ana, 'Back').click()
+  await ana.reload()
+  const own = postOf(ana, 'Who is still awake?')
+  await button(own, 'More').click()
+  await button(ana, /^Edit/).click()
+  await textField(ana).fill('Everybody is awake!')
+  await button(ana, 'Save').click()
+  await expect(ana.getByText('Post Saved')).toBeVisible()
+  const changed = postOf(ana, 'Everybody is awake!')
+  await expect(changed).toBeVisible()
+  await expect(own).toHaveCount(0)
+
+  await local.fail({ method: 'DELETE', path: '/user-media/*', status: 500 })
+  await button(changed, 'More').click()
+  for (const isFailing of [true, false]) {
+    await button(ana, /^Delete/).click()
+    await button(ana.getByRole('alertdialog', { name: 'Delete Post?' }), 'Delete').click()
+    if (isFailing) await closeFailure(ana)
+    await expect(ana.getByText('Everybody is awake!')).toHaveCount(isFailing ? 1 : 0)
+  }
+  await ben.reload()
+  await expect(ben.getByRole('article').first()).toBeVisible()
+  await expect(postOf(ben, 'awake')).toHaveCount(0)
+})
