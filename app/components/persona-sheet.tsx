@@ -63,4 +63,6 @@ export const PersonaSwitcherBottomSheet = observer(function PersonaSwitcherBotto
   )
 })
 
-const styles = StyleSheet.create({ header: { padding: moderateScale(16) } })
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: moderateScale(20), paddingVertical: moderateScale(12) },
+})

@@ -78,4 +78,6 @@ export const ApplauseScreen = observer(function ApplauseScreen({
   )
 })
 
-const styles = StyleSheet.create({ header: { padding: moderateScale(16) } })
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: moderateScale(20), paddingVertical: moderateScale(12) },
+})

@@ -1,7 +1,7 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { CommentRecord } from 'app/api/records/posts'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
-import type { Result } from 'app/api/result'
+import { isNotFound, type Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
 import { cast, flow, type Instance, isAlive, types } from 'mobx-state-tree'
@@ -55,7 +55,7 @@ export const CommentsScreenModel = types
     highlightedComments: types.array(types.string),
     scrollToComment: types.optional(ScrollToCommentModel, {}),
   })
-  .volatile(() => ({ requests: 0, newestAnswer: 0, hasFailed: false }))
+  .volatile(() => ({ requests: 0, newestAnswer: 0, hasFailed: false, isObjectGone: false }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => {
@@ -158,12 +158,14 @@ export const CommentsScreenModel = types
         const result = yield* ask(self, (api) => api.fetchUserActivityItem(self.objectId))
         if (result.kind === 'ok' && fits(UserActivityModel, result.activity))
           self.commentsObjectActivity = cast(result.activity)
+        self.isObjectGone = isNotFound(result)
         return result
       }
       if (self.objectType !== ObjectTypes.user_media && self.objectType !== ObjectTypes.community_media)
         return { kind: 'ok' }
       const result = yield* ask(self, (api) => api.fetchUserMediaItem(self.objectId))
       if (result.kind === 'ok' && fits(UserMediaModel, result.media)) self.commentsObjectMedia = cast(result.media)
+      self.isObjectGone = isNotFound(result)
       return result
     }),
     fetchEngagementData() {

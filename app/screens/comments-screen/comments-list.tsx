@@ -13,7 +13,7 @@ import { moderateScale } from 'app/theme/scale'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { CommentActionsRow } from './comment-actions-row'
 import { CommentedObject, type CommentedObjectProps } from './commented-object'
@@ -37,6 +37,8 @@ export const CommentsList = observer(function CommentsList({
   const list = useRef<ListHandle>(null)
   const [cells] = useState(() => SwipeableCellContextModel.create())
   const [isRefreshing, setIsRefreshing] = useState(false)
+  const [isSwiping, setIsSwiping] = useState(false)
+  useEffect(() => cells.setOnSwipingCellChanged(setIsSwiping), [cells])
   const drag = useRef({ isDragging: false, offset: 0 })
   const { reply, edit, remove, report } = useCommentActions(model, () => inputRef.current?.focus())
   useScrollToComment(model, list)
@@ -46,6 +48,7 @@ export const CommentsList = observer(function CommentsList({
 
   const refresh = async () => {
     setIsRefreshing(true)
+    if (!model.commentsObject) void model.fetchCommentsObject()
     tellFailure(await model.fetchComments())
     setIsRefreshing(false)
   }
@@ -71,7 +74,7 @@ export const CommentsList = observer(function CommentsList({
         >
           <CommentItem item={item} commentsScreenModel={model} onReply={() => reply(item, index)} />
         </SwipeableCell>
-        <RepliesBar comment={item} model={model} onPress={() => toggleReplies(item, index)} />
+        <RepliesBar id={item.id} model={model} onPress={() => toggleReplies(item, index)} />
       </View>
     ),
     [model, cells, closeRow, reply, edit, remove, report, toggleReplies],
@@ -86,6 +89,7 @@ export const CommentsList = observer(function CommentsList({
       renderItem={renderItem}
       refreshing={isRefreshing}
       onRefresh={refresh}
+      scrollEnabled={!isSwiping}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={() => {

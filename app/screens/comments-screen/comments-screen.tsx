@@ -7,6 +7,7 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { observer } from 'mobx-react-lite'
 import { use, useEffect, useRef } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
+import { NotFoundScreen } from '../not-found-screen'
 import { CommentInput } from './comment-input'
 import { CommentsList } from './comments-list'
 
@@ -36,6 +37,7 @@ export const CommentsScreen = observer(function CommentsScreen({
     contentStore.clearCommentsObject()
     navigation.goBack()
   }
+  if (model.isObjectGone && !model.commentsObject) return <NotFoundScreen />
   return (
     <Screen backgroundColor="white">
       <NavigationBar titleTx="comments.header" leftPreset="back_button" onLeftPress={goBack} backgroundColor="white" />

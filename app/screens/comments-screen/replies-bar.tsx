@@ -1,20 +1,20 @@
 import { getIndentForDepth } from 'app/components/comment-item'
 import { TextButton } from 'app/design-system/components/atoms/text-button'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
-import type { Comment } from 'app/models/records/comment'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { SHOW_HIDE_REPLIES_CONTAINER_HEIGHT } from './constants'
 
 interface RepliesBarProps {
-  comment: Comment
+  /** Of the comment; the record may be gone when this is drawn again. */
+  id: string
   model: CommentsScreen
   onPress: () => void
 }
 
 /** Opens and closes the replies to a comment. */
-export const RepliesBar = observer(function RepliesBar({ comment: { id }, model, onPress }: RepliesBarProps) {
+export const RepliesBar = observer(function RepliesBar({ id, model, onPress }: RepliesBarProps) {
   const count = model.commentHasReplies(id)
   if (!count) return null
   const closed = count === 1 ? 'comments.showReply' : 'comments.showReplies'

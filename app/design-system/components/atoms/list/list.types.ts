@@ -26,6 +26,7 @@ type Platform<Item> = Pick<
   | 'onScroll'
   | 'onScrollBeginDrag'
   | 'onScrollEndDrag'
+  | 'scrollEnabled'
   | 'onContentSizeChange'
   | 'contentContainerStyle'
   | 'showsVerticalScrollIndicator'
