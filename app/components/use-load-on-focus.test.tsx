@@ -27,10 +27,12 @@ test('a page loads at each focus, tells a failure and keeps its content, until i
   load.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
   await leaveAndReturn()
   await app.do(() => navigationPush('alertScreen'))
-  await app.do(() => answer({ kind: 'server' })) // told to nobody on another page
+  await app.do(() => answer({ kind: 'server' })) // stale: another page is open
   expect(generalErrorAlert).toHaveBeenCalledTimes(1)
 
   load.mockResolvedValueOnce({ kind: 'not-found' })
   await app.do(() => app.container()?.goBack())
   screen.getByText('Gone')
+  await leaveAndReturn()
+  screen.getByText('The event')
 })

@@ -19,7 +19,9 @@ export function useLoadOnFocus(load: Load) {
     const request = latest.current
     const result = await load()
     if (request !== latest.current) return // left or reloaded meanwhile
-    if (isNotFound(result)) setIsGone(true)
+    if (result.kind === 'ok')
+      setIsGone(false) // access may have come back, as by an invitation
+    else if (isNotFound(result)) setIsGone(true)
     else tellFailure(result)
   })
 

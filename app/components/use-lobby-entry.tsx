@@ -8,14 +8,14 @@ const CreateLobby = lazy(() => import('app/screens/create-lobby/create-lobby'), 
 
 /** Opens the user's lobby, or the steps to create one; render `sheet` for those. */
 export function useLobbyEntry() {
-  const { lobbyStore } = useStores()
+  const { lobbyStore, userStore } = useStores()
   const sheet = useSheetRef()
   const enterLobby = async () => {
     // Creating a lobby would take the user out of one that a failed request hides.
     if (!lobbyStore.isInLobby && !lobbyStore.isLobbyKnown) await lobbyStore.getCurrentLobby()
     if (lobbyStore.isInLobby) lobbyStore.openLobbyFromStore()
     else if (lobbyStore.isLobbyKnown) sheet.current?.present()
-    else generalErrorAlert()
+    else if (userStore.isLoggedIn) generalErrorAlert()
   }
   return {
     enterLobby,

@@ -4,10 +4,14 @@ import { tellFailure } from 'app/utils/tell-failure'
 import type { NotificationPress } from './notification-kinds'
 
 /** A request to join the user's lobby, or an invitation to another one. */
-export async function answerLobbyRequest({ notificationData, rootStore: { lobbyStore } }: NotificationPress) {
+export async function answerLobbyRequest({
+  notificationData,
+  rootStore: { lobbyStore, userStore },
+}: NotificationPress) {
   const { username = '', lobby_request_id: id = '', is_join_request } = notificationData
   const wasInLobby = lobbyStore.isInLobby
   await lobbyStore.getCurrentLobby()
+  if (!userStore.isLoggedIn) return // signed out meanwhile
 
   /** Fails when the request was withdrawn or its sender has joined another lobby meanwhile. */
   const accept = async () => {

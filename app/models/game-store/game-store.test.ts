@@ -27,6 +27,17 @@ test('the user’s games are shown from the catalogue, once it is there', async 
   expect(gameStore.userGames[0]?.platforms[0]?.platform?.name).toBe('Riot Games')
 })
 
+test('games that failed to load are loaded when the app returns, others are not', async () => {
+  const { gameStore } = app.stores
+  await app.local.fail({ method: 'GET', path: '/user-games', status: 500 })
+  await gameStore.getUserGames()
+  const count = async () => (await app.askedBy('GET', '/user-games')).length
+  const before = await count()
+  await gameStore.afterReturn()
+  await gameStore.afterReturn()
+  expect([gameStore.userGamesState, await count()]).toEqual(['done', before + 1])
+})
+
 test('a load under way serves everybody who changed nothing, and a change brings a new one', async () => {
   const { gameStore } = app.stores
   const count = async () => (await app.askedBy('GET', '/user-games')).length

@@ -105,6 +105,10 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       self.gameStoreSetupDone = false
       return self.ensureUserGames()
     },
+    /** After a failed load only: games change by the user's own actions. */
+    async afterReturn(): Promise<void> {
+      if ([self.userGamesState, self.getGamesState].includes('error')) await self.ensureUserGames()
+    },
     clearUserData() {
       applySnapshot(self, {})
     },

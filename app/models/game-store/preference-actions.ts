@@ -1,6 +1,7 @@
 import type { GamePreferencesRecord } from 'app/api/records/lfg'
+import type { Result } from 'app/api/result'
 import { cast, flow, getSnapshot } from 'mobx-state-tree'
-import { ask, askOrSignOut, type Flow } from '../helpers/ask'
+import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
 import { fits, fitting } from '../helpers/lists'
 import { LFGPreferencesModel } from '../records/lfg-preferences'
 import type { Game } from './game'
@@ -53,14 +54,14 @@ export const preferenceActions = (self: GameCatalogue) => {
       if (result.kind === 'ok' && self.currentGame === currentGame) self.currentGamePreferences = cast(draft)
     }),
     /** For members of a lobby whose leader starts matchmaking. */
-    saveMemberGamePreferences: flow(function* (eventId: string): Flow<boolean> {
+    saveMemberGamePreferences: flow(function* (eventId: string): Flow<Result | Stale | undefined> {
       const { draftGamePreferences } = self
-      if (!draftGamePreferences) return false
+      if (!draftGamePreferences) return
       const draft = getSnapshot(draftGamePreferences)
       const { selectedRoleKeys: roles, selectedCharacterKeys: characters, selectedMapKeys: maps } = draftGamePreferences
       const result = yield* ask(self, (api) => api.saveMemberGamePreferences(eventId, { roles, characters, maps }))
       if (result.kind === 'ok') self.currentGamePreferences = cast(draft)
-      return result.kind === 'ok'
+      return result
     }),
 
     /** For the lobby's games. */

@@ -1,6 +1,7 @@
 import type { LFGEventRecord } from 'app/api/records/lfg'
+import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
+import { ask, type Flow, type Stale } from '../helpers/ask'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -18,12 +19,12 @@ export const LFGStoreModel = types
     }),
   }))
   .actions((self) => ({
-    cancelCurrentLFGEvent: flow(function* (): Flow<boolean> {
+    cancelCurrentLFGEvent: flow(function* (): Flow<Result | Stale | undefined> {
       const { currentLFGEvent } = self
-      if (!currentLFGEvent) return false
-      const { kind } = yield* ask(self, (api) => api.deleteLFGEvent(currentLFGEvent.id))
-      if (kind !== 'ok') void self.getCurrentLFGEvent()
-      return kind === 'ok'
+      if (!currentLFGEvent) return
+      const result = yield* ask(self, (api) => api.deleteLFGEvent(currentLFGEvent.id))
+      if (result.kind !== 'ok') void self.getCurrentLFGEvent()
+      return result
     }),
     clearUserData() {
       self.currentLFGEvent = undefined

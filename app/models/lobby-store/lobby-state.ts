@@ -86,8 +86,9 @@ export const LobbyStateModel = types
     clearSlideToLobbyDetailsScreen() {
       self.slideToLobbyDetailsScreen = undefined
     },
-    openLobbyFromStore() {
-      self.shouldOpenLobby = true
+    /** Callers may have waited for a server: after a sign-out, the next user's lobby must not open by itself. */
+    openLobbyFromStore(): void {
+      self.shouldOpenLobby = self.rootStore.userStore.isLoggedIn
     },
     clearShouldOpenLobby() {
       self.shouldOpenLobby = false

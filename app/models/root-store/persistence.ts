@@ -53,7 +53,7 @@ export async function restoreState(): Promise<StoredState> {
     // The secure storage may survive an uninstall: a token without its owner belongs to a previous user.
     if (!token) continue
     if (kept?.[owner]) kept[field] ??= token
-    else await writeToken(name, '')
+    else await writeToken(name, '').catch(recordError)
   }
   const isSignedIn = Boolean(state.userStore?.token)
   // A signed-in user starts at Home, even if the last steps of joining are missing: those can be skipped.

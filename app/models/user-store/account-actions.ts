@@ -38,9 +38,8 @@ export const accountActions = (self: UserSession) => {
     verifyCode: (code: string) => self.environment.api.verifyCode(code),
 
     /** Doesn't sign out: that is up to the caller. */
-    deleteUser: flow(function* (request: Omit<DeletionRequest, 'user_id'>): Flow<boolean> {
-      const { kind } = yield* ask(self, (api) => api.deleteUser({ ...request, user_id: self.id ?? '' }))
-      return kind === 'ok'
+    deleteUser: flow(function* (request: Omit<DeletionRequest, 'user_id'>): Flow<Result | Stale> {
+      return yield* ask(self, (api) => api.deleteUser({ ...request, user_id: self.id ?? '' }))
     }),
 
     submitFeedback: flow(function* (feedback: { category: string; message: string }): Flow<Result | Stale> {

@@ -2,6 +2,7 @@ import type { GameStore } from 'app/models/game-store/game-store'
 import type { LFGStore } from 'app/models/lfg-store/lfg-store'
 import { goToLFGStack } from 'app/navigators/go-to'
 import { showGeneralAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 
 /** The leader of the user's lobby has started matchmaking: join the search or leave the lobby. */
 export const lfgLobbyMemberAlert = (lfgStore: LFGStore, gameStore: GameStore) => {
@@ -16,7 +17,7 @@ export const lfgLobbyMemberAlert = (lfgStore: LFGStore, gameStore: GameStore) =>
     },
     messageTx: 'homeScreen.joinOrLeave',
     buttons: [
-      { tx: 'homeScreen.leaveLobby', onPress: () => void lfgStore.cancelCurrentLFGEvent() },
+      { tx: 'homeScreen.leaveLobby', onPress: () => void lfgStore.cancelCurrentLFGEvent().then(tellFailure) },
       { tx: 'common.accept', onPress: () => goToLFGStack() },
     ],
   })
