@@ -4,7 +4,7 @@ import { addLobbyRequest } from './lobby-requests'
 import { notifications } from './notifications'
 import { World } from './world'
 
-test('every invitation and every repeated wish to join reaches the one who may answer it', () => {
+test('every invitation and every wish to join reaches the one who may answer it, once', () => {
   const world = new World('http://localhost', 'bare')
   const lobby = openLobby(world, 'user-ana')
   enterLobby(world, lobby, 'user-ben')
@@ -18,13 +18,12 @@ test('every invitation and every repeated wish to join reaches the one who may a
   ask('user-cara', 'user-ana')
   ask('user-cara', 'user-ben')
   expect(heardBy('user-cara')?.map(([title]) => title)).toEqual([
-    'ben invited you to a lobby',
-    'ana invited you to a lobby',
+    '<b>ben</b> invited you to a lobby',
+    '<b>ana</b> invited you to a lobby',
   ])
 
   ask('user-rowan', 'user-rowan')
   ask('user-rowan', 'user-rowan')
-  const [first, second] = heardBy('user-ana') ?? []
-  expect(first?.[0]).toBe('rowan wants to join your lobby')
-  expect(second).toEqual(first) // one request, whichever of the two messages is answered
+  // One alert for one request, whichever of the two messages is answered.
+  expect(heardBy('user-ana')?.map(([title]) => title)).toEqual(['<b>rowan</b> wants to join your lobby'])
 })

@@ -1,0 +1,104 @@
+import { setBadgeCount } from 'app/platform/badge-count'
+import { until } from 'app/utils/testing/until'
+import { startStores } from '../testing/start-stores'
+import { GET_NOTIFICATION_LIMIT } from './notification-feed'
+
+jest.mock('app/platform/badge-count', () => ({ setBadgeCount: jest.fn() }))
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+})
+afterEach(() => app.stop())
+
+const signIn = async (username = 'ana') => {
+  await app.signIn(username)
+  const { notificationsStore: store } = app.stores
+  await until(() => store.feeds.every((feed) => !feed.loadingNotifications) && store.actions.size > 0)
+  return store
+}
+const idsOf = (notifications: readonly { id: string }[]) => notifications.map(({ id }) => id)
+
+test('the newest page and the newer ones asked for side by side list nothing twice', async () => {
+  const store = await signIn()
+  const feed = store.allNotificationsFeed
+  feed.clearData()
+  await Promise.all([feed.fetchNotifications(), feed.fetchNewNotifications()])
+  expect(feed.notifications).toHaveLength(GET_NOTIFICATION_LIMIT)
+  while (feed.hasMore) await feed.fetchNotifications()
+  const ids = idsOf(feed.notifications)
+  expect(new Set(ids).size).toBe(ids.length)
+  expect(ids.length).toBe(56)
+})
+
+test('a failed page does not end the feed', async () => {
+  const store = await signIn()
+  const feed = store.allNotificationsFeed
+  await app.local.fail({ method: 'GET', path: '/user-notifications', status: 500 })
+  expect((await feed.fetchNotifications())?.kind).toBe('server')
+  expect([feed.hasMore, feed.loadingNotifications]).toEqual([true, false])
+  await feed.fetchNotifications()
+  expect(feed.notifications).toHaveLength(2 * GET_NOTIFICATION_LIMIT)
+})
+
+test('after a burst no notification is missing, in order, with few requests', async () => {
+  const store = await signIn()
+  const ben = await app.signInElsewhere('ben')
+  const before = store.totalUnreadCount
+  const asked = (await app.askedBy('GET', '/user-notifications')).length
+  for (let at = 0; at < 60; at++) {
+    await ben.friendsStore.followUser('user-ana', { source: 'test' })
+    store.getNewNotifications()
+  }
+  await until(() => store.totalUnreadCount === before + 60 && store.allNotificationsFeed.notifications.length === 85)
+  const times = store.allNotificationsFeed.notifications.map(({ sort_updated_at }) => Number(sort_updated_at))
+  expect(times).toEqual([...times].sort((one, other) => other - one))
+  expect((await app.askedBy('GET', '/user-notifications')).length - asked).toBeLessThan(120)
+})
+
+test('deleting a request declines it, but never one that was accepted', async () => {
+  const store = await signIn()
+  const { friendsStore } = app.stores
+  const [accepted, declined] = store.sortedActions
+  if (!accepted || !declined) throw new Error('Two requests were expected')
+  const accept = () => friendsStore.acceptFriendRequest(accepted.payload.friendship_id ?? '')
+  expect((await store.acceptNotification(accepted.id, accept)).kind).toBe('ok')
+  await store.getNotificationsActions()
+  expect(store.actions.get(accepted.id)?.accepted).toBe(true) // the server lists it no more
+
+  await store.deleteNotification(accepted.id)
+  await store.deleteNotification(declined.id, { archiveInStore: false })
+  expect(store.actions.get(declined.id)).toMatchObject({ deleted: true, archived: 0 })
+  const answers = (await app.local.requests()).map(({ path }) => path).filter((path) => /(accept|decline)$/.test(path))
+  expect(answers).toEqual([
+    `/friend-requests/${accepted.payload.friendship_id}/accept`,
+    `/friend-requests/${declined.payload.friendship_id}/decline`,
+  ])
+  store.clearNotificationsWithActionTaken()
+  expect(store.actions.size).toBe(1)
+})
+
+test('what was read is read in every list, and on another device once that reloads', async () => {
+  const store = await signIn()
+  const other = (await app.signInElsewhere('ana')).notificationsStore
+  const unread = store.allNotificationsFeed.notifications.find(
+    ({ viewed, category }) => !viewed && category === 'Event',
+  )
+  const before = store.totalUnreadCount
+  await store.makeNotificationsViewed(unread?.id ?? '')
+  expect(store.eventNotificationsFeed.notifications.find(({ id }) => id === unread?.id)?.viewed).toBe(1)
+  await until(() => store.totalUnreadCount === before - 1)
+  other.getNewNotifications()
+  await until(() => other.totalUnreadCount === before - 1 && other.unreadCountForCategory('Event') === 0)
+
+  await store.makeNotificationCategoryViewed('All')
+  await until(() => store.totalUnreadCount === 0)
+  expect(setBadgeCount).toHaveBeenCalledWith(0)
+})
+
+test('a sign-out clears the number on the app’s icon', async () => {
+  await signIn()
+  jest.mocked(setBadgeCount).mockClear()
+  await app.stores.userStore.logout()
+  expect(jest.mocked(setBadgeCount).mock.lastCall).toEqual([0])
+})

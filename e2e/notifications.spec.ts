@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test'
+import { signIn } from './signed-in-start'
+import { button, closeFailure } from './steps'
+import { expect, test } from './test'
+
+const bell = (page: Page) => button(page, /^Alerts/)
+
+async function addAna(page: Page) {
+  await button(page, 'Friends').click()
+  await button(page, 'Add Friends').click()
+  await page.getByPlaceholder('Search users on Tolva').fill('ana')
+  await button(page, 'Add ana').click()
+}
+
+/** The browser shows notifications of a hidden page; `pressNotification` presses the last one. */
+const hide = (page: Page) =>
+  page.evaluate(() => {
+    const shown: { onclick?: () => void; close(): void }[] = []
+    Object.assign(window, {
+      Notification: class {
+        static permission = 'granted'
+        onclick?: () => void
+        constructor() {
+          shown.push(this)
+        }
+        close() {}
+      },
+      shown,
+    })
+    Object.defineProperty(document, 'hidden', { value: true, configurable: true })
+  })
+const pressNotification = async (page: Page) => {
+  await page.waitForFunction(() => (window as unknown as { shown: unknown[] }).shown.length)
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'hidden', { value: false, configurable: true })
+    ;(window as unknown as { shown: { onclick(): void }[] }).shown.at(-1)?.onclick()
+  })
+}
+
+test.beforeEach(async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+})
+
+test('a request is heard of at once and answered in the alerts; its sender hears that in a hidden page', async ({
+  page,
+  person,
+  signedIn,
+  local,
+}) => {
+  const wren = await person()
+  await signedIn(wren, 'wren')
+  await wren.goto('/')
+  await expect(bell(page)).toContainText('11')
+  await addAna(wren)
+  await expect(bell(page)).toContainText('12')
+  await button(page, 'wren wants to be your friend').click()
+  await expect(page.getByText('Hard hats on!')).toBeVisible()
+  await button(page, 'Back').click()
+
+  await bell(page).click()
+  await expect(page.getByText('wants to be your friend')).toHaveCount(4)
+  await local.fail({ method: 'POST', path: '/friend-requests/*', status: 500 })
+  await button(page, 'Accept').first().click()
+  await closeFailure(page)
+
+  await hide(wren)
+  await button(page, 'Accept').first().click()
+  await expect(page.getByText('Request Accepted')).toBeVisible()
+  await expect(page.getByText('Mark all as read (11)')).toBeVisible()
+  await pressNotification(wren)
+  await expect(wren.getByText('Hard hats on!')).toBeVisible()
+})
+
+test('what a person deletes is gone, and comes back with words if that failed', async ({ page, local }) => {
+  await bell(page).click()
+  const row = page.getByText('Your profile has a new front door.')
+  const remove = async () => {
+    const box = await row.boundingBox()
+    if (!box) throw new Error('The row is not on screen')
+    await page.mouse.move(box.x + 200, box.y + 5)
+    await page.mouse.down()
+    await page.mouse.move(box.x - 60, box.y + 5, { steps: 8 })
+    await page.mouse.up()
+  }
+  await local.fail({ method: 'DELETE', path: '/user-notifications/*', status: 500 })
+  await remove()
+  await page.getByRole('alertdialog', { name: 'Failed to delete notification' }).getByRole('button').click()
+  await expect(row).toBeVisible()
+  await remove()
+  await expect(row).toBeHidden()
+  await page.getByText('Mark all as read (10)').click()
+  await expect(page.getByText('Mark all as read', { exact: true })).toBeVisible()
+  await button(page, 'Back').click()
+  await expect(bell(page)).not.toContainText(/\d/)
+})
+
+test('two hundred notifications in a few seconds leave the app quick and the number right', async ({
+  page,
+  local,
+  server,
+}) => {
+  await expect(bell(page)).toContainText('11')
+  await page.evaluate(() => {
+    let last = performance.now()
+    const look = (now: number) => {
+      const pauses = window as unknown as { longest?: number }
+      pauses.longest = Math.max(pauses.longest ?? 0, now - last)
+      last = now
+      requestAnimationFrame(look)
+    }
+    requestAnimationFrame(look)
+  })
+  const { token } = await signIn(server.url, 'ben')
+  const follow = () =>
+    fetch(`${server.url}/api/user/user-ana/follow`, { method: 'POST', headers: { 'tolva-token': token } })
+  for (let at = 0; at < 20; at++) await Promise.all(Array.from({ length: 10 }, follow))
+  await expect(bell(page)).toContainText('99+')
+  expect(await page.evaluate(() => (window as unknown as { longest: number }).longest)).toBeLessThan(1000)
+  const asked = (await local.requests()).filter(({ path }) => path.startsWith('/user-notifications/unread'))
+  expect(asked.length).toBeLessThan(40)
+
+  await bell(page).click() // as soon as the banners are gone
+  await page.getByText('Mark all as read (99+)').click()
+  await expect(page.getByText('Mark all as read', { exact: true })).toBeVisible()
+})
