@@ -59,6 +59,16 @@ test('what a sign-out overtakes does not count as loaded', async () => {
   expect(gameStore.gameStoreSetupDone).toBe(false)
 })
 
+test('a refresh of the user keeps the games although their reload fails', async () => {
+  const { gameStore, userStore } = app.stores
+  const count = gameStore.userGames.length
+  expect(count).toBeGreaterThan(0)
+  await app.local.fail({ method: 'GET', path: '/user-games', status: 500 })
+  await userStore.getUser()
+  await until(() => gameStore.userGamesState === 'error')
+  expect(gameStore.userGames.length).toBe(count)
+})
+
 test('a game chosen for a search brings its preferences, and the server keeps the choice', async () => {
   const { gameStore } = app.stores
   gameStore.setCurrentGame('')

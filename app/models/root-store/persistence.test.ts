@@ -118,6 +118,15 @@ test('a sign-out in another tab restarts this one, which does not bring the toke
   expect(await load('root')).toEqual(signedIn)
 })
 
+test('an administrator’s way back from somebody else’s account outlasts a restart', async () => {
+  const wayBack = { loginAsUserOriginalToken: 'admin-secret', loginAsUserOriginalUserId: 'user-root' }
+  const { userStore } = await restart({ ...signedIn, adminStore: wayBack }, 'token')
+  userStore.setPhone('2015550199', '1')
+  await wait(20)
+  expect(localStorage.getItem('root')).not.toContain('admin-secret')
+  expect((await setupRootStore()).adminStore).toMatchObject({ ...wayBack, loggedInAsDifferentUser: true })
+})
+
 test('every change is saved, the token apart; a sign-out leaves neither', async () => {
   const { userStore } = await restart({})
   await userStore.setUser(ana, 'secret')
