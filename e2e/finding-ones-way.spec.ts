@@ -76,7 +76,7 @@ test('a link that comes before the sign-in is followed after it', async ({ perso
 })
 
 test('a clip shared into the app opens in the composer', async ({ page, local }) => {
-  const clip = 'https://www.youtube.com/watch?v=owl'
+  const clip = 'https://www.youtube.com/watch?v=owl_owl_owl'
   await page.goto(`/?shared=${encodeURIComponent(`Look: ${clip} what a round`)}`)
   await expect.poll(() => openPages(page)).toEqual(['homeScreen', 'createPostScreen'])
   const asked = (await local.requests()).filter(({ path }) => path === '/user-media/url/validate')

@@ -93,8 +93,9 @@ test('a user whom the server has forgotten is signed out, once', async ({ page, 
   await expect(home(page)).toBeVisible()
   await expect.poll(local.requests).toContainEqual(expect.objectContaining({ path: '/users-fcm-token' }))
 
+  await page.goto('about:blank') // else the open page notices first, and the reload may cut off its last request
   await local.reset()
-  await page.reload()
+  await page.goto('/')
   await expect(landingPage(page)).toBeVisible()
   const signOuts = async () => (await local.requests()).filter(({ method }) => method === 'DELETE').length
   await expect.poll(signOuts).toBe(1)
