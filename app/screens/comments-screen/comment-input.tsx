@@ -25,6 +25,7 @@ import { ReplyBar } from './reply-bar'
 import { usePostComment } from './use-post-comment'
 
 const MAX_LENGTH = 300
+const PADDING = moderateScale(12)
 
 interface CommentInputProps {
   objectId: string
@@ -78,6 +79,8 @@ export const CommentInput = observer(function CommentInput({
     })
   }
 
+  // Longer texts scroll within the field.
+  const maxHeight = height / 4 - 2 * PADDING
   const field = {
     placeholder: translate(edited ? 'comments.editCommentAsEllipsis' : 'comments.commentAsEllipsis', {
       name: persona.name,
@@ -88,7 +91,7 @@ export const CommentInput = observer(function CommentInput({
   return (
     <View style={[styles.box, { paddingBottom: isFocused ? 0 : bottom / 2 }]}>
       <ReplyBar model={model} />
-      <View style={[styles.row, { maxHeight: height / 4 }]}>
+      <View style={styles.row}>
         {communityStore.communitiesWithPermission('post_for_community').length ? (
           <PressableOpacity
             accessibilityLabel={translate('comments.commentAs')}
@@ -107,6 +110,7 @@ export const CommentInput = observer(function CommentInput({
             textWithEntities={draft}
             textProps={{ fontPreset: 'SUBBODY_BOOK' }}
             containerStyle={styles.input}
+            inputStyle={{ maxHeight }}
           />
         ) : (
           <TextField
@@ -117,6 +121,7 @@ export const CommentInput = observer(function CommentInput({
             value={draft.text ?? ''}
             onChangeText={draft.setText}
             style={styles.input}
+            inputStyle={[styles.plainText, { maxHeight }]}
           />
         )}
         {isPosting ? (
@@ -151,8 +156,9 @@ export const CommentInput = observer(function CommentInput({
 
 const styles = StyleSheet.create({
   box: { borderTopWidth: 1, borderColor: palette.passiveGrey, backgroundColor: palette.white },
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10), padding: moderateScale(12) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10), padding: PADDING },
   persona: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
   input: { flex: 1 },
+  plainText: { height: 'auto', fontSize: moderateScale(15) },
   button: { minWidth: moderateScale(36), alignItems: 'center' },
 })

@@ -1,5 +1,7 @@
+import { GenericActivity } from 'app/components/activity-item'
 import { GenericMedia } from 'app/components/media'
-import { MediaActionMenu } from 'app/components/media-action-menu'
+import { ActivityActionMenu, MediaActionMenu } from 'app/components/media-action-menu'
+import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import type { UserMedia } from 'app/models/records/user-media'
 import { moderateScale } from 'app/theme/scale'
@@ -18,31 +20,55 @@ export interface CommentedObjectProps {
 
 /** What the comments are about, with its menu. */
 export const CommentedObject = observer(function CommentedObject({
-  model,
+  model: { commentsObjectMedia: post, commentsObjectActivity: activity },
   communityId,
   eventId,
   onOpenMenu,
   onDelete,
 }: CommentedObjectProps) {
   const [menuPost, setMenuPost] = useState<UserMedia>()
-  const post = model.commentsObjectMedia
-  if (!post) return null
+  const sheet = useSheetRef()
+
+  if (post) {
+    const openMenu = () => {
+      onOpenMenu()
+      setMenuPost(post)
+    }
+    return (
+      <>
+        <GenericMedia
+          item={post}
+          handleItemHeaderButtonPress={openMenu}
+          containerStyle={styles.object}
+          disableComments
+        />
+        <MediaActionMenu
+          item={menuPost}
+          onClose={() => setMenuPost(undefined)}
+          onDeleteUserMedia={onDelete}
+          {...{ communityId, eventId }}
+        />
+      </>
+    )
+  }
+  if (!activity) return null
+  const openMenu = () => {
+    onOpenMenu()
+    sheet.current?.present()
+  }
   return (
     <>
-      <GenericMedia
-        item={post}
-        handleItemHeaderButtonPress={(item) => {
-          onOpenMenu()
-          setMenuPost(item)
-        }}
+      <GenericActivity
+        item={activity}
+        handleItemHeaderButtonPress={openMenu}
         containerStyle={styles.object}
         disableComments
       />
-      <MediaActionMenu
-        item={menuPost}
-        onClose={() => setMenuPost(undefined)}
-        onDeleteUserMedia={onDelete}
-        {...{ communityId, eventId }}
+      <ActivityActionMenu
+        sheetRef={sheet}
+        activity={activity}
+        hideMenu={() => sheet.current?.dismiss()}
+        onDeleteUserActivity={onDelete}
       />
     </>
   )
