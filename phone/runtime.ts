@@ -1,6 +1,6 @@
 import vm from 'node:vm'
 
-// biome-ignore lint/suspicious/noExplicitAny: whatever the app's code makes of it
+// biome-ignore lint/suspicious/noExplicitAny: its type depends on the app's code
 export type Realm = Record<string, any>
 
 /** Exceptions from native code reach the app as ordinary errors. */

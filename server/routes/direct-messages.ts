@@ -31,7 +31,7 @@ const list = (isPending: boolean) => (c: Asked) => {
   return c.json(theirs.map((one) => conversationRecord(world, one, me.id)))
 }
 
-/** A member's message; whoever answers a request accepts it. */
+/** A member's message; answering a message request accepts it. */
 const send = (c: Asked, content: Omit<Parameters<typeof sendMessage>[2], 'user_id'>) => {
   const { world, me } = c.var
   const conversation = conversationInPath(c)

@@ -85,7 +85,7 @@ export function leaveLobby(world: World, person: string) {
   tellMembers(world, lobby, 'lobby_leave')
 }
 
-/** Call it after somebody has joined or left a conversation's voice channel. */
+/** Call it after a user has joined or left a conversation's voice channel. */
 export function tellLobbyOfVoice(world: World, conversation: string) {
   const lobby = [...lobbies(world).values()].find((one) => one.conversation.id === conversation)
   if (lobby) tellMembers(world, lobby, 'lobby_update')

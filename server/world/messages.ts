@@ -21,7 +21,7 @@ const publish = (world: World, conversation: Conversation, messages: Message[]) 
 
 type Content = Partial<Message> & Pick<Message, 'user_id'>
 
-/** Adds messages that were written before, oldest first, without telling anybody. */
+/** Adds messages that were written before, oldest first, without push messages. */
 export function addMessages(world: World, conversation: Conversation, contents: Content[]) {
   const messages = contents.map((content): Message => {
     const now = Date.now()

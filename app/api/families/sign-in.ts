@@ -2,7 +2,7 @@ import type { DeviceInfo, SignedIn } from 'app/api/records/account'
 import type { Http } from '../http'
 import { path } from '../path'
 
-/** Success without a user signs nobody in: throwing makes it "bad-data". */
+/** A response without a user is no sign-in: throwing makes it "bad-data". */
 export function readSignedIn({ user, token, firebaseToken }: SignedIn) {
   if (!user) throw new Error('no user')
   return { user, token, firebaseToken }

@@ -17,7 +17,7 @@ type EngagementBarProps = Pick<
   saveOnPress?: () => void
 }
 
-/** The row under whatever people can applaud and comment on. */
+/** The row with applause and comments below a post, an activity or an event. */
 export const EngagementBar = ({
   rightComponent,
   showShare = false,

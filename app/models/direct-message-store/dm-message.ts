@@ -101,6 +101,6 @@ export const DMMessageModel = types
 
 export interface DMMessage extends Instance<typeof DMMessageModel> {}
 
-/** Null for somebody who has left the conversation. */
+/** Null if the sender has left the conversation. */
 const getSenderName = ({ direct_messages_context_id, rootStore, user_id }: DMMessage): string | null =>
   rootStore.directMessageStore.getContext(direct_messages_context_id)?.users.get(user_id)?.username ?? null

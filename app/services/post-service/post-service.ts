@@ -121,8 +121,11 @@ function succeed(messageTx: TxKey, { showInAppNotification, onSuccess }: Reporte
   onSuccess()
 }
 
-/** The banner that tells of progress stays until another one replaces it. */
+const hidden = { messageTx: 'createPostScreen.postingEllipsis', icon: 'posting', autoHide: 0.1 } as const
+
+/** The progress banner stays until another one replaces it. After a sign-out it disappears without a message. */
 function fail(result: Failure, { showInAppNotification, onError }: Reporter, hasBanner = true) {
-  if (hasBanner) showInAppNotification({ messageTx: 'alerts.somethingWentWrong', autoHide: 4 })
+  const last = result.kind === 'stale' ? hidden : ({ messageTx: 'alerts.somethingWentWrong', autoHide: 4 } as const)
+  if (hasBanner) showInAppNotification(last)
   onError(result)
 }

@@ -56,7 +56,7 @@ const picture = (world: World, id: string): Partial<Message> => {
   return { type: 'image', media_url: pictureUrl(world, 'posts', id), width_original, height_original }
 }
 
-/** What the people here have written to each other before anybody looks. */
+/** Conversations that exist from the start. */
 export function oldChats(world: World): Chat[] {
   const now = Date.now()
   const [ana, cara] = ['user-ana', 'user-cara']
