@@ -16,6 +16,7 @@ const DESIGN = 'app/design-system/assets'
 const MASCOT = `${DESIGN}/verification-mascot`
 const SHARED = 'app/screens/shared-assets'
 const SIDE_BAR = 'app/screens/social-side-bar/assets'
+const INBOX = 'app/screens/dm-inbox-screen/assets'
 const WELCOME = 'app/screens/welcome-screen/assets'
 const GAMES = 'app/components/game-select-icon/assets'
 const POPUPS = 'app/services/popup-handler/modals'
@@ -36,6 +37,7 @@ const pictures: [file: string, scene: Scene, width: number][] = [
   [`${SHARED}/gameOver.png`, scenes.gameOver, 680],
   [`${SHARED}/friends.png`, scenes.friends, 680],
   [`${SIDE_BAR}/friends-empty.png`, scenes.friendsEmpty, 192],
+  [`${INBOX}/emptyMessagesGraphic.png`, scenes.emptyMessages, 560],
   [`${WELCOME}/welcomeScreenArtwork.png`, scenes.welcomeScreenArtwork, 1170],
   [`${WELCOME}/pushNotification.png`, scenes.pushNotification, 850],
   [`${POPUPS}/updated-terms-modal/assets/updatedTermsImage.png`, scenes.updatedTermsImage, 400],

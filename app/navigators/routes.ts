@@ -167,7 +167,7 @@ const tabRoutes = {
   'Home Tab': HomeTabStackNavigator,
   'Discover Tab': DiscoverTabStackNavigator,
   'Events Tab': EventsTabStackNavigator,
-  'Messages Tab': dmInboxScreen,
+  'Messages Tab': { getComponent: () => dmInboxScreen.getComponent('dmInboxScreen') },
   'Profile Tab': UserProfileNavigator,
 }
 const homeRoutes = {

@@ -30,6 +30,9 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
   ),
   homeContentScreen: lazy(() => import('app/screens/home-content-screen/home-content-screen'), 'HomeContentScreen'),
   dmScreen: lazy(() => import('app/screens/conversation-screen/conversation-screen'), 'DMScreen'),
+  dmInboxScreen: lazy(() => import('app/screens/dm-inbox-screen/dm-inbox-screen'), 'DMInboxScreen'),
+  dmRequestsScreen: lazy(() => import('app/screens/dm-inbox-screen/dm-requests-screen'), 'DMRequestsScreen'),
+  dmUsersScreen: lazy(() => import('app/screens/dm-users-screen'), 'DMUsersScreen'),
   createPostScreen: lazy(() => import('app/screens/create-post-screen/create-post-screen'), 'CreatePostScreen'),
   createPostTaggingScreen: lazy(
     () => import('app/screens/create-post-screen/create-post-tagging-screen'),

@@ -96,6 +96,13 @@ export const scenes = {
       <g clip-path="url(#disc)">${at(8, 48, owl({ look: [0.5, -0.8], wings: [0, 130] }), { scale: 0.86 })}</g>
       ${at(160, 40, heart(), { scale: 1.5, turn: 12 })}`,
   },
+  emptyMessages: {
+    width: 340,
+    height: 230,
+    drawing: `${disc(170, 110, 104)}${shadow(170, 220, 110)}
+      ${at(84, 42, owl({ look: [0.7, -0.7], wings: [0, 100] }), { scale: 0.86 })}
+      ${at(84, 66, bubble(dots(ink.white), ink.orange, true), { scale: 0.85 })}${at(262, 58, bubble(dots()), { scale: 1.1 })}`,
+  },
   gameOver: {
     width: 340,
     height: 250,

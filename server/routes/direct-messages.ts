@@ -1,4 +1,5 @@
 import type { Context } from 'hono'
+import { areApart } from '../world/blocks'
 import { type Conversation, conversations, conversationsOf, openConversation } from '../world/conversations'
 import { areFriends } from '../world/friendships'
 import { liveMessages, livePaths, markViewed, removeMessage, sendMessage, unreadOf } from '../world/messages'
@@ -36,6 +37,8 @@ const send = (c: Asked, content: Omit<Parameters<typeof sendMessage>[2], 'user_i
   const { world, me } = c.var
   const conversation = conversationInPath(c)
   if (isWaitingFor(conversation, me.id)) throw refuse(403, 'NotAllowed', 'Accept the request first.')
+  const [other = '', ...more] = [...conversation.members].filter((id) => id !== me.id)
+  if (!more.length && areApart(world, me.id, other)) throw refuse(403, 'NotAllowed')
   const message = sendMessage(world, conversation, { ...content, user_id: me.id })
   if (message) markViewed(conversation, me.id, message)
   return c.json(message)

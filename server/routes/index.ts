@@ -3,6 +3,7 @@ import { account } from './account'
 import { admin } from './admin'
 import { appServices, appVersion } from './app-services'
 import { applause } from './applause'
+import { blocks } from './blocks'
 import { comments } from './comments'
 import { communities } from './communities'
 import { createRouter, refuse } from './create-router'
@@ -20,6 +21,7 @@ import { postWriting } from './post-writing'
 import { posts } from './posts'
 import { search } from './search'
 import { settings } from './settings'
+import { shareLinks } from './share-links'
 import { signIn } from './sign-in'
 import { voice } from './voice'
 
@@ -31,6 +33,7 @@ const forMembers = [
   admin,
   applause,
   appServices,
+  blocks,
   comments,
   communities,
   directMessages,
@@ -47,6 +50,7 @@ const forMembers = [
   postWriting,
   search,
   settings,
+  shareLinks,
   voice,
 ]
 

@@ -4,6 +4,8 @@ import { part } from './world'
 export const flags = part(
   (): Record<string, string> => ({
     shouldEnableFreeze: 'true',
+    useNewShareSheet_PROD: 'true',
+    useNewShareSheet_SANDBOX: 'true',
     useTextWithEntitiesCommentsScreen: 'true',
   }),
 )

@@ -92,13 +92,15 @@ const DirectMessageListModel = types
         if (result.kind === 'ok') merge([result.dmContext])
         return result
       }),
-      getAllDMContexts: flow(function* (): Flow {
+      getAllDMContexts: flow(function* (): Flow<Result | Stale> {
         const result = yield* ask(self, (api) => api.getAllDMContexts())
         if (result.kind === 'ok') merge(result.dmContexts)
+        return result
       }),
-      getPendingDMContexts: flow(function* (): Flow {
+      getPendingDMContexts: flow(function* (): Flow<Result | Stale> {
         const result = yield* ask(self, (api) => api.getAllDMContexts({ pending: true }))
         if (result.kind === 'ok') merge(result.dmContexts)
+        return result
       }),
       getAllUnreadMessageCount: flow(function* (): Flow {
         const result = yield* ask(self, (api) => api.getAllDMUnreadCount({ excludeContextTypes: ['lobbies'] }))

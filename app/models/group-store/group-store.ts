@@ -15,6 +15,7 @@ const GroupMemberModel = types.model('GroupMember', {
 const GroupModel = types.model('Group', {
   id: types.identifier,
   name: types.string,
+  img_url: safeString(null),
   /** The group's conversation, also the key of its voice channel. */
   dmContextId: filledString(),
   members: safeArray(GroupMemberModel),

@@ -25,7 +25,7 @@ const coversAnother = (navigation?: NavigationProp<ParamListBase>): boolean => {
 }
 
 /** Screens that show the floating lobby card. */
-const withLobby = ['discoverScreen', 'eventsScreen', 'Messages Tab']
+const withLobby = ['discoverScreen', 'eventsScreen']
 
 export const BeingBuiltScreen = () => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()

@@ -1,12 +1,12 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { ActionMenu } from 'app/design-system'
+import { ActionMenu, type ActionMenuItemType } from 'app/design-system'
 import type { SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import type { DirectMessageContext } from 'app/models/direct-message-store/direct-message-context'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToProfileScreen } from 'app/navigators/go-to'
-import { tellFailure } from 'app/utils/tell-failure'
+import { goToEventDetailsScreen, goToEventTeamScreen, goToGroupScreen, goToProfileScreen } from 'app/navigators/go-to'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useState } from 'react'
+import { useCallback } from 'react'
+import { useMutedConversation } from './use-muted-conversation'
 
 interface Props {
   actionMenuRef: SheetRef
@@ -14,47 +14,66 @@ interface Props {
   goToMembersScreen?(): void
 }
 
-const TYPE = 'direct-message-context'
-
 /** The menu of a conversation. */
 export const DMActionMenu = observer(function DMActionMenu({ actionMenuRef, dmContext, goToMembersScreen }: Props) {
   const { notificationsStore } = useStores()
   const navigation = useNavigation()
-  const [isBusy, setIsBusy] = useState(false)
+  const { isMuted, toggle } = useMutedConversation(dmContext?.id)
   useFocusEffect(useCallback(() => void notificationsStore.fetchMutedNotifications(), [notificationsStore]))
   if (!dmContext) return null
 
-  const { id, context, otherUsers } = dmContext
-  const isMuted = notificationsStore.isMuted(TYPE, id)
-  const closing = (action?: () => void) => () => {
-    actionMenuRef.current?.dismiss()
-    action?.()
-  }
-  const mute = async () => {
-    if (isBusy) return
-    setIsBusy(true)
-    tellFailure(await notificationsStore[isMuted ? 'unmuteNotifications' : 'muteNotifications'](TYPE, id))
-    setIsBusy(false)
-  }
+  const { context, object_id, event_id: eventId, otherUsers } = dmContext
+  const objectId = object_id ?? ''
   const [other, ...more] = otherUsers
+  const entries: Record<string, ActionMenuItemType[] | undefined> = {
+    users: [
+      other && !more.length
+        ? {
+            titleTx: 'directMessageScreen.viewProfile',
+            leftIcon: 'profile',
+            onPress: () => goToProfileScreen(navigation, { userId: other.user_id }),
+          }
+        : { titleTx: 'directMessageScreen.seePeople', leftIcon: 'people', onPress: () => goToMembersScreen?.() },
+    ],
+    'event-teams': [
+      {
+        titleTx: 'directMessageScreen.viewTeam',
+        leftIcon: 'kingsShadow',
+        onPress: () =>
+          goToEventTeamScreen(navigation, eventId, objectId, { skipEventScreen: true, skipJoinTeamScreen: true }),
+      },
+      {
+        titleTx: 'directMessageScreen.viewEvent',
+        leftIcon: 'calendar',
+        onPress: () => goToEventDetailsScreen(navigation, { eventId }),
+      },
+    ],
+    groups: [
+      {
+        titleTx: 'directMessageScreen.viewGroup',
+        leftIcon: 'people',
+        onPress: () => goToGroupScreen(navigation, { groupId: objectId }),
+      },
+    ],
+  }
+  const closing = (item: ActionMenuItemType): ActionMenuItemType => ({
+    ...item,
+    onPress: () => {
+      actionMenuRef.current?.dismiss()
+      item.onPress?.()
+    },
+  })
   return (
     <ActionMenu
       sheetRef={actionMenuRef}
       snapPoints={['30%']}
       showFooterGradient={false}
       menuItems={[
-        context === 'users' &&
-          (other && !more.length
-            ? {
-                titleTx: 'directMessageScreen.viewProfile',
-                leftIcon: 'profile',
-                onPress: closing(() => goToProfileScreen(navigation, { userId: other.user_id })),
-              }
-            : { titleTx: 'directMessageScreen.seePeople', leftIcon: 'people', onPress: closing(goToMembersScreen) }),
+        ...(entries[context ?? '']?.map(closing) ?? []),
         {
           titleTx: isMuted ? 'directMessageScreen.unmuteNotifications' : 'directMessageScreen.muteNotifications',
           leftIcon: isMuted ? 'alert' : 'mute',
-          onPress: () => void mute(),
+          onPress: toggle,
         },
       ]}
     />

@@ -1,42 +1,96 @@
 import { useNavigation } from '@react-navigation/native'
-import { Button, Text } from 'app/design-system'
+import { Button, Text, useSheetRef } from 'app/design-system'
 import type { DirectMessageContext } from 'app/models/direct-message-store/direct-message-context'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { type DeclineMode, DeclineSheet } from './decline-sheet'
 
 /** In place of the row to write in, until the user has answered a message request. */
-export const DMRequestFooter = observer(function DMRequestFooter({ dmContext }: { dmContext: DirectMessageContext }) {
-  const { directMessageStore } = useStores()
-  const navigation = useNavigation()
-  const { id, users, message_request_sender_user_id: senderId } = dmContext
-  const username = users.get(senderId ?? '')?.username ?? 'User'
+export const DMRequestFooter = withInAppNotification(
+  observer(function DMRequestFooter({
+    dmContext,
+    showInAppNotification,
+  }: { dmContext: DirectMessageContext } & WithInAppNotification) {
+    const { directMessageStore, reportStore } = useStores()
+    const navigation = useNavigation()
+    const sheet = useSheetRef()
+    const [mode, setMode] = useState<DeclineMode>()
+    const isAnswering = useRef(false)
+    const { id, users, message_request_sender_user_id } = dmContext
+    const senderId = message_request_sender_user_id ?? ''
+    const username = users.get(senderId)?.username ?? 'User'
 
-  const accept = async () => tellFailure(await directMessageStore.acceptPendingDM(id))
-  const decline = async () => {
-    const result = await directMessageStore.declinePendingDM(id)
-    if (result.kind === 'ok') navigation.goBack()
-    else tellFailure(result)
-  }
-  return (
-    <View style={styles.footer}>
-      <Text
-        tx="directMessageScreen.acceptMessagesFrom"
-        txOptions={{ username }}
-        fontPreset="SMALL_MEDIUM"
-        textAlign="center"
-      />
-      <Text tx="directMessageScreen.ifYouAcceptNotifications" fontPreset="SMALL_BOOK" color="grey" textAlign="center" />
-      <View style={styles.buttons}>
-        <Button preset="cta_small" theme="primary_passive_grey" tx="common.remove" onPress={() => void decline()} />
-        <Button preset="cta_small" theme="primary_light_blue" tx="common.accept" onPress={() => void accept()} />
+    const answer = async (send: () => Promise<{ kind: string }>) => {
+      if (isAnswering.current) return
+      isAnswering.current = true
+      const result = await send()
+      isAnswering.current = false
+      tellFailure(result)
+      return result.kind === 'ok'
+    }
+    const decline = async () => {
+      const isDeclined = await answer(async () => {
+        const blocked = mode === 'block' ? await reportStore.blockUser(senderId) : { kind: 'ok' }
+        return blocked.kind === 'ok' ? directMessageStore.declinePendingDM(id) : blocked
+      })
+      if (!isDeclined) return
+      showInAppNotification({
+        messageTx: 'directMessageScreen.messageRequestRemoved',
+        icon: 'circleCheckmark',
+        autoHide: 4,
+      })
+      if (navigation.isFocused()) navigation.goBack()
+    }
+
+    const hasReported = reportStore.hasReported(senderId)
+    useEffect(() => {
+      if (hasReported) void decline()
+    }, [hasReported])
+
+    const ask = (about: DeclineMode) => {
+      setMode(about)
+      sheet.current?.present()
+    }
+    const report = () => {
+      sheet.current?.dismiss()
+      reportStore.openReportMenu({ user: { user_id: senderId, username } })
+    }
+    return (
+      <View style={styles.footer}>
+        <Text
+          tx="directMessageScreen.acceptMessagesFrom"
+          txOptions={{ username }}
+          fontPreset="SMALL_MEDIUM"
+          textAlign="center"
+        />
+        <Text
+          tx="directMessageScreen.ifYouAcceptNotifications"
+          fontPreset="SMALL_BOOK"
+          color="grey"
+          textAlign="center"
+        />
+        <View style={styles.buttons}>
+          <Button preset="cta_small" theme="primary_cherry_red" tx="common.block" onPress={() => ask('block')} />
+          <Button preset="cta_small" theme="primary_passive_grey" tx="common.remove" onPress={() => ask('remove')} />
+          <Button
+            preset="cta_small"
+            theme="primary_light_blue"
+            tx="common.accept"
+            onPress={() => void answer(() => directMessageStore.acceptPendingDM(id))}
+            style={styles.accept}
+          />
+        </View>
+        <DeclineSheet sheetRef={sheet} mode={mode} onDecline={() => void decline()} onReport={report} />
       </View>
-    </View>
-  )
-})
+    )
+  }),
+)
 
 const styles = StyleSheet.create({
   footer: {
@@ -46,5 +100,6 @@ const styles = StyleSheet.create({
     borderTopColor: palette.navBG,
     backgroundColor: palette.white,
   },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: moderateScale(10) },
+  buttons: { flexDirection: 'row', gap: moderateScale(10), marginTop: moderateScale(4) },
+  accept: { flex: 1 },
 })

@@ -1,0 +1,78 @@
+import { DMIcon } from 'app/components/dm-icon'
+import { Icon, PressableOpacity, Text, VerifiedText } from 'app/design-system'
+import type { DirectMessageContext } from 'app/models/direct-message-store/direct-message-context'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToDMScreen } from 'app/navigators/go-to'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { formatDMInboxDate } from 'app/utils/dates'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+
+/** The row of a conversation; a press opens it. */
+export const DMCell = observer(function DMCell({ dmContext }: { dmContext: DirectMessageContext }) {
+  const { notificationsStore } = useStores()
+  const { id, hasUnread, titleVerified, name, subtext, lastMessageTimestamp, lastMessageText } = dmContext
+  const isMuted = notificationsStore.isMuted('direct-message-context', id)
+  return (
+    <PressableOpacity
+      onPress={() => goToDMScreen(undefined, { dmContextId: id })}
+      testID="DMInbox.DMCell"
+      style={styles.cell}
+    >
+      <View style={[styles.dot, hasUnread && styles.unread]} />
+      <DMIcon dmContext={dmContext} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <View style={styles.names}>
+            <VerifiedText
+              text={name ?? ''}
+              verified={titleVerified}
+              numberOfLines={1}
+              fontPreset={hasUnread ? 'CALLOUT_MEDIUM' : 'CALLOUT_BOOK'}
+            />
+            {subtext ? <Text text={subtext} numberOfLines={1} fontPreset="TINY_BOOK" color="grey" /> : null}
+          </View>
+          {lastMessageTimestamp ? (
+            <Text text={formatDMInboxDate(lastMessageTimestamp)} fontPreset="TINY_BOOK" color="grey" />
+          ) : null}
+          <Icon icon="grayCarrot" size={16} color="grey" />
+        </View>
+        <View style={styles.line}>
+          <Text
+            text={lastMessageText ?? ''}
+            numberOfLines={1}
+            fontPreset="SUBBODY_BOOK"
+            color={hasUnread ? 'black' : 'grey'}
+            style={styles.message}
+          />
+          <View style={!isMuted && styles.hidden}>
+            <Icon icon="mute" size={16} color="grey" />
+          </View>
+        </View>
+      </View>
+    </PressableOpacity>
+  )
+})
+
+/** Between the rows, from where their texts start. */
+export const DMCellSeparator = () => <View style={styles.separator} />
+
+const styles = StyleSheet.create({
+  cell: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(8),
+    paddingVertical: moderateScale(12),
+    paddingHorizontal: moderateScale(10),
+    backgroundColor: palette.white,
+  },
+  dot: { width: moderateScale(6), height: moderateScale(6), borderRadius: moderateScale(3) },
+  unread: { backgroundColor: palette.notifyOrange },
+  texts: { flex: 1, gap: moderateScale(4), marginLeft: moderateScale(4) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  names: { flex: 1 },
+  message: { flex: 1 },
+  hidden: { opacity: 0 },
+  separator: { height: 1, marginLeft: moderateScale(90), backgroundColor: palette.passiveGrey },
+})

@@ -1,0 +1,41 @@
+import { ObjectListScreen } from 'app/components/object-list-screen'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToProfileScreen } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { observer } from 'mobx-react-lite'
+
+/** Who is in a conversation, or will be in a new one. */
+export const DMUsersScreen = observer(function DMUsersScreen({ route, navigation }: ScreenProps<'dmUsersScreen'>) {
+  const { directMessageStore, userStatusStore, userStore } = useStores()
+  const { dmContextId, newDMUsers } = route.params
+  const context = directMessageStore.getContext(dmContextId)
+
+  const members = () => {
+    if (context?.inDM && context.users.size) return [...context.users.values()]
+    if (!newDMUsers) return []
+    const { id = '', username = '', profilePictureUrl } = userStore
+    const toPlainRow = ({ verified: _, ...person }: (typeof newDMUsers)[number]) => person
+    return [...newDMUsers.map(toPlainRow), { user_id: id, username, profilePicUrl: profilePictureUrl }]
+  }
+  const isOnline = (id: string) => Number(userStatusStore.getUserStatus(id)?.isOnline ?? false)
+  const rows = members()
+    .map((person) => ({
+      id: person.user_id,
+      title: person.username ?? '',
+      image: person.profilePicUrl,
+      verified: 'verified' in person && Boolean(person.verified),
+    }))
+    .sort((one, other) => isOnline(other.id) - isOnline(one.id) || one.title.localeCompare(other.title))
+
+  return (
+    <ObjectListScreen
+      headerTx="common.members"
+      goBack={navigation.goBack}
+      data={rows}
+      isPeopleList
+      listType="goNext"
+      emptyListTx="common.listIsEmpty"
+      onItemPress={({ id }) => goToProfileScreen(navigation, { userId: id })}
+    />
+  )
+})

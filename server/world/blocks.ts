@@ -1,0 +1,19 @@
+import { endFriendship } from './friendships'
+import { part, type World } from './world'
+
+/** Ids of the people that each person has blocked. */
+const blocks = part(() => new Map<string, Set<string>>())
+
+export const blockedBy = (world: World, person: string): ReadonlySet<string> => blocks(world).get(person) ?? new Set()
+
+export function setBlocked(world: World, person: string, other: string, isBlocked: boolean) {
+  const blocked = new Set(blockedBy(world, person))
+  if (isBlocked) blocked.add(other)
+  else blocked.delete(other)
+  blocks(world).set(person, blocked)
+  if (isBlocked) endFriendship(world, person, other)
+}
+
+/** Whether either has blocked the other. */
+export const areApart = (world: World, one: string, other: string) =>
+  blockedBy(world, one).has(other) || blockedBy(world, other).has(one)
