@@ -40,3 +40,14 @@ test('a video starts by itself without sound, is paused, sought in full screen, 
   await expect(fullScreen).toBeHidden()
   expect(await stateOf(video)).toMatchObject({ isPlaying: false, at })
 })
+
+test('a video that does not load says so, and plays at the next try', async ({ page, signedIn }) => {
+  await page.route('**/*.mp4', (route) => route.abort(), { times: 1 })
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  const post = postWith(page, 'One more ranked game')
+  await post.scrollIntoViewIfNeeded()
+  await expect(post.getByText('This video can’t be played right now.')).toBeVisible()
+  await button(post, 'Try again').click()
+  await expect.poll(() => stateOf(post.locator('video'))).toMatchObject({ isPlaying: true })
+})

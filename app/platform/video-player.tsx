@@ -38,9 +38,12 @@ export const { VideoPlayer }: VideoPlayerModule = {
     useEffect(() => {
       player.muted = isMuted
     }, [player, isMuted])
-    useEffect(() => (isPaused ? player.pause() : player.play()), [player, isPaused])
+    useEffect(() => {
+      if (isPaused) player.pause()
+      else player.play()
+    }, [player, isPaused])
 
-    const tellLoadStart = useEvent(() => onLoadStart?.())
+    const tellLoadStart = useEvent(() => void onLoadStart?.())
     useEffect(tellLoadStart, [player])
     useEventListener(player, 'sourceLoad', () => {
       if (seekOnLoad) player.currentTime = seekOnLoad

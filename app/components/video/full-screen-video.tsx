@@ -3,11 +3,11 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { TopLayer } from 'app/platform/top-layer'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { mediaBox } from './frame'
 import { MediaPlayer, type VideoSource } from './media-player'
-import { getControlContainerStyle, turnedBox } from './turned'
+import { getControlContainerStyle, turnedBox, useTurn } from './turned'
 import { useAttempts } from './use-attempts'
 import { VideoControls } from './video-controls'
 import type { VideoRefs } from './video-refs'
@@ -23,12 +23,11 @@ export const FullScreenVideo = observer(function FullScreenVideo({
   videoRefs,
   ...source
 }: FullScreenVideoProps) {
-  const { contentStore, deviceStore } = useStores()
+  const { contentStore } = useStores()
   const insets = useSafeAreaInsets()
-  const screen = useWindowDimensions()
+  const { orientation, screen } = useTurn()
   const { attempt, hasFailed, fail, retry } = useAttempts()
   const { isFullScreen, isPlaying, isSeeking, aspectRatio } = model
-  const orientation = deviceStore.deviceOrientation ?? 'PORTRAIT'
   const box = turnedBox(screen, orientation)
 
   return (

@@ -1,7 +1,8 @@
 import type { DeviceOrientation } from 'app/models/device-store/device-store'
+import { useStores } from 'app/models/root-store/root-store-context'
 import { IS_ANDROID } from 'app/platform/constants'
 import { moderateScale } from 'app/theme/scale'
-import type { ViewStyle } from 'react-native'
+import { useWindowDimensions, type ViewStyle } from 'react-native'
 import type { EdgeInsets } from 'react-native-safe-area-context'
 
 interface Screen {
@@ -10,6 +11,14 @@ interface Screen {
 }
 
 const turns = { PORTRAIT: '0deg', LANDSCAPE: '-90deg', LANDSCAPE_REVERSE: '90deg' } as const
+
+/** How to turn what fills the screen. A window that is wide already, as in browsers, has turned by itself. */
+export function useTurn() {
+  const { deviceStore } = useStores()
+  const { width, height } = useWindowDimensions()
+  const orientation: DeviceOrientation = (width < height && deviceStore.deviceOrientation) || 'PORTRAIT'
+  return { orientation, screen: { width, height } }
+}
 
 /** The app itself stays upright: the full-screen view turns its content with the device. */
 export function turnedBox({ width, height }: Screen, orientation: DeviceOrientation) {
@@ -24,15 +33,11 @@ export function turnedBox({ width, height }: Screen, orientation: DeviceOrientat
   } as const satisfies ViewStyle
 }
 
-/** A touch's place along the turned content's horizontal axis. */
-export const alongBar = ({ pageX, pageY }: { pageX: number; pageY: number }, orientation: DeviceOrientation) =>
-  ({ PORTRAIT: pageX, LANDSCAPE: -pageY, LANDSCAPE_REVERSE: pageY })[orientation]
-
 /** Keeps the controls clear of notches: the insets of the upright screen, at the sides where they are after the turn. */
 export function getControlContainerStyle(
   orientation: DeviceOrientation,
   { top = 0, bottom = 0, left = 0, right = 0 }: Partial<EdgeInsets>,
-): ViewStyle {
+) {
   const bar = IS_ANDROID ? moderateScale(14) : 0
   const [first, last] = [top + bar, bottom + bar]
   const margins = {
@@ -41,4 +46,25 @@ export function getControlContainerStyle(
     LANDSCAPE_REVERSE: { marginTop: right, marginBottom: left, marginLeft: first, marginRight: last },
   }
   return { flex: 1, ...margins[orientation] }
+}
+
+interface Turn {
+  orientation: DeviceOrientation
+  screen: Screen
+  insets: Partial<EdgeInsets>
+}
+
+/**
+ * How far a touch is from the left end of a bar that is centred among the controls. Touches tell their place in the
+ * bar too, but browsers don't count its turn.
+ */
+export function placeOnBar({ pageX, pageY }: { pageX: number; pageY: number }, width: number, turn: Turn) {
+  const { orientation, screen, insets } = turn
+  const { marginLeft, marginRight } = getControlContainerStyle(orientation, insets)
+  const fromMiddle = {
+    PORTRAIT: pageX - screen.width / 2,
+    LANDSCAPE: screen.height / 2 - pageY,
+    LANDSCAPE_REVERSE: pageY - screen.height / 2,
+  }
+  return fromMiddle[orientation] - (marginLeft - marginRight) / 2 + width / 2
 }

@@ -1,17 +1,17 @@
 import { Text } from 'app/design-system/components/atoms/text'
 import { translate } from 'app/i18n/translate'
 import type { VideoContext } from 'app/models/content-store/video-context'
-import { useStores } from 'app/models/root-store/root-store-context'
 import { circle } from 'app/theme/circle'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { videoTimestamps } from 'app/utils/durations'
 import { clamp } from 'app/utils/numbers'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
-import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useEffect } from 'react'
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
-import { alongBar } from './turned'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { placeOnBar, useTurn } from './turned'
 import type { VideoRefs } from './video-refs'
 
 const PROGRESS_DOT_SIZE = moderateScale(10)
@@ -29,8 +29,8 @@ export const VideoProgressBar = observer(function VideoProgressBar({
   videoContextModel: model,
   videoRefs,
 }: VideoProgressBarProps) {
-  const orientation = useStores().deviceStore.deviceOrientation ?? 'PORTRAIT'
-  const screen = useWindowDimensions()
+  const { orientation, screen } = useTurn()
+  const insets = useSafeAreaInsets()
   const width = (orientation === 'PORTRAIT' ? 0.8 * screen.width : 0.7 * screen.height) - PROGRESS_DOT_SIZE
   const travel = width - PROGRESS_DOT_SIZE
   const { isSeeking, currentTime, currentTimeFloor, totalTime } = model
@@ -42,11 +42,9 @@ export const VideoProgressBar = observer(function VideoProgressBar({
     model.setCurrentTime(position)
   }
 
-  const grip = useRef(0)
   const follow = ({ nativeEvent }: GestureResponderEvent) =>
-    seek(((grip.current + alongBar(nativeEvent, orientation)) / travel) * totalTime)
+    seek((placeOnBar(nativeEvent, width, { orientation, screen, insets }) / travel) * totalTime)
   const begin = (event: GestureResponderEvent) => {
-    grip.current = event.nativeEvent.locationX - alongBar(event.nativeEvent, orientation)
     model.setIsSeeking(true)
     follow(event)
   }
@@ -88,7 +86,6 @@ export const VideoProgressBar = observer(function VideoProgressBar({
       onResponderTerminate={end}
       style={[styles.band, { width }]}
     >
-      {/* Touches must count from the band's edge, not from that of a part. */}
       <View style={styles.parts}>
         <View style={styles.track} />
         <View style={[styles.track, styles.fill, { width: dotPosition + PROGRESS_DOT_SIZE / 2 }]} />
@@ -109,6 +106,7 @@ const styles = StyleSheet.create({
     height: moderateScale(50),
     alignSelf: 'center',
     outlineWidth: 0,
+    userSelect: 'none',
   },
   parts: { flex: 1, pointerEvents: 'none' },
   track: {

@@ -1,0 +1,58 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { Environment } from 'app/models/environment'
+import { RootStoreModel } from 'app/models/root-store/root-store'
+import { RootStoreProvider } from 'app/models/root-store/root-store-context'
+import { Video } from './video'
+
+const Stack = createNativeStackNavigator()
+
+function openVideos(...ids: string[]) {
+  const rootStore = RootStoreModel.create({}, new Environment())
+  const { contentStore } = rootStore
+  const seen = jest.spyOn(rootStore.environment.api, 'setUserContentViewed').mockResolvedValue({ kind: 'ok' })
+  const page = (shown: string[]) => (
+    <RootStoreProvider value={rootStore}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="page">
+            {() =>
+              shown.map((id, at) => <Video key={`${id} ${ids.length - shown.length + at}`} id={id} videoUrl="v" />)
+            }
+          </Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </RootStoreProvider>
+  )
+  const { rerender } = render(page(ids))
+  return { contentStore, seen, show: (...shown: string[]) => rerender(page(shown)) }
+}
+
+const isPlaying = (store: ReturnType<typeof openVideos>['contentStore'], id: string) =>
+  store.videoContextModels.get(`${id}-`)?.isPlaying
+
+test('only the chosen video plays, a pause stops all, and play chooses another', () => {
+  const { contentStore, seen } = openVideos('one', 'two')
+  act(() => contentStore.setPlayingMediaId('', 'one'))
+  expect([isPlaying(contentStore, 'one'), isPlaying(contentStore, 'two')]).toEqual([true, false])
+  expect(document.querySelectorAll('video')).toHaveLength(1)
+
+  act(() => contentStore.setVideosPaused(true))
+  expect(isPlaying(contentStore, 'one')).toBe(false)
+  fireEvent.click(screen.getAllByLabelText('Play')[1] as HTMLElement)
+  expect([isPlaying(contentStore, 'one'), isPlaying(contentStore, 'two')]).toEqual([false, true])
+  expect(seen.mock.calls).toEqual([
+    ['user-media', 'one'],
+    ['user-media', 'two'],
+  ])
+})
+
+test('the first of two players of one video to go leaves the other its state', () => {
+  const { contentStore, show } = openVideos('one', 'one')
+  act(() => contentStore.setPlayingMediaId('', 'one'))
+  show('one')
+  expect(isPlaying(contentStore, 'one')).toBe(true)
+  show()
+  expect(contentStore.videoContextModels.size).toBe(0)
+})
