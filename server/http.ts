@@ -58,6 +58,8 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   http.route('/', uploads)
   http.route('/', youTubePage)
   http.get('/videos/*', serveStatic({ root: 'server' }))
+  // The outside videos that people link to aren't here: one of ours plays in their place.
+  http.get('/videos/*', serveStatic({ root: 'server', path: 'videos/castle-run.mp4' }))
   http.on(['GET', 'POST'], '/google.firestore.v1.Firestore/Listen/channel', serveDocuments)
   http.get('/flags', (c) => c.json(flags(c.var.world)))
   http.get('/pictures/:kind/:id', async (c) => {

@@ -1,6 +1,7 @@
 import type { ExternalMediaRecord } from 'app/api/records/posts'
 import { pictureUrl } from '../pictures/picture-url'
 import type { Post } from './posts'
+import { videoFields } from './videos'
 import type { World } from './world'
 
 type OutsideMedia = ExternalMediaRecord & { post: Partial<Post> }
@@ -33,13 +34,13 @@ function fromYouTube(world: World, url: URL): OutsideMedia | undefined {
   }
 }
 
+/** The clip itself isn't here: one of our videos stands in for it. */
 function fromTwitch(world: World, url: URL): OutsideMedia | undefined {
-  const path = url.hostname === 'clips.twitch.tv' ? /^\/([\w-]+)$/ : /^\/\w+\/clip\/([\w-]+)$/
-  const id = url.pathname.match(path)?.[1]
-  if (!id) return
-  const imageUrl = pictureUrl(world, 'posts', `clip-${id}`)
-  const post = { type: 'twitch-clip', media_url: url.href, thumbnail_img_url: imageUrl } as const
-  return { type: 'twitch-clip', videoUrl: url.href, imageUrl, post }
+  const path = url.hostname === 'clips.twitch.tv' ? /^\/[\w-]+$/ : /^\/(\w+)\/clip\/[\w-]+$/
+  const found = url.pathname.match(path)
+  if (!found) return
+  const post = videoFields(world, { file: 'castle-run', twitch: found[1] ?? 'Twitch' })
+  return { type: 'twitch-clip', videoUrl: url.href, imageUrl: post.thumbnail_img_url, post }
 }
 
 const sites: Record<string, ((world: World, url: URL) => OutsideMedia | undefined) | undefined> = {

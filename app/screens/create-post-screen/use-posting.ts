@@ -27,6 +27,8 @@ export function usePosting({ post, entryPoint = 'home', communityId }: Params, n
   const { key: routeKey } = useRoute()
   const [isBusy, setIsBusy] = useState(false)
   const [untagged, setUntagged] = useState<UntaggedPost>()
+  /** Set at once: a second press may come before the next render. */
+  const isSending = useRef(false)
   const isOpen = useRef(true)
   useEffect(() => {
     isOpen.current = true
@@ -37,11 +39,15 @@ export function usePosting({ post, entryPoint = 'home', communityId }: Params, n
 
   const send = async (draft: PostDraft, known = untagged): Promise<void> => {
     let uploaded = known
+    const setSending = (isOn: boolean) => {
+      isSending.current = isOn
+      setIsBusy(isOn)
+    }
     const reporter = {
       ...notifications,
       mediaStore,
       onSuccess() {
-        setIsBusy(false)
+        setSending(false)
         trackPost(draft, communityId)
         if (isOpen.current) Keyboard.dismiss()
         postSuccessNavigationFunc({
@@ -55,7 +61,7 @@ export function usePosting({ post, entryPoint = 'home', communityId }: Params, n
         })
       },
       onError(result: { kind: string }) {
-        setIsBusy(false)
+        setSending(false)
         if (isOpen.current || result.kind === 'stale') return tellFailure(result)
         showGeneralAlert({
           titleTx: 'alerts.somethingWentWrong',
@@ -66,7 +72,7 @@ export function usePosting({ post, entryPoint = 'home', communityId }: Params, n
         })
       },
     }
-    setIsBusy(true)
+    setSending(true)
     if (post) return updateMedia(post.id, draft, reporter)
     return postMedia(draft, {
       ...reporter,
@@ -83,7 +89,7 @@ export function usePosting({ post, entryPoint = 'home', communityId }: Params, n
     /** Its media and its author can't be changed any more. */
     isUploaded: Boolean(untagged),
     submit(draft: PostDraft) {
-      if (isBusy || (!post && !draft.text && !draft.media && !draft.shareObject)) return
+      if (isSending.current || (!post && !draft.text && !draft.media && !draft.shareObject)) return
       if (draft.text.length <= MAX_LENGTH) return void send(draft)
       showGeneralAlert({
         titleTx: 'createPostScreen.characterExceededTitle',

@@ -1,0 +1,104 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import type { Result } from 'app/api/result'
+import { BottomSheetProvider } from 'app/design-system/components/molecules/bottom-sheet'
+import { Environment } from 'app/models/environment'
+import { RootStoreModel } from 'app/models/root-store/root-store'
+import { RootStoreProvider } from 'app/models/root-store/root-store-context'
+import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
+import { navigationPush } from 'app/navigators/navigate'
+import { setRootNavigation } from 'app/navigators/root-navigation'
+import type { RouteParams } from 'app/navigators/routes'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { wait } from 'app/utils/wait'
+import { CreatePostScreen } from './create-post-screen'
+
+jest.mock('app/utils/alerts')
+
+type Uploaded = Result<{ mediaFileObject: { id: string } }>
+
+const posted = { kind: 'ok', mediaFileObject: { id: 'post' } } as const
+const Stack = createNativeStackNavigator<RouteParams>()
+const Page = () => null
+
+/** The page over a home, with a text that is being sent; uploads are answered by hand. */
+async function startPosting() {
+  const rootStore = RootStoreModel.create({ userStore: { id: 'user-ana', username: 'ana' } }, new Environment())
+  RootStoreSingleton.setRootStore(rootStore)
+  const { api } = rootStore.environment
+  const answers: ((result: Uploaded) => void)[] = []
+  const upload = jest
+    .spyOn(api, 'postMedia')
+    .mockImplementation(() => new Promise((resolve) => answers.push(resolve as never)))
+  jest.spyOn(api, 'setupUserMediaTags').mockResolvedValue({ kind: 'ok' })
+
+  const navigation = createNavigationContainerRef<ReactNavigation.RootParamList>()
+  setRootNavigation(navigation)
+  render(
+    <RootStoreProvider value={rootStore}>
+      <BottomSheetProvider>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="homeStack" component={Page} />
+            <Stack.Screen name="createPostScreen" component={CreatePostScreen} />
+            <Stack.Screen name="alertScreen" component={Page} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </BottomSheetProvider>
+    </RootStoreProvider>,
+  )
+  const perform = (what: () => unknown) => act(async () => void (await what()))
+  await perform(() => navigationPush('createPostScreen'))
+  const field = screen.getByPlaceholderText('Type Something...')
+  await perform(() => fireEvent.change(field, { target: { value: ' Hello ' } }))
+  const button = screen.getByText('Post')
+  await perform(() => {
+    fireEvent.click(button)
+    fireEvent.click(button)
+  })
+  expect(upload).toHaveBeenCalledTimes(1)
+  return {
+    text: rootStore.mediaStore.createPostScreenTextWithEntities,
+    upload,
+    perform,
+    goBack: () => perform(() => navigation.goBack()),
+    answer: (result: Uploaded) => perform(() => answers.shift()?.(result)),
+    getPages: () => navigation.getRootState()?.routes.map(({ name }) => name),
+  }
+}
+
+beforeEach(() => jest.clearAllMocks())
+
+test('a finished post closes its page and opens the profile; the next one starts empty', async () => {
+  const { answer, getPages, text } = await startPosting()
+  await answer(posted)
+  expect(getPages()).toEqual(['homeStack'])
+  await waitFor(() => expect(getPages()).toEqual(['homeStack', 'homeStack']), { timeout: 3000 })
+  expect(text.text).toBe('')
+})
+
+test('who has left the page during the upload stays where they are', async () => {
+  const { answer, getPages, goBack, perform } = await startPosting()
+  await goBack()
+  await answer(posted)
+  await perform(() => wait(900))
+  expect(getPages()).toEqual(['homeStack'])
+})
+
+test('a page that was opened over it stays, and below it nothing is left to send again', async () => {
+  const { answer, getPages, perform } = await startPosting()
+  await perform(() => navigationPush('alertScreen'))
+  await answer(posted)
+  await perform(() => wait(900))
+  expect(getPages()).toEqual(['homeStack', 'alertScreen'])
+})
+
+test('a failure after the page was closed offers to send the same again', async () => {
+  const { answer, goBack, perform, upload } = await startPosting()
+  await goBack()
+  await answer({ kind: 'server' })
+  const { buttons } = jest.mocked(showGeneralAlert).mock.calls[0]?.[0] ?? {}
+  await perform(() => buttons?.find(({ tx }) => tx === 'common.tryAgain')?.onPress?.())
+  expect(upload.mock.calls.map(([{ text }]) => text)).toEqual(['Hello', 'Hello'])
+})
