@@ -54,7 +54,7 @@ test('two people talk below a post: comment, reply, mention, edit and deletion, 
   await button(ben, 'Post').click()
   await closeFailure(ben)
   await expect(field(ben)).toHaveValue('good luck')
-  await button(ben, 'Post').click()
+  await button(ben, 'Post').dblclick()
   await expect(rowOf(ben, 'good luck')).toBeInViewport()
   await expect(field(ben)).toHaveValue('')
 
@@ -93,4 +93,36 @@ test('two people talk below a post: comment, reply, mention, edit and deletion, 
   await expect(rowOf(ana, 'thank you')).toBeVisible()
   await remove()
   await expect(rowOf(ana, 'thank you')).toHaveCount(0)
+})
+
+test('a mention deep in a long thread is opened by its notification, though the thread fails to load at first', async ({
+  page,
+  signedIn,
+  server,
+  local,
+}) => {
+  const askAsCara = await askAs(server.url, 'cara')
+  const thread = await askAsCara('GET', '/comments/user-media/post-33')
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await expect.poll(async () => (await local.push({ user: 'ana', data: {} })).delivered).toBe(1)
+  const mention = { type: 'user', range: { start: 9, end: 13 }, data: { user_id: 'user-ana' } }
+  const answer = async (at: number, comment: string) =>
+    askAsCara('POST', `/comments/user-comment/${thread[at].id}`, { comment, text_entities: [mention] })
+
+  await local.fail({ method: 'GET', path: '/comments/*', status: 500 })
+  await answer(90, 'Look at, @ana')
+  await page.getByText('cara mentioned you in a comment').click()
+  await button(page, 'Try again').click()
+  const glow = (words: string) => rowOf(page, words).locator('> :last-child')
+  await expect(rowOf(page, 'Look at, @ana')).toBeInViewport()
+  await expect(glow('Look at, @ana')).toHaveCSS('opacity', '0.15')
+
+  // The thread is open already.
+  await expect(page.getByText('cara mentioned you in a comment')).toBeHidden()
+  await answer(5, 'Or this, @ana')
+  await page.getByText('cara mentioned you in a comment').click()
+  await expect(glow('Or this, @ana')).toHaveCSS('opacity', '0.15')
+  await expect(rowOf(page, 'Or this, @ana')).toBeInViewport()
+  await expect(glow('Or this, @ana')).toHaveCSS('opacity', '0')
 })
