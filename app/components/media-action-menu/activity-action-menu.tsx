@@ -60,7 +60,8 @@ export const ActivityActionMenu = observer(function ActivityActionMenu({
             titleTx: chosen.areNotificationsMuted ? 'common.unmute' : 'common.mute',
             leftIcon: chosen.areNotificationsMuted ? 'alert' : 'mute',
             onPress() {
-              void (chosen.areNotificationsMuted ? chosen.unmuteNotifications() : chosen.muteNotifications())
+              const { areNotificationsMuted, muteNotifications, unmuteNotifications } = chosen
+              void (areNotificationsMuted ? unmuteNotifications() : muteNotifications()).then(tellFailure)
               hideMenu()
             },
           },

@@ -40,8 +40,16 @@ export function useMediaActions({ post, navigation, close, openPenalties, ...pla
   }
 
   const mute: ActionMenuItemType = post.areNotificationsMuted
-    ? { titleTx: 'common.unmute', leftIcon: 'alert', onPress: closeAnd(() => void post.unmuteNotifications()) }
-    : { titleTx: 'common.mute', leftIcon: 'mute', onPress: closeAnd(() => void post.muteNotifications()) }
+    ? {
+        titleTx: 'common.unmute',
+        leftIcon: 'alert',
+        onPress: closeAnd(() => void post.unmuteNotifications().then(tellFailure)),
+      }
+    : {
+        titleTx: 'common.mute',
+        leftIcon: 'mute',
+        onPress: closeAnd(() => void post.muteNotifications().then(tellFailure)),
+      }
 
   const deletePost = async () => {
     const result = await post.deleteUserMedia()

@@ -1,5 +1,6 @@
+import type { Result } from 'app/api/result'
 import { applySnapshot, flow, getSnapshot, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
+import { ask, type Flow, type Stale } from '../helpers/ask'
 import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -31,12 +32,12 @@ export const MutingModel = types
     isMuted: (objectType: string, objectId: string) => !!self.mutedNotifications.of(objectType)?.includes(objectId),
   }))
   .actions((self) => ({
-    muteNotifications: flow(function* (objectType: string, objectId: string): Flow<{ kind: string }> {
+    muteNotifications: flow(function* (objectType: string, objectId: string): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.muteNotifications(objectType, objectId))
       if (result.kind === 'ok') self.mutedNotifications.of(objectType)?.push(objectId)
       return result
     }),
-    unmuteNotifications: flow(function* (objectType: string, objectId: string): Flow<{ kind: string }> {
+    unmuteNotifications: flow(function* (objectType: string, objectId: string): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.unmuteNotifications(objectType, objectId))
       if (result.kind === 'ok') self.mutedNotifications.of(objectType)?.remove(objectId)
       return result

@@ -99,6 +99,9 @@ test('a post that leaves the tree sends its taps at once', async () => {
 test('a muted object says so, and can be heard again', async () => {
   const { root, post } = await start()
   expect(post).toMatchObject({ isMyObject: true, areNotificationsMuted: false })
+  jest.spyOn(post.environment.api, 'muteNotifications').mockResolvedValueOnce({ kind: 'server' })
+  expect(await post.muteNotifications()).toEqual({ kind: 'server' })
+  expect(post.areNotificationsMuted).toBe(false)
   await post.muteNotifications()
   await root.notificationsStore.fetchMutedNotifications('direct-message-context')
   expect(post.areNotificationsMuted).toBe(true)

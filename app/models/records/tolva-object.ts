@@ -1,6 +1,7 @@
 import { ObjectTypes } from 'app/api/records/object-types'
+import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import type { Flow } from '../helpers/ask'
+import type { Flow, Stale } from '../helpers/ask'
 import { safeTypeDefault } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -28,15 +29,17 @@ export const TolvaObjectModel = types
   .actions((self) => ({
     /** Reloads the object; overridden where that is possible. */
     async fetchObject(): Promise<void> {},
-    muteNotifications: flow(function* (): Flow {
+    muteNotifications: flow(function* (): Flow<Result | Stale> {
       const { notificationsStore } = self.rootStore
-      yield notificationsStore.muteNotifications(self.objectType, self.id)
+      const result: Result | Stale = yield notificationsStore.muteNotifications(self.objectType, self.id)
       yield notificationsStore.fetchMutedNotifications()
+      return result
     }),
-    unmuteNotifications: flow(function* (): Flow {
+    unmuteNotifications: flow(function* (): Flow<Result | Stale> {
       const { notificationsStore } = self.rootStore
-      yield notificationsStore.unmuteNotifications(self.objectType, self.id)
+      const result: Result | Stale = yield notificationsStore.unmuteNotifications(self.objectType, self.id)
       yield notificationsStore.fetchMutedNotifications()
+      return result
     }),
   }))
 
