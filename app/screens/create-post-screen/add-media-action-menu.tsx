@@ -1,22 +1,19 @@
-import type { ExternalMediaRecord } from 'app/api/records/posts'
 import { Text } from 'app/design-system/components/atoms/text'
 import { ActionMenu } from 'app/design-system/components/molecules/action-menu'
 import type { SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
-import { GeneralInput } from 'app/design-system/components/molecules/inputs'
-import { type TxKey, translate } from 'app/i18n/translate'
-import { useStores } from 'app/models/root-store/root-store-context'
+import { translate } from 'app/i18n/translate'
 import { IS_IOS } from 'app/platform/constants'
 import type { PickedMedia } from 'app/platform/image-picker'
 import { showImagePicker } from 'app/services/image-picker'
 import { moderateScale } from 'app/theme/scale'
-import { latestOnly } from 'app/utils/latest-only'
-import { useMemo, useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { LinkField, type LinkFieldProps } from './link-field'
 
 interface AddMediaActionMenuProps {
   sheetRef: SheetRef
   onMediaSelected: (media: PickedMedia) => void
-  onExternalMediaSelected: (media: ExternalMediaRecord & { url: string }) => void
+  onExternalMediaSelected: LinkFieldProps['onFound']
 }
 
 /** Adds a photo or video from the gallery, or one behind a link. */
@@ -73,49 +70,6 @@ export function AddMediaActionMenu({ sheetRef, onMediaSelected, onExternalMediaS
             ]
       }
     />
-  )
-}
-
-interface LinkFieldProps {
-  onFound: AddMediaActionMenuProps['onExternalMediaSelected']
-  onFocusChange: (isFocused: boolean) => void
-}
-
-function LinkField({ onFound, onFocusChange }: LinkFieldProps) {
-  const { mediaStore } = useStores()
-  const [errorTx, setErrorTx] = useState<TxKey>()
-  const newest = useRef('')
-  const validate = useMemo(() => latestOnly((url: string) => mediaStore.validateExternalMediaUrl(url)), [mediaStore])
-
-  const change = async (url: string) => {
-    newest.current = url
-    setErrorTx(undefined)
-    if (!url) return
-    const result = await validate(url)
-    if (url !== newest.current) return // the answer is for an older text
-    if (result.kind === 'ok') {
-      newest.current = ''
-      onFound({ ...result.externalMedia, url })
-    } else if (result.kind === 'content-too-large') setErrorTx('addMediaActionMenu.linkErrorFileSize')
-    else if (result.kind !== 'stale') setErrorTx('addMediaActionMenu.linkError')
-  }
-  return (
-    <>
-      <GeneralInput
-        placeholderTx="addMediaActionMenu.pasteLinkPlaceholder"
-        onChangeText={(text) => void change(text)}
-        onFocus={() => onFocusChange(true)}
-        onBlur={() => onFocusChange(false)}
-        isError={Boolean(errorTx)}
-        autoCapitalize="none"
-        autoCorrect={false}
-        keyboardType="url"
-        autoFocus
-      />
-      {errorTx ? (
-        <Text tx={errorTx} fontPreset="SUBBODY_BOOK" color="alertRed" textAlign="center" role="alert" />
-      ) : null}
-    </>
   )
 }
 

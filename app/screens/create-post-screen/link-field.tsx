@@ -1,0 +1,51 @@
+import type { ExternalMediaRecord } from 'app/api/records/posts'
+import { Text } from 'app/design-system/components/atoms/text'
+import { GeneralInput } from 'app/design-system/components/molecules/inputs'
+import type { TxKey } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { latestOnly } from 'app/utils/latest-only'
+import { useMemo, useRef, useState } from 'react'
+
+export interface LinkFieldProps {
+  onFound: (media: ExternalMediaRecord & { url: string }) => void
+  onFocusChange: (isFocused: boolean) => void
+}
+
+/** Takes the link to a video. Each change is validated; the answer to the newest text counts. */
+export function LinkField({ onFound, onFocusChange }: LinkFieldProps) {
+  const { mediaStore } = useStores()
+  const [errorTx, setErrorTx] = useState<TxKey>()
+  const newest = useRef('')
+  const validate = useMemo(() => latestOnly((url: string) => mediaStore.validateExternalMediaUrl(url)), [mediaStore])
+
+  const change = async (url: string) => {
+    newest.current = url
+    setErrorTx(undefined)
+    if (!url) return
+    const result = await validate(url)
+    if (url !== newest.current) return // the answer is for an older text
+    if (result.kind === 'ok') {
+      newest.current = ''
+      onFound({ ...result.externalMedia, url })
+    } else if (result.kind === 'content-too-large') setErrorTx('addMediaActionMenu.linkErrorFileSize')
+    else if (result.kind !== 'stale') setErrorTx('addMediaActionMenu.linkError')
+  }
+  return (
+    <>
+      <GeneralInput
+        placeholderTx="addMediaActionMenu.pasteLinkPlaceholder"
+        onChangeText={(text) => void change(text)}
+        onFocus={() => onFocusChange(true)}
+        onBlur={() => onFocusChange(false)}
+        isError={Boolean(errorTx)}
+        autoCapitalize="none"
+        autoCorrect={false}
+        keyboardType="url"
+        autoFocus
+      />
+      {errorTx ? (
+        <Text tx={errorTx} fontPreset="SUBBODY_BOOK" color="alertRed" textAlign="center" role="alert" />
+      ) : null}
+    </>
+  )
+}
