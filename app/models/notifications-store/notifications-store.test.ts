@@ -1,5 +1,6 @@
 import { setBadgeCount } from 'app/platform/badge-count'
 import { until } from 'app/utils/testing/until'
+import { getSnapshot } from 'mobx-state-tree'
 import { startStores } from '../testing/start-stores'
 import { GET_NOTIFICATION_LIMIT } from './notification-feed'
 
@@ -78,7 +79,7 @@ test('deleting a request declines it, but never one that was accepted', async ()
   expect(store.actions.size).toBe(1)
 })
 
-test('what was read is read in every list, and on another device once that reloads', async () => {
+test('what was read is read in every list, and on another device once that is opened', async () => {
   const store = await signIn()
   const other = (await app.signInElsewhere('ana')).notificationsStore
   const unread = store.allNotificationsFeed.notifications.find(
@@ -88,8 +89,9 @@ test('what was read is read in every list, and on another device once that reloa
   await store.makeNotificationsViewed(unread?.id ?? '')
   expect(store.eventNotificationsFeed.notifications.find(({ id }) => id === unread?.id)?.viewed).toBe(1)
   await until(() => store.totalUnreadCount === before - 1)
-  other.getNewNotifications()
+  other.afterReturn()
   await until(() => other.totalUnreadCount === before - 1 && other.unreadCountForCategory('Event') === 0)
+  await until(() => other.eventNotificationsFeed.notifications.every(({ viewed }) => viewed))
 
   await store.makeNotificationCategoryViewed('All')
   await until(() => store.totalUnreadCount === 0)
@@ -101,4 +103,33 @@ test('a sign-out clears the number on the app’s icon', async () => {
   jest.mocked(setBadgeCount).mockClear()
   await app.stores.userStore.logout()
   expect(jest.mocked(setBadgeCount).mock.lastCall).toEqual([0])
+})
+
+test('a setting shows what the server has taken; an older answer does not undo it', async () => {
+  const store = await signIn()
+  const posts = () => store.notificationSettings.categories.get('communities')?.subCategories?.get('night-owls')
+  const valueOfPosts = () => posts()?.sections.get('posts')?.value
+  const turnOff = () =>
+    store.updateNotificationSettings({
+      categories: { communities: { subCategories: { 'night-owls': { sections: { posts: { value: 'off' } } } } } },
+    })
+  await until(() => valueOfPosts() === 'on')
+  await app.local.fail({ method: 'PATCH', path: '/user-notifications-settings', status: 500 })
+  expect((await turnOff()).kind).toBe('server')
+  expect(valueOfPosts()).toBe('on')
+
+  const stale = getSnapshot(store.notificationSettings)
+  await app.local.fail({
+    method: 'GET',
+    path: '/user-notifications-settings',
+    status: 200,
+    body: stale,
+    delayMs: 200,
+  })
+  const loading = store.fetchNotificationSettings()
+  await turnOff()
+  await loading
+  expect([valueOfPosts(), posts()?.usesDefaults]).toEqual(['off', false])
+  await store.resetNotificationSubcategorySettings('communities', 'night-owls')
+  expect([valueOfPosts(), posts()?.usesDefaults]).toEqual(['on', true])
 })

@@ -8,6 +8,7 @@ import { fitting, replaceById } from '../helpers/lists'
 import type { RootStore } from '../root-store/root-store'
 import { MutingModel } from './muting'
 import { NotificationModel } from './notification'
+import { GET_NOTIFICATION_LIMIT } from './notification-feed'
 import { NotificationSettingsModel } from './notification-settings'
 import { ViewedMarksModel } from './viewed-marks'
 
@@ -76,6 +77,15 @@ export const NotificationStoreModel = types
       for (const id of self.acceptedIds) self.pinnedNotifications.get(id)?.setAccepted()
     }),
 
+    /** What another device has read since. Older pages are left alone: hardly anything unread is in them. */
+    updateViewed: flow(function* (): Flow {
+      const result = yield* ask(self, (api) => api.getNotifications({ limit: GET_NOTIFICATION_LIMIT }))
+      if (result.kind !== 'ok') return
+      const read = fitting(NotificationModel, result.notifications).filter(({ viewed }) => viewed)
+      for (const copies of Object.values(self.allNotificationObjectsForIds(read.map(({ id }) => id))))
+        for (const copy of copies) copy.setViewed(1)
+    }),
+
     /** `accept` answers the request behind it. */
     acceptNotification: flow(function* (id: string, accept: () => Promise<Result | Stale>): Flow<Result | Stale> {
       self.beingAnswered.add(id)
@@ -131,6 +141,7 @@ export const NotificationStoreModel = types
     },
     afterReturn() {
       self.getNewNotifications()
+      void self.updateViewed()
       void self.fetchMutedNotifications()
     },
     clearUserData() {
