@@ -1,9 +1,11 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
+import { isUnanswered } from 'app/api/result'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
-import { getSnapshot } from 'mobx-state-tree'
+import { getSnapshot, isAlive } from 'mobx-state-tree'
 import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 
@@ -53,7 +55,9 @@ export function usePostComment(model: CommentsScreen, { objectType, objectId, co
     if (model.replyingCommentId === replyingCommentId) model.setReplyingCommentId('')
     if (model.editingCommentId === editingCommentId) model.setEditingCommentId('')
     Keyboard.dismiss()
-    tellFailure(await model.fetchComments())
+    // Posted is posted: no alert when it can't be shown yet.
+    const show = async () => !isAlive(model) || !isUnanswered(await model.fetchComments())
+    if (!(await show())) await retryWithBackoff(show)
   })
   return { isPosting, post }
 }
