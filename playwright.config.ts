@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
-  workers: process.env.START_PORT ? 1 : '50%', // more would only slow each other down: every page keeps two cores busy
+  workers: process.env.START_PORT ? 1 : '75%', // more would only slow each other down
   reporter: 'line',
   // Busy machines are slow.
   timeout: 180_000,
@@ -17,7 +17,6 @@ export default defineConfig({
       args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
     },
     viewport: { width: 390, height: 844 },
-    trace: { mode: 'retain-on-failure', screenshots: false }, // recording a video costs half as much as the page itself
-    screenshot: 'only-on-failure',
+    screenshot: 'only-on-failure', // for more add `--trace on`, which makes pages a sixth slower
   },
 })

@@ -1,18 +1,22 @@
 import { expect, test } from './gallery'
 
-test('every component of the gallery draws without an error', async ({ page, gallery }) => {
-  const errors: string[] = []
-  page.on('console', (message) => message.type() === 'error' && errors.push(`${page.url()}: ${message.text()}`))
+/** Workers share the components, of which there are ever more. */
+const SHARES = 4
 
-  await gallery(page)
-  const links = page.getByRole('link')
-  await expect(links.first()).toBeVisible()
-  const addresses = await links.evaluateAll((all) => all.map((link) => link.getAttribute('href')))
-  for (const address of addresses) {
-    await page.evaluate((hash) => location.assign(hash ?? ''), address)
-    await expect(page.getByText('‹ All')).toBeVisible()
-    // Long enough for errors from effects and animations.
-    await page.waitForTimeout(200)
-  }
-  expect(errors).toEqual([])
-})
+for (let share = 0; share < SHARES; share++)
+  test(`components of the gallery draw without an error, part ${share + 1} of ${SHARES}`, async ({ page, gallery }) => {
+    const errors: string[] = []
+    page.on('console', (message) => message.type() === 'error' && errors.push(`${page.url()}: ${message.text()}`))
+
+    await gallery(page)
+    const links = page.getByRole('link')
+    await expect(links.first()).toBeVisible()
+    const addresses = await links.evaluateAll((all) => all.map((link) => link.getAttribute('href')))
+    for (const address of addresses.filter((_, place) => place % SHARES === share)) {
+      await page.evaluate((hash) => location.assign(hash ?? ''), address)
+      await expect(page.getByText('‹ All')).toBeVisible()
+      // Long enough for errors from effects and animations.
+      await page.waitForTimeout(200)
+    }
+    expect(errors).toEqual([])
+  })
