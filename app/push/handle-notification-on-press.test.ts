@@ -1,3 +1,5 @@
+import '@testing-library/react/dont-cleanup-after-each'
+import { CommonActions } from '@react-navigation/native'
 import {
   UserNotificationTypes as Types,
   type UserNotificationType,
@@ -9,6 +11,11 @@ import { showAlert } from 'app/platform/dialogs'
 import { handleNotificationOnPress } from './handle-notification-on-press'
 
 jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+
+/** Mounted once: each press starts from Home again. */
+const app = openApp()
+const home = app.container()?.getRootState()
+afterAll(() => app.unmount())
 
 let now = 0
 beforeEach(() => {
@@ -34,8 +41,9 @@ const data = {
 
 /** Presses it, and returns the pages that opened, bottom to top, each with what it was told. */
 async function press(notificationData: Record<string, string>) {
-  const app = openApp()
   const { rootStore } = app
+  rootStore.lobbyStore.clearShouldOpenLobby()
+  await app.do(() => RootNavigation.dispatch(CommonActions.reset(home)))
   await app.do(() => handleNotificationOnPress({ notificationData, rootStore, navigation: undefined }))
   const pages = (RootNavigation.getRootState()?.routes ?? []).slice(1).map((route) => {
     const { name, params } = getActiveRoutes({ routes: [route] })?.at(-1) ?? {}
@@ -43,7 +51,6 @@ async function press(notificationData: Record<string, string>) {
   })
   if (rootStore.lobbyStore.shouldOpenLobby) pages.push('lobby')
   for (const [title] of jest.mocked(showAlert).mock.calls) pages.push(title)
-  app.unmount()
   return pages
 }
 

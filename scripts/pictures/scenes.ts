@@ -101,7 +101,7 @@ export const scenes = {
     height: 230,
     drawing: `${disc(170, 110, 104)}${shadow(170, 220, 110)}
       ${at(84, 42, owl({ look: [0.7, -0.7], wings: [0, 100] }), { scale: 0.86 })}
-      ${at(84, 66, bubble(dots(ink.white), ink.orange, true), { scale: 0.85 })}${at(262, 58, bubble(dots()), { scale: 1.1 })}`,
+      ${at(84, 66, bubble(dots(ink.white), ink.orange, true), { scale: 0.85 })}${at(266, 72, bubble(dots(ink.white), ink.lightBlue), { scale: 0.85 })}`,
   },
   gameOver: {
     width: 340,

@@ -1,10 +1,11 @@
 import type { Context } from 'hono'
 import { areApart } from '../world/blocks'
 import { type Conversation, conversations, conversationsOf, openConversation } from '../world/conversations'
+import { events } from '../world/events'
 import { areFriends } from '../world/friendships'
 import { liveMessages, livePaths, markViewed, removeMessage, sendMessage, unreadOf } from '../world/messages'
 import { people } from '../world/people'
-import { posts } from '../world/posts'
+import { addPost, type Post, posts } from '../world/posts'
 import { keepUpload } from '../world/uploads'
 import { conversationRecord, memberRecord, membersOf } from './conversation-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
@@ -42,6 +43,13 @@ const send = (c: Asked, content: Omit<Parameters<typeof sendMessage>[2], 'user_i
   const message = sendMessage(world, conversation, { ...content, user_id: me.id })
   if (message) markViewed(conversation, me.id, message)
   return c.json(message)
+}
+
+/** Shares what isn't a post: the app draws it as one. */
+function sendCard(c: Asked, text = '', card: Partial<Post> & { type: string }) {
+  conversationInPath(c)
+  const { id } = addPost(c.var.world, { ...card, user_id: c.var.me.id, isUnlisted: true })
+  return send(c, { type: card.type, text, shared_user_media_id: id })
 }
 
 const numberOr = (value: unknown) => Number(value) || null
@@ -135,8 +143,20 @@ export const directMessages = createRouter()
     const { text = '', shared_user_media_id } = await c.req.json()
     return send(c, { type: 'shared-post', text, shared_user_media_id })
   })
-  .post('/dm-contexts/:id/dm/event-share', async (c) => send(c, { type: 'event-share', ...(await sharedText(c)) }))
-  .post('/dm-contexts/:id/dm/match-details', async (c) => send(c, { type: 'match-details', ...(await sharedText(c)) }))
+  .post('/dm-contexts/:id/dm/event-share', async (c) => {
+    const { text, event_id } = await c.req.json()
+    const eventShare = found(events(c.var.world).get(event_id))
+    return sendCard(c, text, { type: 'event-share', eventShare })
+  })
+  .post('/dm-contexts/:id/dm/match-details', async (c) => {
+    const { text, user_id, game_id, match_stats_id } = await c.req.json()
+    return sendCard(c, text, {
+      type: 'match-details',
+      match_details_user_id: user_id,
+      match_details_game_id: game_id,
+      match_details_match_stats_id: match_stats_id,
+    })
+  })
 
   .delete('/dm/:id', (c) => {
     const { conversation, message } = messageInPath(c)
@@ -149,5 +169,3 @@ export const directMessages = createRouter()
     markViewed(conversation, c.var.me.id, message)
     return c.json({})
   })
-
-const sharedText = async (c: Asked) => ({ text: String((await c.req.json()).text ?? '') })

@@ -7,7 +7,11 @@ import type { Post } from '../world/posts'
 import type { World } from '../world/world'
 
 /** A post as one person sees it. */
-export const postRecord = (world: World, { isByCommunity, ...post }: Post, me: Person): UserMediaRecord => ({
+export const postRecord = (
+  world: World,
+  { isByCommunity, isUnlisted: _, ...post }: Post,
+  me: Person,
+): UserMediaRecord => ({
   ...post,
   poster: posterOf(world, post, isByCommunity),
   engagementData: engagementOf(world, 'user-media', post.id, me),

@@ -12,6 +12,8 @@ export interface Post extends Omit<UserMediaRecord, 'poster' | 'engagementData'>
   created_at: number
   /** The community itself is its author. */
   isByCommunity: boolean
+  /** Made for a chat that something was shared into; in no feed. */
+  isUnlisted?: boolean
 }
 
 export const posts = part(() => new Map<string, Post>(), addSeedPosts)
@@ -44,5 +46,5 @@ export function canSee(world: World, post: Post, person: string) {
 /** The posts that fit, the newest first. Groups show theirs on their own page only. */
 export const postsFor = (world: World, person: string, fits: (post: Post) => boolean = ({ group_id }) => !group_id) =>
   [...posts(world).values()]
-    .filter((post) => !post.archived && fits(post) && canSee(world, post, person))
+    .filter((post) => !post.archived && !post.isUnlisted && fits(post) && canSee(world, post, person))
     .sort((a, b) => b.created_at - a.created_at)

@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test'
+import { button, closeFailure } from './steps'
+import { expect, test } from './test'
+
+const openInbox = async (page: Page) => {
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Messages' }).click()
+}
+
+const message = (page: Page, text: string) => page.getByTestId('DMChatMessage.View').filter({ hasText: text })
+
+test('a request is accepted at the second try, another one removed; friends are gathered for a new chat', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await openInbox(page)
+  await button(page, 'Message Requests (2)').click()
+  await button(page, /foxglove/).click()
+  await local.fail({ method: 'POST', path: '/dm-contexts/*/accept', status: 500 })
+  await button(page, 'Accept').click()
+  await closeFailure(page)
+  await button(page, 'Accept').click()
+  await page.getByRole('textbox', { name: 'Message foxglove' }).fill('Gladly!')
+  await button(page, 'Send').click()
+  await expect(message(page, 'Gladly!')).toBeVisible()
+  await button(page, 'Back').click()
+
+  await button(page, /hazelnut/).click()
+  await button(page, 'Remove').click()
+  await button(page, 'Remove message and ignore').click()
+  await expect(page.getByText('Message request removed')).toBeVisible()
+  await expect(page.getByText('You have no message requests')).toBeVisible()
+  await button(page, 'Back').click()
+  await expect(button(page, /foxglove.*Gladly!/)).toBeVisible()
+
+  await button(page, 'New message').click()
+  const sheet = page.getByRole('dialog', { name: 'New message' })
+  for (const name of ['ben', 'rowan']) await button(sheet, `Select ${name}`).click()
+  await button(sheet, 'Next').click()
+  await page.getByRole('textbox', { name: 'Message ben, rowan' }).fill('Tonight?')
+  await button(page, 'Send').click()
+  await expect(message(page, 'Tonight?')).toBeVisible()
+  await button(page, 'Back').click()
+  await expect(button(page, /ben, rowan.*Tonight\?/)).toBeVisible()
+})
+
+test('a post is shared with a chat and opened there; a failure is told', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  const share = async () => {
+    await button(page.getByRole('article').first(), 'More').click()
+    await button(page, /^Share/).click()
+    await page.getByRole('checkbox', { name: 'ben', exact: true }).click()
+    await button(page, 'Send').click()
+  }
+  await local.fail({ method: 'POST', path: '/dm-contexts/*/dm/shared-post', status: 500 })
+  await share()
+  await expect(page.getByText('Error while sending message.')).toBeVisible()
+  await share()
+  await button(page, 'View').click()
+  await expect(page.getByText('View Comments')).toBeVisible()
+})
