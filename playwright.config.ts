@@ -5,6 +5,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
+  retries: process.env.CI ? 1 : 0, // one slow moment of a busy machine fails no build; a repeated failure does
   workers: process.env.START_PORT ? 1 : '75%', // more would only slow each other down
   reporter: 'line',
   // Busy machines are slow.

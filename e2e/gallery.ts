@@ -16,6 +16,7 @@ export const test = base.extend<object, { gallery: Gallery }>({
         // The development build, which has all warnings, looks for its hot reload server.
         await page.routeWebSocket(/\/(hot|message)$/, () => {})
         await page.route('**/favicon.ico', (route) => route.fulfill()) // nor has it an icon
+        await page.route('**/api/**', (route) => route.fulfill({ json: {} })) // the gallery has no session
         await page.goto(`${server.url}/#${component}`)
       })
       await server.stop()

@@ -32,7 +32,8 @@ test('sheets keep the keyboard’s focus among themselves and give it back', asy
   await expect(form.getByRole('textbox')).toBeFocused()
 
   await next.press('Enter')
-  await expect(page.getByRole('dialog')).toHaveAccessibleName('Above')
+  await expect(page.getByRole('dialog', { name: 'Above' })).toBeVisible()
+  await expect(form).toHaveCount(0) // out of reach below the other
   await page.keyboard.press('Escape')
   await expect(next).toBeFocused()
   await page.keyboard.press('Escape')

@@ -34,7 +34,7 @@ test('one failed request at the worst moment: the start, and a kick during a cal
   await signedIn(page, 'ben')
   await page.goto('/')
   await lobbyCard(page).click()
-  await button(page, 'Join with Voice').click()
+  await page.getByRole('dialog', { name: 'Lobby' }).getByRole('button', { name: 'Join with Voice' }).click()
   await expect(button(page, 'Leave Voice')).toBeVisible()
   expect(await isMicrophoneOpen(page)).toBe(true)
 
