@@ -7,7 +7,7 @@ import { useRef, useState } from 'react'
 
 /** Sends an object as a direct message, once; a banner tells how it went. */
 export function useSendShare(shareObject: ShareObject, { showInAppNotification }: WithInAppNotification) {
-  const { bottomSheetStore, directMessageStore, mediaStore } = useStores()
+  const { bottomSheetStore, directMessageStore, mediaStore, userStore } = useStores()
   const isSent = useRef(false)
   const [isSending, setIsSending] = useState(false)
 
@@ -15,7 +15,9 @@ export function useSendShare(shareObject: ShareObject, { showInAppNotification }
     if (isSent.current) return
     isSent.current = true
     setIsSending(true)
+    const { session } = userStore
     const reached = await directMessageStore.shareObjectToDM(shareObject, caption, contextIds, friendIds)
+    if (userStore.session !== session) return // stale: the next user knows nothing of it
     const count = contextIds.length + friendIds.length
     const isDone = reached.filter(Boolean).length === count
     const [dmContextId] = reached
