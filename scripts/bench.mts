@@ -2,6 +2,7 @@ import { execSync } from 'node:child_process'
 import { readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { events, home, landingPage } from '../e2e/places'
+import { ensureBrowser } from './browser'
 import { measureCalls } from './calls'
 import { measureChats } from './chats'
 import { measureScrolling } from './scrolling'
@@ -11,6 +12,7 @@ const bundles = [
   { name: 'Android', folder: 'dist-android', build: 'expo export --platform android --output-dir dist-android' },
   { name: 'iOS', folder: 'dist-ios', build: 'expo export --platform ios --output-dir dist-ios' },
 ]
+ensureBrowser()
 console.log('Building…')
 for (const build of ['npm run build', ...bundles.map((bundle) => bundle.build)]) {
   execSync(build, { stdio: 'ignore' })

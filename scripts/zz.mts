@@ -1,0 +1,57 @@
+import { execSync } from 'node:child_process'
+import { readdirSync, statSync } from 'node:fs'
+import { join } from 'node:path'
+import { events, home, landingPage } from '../e2e/places'
+import { ensureBrowser } from './browser'
+import { measureCalls } from './calls'
+import { measureChats } from './chats'
+import { measureScrolling } from './scrolling'
+import { openVisits } from './visits'
+
+const bundles = [
+  { name: 'Android', folder: 'dist-android', build: 'expo export --platform android --output-dir dist-android' },
+  { name: 'iOS', folder: 'dist-ios', build: 'expo export --platform ios --output-dir dist-ios' },
+]
+ensureBrowser()
+console.log('Building…')
+if (!process.env.NOBUILD) for (const build of ['npm run build', ...bundles.map((bundle) => bundle.build)]) {
+  execSync(build, { stdio: 'ignore' })
+}
+
+const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} kB`
+const milliseconds = (time: number) => `${Math.round(time)} ms`
+
+const sizeOf = (folder: string, ending: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((name) => name.endsWith(ending))
+    .reduce((total, name) => total + statSync(join(folder, name)).size, 0)
+
+const visits = await openVisits()
+const toLanding = await visits.measure({ until: landingPage })
+const toHome = await visits.measure({ until: home, user: 'ana' })
+const again = await visits.measure({ until: home, user: 'ana', isReturn: true })
+const toTab = await visits.measure({ until: events, user: 'ana', tab: 'Events' })
+await visits.close()
+const calls = await measureCalls()
+const chats = await measureChats()
+const scrolling = await measureScrolling()
+
+/** One table row each. */
+const rows: [what: string, value: string][] = [
+  ['Loaded before the landing page (gzip)', kilobytes(toLanding.bytes)],
+  ['Loaded before Home (gzip)', kilobytes(toHome.bytes)],
+  ...bundles.map(({ name, folder }): [string, string] => [`Code for ${name}`, kilobytes(sizeOf(folder, '.hbc'))]),
+  ['From the address to the landing page, CPU 4x slower', milliseconds(toLanding.time)],
+  ['From the address to Home, CPU 4x slower', milliseconds(toHome.time)],
+  ['Coming back signed in, CPU 4x slower', milliseconds(again.time)],
+  ['From pressing a tab to its first row, CPU 4x slower', milliseconds(toTab.time)],
+  ['From “Join with Voice” to the first sound', milliseconds(calls.toSound)],
+  ['From a friend’s press on mute to the mark', milliseconds(calls.toMark)],
+  ['Scrolling through Home, CPU 4x slower', `${Math.round(scrolling.perSecond)} frames/s`],
+  ['Frames without a post while scrolling', `${Math.round(scrolling.blank * 100)} %`],
+  ['Memory of a thousand posts', `${(scrolling.memory / 1e6).toFixed(1)} MB`],
+  ['From pressing “Send” to the message on a friend’s screen', milliseconds(chats.delivery)],
+  ['Opening a chat of 5,000 messages', milliseconds(chats.opening)],
+]
+const width = Math.max(...rows.map(([what]) => what.length))
+for (const [what, value] of rows) console.log(`${what.padEnd(width)}  ${value.padStart(11)}`)
