@@ -14,9 +14,10 @@ const bundles = [
 ]
 ensureBrowser()
 console.log('Building…')
-if (!process.env.NOBUILD) for (const build of ['npm run build', ...bundles.map((bundle) => bundle.build)]) {
-  execSync(build, { stdio: 'ignore' })
-}
+if (!process.env.NOBUILD)
+  for (const build of ['npm run build', ...bundles.map((bundle) => bundle.build)]) {
+    execSync(build, { stdio: 'ignore' })
+  }
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} kB`
 const milliseconds = (time: number) => `${Math.round(time)} ms`

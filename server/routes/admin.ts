@@ -1,4 +1,4 @@
-import { people } from '../world/people'
+import { listedPeople, people } from '../world/people'
 import { signInAs } from '../world/sessions'
 import { createRouter, found, refuse } from './create-router'
 
@@ -10,5 +10,5 @@ export const admin = createRouter()
 
   .get('/test-users', (c) => {
     if (!c.var.me.admin) throw refuse(403, 'NotAuthorized')
-    return c.json([...people(c.var.world).values()])
+    return c.json(listedPeople(c.var.world))
   })

@@ -1,9 +1,20 @@
+import type { CommunityUserRecord } from 'app/api/records/communities'
 import type { Context } from 'hono'
+import { ageStatus } from '../world/age-checks'
 import { communitiesOf, communities as everyCommunity, permissionsIn } from '../world/communities'
+import { people } from '../world/people'
+import { achievementsOf, actionButtonsOf, spotlightOf } from './community-page'
 import { communityRecord } from './community-record'
-import { type AppEnv, createRouter, found } from './create-router'
+import { type AppEnv, createRouter, found, refuse } from './create-router'
 
-const inPath = (c: Context<AppEnv>) => found(everyCommunity(c.var.world).get(c.req.param('id') ?? ''))
+export const communityInPath = (c: Context<AppEnv>) => found(everyCommunity(c.var.world).get(c.req.param('id') ?? ''))
+
+/** The community in the path, for those who may see what goes on there. */
+export function openedInPath(c: Context<AppEnv>) {
+  const community = communityInPath(c)
+  if (!permissionsIn(community, c.var.me.id).includes('view_community')) throw refuse(403, 'NotAuthorized')
+  return community
+}
 
 export const communities = createRouter()
   .get('/communities', (c) => {
@@ -15,9 +26,39 @@ export const communities = createRouter()
       : [...all.values()].filter(({ games }) => game_id && games.includes(game_id))
     return c.json(asked.map((community) => communityRecord(world, community, me)))
   })
-  .get('/communities/:id', (c) => c.json(communityRecord(c.var.world, inPath(c), c.var.me)))
-  .get('/communities/:id/permissions', (c) => c.json(permissionsIn(inPath(c), c.var.me.id)))
   .get('/users/:id/communities', (c) => {
     const { world, me } = c.var
     return c.json(communitiesOf(world, c.req.param('id')).map((community) => communityRecord(world, community, me)))
   })
+
+  .get('/communities/:id', (c) => c.json(communityRecord(c.var.world, communityInPath(c), c.var.me)))
+  .get('/communities/:id/permissions', (c) => c.json(permissionsIn(communityInPath(c), c.var.me.id)))
+  .get('/communities/:id/age-verification-status', (c) =>
+    c.json({ status: ageStatus(c.var.world, c.var.me.id, communityInPath(c).minimumAge) }),
+  )
+  .get('/communities/:id/rules', (c) => {
+    const community = communityInPath(c)
+    const withDrafts =
+      Number(c.req.query('includeUnpublished')) && permissionsIn(community, c.var.me.id).includes('manage_community')
+    return c.json(community.rules.filter(({ published }) => published || withDrafts))
+  })
+
+  .get('/communities/:id/users', (c) => {
+    const asked = c.req.query('q')?.toLowerCase() ?? ''
+    const members = [...openedInPath(c).members.keys()].flatMap((id) => people(c.var.world).get(id) ?? [])
+    return c.json(
+      members
+        .filter(({ username }) => username.toLowerCase().includes(asked))
+        .map(
+          ({ id, username, profilePicUrl }): CommunityUserRecord => ({
+            user_id: id,
+            username,
+            profilePicUrl: profilePicUrl ?? '',
+          }),
+        ),
+    )
+  })
+
+  .get('/communities/:id/action-buttons', (c) => c.json(actionButtonsOf(c.var.world, communityInPath(c))))
+  .get('/communities/:id/achievements', (c) => c.json(achievementsOf(c.var.world, communityInPath(c))))
+  .get('/communities/:id/spotlight-users', (c) => c.json(spotlightOf(c.var.world, communityInPath(c), c.var.me)))

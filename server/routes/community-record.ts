@@ -6,7 +6,7 @@ import type { World } from '../world/world'
 
 /** A community as one person sees it. */
 export function communityRecord(world: World, community: Community, me: Person): CommunityRecord {
-  const { id, name, description, bio, games, members, isPrivate, entry, minimumAge, website, store } = community
+  const { id, name, description, bio, games, members, banned, isPrivate, entry, minimumAge, website, store } = community
   return {
     id,
     name,
@@ -16,7 +16,7 @@ export function communityRecord(world: World, community: Community, me: Person):
     img_url: pictureUrl(world, 'emblems', id),
     banner_img_url: pictureUrl(world, 'banners', id),
     permissions: permissionsIn(community, me.id),
-    userRole: members.get(me.id),
+    userRole: banned.has(me.id) ? 'banned' : members.get(me.id),
     userCount: members.size,
     is_private: Number(isPrivate ?? false),
     is_deactivated: 0,

@@ -1,11 +1,14 @@
 import { sessions } from '../world/sessions'
 import { account } from './account'
 import { admin } from './admin'
+import { ageChecks } from './age-checks'
 import { appServices, appVersion } from './app-services'
 import { applause } from './applause'
 import { blocks } from './blocks'
 import { comments } from './comments'
 import { communities } from './communities'
+import { communityEvents } from './community-events'
+import { communityMembership } from './community-membership'
 import { createRouter, refuse } from './create-router'
 import { directMessages } from './direct-messages'
 import { events } from './events'
@@ -31,11 +34,14 @@ const forEverybody = [appVersion, signIn]
 const forMembers = [
   account,
   admin,
+  ageChecks,
   applause,
   appServices,
   blocks,
   comments,
   communities,
+  communityEvents,
+  communityMembership,
   directMessages,
   events,
   friends,

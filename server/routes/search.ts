@@ -1,13 +1,13 @@
 import type { Page } from 'app/api/records/common'
 import type { UserWithSocialInfoRecord } from 'app/api/records/people'
-import { people } from '../world/people'
+import { listedPeople } from '../world/people'
 import { createRouter, pageOf } from './create-router'
 import { relate } from './related-person'
 
 export const search = createRouter().get('/search/user', (c) => {
   const { world, me } = c.var
   const text = (c.req.query('q') ?? '').trim().toLowerCase()
-  const matches = [...people(world).values()].flatMap((person) => {
+  const matches = listedPeople(world).flatMap((person) => {
     const at = person.username.toLowerCase().indexOf(text)
     return at < 0 || person === me ? [] : { person, at }
   })

@@ -1,4 +1,5 @@
 import { crowdPeople } from './crowd'
+import { massesPeople } from './masses'
 import { strangerPeople } from './strangers'
 
 export type CommunityRole = 'owner' | 'admin' | 'moderator' | 'content-poster' | 'tagger' | 'member'
@@ -11,20 +12,35 @@ export interface ClubSeed {
   /** Ids. */
   games: string[]
   members: [id: string, role: CommunityRole][]
+  banned?: string[]
   isPrivate?: boolean
-  /** How a private one is entered. */
-  entry?: { type: 'code' | 'email'; code?: string; message: string }
+  /** How a private one is entered, if not by invitation only. `domain` is that of its e-mail addresses. */
+  entry?: { message: string } & ({ type: 'code'; code: string } | { type: 'email'; domain: string })
   /** In years. */
   minimumAge?: number
   website?: string
   store?: string
+  /** Members who are streaming. */
+  live?: string[]
+  specialEvent?: string
+  rules: [title: string, description: string][]
+  achievements?: string[]
+  /** Groups of members on the page, with what each is known for. */
+  spotlight?: Record<string, [id: string, title: string][]>
+  /** Everybody may see who is in. */
+  showsMembers?: boolean
 }
 
 const everybody = [...crowdPeople, ...strangerPeople].map(({ id }) => id)
 
+const asMembers = (ids: string[]): ClubSeed['members'] => ids.map((id) => [id, 'member'])
 /** Every so many of the people here. */
-const some = (every: number, offset = 0): ClubSeed['members'] =>
-  everybody.filter((_, at) => at % every === offset).map((id) => [id, 'member'])
+const some = (every: number, offset = 0) => asMembers(everybody.filter((_, at) => at % every === offset))
+
+const beKind: [string, string] = [
+  'Be kind',
+  'Nobody is born good at this. Explain it once more, and leave the sighing to the villains.',
+]
 
 /** Clubs of different kinds: open and closed ones, large and small. */
 export const clubs: ClubSeed[] = [
@@ -35,6 +51,19 @@ export const clubs: ClubSeed[] = [
     bio: 'We play from ten until far too late. Any game, any rank, no shouting: somebody’s children are asleep.',
     games: ['valorant-id', 'overwatch-2-id', 'apex-legends-id'],
     members: [...some(3), ['user-rowan', 'owner'], ['user-ana', 'content-poster'], ['user-ben', 'member']],
+    live: ['user-nova_k'],
+    rules: [
+      ['No shouting', 'Somebody’s children are asleep, and somebody’s walls are thin.'],
+      ['Say when you leave', 'A team of four looks for you a long time. “One more” means one more.'],
+    ],
+    achievements: ['500 nights', 'First sunrise'],
+    spotlight: {
+      'Night shift': [
+        ['user-rowan', 'Keeps the lights on'],
+        ['user-ben', 'Has never seen a morning'],
+      ],
+    },
+    showsMembers: true,
   },
   {
     id: 'the-crypt',
@@ -44,17 +73,53 @@ export const clubs: ClubSeed[] = [
     games: ['league-of-legends-id'],
     members: [...some(9, 1), ['user-cara', 'owner'], ['user-ben', 'moderator']],
     isPrivate: true,
-    entry: { type: 'code', code: 'TORCH', message: 'Members of the Crypt only' },
+    entry: { type: 'code', code: 'CRYPT1', message: 'Members of the Crypt only' },
+    rules: [
+      ['What happens down here', '… stays down here.'],
+      ['Bring your own torch', 'There is one. It is not for you.'],
+    ],
+    showsMembers: true,
   },
   {
     id: 'aerial-academy',
     name: 'Aerial Academy',
     description: 'Learn to fly. Then learn to land.',
-    bio: 'Free training every Tuesday and Saturday, replays read with patience, and the largest league for beginners there is.',
+    bio: `Free training every Tuesday and Saturday, replays read with patience, and the largest league for beginners there is.
+
+Tuesdays are for the basics: landing on four wheels, finding the ball, finding it again. Saturdays are for whatever went wrong on Tuesday. Bring a replay and somebody will watch all of it with you, also the part you would rather skip.
+
+The league has a table for every rank, and nobody has ever been thrown out of one for losing.`,
     games: ['rocket-league-id'],
-    members: [...some(1), ['user-ana', 'member'], ['user-cara', 'admin']],
+    members: [
+      ['user-cara', 'admin'],
+      ...some(1),
+      ...asMembers(massesPeople.map(({ id }) => id)),
+      ['user-ana', 'member'],
+    ],
     website: 'https://aerial-academy.example',
     store: 'https://shop.aerial-academy.example',
+    live: ['user-milo', 'user-yuki', 'user-kestrel'],
+    specialEvent: 'event-autumn-invitational',
+    rules: [
+      beKind,
+      ['Land where you like', 'Missing the ball is how everybody here began.'],
+      ['One league at a time', 'Sign up where you belong, not where you would win.'],
+      ['No selling', 'Not cars, not coaching, not your cousin’s channel.'],
+      ['Replays are lessons', 'Show one to learn from it, never to laugh at who is in it.'],
+    ],
+    achievements: ['2,000 pilots', 'Cup of spring', 'Kindest lobby', 'Ten seasons', 'Longest flight'],
+    spotlight: {
+      Coaches: [
+        ['user-cara', 'Head of landings'],
+        ['user-yuki', 'Reads every replay'],
+        ['user-milo', 'Saturdays'],
+      ],
+      'Pilots of the month': [
+        ['user-the_one_who_always_picks_the_healer', 'First goal after ninety-one attempts, and it was a beauty'],
+        ['user-bramble', 'Best save'],
+      ],
+    },
+    showsMembers: true,
   },
   {
     id: 'last-orders',
@@ -64,6 +129,9 @@ export const clubs: ClubSeed[] = [
     games: ['call-of-duty-id', 'cls0mm1kc03aj0qnuaahh10tw'],
     members: [...some(5, 2), ['user-ben', 'owner']],
     minimumAge: 21,
+    specialEvent: 'event-friday-rounds',
+    rules: [['Adults only', 'We check once and never ask again.'], beKind],
+    showsMembers: true,
   },
   {
     id: 'healers-union',
@@ -72,6 +140,9 @@ export const clubs: ClubSeed[] = [
     bio: 'Support players of all games, unite: guides, complaints, and people who say thank you.',
     games: ['overwatch-2-id', 'league-of-legends-id', 'valorant-id'],
     members: [...some(4, 1), ['user-ana', 'owner'], ['user-cara', 'tagger']],
+    website: 'https://healers-union.example',
+    rules: [['Say thank you', 'To your healer. Out loud. Before the match is over.']],
+    achievements: ['Nobody left behind'],
   },
   {
     id: 'block-by-block',
@@ -79,7 +150,15 @@ export const clubs: ClubSeed[] = [
     description: 'One city, built together since spring.',
     bio: 'Bring a plan or carry stone for somebody else’s. The harbour needs a lighthouse.',
     games: ['minecraft-id'],
-    members: [...some(6), ['user-cara', 'member'], ['user-rowan', 'admin']],
+    members: [...some(6), ['user-cara', 'member'], ['user-rowan', 'owner']],
+    banned: ['user-ben'], // It was a very old tower.
+    rules: [
+      ['Ask before you dig', 'Somebody’s cellar is under every meadow.'],
+      ['No fire near wood', 'The library remembers.'],
+      beKind,
+    ],
+    achievements: ['City of 10,000 doors', 'The great bridge', 'Harbour opened'],
+    showsMembers: true,
   },
   {
     id: 'fjord-university',
@@ -87,9 +166,10 @@ export const clubs: ClubSeed[] = [
     description: 'Teams, tryouts and a room with good chairs.',
     bio: 'Open to students and staff. Tryouts at the start of each term.',
     games: ['valorant-id', 'rocket-league-id', 'league-of-legends-id'],
-    members: some(11, 3),
+    members: [['user-rowan', 'owner'], ...some(11, 3)],
     isPrivate: true,
-    entry: { type: 'email', message: 'Enter with your university address' },
+    entry: { type: 'email', domain: 'fjord.example', message: 'Enter with your university address' },
+    rules: [['Lectures first', 'Mostly.'], beKind],
   },
   {
     id: 'sunday-fairway',
@@ -97,6 +177,9 @@ export const clubs: ClubSeed[] = [
     description: 'Nine calm holes.',
     bio: 'Five friends, one tee time.',
     games: ['pga-tour-2k23-id'],
-    members: [['user-ana', 'member'], ...some(21, 4)],
+    members: [['user-ana', 'member'], ['user-rowan', 'owner'], ...some(28, 4)],
+    isPrivate: true,
+    rules: [],
+    showsMembers: true,
   },
 ]

@@ -1,17 +1,31 @@
+import type { CommunityRuleRecord } from 'app/api/records/communities'
+import { pictureUrl } from '../pictures/picture-url'
 import { type ClubSeed, type CommunityRole, clubs } from './clubs'
 import { part, type World } from './world'
 
-export interface Community extends Omit<ClubSeed, 'members'> {
+export interface Community extends Omit<ClubSeed, 'members' | 'banned' | 'rules'> {
   /** What each member may do here, by the person's id. In the order in which they came. */
   members: Map<string, CommunityRole>
+  banned: Set<string>
+  rules: CommunityRuleRecord[]
 }
 
 export const communities = part(
   () => new Map<string, Community>(),
-  (all) => {
-    for (const club of clubs) all.set(club.id, { ...club, members: new Map(club.members) })
+  (all, world) => {
+    for (const club of clubs) {
+      const { id, members, banned } = club
+      all.set(id, { ...club, members: new Map(members), banned: new Set(banned), rules: rulesOf(world, club) })
+    }
   },
 )
+
+const rulesOf = (world: World, { id: community_id, rules }: ClubSeed) =>
+  rules.map(([title, description], order_index): CommunityRuleRecord => {
+    const id = `${community_id}-rule-${order_index + 1}`
+    const img_url = pictureUrl(world, 'badges', id)
+    return { id, community_id, title, description, img_url, published: 1, order_index }
+  })
 
 const visitor = ['view_community']
 const member = [...visitor, 'post_to_community', 'comment_community', 'applause_community', 'send_community_invite']
@@ -26,10 +40,10 @@ const permissions: Record<CommunityRole, string[]> = {
   member,
 }
 
-export function permissionsIn({ members, isPrivate }: Community, person: string) {
+export function permissionsIn({ members, banned, isPrivate }: Community, person: string) {
   const role = members.get(person)
   if (role) return permissions[role]
-  return isPrivate ? [] : visitor
+  return isPrivate || banned.has(person) ? [] : visitor
 }
 
 export const communitiesOf = (world: World, person: string) =>

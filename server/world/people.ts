@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { UserRecord } from 'app/api/records/account'
 import { pictureUrl } from '../pictures/picture-url'
 import { crowdPeople } from './crowd'
+import { massesPeople } from './masses'
 import { strangerPeople } from './strangers'
 import { part, type World } from './world'
 
@@ -12,6 +13,8 @@ export interface Person extends UserRecord {
   phone_country_code: string
   /** Milliseconds since 1970. */
   birthday: number | null
+  /** In no search. */
+  isUnlisted?: boolean
 }
 
 /** Accepted as any code and password. */
@@ -41,8 +44,14 @@ export const people = part(
       const profilePicUrl = at % 4 === 3 ? null : pictureUrl(world, 'portraits', known.username)
       all.set(known.id, newPerson({ ...known, profilePicUrl }))
     }
+    for (const known of massesPeople) {
+      const profilePicUrl = pictureUrl(world, 'portraits', known.username)
+      all.set(known.id, newPerson({ ...known, profilePicUrl, isUnlisted: true }))
+    }
   },
 )
+
+export const listedPeople = (world: World) => [...people(world).values()].filter(({ isUnlisted }) => !isUnlisted)
 
 const newPerson = (
   known: Pick<Person, 'username' | 'phone_number' | 'phone_country_code'> & Partial<Person>,

@@ -3,7 +3,7 @@ import { pictureUrl } from '../pictures/picture-url'
 import { applauseFor } from './applause'
 import { communities } from './communities'
 import { findMentions } from './find-mentions'
-import { people } from './people'
+import { listedPeople, people } from './people'
 import { type PostSeed, postSeeds } from './post-texts'
 import type { Post } from './posts'
 import { videoFields } from './videos'
@@ -81,7 +81,7 @@ function toPost(world: World, id: string, created_at: number, seed: PostSeed): P
 /** Some posts are popular, some are new to everybody. */
 function applaud(world: World, id: string, at: number) {
   const given = applauseFor(world, 'user-media', id)
-  const everybody = [...people(world).values()].filter(({ username }) => username !== 'ana')
+  const everybody = listedPeople(world).filter(({ username }) => username !== 'ana')
   for (let fan = 0; fan < (at * 7) % 23; fan++) {
     const person = everybody[(at * 5 + fan * 3) % everybody.length]
     if (person) given.set(person, 1 + ((at + fan) % 4) * (at % 9 === 4 ? 90 : 1))

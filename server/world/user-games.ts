@@ -1,13 +1,13 @@
 import type { UserGameRow } from 'app/api/records/games'
 import { games } from './games'
-import { people } from './people'
+import { listedPeople } from './people'
 import { part, type World } from './world'
 
 /** Games by user id. */
 const userGames = part(
   () => new Map<string, UserGameRow[]>(),
   (all, world) => {
-    for (const [at, { id, username }] of [...people(world).values()].entries()) {
+    for (const [at, { id, username }] of listedPeople(world).entries()) {
       const played = games(world).filter(
         (game, place) => (at + place) % 3 === 0 || (game.id === 'valorant-id' && at < 20),
       )

@@ -2,9 +2,9 @@ import type { Api } from 'app/api/api'
 import type { CommunityRecord } from 'app/api/records/communities'
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
-import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
 import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
-import { fitting, replaceItems } from '../helpers/lists'
+import { fits, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { type Community, CommunityModel, CommunityPermissionsModel } from './community'
@@ -30,7 +30,13 @@ export const CommunityStoreModel = types
     gameCommunities: types.array(CommunityModel),
     communityPermissions: types.map(CommunityPermissionsModel),
   })
-  .volatile(() => ({ userCommunitiesRequest: 0 }))
+  .volatile(() => ({
+    requests: 0,
+    /** The newest request whose answer is shown. */
+    answered: 0,
+    /** Several events may ask for their community at once. */
+    loading: new Map<string, Promise<Community | null>>(),
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -48,19 +54,23 @@ export const CommunityStoreModel = types
     fetchUserCommunities: flow(function* (userId?: string): Flow {
       const id = userId || self.rootStore.userStore.id
       if (!id) return
-      const request = ++self.userCommunitiesRequest
+      const request = ++self.requests
       const result = yield* ask(self, (api) => api.fetchUserCommunities(id))
       // The newest request wins: an older answer may still count a community that was left since.
-      if (result.kind === 'ok' && request === self.userCommunitiesRequest) {
-        replaceItems(self.userCommunities, result.communities)
-      }
+      if (result.kind !== 'ok' || request < self.answered) return
+      self.answered = request
+      replaceItems(self.userCommunities, result.communities)
     }),
     fetchGameCommunities: flow(function* (gameId: string): Flow {
       const result = yield* askOrSignOut(self, (api) => api.fetchGameCommunities(gameId))
       if (result.kind === 'ok') replaceItems(self.gameCommunities, result.communities)
     }),
     addCommunity(community: CommunityRecord) {
-      self.communities.put(community)
+      if (!fits(CommunityModel, community)) return
+      const known = self.communities.get(community.id)
+      // These have requests of their own: a fresh record comes without them.
+      const kept = known && { rules: getSnapshot(known.rules), min_age_status: known.min_age_status }
+      self.communities.put({ ...kept, ...community })
     },
     fetchCommunityPermissions: flow(function* (community_id: string): Flow {
       const result = yield* ask(self, (api) => api.fetchCommunityPermissions(community_id))
@@ -89,15 +99,22 @@ export const CommunityStoreModel = types
     }
   })
   .actions((self) => ({
-    getCommunity: flow(function* (id: string): Flow<Community | null> {
-      const known = self.communities.get(id)
-      if (known) return known
+    loadCommunity: flow(function* (id: string): Flow<Community | null> {
       const result = yield* ask(self, (api) => api.fetchCommunity(id))
       if (result.kind !== 'ok') return null
       self.addCommunity(result.community)
       return self.communities.get(id) ?? null
     }),
-    addCommunities: (communities: CommunityRecord[]) => fitting(CommunityModel, communities).forEach(self.addCommunity),
+  }))
+  .actions((self) => ({
+    async getCommunity(id: string): Promise<Community | null> {
+      const known = self.communities.get(id)
+      if (known) return known
+      const loading = self.loading.get(id) ?? self.loadCommunity(id).finally(() => self.loading.delete(id))
+      self.loading.set(id, loading)
+      return loading
+    },
+    addCommunities: (communities: CommunityRecord[]) => communities.forEach(self.addCommunity),
     joinCommunity: flow(function* (
       id: string,
       { code, source }: { code?: string; source: CommunityJoinSource },
@@ -148,7 +165,7 @@ export const CommunityStoreModel = types
     afterUserSet: (): Promise<void> => self.fetchUserCommunities(),
     afterReturn: (): Promise<void> => self.fetchUserCommunities(),
     clearUserData() {
-      self.userCommunitiesRequest++
+      self.loading.clear()
       applySnapshot(self, {})
     },
   }))

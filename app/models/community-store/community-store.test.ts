@@ -1,0 +1,81 @@
+import { until } from 'app/utils/testing/until'
+import { startStores } from '../testing/start-stores'
+
+const source = 'community-screen'
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+  await app.local.reset('full')
+  await app.signIn('ana')
+  await until(() => app.stores.communityStore.userCommunities.length > 0)
+})
+afterEach(() => app.stop())
+
+const answer = async (work: Promise<{ kind: string }>) => (await work).kind
+
+test('a private community opens to its code only, and to the one who was mailed a code', async () => {
+  const { communityStore: store } = app.stores
+  expect(await answer(store.submitCommunityCode('the-crypt', 'WRONG1'))).toBe('bad-request')
+  expect(await answer(store.joinCommunity('the-crypt', { source }))).toBe('forbidden')
+  expect(await answer(store.joinCommunity('the-crypt', { code: 'crypt1', source }))).toBe('ok')
+  await until(() => store.hasJoinedCommunity('the-crypt'))
+
+  expect(await answer(store.communityVerifyEmailCode('fjord-university', '123456'))).toBe('bad-request')
+  expect(await answer(store.communityVerifyEmail('fjord-university', 'ana@elsewhere.example'))).toBe('bad-request')
+  expect(await answer(store.communityVerifyEmail('fjord-university', 'ana@fjord.example'))).toBe('ok')
+  expect(await answer(store.joinCommunity('fjord-university', { code: '123456', source }))).toBe('ok')
+})
+
+test('an invitation is for one person, who then belongs to the community', async () => {
+  const { communityStore } = app.stores
+  const ben = await app.signInElsewhere('ben')
+  await communityStore.inviteFriendsToCommunity('healers-union', ['user-ben'])
+  await ben.notificationsStore.getNotificationsActions()
+  const invite = [...ben.notificationsStore.actions.values()].find(({ payload }) => payload.community_invite_id)
+  const id = invite?.payload.community_invite_id ?? ''
+  const accept = (store: typeof communityStore) => answer(store.acceptCommunityInvite(id, { source }))
+  expect(await accept(communityStore)).toBe('not-found')
+  expect(await accept(ben.communityStore)).toBe('ok')
+  expect(ben.communityStore.hasJoinedCommunity('healers-union')).toBe(true)
+})
+
+test('adults are let in once their age is proven', async () => {
+  const { communityStore, environment } = app.stores
+  const join = () => answer(communityStore.joinCommunity('last-orders', { source }))
+  const status = async () => {
+    const community = await communityStore.getCommunity('last-orders')
+    await community?.fetchAgeVerificationStatus()
+    return community?.min_age_status
+  }
+  expect([await status(), await join()]).toEqual(['unverified', 'forbidden'])
+  await environment.api.verifyAge('7/4/2015')
+  expect([await status(), await join()]).toEqual(['not-eligible', 'forbidden'])
+  await environment.api.verifyAge('7/4/1990')
+  expect([await status(), await join()]).toEqual(['verified', 'ok'])
+})
+
+test('an older list of communities that arrives late does not bring back one that was left', async () => {
+  const { communityStore } = app.stores
+  await app.local.fail({ method: 'GET', path: '/users/user-ana/communities', delayMs: 300 })
+  const older = communityStore.fetchUserCommunities()
+  await until(async () => (await app.askedBy('GET', '/users/user-ana/communities')).length > 1)
+  await communityStore.leaveCommunity('night-owls')
+  await until(() => !communityStore.hasJoinedCommunity('night-owls'))
+  await older
+  expect(communityStore.hasJoinedCommunity('night-owls')).toBe(false)
+})
+
+test('a community that many ask for is loaded once, and a fresh record keeps the rules', async () => {
+  const { communityStore } = app.stores
+  const [one, other] = await Promise.all([
+    communityStore.getCommunity('the-crypt'),
+    communityStore.getCommunity('the-crypt'),
+  ])
+  expect(one).toBe(other)
+  expect(await app.askedBy('GET', '/communities/the-crypt')).toHaveLength(1)
+
+  await one?.fetchRules()
+  communityStore.addCommunity({ id: 'the-crypt', name: 'The Crypt', description: '', img_url: '', is_deactivated: 0 })
+  expect(one?.rules.map(({ title }) => title)).toContain('Bring your own torch')
+})

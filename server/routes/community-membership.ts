@@ -1,0 +1,94 @@
+import type { Context } from 'hono'
+import { ageStatus } from '../world/age-checks'
+import { type Community, communities, permissionsIn } from '../world/communities'
+import { communityInvites, inviteToCommunity, settleInvites } from '../world/community-invites'
+import { CODE } from '../world/people'
+import { part } from '../world/world'
+import { communityInPath } from './communities'
+import { type AppEnv, createRouter, found, refuse } from './create-router'
+
+type Asked = Context<AppEnv>
+
+/** Who was sent a code, as "community person". */
+const mailed = part(() => new Set<string>())
+const mailTo = ({ id }: Community, { var: { me } }: Asked) => `${id} ${me.id}`
+
+function join(c: Asked, community: Community) {
+  const { world, me } = c.var
+  const { members, banned, minimumAge } = community
+  if (banned.has(me.id)) throw refuse(403, 'NotAuthorized')
+  if (minimumAge && ageStatus(world, me.id, minimumAge) !== 'verified') throw refuse(403, 'NotAuthorized')
+  if (!members.has(me.id)) members.set(me.id, 'member')
+  settleInvites(world, community, me.id, true)
+}
+
+/** A private community is entered by its code, by one that was mailed, or by invitation only. */
+function opens(c: Asked, community: Community, code: unknown) {
+  const { isPrivate, entry } = community
+  if (!isPrivate) return true
+  if (entry?.type === 'code') return String(code).toUpperCase() === entry.code
+  return entry?.type === 'email' && mailed(c.var.world).has(mailTo(community, c)) && code === CODE
+}
+
+/** The invitation in the path, for the person it was sent to. */
+function inviteInPath(c: Asked) {
+  const invite = communityInvites(c.var.world).get(c.req.param('id') ?? '')
+  if (invite?.to !== c.var.me.id) throw refuse(404, 'NotFound')
+  return found(communities(c.var.world).get(invite.community))
+}
+
+export const communityMembership = createRouter()
+  .post('/communities/:id/join', async (c) => {
+    const community = communityInPath(c)
+    const { code } = await c.req.json()
+    if (!community.members.has(c.var.me.id) && !opens(c, community, code)) throw refuse(403, 'NotAuthorized')
+    join(c, community)
+    return c.json({})
+  })
+
+  .post('/communities/:id/leave', (c) => {
+    const { members } = communityInPath(c)
+    if (members.get(c.var.me.id) === 'owner') throw refuse(403, 'NotAuthorized')
+    members.delete(c.var.me.id)
+    return c.json({})
+  })
+
+  .post('/communities/:id/code', async (c) => {
+    const community = communityInPath(c)
+    const { code } = await c.req.json()
+    if (!opens(c, community, code)) throw refuse(400, 'INVALID_CODE', 'Incorrect Code. Please try again.')
+    return c.json({})
+  })
+
+  .post('/communities/:id/verify-email', async (c) => {
+    const community = communityInPath(c)
+    const { entry } = community
+    const { email } = await c.req.json()
+    if (entry?.type !== 'email') throw refuse(400, 'BadRequest')
+    if (!String(email).toLowerCase().endsWith(`@${entry.domain}`))
+      throw refuse(400, 'invalidEmail', `Only addresses that end in @${entry.domain} are let in.`)
+    mailed(c.var.world).add(mailTo(community, c))
+    return c.json({})
+  })
+  .post('/communities/:id/verify-email-code', async (c) => {
+    const { code } = await c.req.json()
+    if (!opens(c, communityInPath(c), code)) throw refuse(400, 'INVALID_CODE', 'Incorrect Code. Please try again.')
+    return c.json({})
+  })
+
+  .post('/communities/:id/invites', async (c) => {
+    const community = communityInPath(c)
+    const { world, me } = c.var
+    if (!permissionsIn(community, me.id).includes('send_community_invite')) throw refuse(403, 'NotAuthorized')
+    const { userIds } = await c.req.json()
+    for (const id of new Set<string>(userIds)) inviteToCommunity(world, community, me.id, id)
+    return c.json({})
+  })
+  .post('/community-invites/:id/accept', (c) => {
+    join(c, inviteInPath(c))
+    return c.json({})
+  })
+  .post('/community-invites/:id/decline', (c) => {
+    settleInvites(c.var.world, inviteInPath(c), c.var.me.id, false)
+    return c.json({})
+  })

@@ -1,0 +1,55 @@
+import { randomUUID } from 'node:crypto'
+import type { Community } from './communities'
+import { notify, withdrawRequest } from './notifications'
+import { people } from './people'
+import { part, type World } from './world'
+
+export interface CommunityInvite {
+  id: string
+  community: string
+  from: string
+  to: string
+}
+
+export const communityInvites = part(() => new Map<string, CommunityInvite>())
+
+/** One for each person, whoever asks: the last sender is named. */
+export function inviteToCommunity(
+  world: World,
+  { id: community, name, members, banned }: Community,
+  from: string,
+  to: string,
+) {
+  if (!people(world).has(to) || members.has(to) || banned.has(to)) return
+  const known = [...communityInvites(world).values()].find((one) => one.community === community && one.to === to)
+  const id = known?.id ?? randomUUID()
+  communityInvites(world).set(id, { id, community, from, to })
+  notify(world, to, {
+    notification_type: 'community_invite',
+    title: `<b>${people(world).get(from)?.username}</b> invited you to <b>${name}</b>`,
+    category: 'Request',
+    data: {
+      object_type: 'community-invite',
+      object_id: id,
+      community_invite_id: id,
+      community_id: community,
+      from_user_id: from,
+    },
+  })
+}
+
+/** Answered, or needless since the person has joined by another way. */
+export function settleInvites(world: World, { id: community, name }: Community, to: string, isAccepted: boolean) {
+  for (const invite of communityInvites(world).values()) {
+    if (invite.community !== community || invite.to !== to) continue
+    communityInvites(world).delete(invite.id)
+    withdrawRequest(world, to, invite.id)
+    if (isAccepted)
+      notify(world, invite.from, {
+        notification_type: 'community_invite_accept',
+        title: `<b>${people(world).get(to)?.username}</b> joined <b>${name}</b>`,
+        category: 'Community',
+        data: { object_type: 'community', object_id: community, community_id: community, from_user_id: to },
+      })
+  }
+}

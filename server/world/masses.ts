@@ -1,0 +1,19 @@
+import type { Person } from './people'
+
+const firsts =
+  'amber brave calm clever cosmic crimson daring eager early fancy fuzzy gentle giant golden happy hasty hidden humble icy jolly keen lazy little lucky magic merry mighty misty noisy odd polite proud purple rapid rusty shy silent silver sleepy sneaky solar spicy steady stormy tiny vivid wild witty'
+const seconds =
+  'acorn anchor badger bagel beacon beetle bison cactus comet cookie cricket dragon falcon ferret goblin hammer heron hornet kettle knight koala lemon lizard lobster mango mole moose muffin newt noodle otter owl panda pepper pickle pirate pixel potato puffin rocket sparrow spoon squid turnip'
+
+/** The many whom nobody knows: they fill the largest club. */
+export const massesPeople = firsts.split(' ').flatMap((first, row) =>
+  seconds.split(' ').map((second, column): Pick<Person, 'id' | 'username' | 'phone_number' | 'phone_country_code'> => {
+    const at = row * 100 + column
+    return {
+      id: `user-${first}-${second}`,
+      username: `${first}-${second}`,
+      phone_number: `2016${String(550_000 + at).padStart(6, '0')}`,
+      phone_country_code: '1',
+    }
+  }),
+)
