@@ -1,6 +1,167 @@
-import { types } from 'mobx-state-tree'
+import type { Result } from 'app/api/result'
+import { when } from 'mobx'
+import { cast, destroy, flow, type Instance, type IStateTreeNode, isAlive, types } from 'mobx-state-tree'
+import { EventModel } from '../event-store/event'
+import { ask, type Flow, type Stale } from '../helpers/ask'
+import { safeArray, safeBoolean, safeString } from '../helpers/fields'
+import { fits, replaceItems } from '../helpers/lists'
+import { loadPage, PaginationInfoModel } from '../helpers/pagination'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
+import { UserMediaModel } from '../records/user-media'
+import { ActionButtonsModel, CommunityAchievementModel, CommunityModel, CommunityUsersModel } from './community'
 
-export const CommunityScreenModel = types.model('CommunityScreen', {
-  key: types.identifier,
-  communityId: types.string,
+/** Members whom the community is proud of, in groups. */
+const CommunitySpotlightMembersModel = types.model('CommunitySpotlightMembers', {
+  groupsWithUsers: safeArray(
+    types.model({
+      title: types.string,
+      users: safeArray(
+        types.model({
+          user_id: types.string,
+          title: safeString(),
+          user: types.model({ username: types.string, profilePicUrl: safeString() }),
+        }),
+      ),
+    }),
+  ),
+  allMembersVisible: safeBoolean(),
 })
+
+/** Copies of the page's own: the event store holds others. */
+const CommunityEventModel = EventModel.named('CommunityEventModel')
+export interface CommunityEvent extends Instance<typeof CommunityEventModel> {}
+
+const events = types.array(CommunityEventModel)
+const pagesOf = (limit: number) => types.optional(PaginationInfoModel, { limit })
+
+interface Loading {
+  /** From the first page. */
+  refresh?: boolean
+}
+
+/** What a community's page, its tabs and the screens that it opens share. */
+export const CommunityScreenModel = types
+  .model('CommunityScreen', {
+    key: types.identifier,
+    communityId: types.string,
+    community: types.maybe(CommunityModel),
+    communityMedia: types.array(UserMediaModel),
+    communityMediaPagination: pagesOf(20),
+    communityUsers: types.array(CommunityUsersModel),
+    actionButtons: types.optional(ActionButtonsModel, {}),
+    achievements: types.array(CommunityAchievementModel),
+    spotlightMembers: types.optional(CommunitySpotlightMembersModel, {}),
+    /** The first requests have been answered, one way or the other. */
+    loaded: false,
+    ongoingEvents: events,
+    ongoingEventsPagination: pagesOf(100),
+    upcomingEvents: events,
+    upcomingEventsPagination: pagesOf(100),
+    pastEvents: events,
+    pastEventsPagination: pagesOf(100),
+    unpublishedEvents: events,
+    unpublishedEventsPagination: pagesOf(100),
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    get showAllCommunityMembers() {
+      return Boolean(self.spotlightMembers.allMembersVisible)
+    },
+  }))
+  .actions((self) => {
+    const fetchEvents = (state: 'Ongoing' | 'Upcoming' | 'Past' | 'Unpublished') => {
+      const list = `${state.toLowerCase() as Lowercase<typeof state>}Events` as const
+      return flow(function* ({ refresh }: Loading = {}) {
+        return yield* loadPage(self[`${list}Pagination`], {
+          refresh,
+          load: (page) =>
+            ask(self, (api) => api[`fetchCommunity${state}Events`]({ community_id: self.communityId, ...page })),
+          show: ({ data }, put) => put(self[list], data.events),
+        })
+      })
+    }
+    return {
+      fetchOngoingEvents: fetchEvents('Ongoing'),
+      fetchUpcomingEvents: fetchEvents('Upcoming'),
+      fetchPastEvents: fetchEvents('Past'),
+      fetchUnpublishedEvents: fetchEvents('Unpublished'),
+    }
+  })
+  .actions((self) => ({
+    fetchCommunity: flow(function* () {
+      const result = yield* ask(self, (api) => api.fetchCommunity(self.communityId))
+      if (result.kind === 'ok' && fits(CommunityModel, result.community)) {
+        self.community = cast(result.community)
+        self.rootStore.communityStore.addCommunity(result.community)
+      }
+      return result
+    }),
+    fetchActionButtons: flow(function* () {
+      const result = yield* ask(self, (api) => api.fetchActionButtons(self.communityId))
+      if (result.kind === 'ok' && fits(ActionButtonsModel, result.actionButtons))
+        self.actionButtons = cast(result.actionButtons)
+      return result
+    }),
+    fetchCommunityAchievements: flow(function* () {
+      const result = yield* ask(self, (api) => api.fetchCommunityAchievements(self.communityId))
+      if (result.kind === 'ok') replaceItems(self.achievements, result.communityAchievements)
+      return result
+    }),
+    fetchCommunitySpotlightUsers: flow(function* () {
+      const result = yield* ask(self, (api) => api.getSpotlightUsers(self.communityId))
+      if (result.kind === 'ok' && fits(CommunitySpotlightMembersModel, result.data))
+        self.spotlightMembers = cast(result.data)
+      return result
+    }),
+    fetchCommunityUsers: flow(function* () {
+      const result = yield* ask(self, (api) => api.fetchCommunityUsers(self.communityId))
+      if (result.kind === 'ok') replaceItems(self.communityUsers, result.communityUsers)
+      return result
+    }),
+    fetchCommunityMedia: flow(function* ({ refresh }: Loading = {}) {
+      return yield* loadPage(self.communityMediaPagination, {
+        refresh,
+        load: (page) => ask(self, (api) => api.fetchCommunityMedia({ community_id: self.communityId, ...page })),
+        show({ data }, put) {
+          // New posts move the older ones to later pages, which then repeat some.
+          const held = new Set(refresh ? [] : self.communityMedia.map(({ id }) => id))
+          put(
+            self.communityMedia,
+            data.media.filter(({ id }) => !held.has(id)),
+          )
+        },
+      })
+    }),
+    inviteFriendsToCommunity: (userIds: string[]): Promise<Result | Stale> =>
+      self.rootStore.communityStore.inviteFriendsToCommunity(self.communityId, userIds),
+    removeChild: (child: IStateTreeNode) => destroy(child),
+  }))
+  .actions((self) => ({
+    refreshCommunityScreen: flow(function* (): Flow {
+      if (!self.communityId) return
+      self.loaded = false
+      yield Promise.allSettled([
+        self.fetchCommunity(),
+        self.fetchActionButtons(),
+        self.rootStore.communityStore.fetchCommunityPermissions(self.communityId),
+        self.fetchCommunityAchievements(),
+        self.fetchCommunitySpotlightUsers(),
+      ])
+      if (isAlive(self)) self.loaded = true
+    }),
+    /** Shows a post that was just written: a page that is loading may have been asked for before it. */
+    async showNewMedia() {
+      const { communityMediaPagination: pages } = self
+      await when(() => !pages.isLoading && !pages.isRefreshing)
+      await self.fetchCommunityMedia({ refresh: true })
+    },
+  }))
+  .actions((self) => ({
+    afterAttach() {
+      void self.refreshCommunityScreen()
+    },
+  }))
+
+export interface CommunityScreen extends Instance<typeof CommunityScreenModel> {}

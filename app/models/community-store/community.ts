@@ -1,6 +1,6 @@
 import { flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
-import { safeArray, safeServerDate } from '../helpers/fields'
+import { filledString, safeArray, safeServerDate } from '../helpers/fields'
 import { replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -47,7 +47,7 @@ export const CommunityModel = types
     is_private: types.optional(types.maybeNull(types.number), 0),
     is_deactivated: types.number,
     /** "owner", "admin", "moderator", "content-poster", "tagger", "member" or "banned". */
-    userRole: types.maybe(types.string),
+    userRole: text,
     /** How a private community is entered: "code" or "email". */
     entry_type: text,
     entry_code: text,
@@ -118,6 +118,18 @@ export const CommunityBadgeModel = types.model('CommunityBadge', {
   earn_condition: types.string,
   community_id: types.string,
   game_id: text,
+})
+
+export const CommunityAchievementModel = types.model('CommunityAchievement', {
+  title: filledString(),
+  subtitle: filledString(),
+  img_url: filledString(),
+})
+
+export const CommunityUsersModel = types.model('CommunityUser', {
+  user_id: types.string,
+  username: types.string,
+  profilePicUrl: types.string,
 })
 
 export const CommunityPermissionsModel = types

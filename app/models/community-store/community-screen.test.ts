@@ -1,0 +1,58 @@
+import { until } from 'app/utils/testing/until'
+import { startStores } from '../testing/start-stores'
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+  await app.local.reset('full')
+  await app.signIn('ana')
+})
+afterEach(() => app.stop())
+
+const open = (id: string) => app.stores.navigationStore.getOrCreateCommunityScreen(`key of ${id}`, id)
+
+test('a page is loaded when its first requests are answered, also with failures and records that do not fit', async () => {
+  await app.local.fail({ method: 'GET', path: '/communities/*/achievements', status: 0 })
+  await app.local.fail({ method: 'GET', path: '/communities/*/action-buttons', status: 200, body: { store: 7 } })
+  await app.local.fail({
+    method: 'GET',
+    path: '/communities/*/spotlight-users',
+    status: 200,
+    body: { groupsWithUsers: 7 },
+  })
+  const page = open('aerial-academy')
+  expect(page.loaded).toBe(false)
+  await until(() => page.loaded)
+  expect(page.community?.name).toBe('Aerial Academy')
+  expect(page.showAllCommunityMembers).toBe(false)
+  expect(app.stores.communityStore.checkCommunityPermissions('aerial-academy', 'send_community_invite')).toBe(true)
+})
+
+test('a post that is written meanwhile is neither missed nor shown twice', async () => {
+  await app.local.posts(900)
+  const page = open('night-owls')
+  const ids = () => page.communityMedia.map(({ id }) => id)
+  await page.fetchCommunityMedia()
+  expect(ids()).toHaveLength(20)
+
+  const { api } = app.stores.environment
+  const write = (text: string) => api.postMedia({ community_id: 'night-owls', text })
+  await write('One')
+  await page.fetchCommunityMedia()
+  expect(ids()).toHaveLength(39)
+  expect(new Set(ids()).size).toBe(39)
+
+  await app.local.fail({ method: 'GET', path: '/communities/*/media', delayMs: 200 })
+  void page.fetchCommunityMedia()
+  await write('Two')
+  await page.showNewMedia()
+  expect(page.communityMedia.slice(0, 2).map(({ text }) => text)).toEqual(['Two', 'One'])
+})
+
+test('an answer for a page that was left changes nothing', async () => {
+  await app.local.fail({ method: 'GET', path: '/communities/*/media', delayMs: 200 })
+  const page = open('night-owls')
+  const loading = page.fetchCommunityMedia()
+  app.stores.navigationStore.removeCommunityScreen(page.key)
+  expect(await loading).toEqual({ kind: 'stale' })
+})
