@@ -63,10 +63,10 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   http.on(['GET', 'POST'], '/google.firestore.v1.Firestore/Listen/channel', serveDocuments)
   http.get('/flags', (c) => c.json(flags(c.var.world)))
   http.get('/pictures/:kind/:id', async (c) => {
-    const picture = found(
-      await drawPicture(c.req.param('kind'), c.req.param('id'), Number(c.req.query('width')) || undefined),
-    )
-    return c.body(picture, 200, { 'content-type': 'image/jpeg', 'cache-control': 'max-age=86400' })
+    const { kind, id } = c.req.param()
+    const picture = found(await drawPicture(kind, id, Number(c.req.query('width')) || undefined))
+    const type = kind === 'signs' ? 'image/png' : 'image/jpeg'
+    return c.body(picture, 200, { 'content-type': type, 'cache-control': 'max-age=86400' })
   })
 
   if (web) http.route('/', serveWeb(web))

@@ -148,6 +148,7 @@ const eventsTabRoutes = {
 const EventsTabStackNavigator = stack(eventsTabRoutes)
 
 const lfgRoutes = {
+  LFG: lazyRoute(),
   waitingForOthersScreen: lazyRoute(),
   addInGameScreen: lazyRoute(),
 }

@@ -22,6 +22,8 @@ export function localServer(url: string) {
     /** Adds that many posts, older than the others. */
     posts: (count: number): Promise<void> => ask('posts', { count }),
     versions: (newest: { app?: string; terms?: string; bundle?: string }): Promise<void> => ask('versions', newest),
+    /** In milliseconds. */
+    matchmaking: (times: { aloneMs?: number; acceptMs?: number }): Promise<void> => ask('matchmaking', times),
     flags: (flags: Record<string, string>): Promise<void> => ask('flags', flags),
     maintenance: (fields: Record<string, boolean>): Promise<void> => ask('maintenance', fields),
   }

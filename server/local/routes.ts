@@ -3,6 +3,7 @@ import { documents, MAINTENANCE } from '../live/documents'
 import { push } from '../live/push'
 import { type AppEnv, found, refuse } from '../routes/create-router'
 import { flags } from '../world/flags'
+import { matchmaking } from '../world/looking-for-group/matchmaking'
 import { personNamed } from '../world/people'
 import { repeatSeedPosts } from '../world/post-seeds'
 import { posts } from '../world/posts'
@@ -45,6 +46,8 @@ export const localRoutes = (reset: (kind: WorldKind) => void) =>
       repeatSeedPosts(posts(c.var.world), c.var.world, count)
       return c.json({})
     })
+
+    .post('/matchmaking', async (c) => c.json(Object.assign(matchmaking(c.var.world), await c.req.json())))
 
     .post('/flags', async (c) => c.json(Object.assign(flags(c.var.world), await c.req.json())))
 

@@ -1,9 +1,10 @@
 import { dice } from './dice'
 import { badge, emblem } from './emblem'
 import { gameIcon } from './game-icon'
-import { toJpeg } from './jpeg'
+import { toJpeg, toPng } from './jpeg'
 import { portrait } from './portrait'
 import { scenery } from './scenery'
+import { signs } from './signs'
 
 /** Photos in both orientations, and screenshots. */
 const shapes = [
@@ -27,6 +28,13 @@ const kinds = {
   },
   emblems: (id: string) => toJpeg(emblem(id), 240),
   badges: (id: string) => toJpeg(badge(id), 200),
+  signs: (id: string) =>
+    Object.hasOwn(signs, id)
+      ? toPng(
+          `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path d="${signs[id as keyof typeof signs]}"/></svg>`,
+          96,
+        )
+      : undefined,
   banners: (id: string, shown: number) => toJpeg(scenery(id, 1200, 480), fit(1200, shown)),
   events: (id: string, shown: number) => toJpeg(scenery(id, 960, 540), fit(960, shown)),
   posts: (id: string, shown: number) => {
@@ -40,6 +48,6 @@ const fit = (width: number, shown: number) => Math.min(width, Math.ceil(shown / 
 
 export type PictureKind = keyof typeof kinds
 
-/** A JPEG for a place that wide; undefined for an unknown kind, or a game without an icon. */
+/** A JPEG for a place that wide, or a PNG sign; undefined for an unknown kind, or a game without an icon. */
 export const drawPicture = (kind: string, id: string, width = 960) =>
   Object.hasOwn(kinds, kind) ? kinds[kind as PictureKind](id, width) : undefined

@@ -14,14 +14,21 @@ const start = async () => {
   await initWasm(await readFile(resolve('@resvg/resvg-wasm/index_bg.wasm')))
 }
 
+const render = async (svg: string, width: number) => {
+  ready ??= start()
+  await ready
+  return new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render()
+}
+
+/** With transparency, for what the app tints. */
+export const toPng = async (svg: string, width: number) => new Uint8Array((await render(svg, width)).asPng())
+
 /** Renders drawings as JPEG: browsers scroll them far more smoothly than SVG. Cached on disk. */
 export async function toJpeg(svg: string, width: number): Promise<Uint8Array<ArrayBuffer>> {
   const file = join(KEPT, `${createHash('sha1').update(`${width} ${svg}`).digest('hex')}.jpg`)
   if (existsSync(file)) return new Uint8Array(await readFile(file))
 
-  ready ??= start()
-  await ready
-  const image = new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render()
+  const image = await render(svg, width)
   const { data } = encode({ data: image.pixels, width: image.width, height: image.height }, 82)
   await mkdir(KEPT, { recursive: true })
   // Written to a temporary file first: parallel requests must not read half of it.

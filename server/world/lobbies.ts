@@ -61,13 +61,13 @@ export function openLobby(world: World, leader: string) {
 }
 
 /** Removes the user from their current lobby, if any. */
-export function enterLobby(world: World, lobby: Lobby, person: string) {
+export function enterLobby(world: World, lobby: Lobby, person: string, { isAnnounced = true } = {}) {
   if (lobby.members.has(person)) return
   leaveLobby(world, person)
   lobby.members.add(person)
   lobby.conversation.members.add(person)
   settleLobbyRequests(world, lobby, person)
-  tellOfNewcomer(world, lobby, person)
+  if (isAnnounced) tellOfNewcomer(world, lobby, person)
 }
 
 /** The longest-standing member becomes leader; without members the lobby ends. */

@@ -49,6 +49,7 @@ export type LFGEventStatus =
   | 'pending-role'
   | 'afk-lobby'
   | 'cancelled'
+  | 'pending-lobby-accept'
 
 export interface LFGEventRecord {
   id: string

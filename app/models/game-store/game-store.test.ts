@@ -78,10 +78,10 @@ test('a game chosen for a search brings its preferences, and the server keeps th
   expect(gameStore.currentGamePlatform?.id).toBe('riot-platform-id')
   await gameStore.fetchGamePreferences('valorant-id', 'unrated')
   expect(gameStore.currentGamePreferenceChoices).toEqual({
-    maps: ['ascent'],
+    maps: ['ascent', 'bind', 'haven', 'lotus', 'split', 'sunset'],
     roles: ['duelist'],
     matchTypes: ['unrated'],
-    characters: undefined,
+    characters: [],
   })
   expect(gameStore.currentGameGroupMemberCount).toBe(5)
 
@@ -106,4 +106,18 @@ test('preferences that come late for one game are neither shown nor saved for an
   gameStore.setCurrentGame(valorant)
   await gameStore.saveDraftGamePreferences()
   expect(await app.askedBy('POST', '/game-preferences')).toEqual([])
+})
+
+test.each([
+  ['/game-preferences/*', 'saveDraftGamePreferences'],
+  ['/looking-for-group-event/*', 'saveMemberGamePreferences'],
+] as const)('a save to %s that is answered late doesn’t replace another game’s preferences', async (path, save) => {
+  const { gameStore } = app.stores
+  gameStore.setCurrentGame('valorant-id')
+  await until(() => !!gameStore.draftGamePreferences)
+  await app.local.fail({ method: 'POST', path, delayMs: 200, status: 200 })
+  const saving = gameStore[save]('event')
+  gameStore.setCurrentGame('league-of-legends-id')
+  await saving
+  expect(gameStore.currentGamePreferences?.selectedMatchTypes).toEqual(['ranked'])
 })

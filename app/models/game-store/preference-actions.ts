@@ -1,6 +1,6 @@
 import type { GamePreferencesRecord } from 'app/api/records/lfg'
 import type { Result } from 'app/api/result'
-import { cast, flow, getSnapshot } from 'mobx-state-tree'
+import { cast, flow, getSnapshot, type SnapshotOut } from 'mobx-state-tree'
 import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
 import { fits, fitting } from '../helpers/lists'
 import { LFGPreferencesModel } from '../records/lfg-preferences'
@@ -27,6 +27,11 @@ export const preferenceActions = (self: GameCatalogue) => {
     self.draftGamePreferences = cast(preferences)
   })
 
+  /** Unless another game has been chosen since. */
+  const keepSaved = (gameId: string | undefined, saved?: SnapshotOut<typeof LFGPreferencesModel>) => {
+    if (self.currentGame?.id === gameId) self.currentGamePreferences = cast(saved)
+  }
+
   return {
     fetchGamePreferences,
 
@@ -46,21 +51,24 @@ export const preferenceActions = (self: GameCatalogue) => {
     discardDraftGamePreferences() {
       self.draftGamePreferences = cast(self.currentGamePreferences && getSnapshot(self.currentGamePreferences))
     },
-    saveDraftGamePreferences: flow(function* (): Flow {
+    saveDraftGamePreferences: flow(function* (): Flow<Result | Stale | undefined> {
       const { currentGame } = self
       const draft = self.draftGamePreferences && getSnapshot(self.draftGamePreferences)
       if (!currentGame || !draft) return
-      const result = yield* askOrSignOut(self, (api) => api.saveMatchupPreferencesForGame(currentGame.id, draft))
-      if (result.kind === 'ok' && self.currentGame === currentGame) self.currentGamePreferences = cast(draft)
+      const { id } = currentGame
+      const result = yield* askOrSignOut(self, (api) => api.saveMatchupPreferencesForGame(id, draft))
+      if (result.kind === 'ok') keepSaved(id, draft)
+      return result
     }),
     /** For members of a lobby whose leader starts matchmaking. */
     saveMemberGamePreferences: flow(function* (eventId: string): Flow<Result | Stale | undefined> {
-      const { draftGamePreferences } = self
+      const { currentGame, draftGamePreferences } = self
       if (!draftGamePreferences) return
+      const id = currentGame?.id
       const draft = getSnapshot(draftGamePreferences)
       const { selectedRoleKeys: roles, selectedCharacterKeys: characters, selectedMapKeys: maps } = draftGamePreferences
       const result = yield* ask(self, (api) => api.saveMemberGamePreferences(eventId, { roles, characters, maps }))
-      if (result.kind === 'ok') self.currentGamePreferences = cast(draft)
+      if (result.kind === 'ok') keepSaved(id, draft)
       return result
     }),
 

@@ -1,33 +1,127 @@
 import type { LFGEventRecord } from 'app/api/records/lfg'
-import type { Result } from 'app/api/result'
-import { flow, type Instance, types } from 'mobx-state-tree'
+import { isNotFound, type Result } from 'app/api/result'
+import { cast, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
+import { safeBoolean, safeNumber } from '../helpers/fields'
+import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { LFGEventModel } from '../records/lfg-event'
 
+const UnlockLFGProgressModel = types.model('UnlockLFGProgress', {
+  showLfg: safeBoolean(),
+  unlockLfgProgress: safeNumber(),
+})
+
+/** The result, for the screen's `tellFailure`. Undefined when there was nothing to ask. */
+type Answer = Flow<Result | Stale | undefined>
+
+/** The user's search for people to play with. The server does the matching. */
 export const LFGStoreModel = types
-  .model('LFGStore', { currentLFGEvent: types.frozen<LFGEventRecord | undefined>() })
+  .model('LFGStore', {
+    currentLFGEvent: types.maybe(LFGEventModel),
+    unlockLfgProgress: types.maybe(UnlockLFGProgressModel),
+  })
   .extend(withEnvironment)
   .extend(withRootStore)
+  .views((self) => ({
+    get unlockProgress() {
+      return self.unlockLfgProgress?.unlockLfgProgress ?? 0
+    },
+    get showLfg() {
+      return self.unlockLfgProgress?.showLfg ?? false
+    },
+    /** Stands in for the pictures of members without one, and of those still to be found. */
+    get gamePlaceholderUri(): string | undefined {
+      return self.currentLFGEvent?.game_id?.img_src
+    },
+    get getMatchTypeText(): string {
+      const { matchup, game_preferences } = self.currentLFGEvent ?? {}
+      const { matchTypes = [] } = matchup?.preferences ?? game_preferences ?? {}
+      const options = self.rootStore.gameStore.currentGamePreferences?.matchTypes
+      return matchTypes.map((key) => options?.get(key)?.label ?? '').join(' - ')
+    },
+  }))
+  .actions((self) => {
+    /** Polls and other reads overlap: an older answer must not undo a newer one. */
+    let asked = 0
+    let shown = 0
+    return {
+      startRead: () => ++asked,
+      /** Only "there is none" ends a search. After any other failure the next read tells. */
+      showRead(read: number, result: Result<{ lfgEvent: LFGEventRecord }> | Stale) {
+        if (result.kind === 'stale' || read < shown) return
+        if (result.kind === 'ok') {
+          const { lfgEvent } = result
+          if (!fits(LFGEventModel, lfgEvent)) return
+          const { gameStore } = self.rootStore
+          const isNew = lfgEvent.id !== self.currentLFGEvent?.id
+          self.currentLFGEvent = cast(lfgEvent)
+          // Its preferences have the labels of match types and roles, and the size of a team.
+          if (isNew && lfgEvent.game_id !== gameStore.currentGame?.id)
+            gameStore.setCurrentGame(lfgEvent.game_id, lfgEvent.game_preferences?.matchTypes?.[0])
+        } else if (isNotFound(result)) self.currentLFGEvent = undefined
+        else return
+        shown = read
+      },
+    }
+  })
   .actions((self) => ({
-    /** The user's matchmaking event. An accepted one is kept when the server no longer lists it. */
-    getCurrentLFGEvent: flow(function* (): Flow {
+    /** An accepted one is kept when the server no longer lists it. */
+    getCurrentLFGEvent: flow(function* (): Answer {
+      const read = self.startRead()
       const result = yield* ask(self, (api) => api.getPendingLFGEventForUser())
-      if (result.kind === 'stale') return
-      if (result.kind === 'ok') self.currentLFGEvent = result.lfgEvent
-      else if (self.currentLFGEvent?.status !== 'accepted') self.currentLFGEvent = undefined
+      if (result.kind === 'ok' || self.currentLFGEvent?.status !== 'accepted') self.showRead(read, result)
+      return result
+    }),
+    refreshCurrentLFGEvent: flow(function* (): Answer {
+      const { currentLFGEvent } = self
+      if (!currentLFGEvent) return
+      const { id } = currentLFGEvent
+      const read = self.startRead()
+      const result = yield* ask(self, (api) => api.getLFGEvent(id))
+      self.showRead(read, result)
+      return result
+    }),
+    getUnlockLFGProgress: flow(function* (): Flow {
+      const result = yield* ask(self, (api) => api.getUnlockLFGProgress())
+      if (result.kind === 'ok' && fits(UnlockLFGProgressModel, result.data)) self.unlockLfgProgress = cast(result.data)
     }),
   }))
   .actions((self) => ({
-    cancelCurrentLFGEvent: flow(function* (): Flow<Result | Stale | undefined> {
+    /** Searches with the game store's current game, platform and saved preferences. */
+    createLFGEvent: flow(function* (): Answer {
+      const { currentGame, currentGamePlatform, currentGamePreferenceChoices } = self.rootStore.gameStore
+      if (!currentGame || !currentGamePlatform) return
+      const [gameId, platformId] = [currentGame.id, currentGamePlatform.id]
+      const result = yield* ask(self, (api) => api.createLFGEvent(gameId, platformId, currentGamePreferenceChoices))
+      // Reads under way may have found none.
+      if (result.kind === 'ok') self.showRead(self.startRead(), result)
+      return result.kind === 'conflict' ? yield* toGenerator(self.getCurrentLFGEvent()) : result
+    }),
+    acceptCurrentLFGEvent: flow(function* (): Answer {
       const { currentLFGEvent } = self
       if (!currentLFGEvent) return
-      const result = yield* ask(self, (api) => api.deleteLFGEvent(currentLFGEvent.id))
-      if (result.kind !== 'ok') void self.getCurrentLFGEvent()
+      const { id } = currentLFGEvent
+      const result = yield* ask(self, (api) => api.acceptLFGEvent(id))
+      if (result.kind !== 'stale') yield self.refreshCurrentLFGEvent()
       return result
     }),
+    /** Of a lobby's search, it ends that of all members. */
+    cancelCurrentLFGEvent: flow(function* (): Answer {
+      const { currentLFGEvent } = self
+      if (!currentLFGEvent) return
+      const { id } = currentLFGEvent
+      const result = yield* ask(self, (api) => api.deleteLFGEvent(id))
+      if (result.kind !== 'stale') yield self.getCurrentLFGEvent()
+      return result
+    }),
+    async afterUserSet(): Promise<void> {
+      await self.getUnlockLFGProgress()
+    },
     clearUserData() {
       self.currentLFGEvent = undefined
+      self.unlockLfgProgress = undefined
     },
   }))
 

@@ -12,8 +12,8 @@ import {
   goToGroupScreen,
   goToHomeScreen,
   goToLFGScreen,
-  goToLFGStack,
   goToProfileScreen,
+  goToTabs,
 } from '.'
 
 const HOME = 'homeStack::Home Drawer::Home Tabs::Home Tab'
@@ -103,9 +103,9 @@ test('a match opens beside what the tabs show', async () => {
 })
 
 test('home is left for the pages of a search and found again as it was', async () => {
-  await after(selectTab('Events Tab'), toEvent, () => goToLFGStack())
-  expect(app.getPages()).toEqual(['homeStack::Home Drawer::LFG Stack::waitingForOthersScreen'])
-  await after(toEvent, () => goToLFGScreen(app.container()))
+  await after(selectTab('Events Tab'), toEvent, () => goToLFGScreen())
+  expect(app.getPages()).toEqual(['homeStack::Home Drawer::LFG Stack::LFG'])
+  await after(toEvent, () => goToTabs(app.container()))
   expect(app.getPages()).toEqual(['homeStack::Home Drawer::Home Tabs::Events Tab::eventsScreen'])
 })
 

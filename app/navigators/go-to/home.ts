@@ -44,7 +44,8 @@ export const goToGroupScreen = debounceNav((navigation: Navigation, params: Para
 export const goToHomeScreen = (navigation?: { dispatch: (action: NavigationAction) => void } | null) =>
   navigation?.dispatch(StackActions.popToTop())
 
-type InHome = { screen: 'Home Tabs'; params?: Params<'Home Tabs'> } | { screen: 'LFG Stack' }
+type InHome =
+  { screen: 'Home Tabs'; params?: Params<'Home Tabs'> } | { screen: 'LFG Stack'; params: Params<'LFG Stack'> }
 
 /** Returns to the most recent home, and there to the given page. */
 const showInHome = (navigation: Navigation, page: InHome) => {
@@ -53,15 +54,16 @@ const showInHome = (navigation: Navigation, page: InHome) => {
 }
 
 /** Closes everything over the tabs and returns to the last active one. */
-export const goToLFGScreen = (navigation: Navigation) => {
-  if (navigation) showInHome(navigation, { screen: 'Home Tabs' })
-}
+export const goToTabs = (navigation?: Navigation) => showInHome(navigation, { screen: 'Home Tabs' })
 
 export const goToHomeTab = (navigation: Navigation) =>
   showInHome(navigation, { screen: 'Home Tabs', params: { screen: 'Home Tab' } })
 
-/** The pages on which a lobby's members choose their roles for matchmaking. */
-export const goToLFGStack = (navigation?: Navigation) => showInHome(navigation, { screen: 'LFG Stack' })
+type LFGPage = 'LFG' | 'waitingForOthersScreen' | 'addInGameScreen'
+
+/** The pages of a search for people to play with; by default the first, where it starts. */
+export const goToLFGScreen = (navigation?: Navigation, screen: LFGPage = 'LFG') =>
+  showInHome(navigation, { screen: 'LFG Stack', params: { screen, initial: screen === 'LFG', pop: true } })
 
 export const goToDiscoverScreen = debounceNav((navigation: Navigation, params?: Params<'discoverScreen'>) =>
   push(navigation, 'discoverStack', { screen: 'discoverScreen', params: { inTabNavigator: false, ...params } }),

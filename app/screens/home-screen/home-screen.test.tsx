@@ -18,10 +18,12 @@ beforeEach(() => {
 
 const search = {
   id: 's1',
+  game_id: 'valorant-id',
   status: 'pending-role',
   lead_user_id: 'user-ben',
   game_preferences: { matchTypes: ['unrated'] },
 } as LFGEventRecord
+const games = [{ id: 'valorant-id', name: 'VALORANT', img_src: '', statsAuthUserFields: [] }]
 const currentGamePreferences = { matchTypes: { unrated: { label: 'Unrated', value: true } } }
 
 test.each([
@@ -31,8 +33,8 @@ test.each([
 ] as const)('%s of a searching lobby is asked once at each return to the app', async (_, leader, status, asked) => {
   const app = openApp({
     ...signedIn,
-    lobbyStore: { lobby: { id: 'lobby', lead_user_id: leader } },
-    gameStore: { currentGamePreferences },
+    lobbyStore: { lobby: { id: 'lobby', lead_user_id: leader, lobbyUsers: [{ user_id: leader, username: 'ben' }] } },
+    gameStore: { games, currentGame: 'valorant-id', currentGamePreferences },
   })
   const { api } = app.rootStore.environment
   jest.spyOn(api, 'getPendingLFGEventForUser').mockResolvedValue({ kind: 'ok', lfgEvent: { ...search, status } })
@@ -43,7 +45,7 @@ test.each([
   await app.do(() => wait(50))
   expect(alerts()).toEqual(asked)
   for (const [{ titleTxOptions }] of jest.mocked(showGeneralAlert).mock.calls)
-    expect(titleTxOptions).toMatchObject({ matchTypes: 'Unrated' })
+    expect(titleTxOptions).toEqual({ leader: 'ben', game: 'VALORANT', matchTypes: 'Unrated' })
 })
 
 test('feedback is thanked for once, and a link kept from before the sign-in is followed once', async () => {

@@ -3,9 +3,11 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForNavAnim } from 'app/navigators/go-to'
 import { onForeground } from 'app/platform/app-state'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { reaction } from 'mobx'
+import { reaction, when } from 'mobx'
 import { useEffect } from 'react'
 import { lfgLobbyMemberAlert } from './lfg-lobby-member-alert'
+
+const LONGEST_WAIT = 5000
 
 /** Opening a profile pushes another home, with a second home screen: only the first one runs this. */
 let homes = 0
@@ -39,11 +41,15 @@ const arrive = (stores: RootStore) => {
   }
 }
 
-const askToJoinSearch = async ({ gameStore, lfgStore, lobbyStore, userStore }: RootStore) => {
-  await lfgStore.getCurrentLFGEvent()
-  const leader = lobbyStore.lobby?.lead_user_id
-  const isSearching = lfgStore.currentLFGEvent?.status === 'pending-role'
-  if (isSearching && leader && leader !== userStore.id) lfgLobbyMemberAlert(lfgStore, gameStore)
+const askToJoinSearch = async (stores: RootStore) => {
+  const { gameStore, lfgStore, lobbyStore, userStore } = stores
+  const result = await lfgStore.getCurrentLFGEvent()
+  const isAsked = () => lfgStore.currentLFGEvent?.status === 'pending-role'
+  if (result?.kind !== 'ok' || !isAsked()) return
+  // The question names the leader, the game and its match types; after a start they may still be loading.
+  const isKnown = () => lobbyStore.leadUser && gameStore.currentGamePreferences && lfgStore.currentLFGEvent?.game_id
+  await when(() => !!isKnown(), { timeout: LONGEST_WAIT }).catch(() => {})
+  if (isAsked() && lobbyStore.leadUser && lobbyStore.leadUser.user_id !== userStore.id) lfgLobbyMemberAlert(stores)
 }
 
 const thankForFeedback = ({ userStore }: RootStore) => {

@@ -1,0 +1,123 @@
+import { until } from 'app/utils/testing/until'
+import type { RootStore } from '../root-store/root-store'
+import { startStores } from '../testing/start-stores'
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+  await app.local.matchmaking({ aloneMs: 1e9 })
+  await app.signIn('ana')
+  await prepare(app.stores)
+})
+afterEach(() => app.stop())
+
+async function prepare({ gameStore }: RootStore) {
+  await gameStore.getUserGames()
+  gameStore.setCurrentGame('valorant-id')
+  await until(() => !!gameStore.currentGamePreferences)
+}
+
+const statusOf = ({ lfgStore }: RootStore) => lfgStore.currentLFGEvent?.status
+
+/** Ana and ben search, and are found. */
+async function meet() {
+  const ben = await app.signInElsewhere('ben')
+  await prepare(ben)
+  for (const { lfgStore } of [app.stores, ben]) expect(await lfgStore.createLFGEvent()).toMatchObject({ kind: 'ok' })
+  for (const { lfgStore } of [app.stores, ben]) await lfgStore.refreshCurrentLFGEvent()
+  expect([statusOf(app.stores), statusOf(ben)]).toEqual(['accept-pending', 'accept-pending'])
+  return ben
+}
+
+const refresh = ({ lfgStore }: RootStore) => lfgStore.refreshCurrentLFGEvent()
+
+test('people who look for the same are found, accept, and come into one lobby', async () => {
+  const ben = await meet()
+  await app.stores.lfgStore.acceptCurrentLFGEvent()
+  expect(statusOf(app.stores)).toBe('accepted-waiting')
+  await ben.lfgStore.acceptCurrentLFGEvent()
+  await until(async () => {
+    await Promise.all([refresh(app.stores), refresh(ben)])
+    return statusOf(app.stores) === 'accepted'
+  })
+  await Promise.all([app.stores, ben].map(({ lobbyStore }) => lobbyStore.getCurrentLobby()))
+  expect(ben.lobbyStore.lobby?.id).toBe(app.stores.lobbyStore.lobby?.id)
+  expect(app.stores.lobbyStore.lobbySize).toBe(5)
+
+  // It is no longer listed as a search, but its members are still to be added in the game.
+  await app.stores.lfgStore.getCurrentLFGEvent()
+  expect(statusOf(app.stores)).toBe('accepted')
+})
+
+test('a refusal puts the others back in line', async () => {
+  const ben = await meet()
+  expect(await ben.lfgStore.cancelCurrentLFGEvent()).toEqual({ kind: 'ok' })
+  expect(statusOf(ben)).toBeUndefined()
+  await refresh(app.stores)
+  expect(statusOf(app.stores)).toBe('pending')
+})
+
+test('who doesn’t accept in time is out, the others search on', async () => {
+  const ben = await meet()
+  await ben.lfgStore.acceptCurrentLFGEvent()
+  await app.local.matchmaking({ acceptMs: -1e6 })
+  await Promise.all([refresh(app.stores), refresh(ben)])
+  expect([statusOf(app.stores), statusOf(ben)]).toEqual(['afk', 'pending'])
+})
+
+test('only the server’s “there is none” ends a search', async () => {
+  const { lfgStore } = app.stores
+  await lfgStore.createLFGEvent()
+  const { id = '' } = lfgStore.currentLFGEvent ?? {}
+  for (const status of [0, 500]) {
+    await app.local.fail({ method: 'GET', path: `/looking-for-group-event/${id}`, status })
+    await lfgStore.refreshCurrentLFGEvent()
+  }
+  const unknown = { id, game_id: 'gone', lead_user_id: 'user-ana', status: 'newly-invented', game_preferences: {} }
+  await app.local.fail({ method: 'GET', path: `/looking-for-group-event/${id}`, status: 200, body: unknown })
+  await lfgStore.refreshCurrentLFGEvent()
+  expect(lfgStore.currentLFGEvent).toMatchObject({ id, status: 'newly-invented', game_id: undefined })
+
+  await app.local.fail({ method: 'GET', path: `/looking-for-group-event/${id}`, status: 404 })
+  await lfgStore.refreshCurrentLFGEvent()
+  expect(lfgStore.currentLFGEvent).toBeUndefined()
+  // The search runs on at the server, which says so when another one is started.
+  await lfgStore.createLFGEvent()
+  expect(lfgStore.currentLFGEvent?.id).toBe(id)
+})
+
+test('an answer that a newer one has overtaken changes nothing, nor does one after a sign-out', async () => {
+  const { lfgStore, userStore } = app.stores
+  await app.local.fail({ method: 'GET', path: '/looking-for-group-event', delayMs: 300, status: 404 })
+  const wasNone = lfgStore.getCurrentLFGEvent()
+  await lfgStore.createLFGEvent()
+  await wasNone
+  expect(statusOf(app.stores)).toBe('pending')
+
+  await app.local.fail({ method: 'GET', path: '/looking-for-group-event', delayMs: 300 })
+  const late = lfgStore.getCurrentLFGEvent()
+  await userStore.logout()
+  await late
+  expect([lfgStore.currentLFGEvent, lfgStore.unlockLfgProgress]).toEqual([undefined, undefined])
+})
+
+test('a lobby searches together: its leader starts, its members choose what they play', async () => {
+  const { gameStore, lfgStore, lobbyStore } = app.stores
+  await lobbyStore.createLobby()
+  const ben = await app.signInElsewhere('ben')
+  await prepare(ben)
+  await ben.lobbyStore.joinOpenLobby(lobbyStore.lobby?.id ?? '')
+  expect(await ben.lfgStore.createLFGEvent()).toMatchObject({ kind: 'forbidden' })
+
+  await lfgStore.createLFGEvent()
+  await ben.lfgStore.getCurrentLFGEvent()
+  expect([statusOf(app.stores), statusOf(ben)]).toEqual(['waiting-lobby-roles', 'pending-role'])
+  await ben.gameStore.saveMemberGamePreferences(ben.lfgStore.currentLFGEvent?.id ?? '')
+  await refresh(app.stores)
+  expect(statusOf(app.stores)).toBe('pending')
+  expect([lfgStore.getMatchTypeText, gameStore.currentGameGroupMemberCount]).toEqual(['Competitive', 5])
+
+  await ben.lobbyStore.leaveLobby()
+  await refresh(app.stores)
+  expect(statusOf(app.stores)).toBe('cancelled')
+})

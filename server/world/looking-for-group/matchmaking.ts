@@ -1,0 +1,147 @@
+import { randomUUID } from 'node:crypto'
+import { push } from '../../live/push'
+import { crowdPeople } from '../crowd'
+import { preferencesOf } from '../game-preferences'
+import { enterLobby, lobbyOf, openLobby } from '../lobbies'
+import { gamesPlayedBy } from '../user-games'
+import { part, type World } from '../world'
+import {
+  dissolve,
+  endParty,
+  type Group,
+  isRunning,
+  type Party,
+  type Search,
+  searches,
+  searchOf,
+  setStatus,
+  teamSize,
+} from './searches'
+
+/** Tests set these: `POST /__local/matchmaking`. */
+export const matchmaking = part(() => ({
+  /** How long somebody alone waits until seeded people join. Others who search are found at once. */
+  aloneMs: 10_000,
+  acceptMs: 50_000,
+}))
+
+/** Answers to the last second still count. */
+const GRACE = 2000
+
+const membersOf = ({ parties }: Group) => parties.flatMap((party) => party.searches)
+
+/** Brings all searches up to date. Called by every request about them: no timers outlive a reset. */
+export function matchPeople(world: World) {
+  const now = Date.now()
+  const running = new Set([...searches(world).values()].filter(isRunning).map(({ party }) => party))
+  for (const party of running) {
+    if (isComplete(world, party)) continue
+    endParty(party, () => 'cancelled')
+    dissolve(party.group)
+  }
+  for (const group of new Set([...running].flatMap((party) => party.group ?? []))) settle(world, group, now)
+  for (const party of running) if (isWaiting(party)) findGroup(world, party, [...running].filter(isWaiting), now)
+}
+
+const isWaiting = ({ searches }: Party) => searches.every(({ status }) => status === 'pending')
+
+/** A lobby's search ends when a member has left the lobby. */
+const isComplete = (world: World, { searches: members }: Party) =>
+  members.length < 2 || new Set(members.map(({ person }) => lobbyOf(world, person))).size === 1
+
+function settle(world: World, group: Group, now: number) {
+  for (const [at, search] of membersOf(group).entries())
+    if (search.party.isSeeded && now > group.foundAt + 400 * (at + 1)) accept(world, search)
+  if (now <= group.foundAt + matchmaking(world).acceptMs + GRACE) return
+  const isMissing = ({ status }: Search) => status === 'accept-pending'
+  const late = group.parties.filter(({ searches: members }) => members.some(isMissing))
+  for (const party of late) endParty(party, (search) => (isMissing(search) ? 'afk' : 'afk-lobby'))
+  if (late.length) dissolve(group)
+}
+
+export function accept(world: World, search: Search) {
+  const { group } = search.party
+  if (!group || search.status !== 'accept-pending') return
+  setStatus(search, 'accepted-waiting')
+  const members = membersOf(group)
+  if (members.some(({ status }) => status !== 'accepted-waiting')) return
+  gather(world, members)
+  for (const member of members) {
+    setStatus(member, 'accepted')
+    push(world, member.person, { data: { data_push_type: 'lfg_matchup_success' } })
+  }
+}
+
+/** Everybody comes into one lobby: that of a leader among them, else a new one. */
+function gather(world: World, members: Search[]) {
+  const people = members.filter(({ party }) => !party.isSeeded).map(({ person }) => person)
+  const leader = people.find((person) => lobbyOf(world, person)?.leader === person)
+  const lobby = (leader && lobbyOf(world, leader)) || openLobby(world, people[0] ?? '')
+  lobby.games.add(members[0]?.party.game ?? '')
+  for (const { person } of members) enterLobby(world, lobby, person, { isAnnounced: false })
+}
+
+function findGroup(world: World, party: Party, waiting: Party[], now: number) {
+  const size = teamSize(world, party)
+  const [first] = party.searches
+  const parties = [party]
+  let free = size - party.searches.length
+  for (const other of waiting) {
+    if (other === party || !fitTogether(party, other) || other.searches.length > free) continue
+    parties.push(other)
+    free -= other.searches.length
+  }
+  const isAlone = parties.length === 1
+  if (!first || free < 0 || (isAlone && now < first.updatedAt + matchmaking(world).aloneMs)) return
+  parties.push(...seededParties(world, party, free))
+  if (parties.length > 1 || !free) form(world, parties, now)
+}
+
+const fitTogether = (one: Party, other: Party) => {
+  const [wanted = [], offered = []] = [one, other].map(({ searches: [first] }) => first?.choices.matchTypes)
+  return one.game === other.game && wanted.some((type) => offered.includes(type))
+}
+
+/** People who are always up for a game. */
+function seededParties(world: World, { game, searches: [first] }: Party, count: number) {
+  const free = crowdPeople.filter(
+    ({ id }) =>
+      !lobbyOf(world, id) && !searchOf(world, id) && gamesPlayedBy(world, id).some((played) => played.id === game),
+  )
+  return free.slice(0, count).map(({ id }) => {
+    const party: Party = { id: randomUUID(), game, searches: [], isSeeded: true }
+    const [createdAt, updatedAt] = [Date.now(), Date.now()]
+    const choices = { matchTypes: first?.choices.matchTypes }
+    const search: Search = { id: randomUUID(), person: id, party, choices, status: 'pending', createdAt, updatedAt }
+    searches(world).set(search.id, search)
+    party.searches.push(search)
+    return party
+  })
+}
+
+function form(world: World, parties: Party[], foundAt: number) {
+  const group: Group = { id: randomUUID(), parties, foundAt }
+  for (const party of parties) party.group = group
+  const members = membersOf(group)
+  for (const member of members) setStatus(member, 'accept-pending')
+  shareParts(world, members)
+}
+
+/** Everybody gets a wish of theirs, as long as it is free. */
+function shareParts(world: World, members: Search[]) {
+  const [first] = members
+  if (!first) return
+  const { game } = first.party
+  const { characters = {}, roleSets = {}, matchTypes = {} } = preferencesOf(world, first.person, game)
+  const { roles = {} } = roleSets[matchTypes[first.choices.matchTypes?.[0] ?? '']?.roleSet ?? ''] ?? {}
+  const taken = new Set<string>()
+  const take = (wishes: readonly string[] = [], all: object) => {
+    const part = [...wishes, ...Object.keys(all)].find((one) => !taken.has(one))
+    if (part) taken.add(part)
+    return part
+  }
+  for (const member of members) {
+    member.character = take(member.choices.characters, characters)
+    member.role = characters[member.character ?? '']?.role ?? take(member.choices.roles, roles)
+  }
+}

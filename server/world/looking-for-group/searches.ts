@@ -1,0 +1,116 @@
+import { randomUUID } from 'node:crypto'
+import type { LFGEventStatus, LFGPreferenceChoices } from 'app/api/records/lfg'
+import { preferencesOf } from '../game-preferences'
+import { leaveLobby, lobbyOf } from '../lobbies'
+import { part, type World } from '../world'
+
+/** One user's search, or their share of a lobby's. */
+export interface Search {
+  id: string
+  person: string
+  party: Party
+  choices: LFGPreferenceChoices
+  status: LFGEventStatus
+  /** What the user plays in the group. */
+  role?: string
+  character?: string
+  createdAt: number
+  updatedAt: number
+}
+
+/** People who search together: a lobby's members, or one person. */
+export interface Party {
+  id: string
+  game: string
+  searches: Search[]
+  group?: Group
+  /** Nobody uses the app for them: they accept by themselves. */
+  isSeeded?: boolean
+}
+
+/** People who fit together, until everybody has accepted or somebody hasn't. */
+export interface Group {
+  id: string
+  parties: Party[]
+  foundAt: number
+}
+
+/** By id, ended ones included: their members ask what became of them. */
+export const searches = part(() => new Map<string, Search>())
+
+const RUNNING: LFGEventStatus[] = [
+  'pending',
+  'accept-pending',
+  'accepted-waiting',
+  'waiting-lobby-roles',
+  'pending-role',
+]
+
+export const isRunning = ({ status }: Search) => RUNNING.includes(status)
+
+export const searchOf = (world: World, person: string) =>
+  [...searches(world).values()].find((search) => search.person === person && isRunning(search))
+
+export function setStatus(search: Search, status: LFGEventStatus) {
+  search.status = status
+  search.updatedAt = Date.now()
+}
+
+/** The other members of a lobby first choose what they play. */
+export function startSearch(world: World, leader: string, game: string, choices: LFGPreferenceChoices) {
+  const party: Party = { id: randomUUID(), game, searches: [] }
+  const members = [...(lobbyOf(world, leader)?.members ?? [leader])]
+  for (const person of members) {
+    const search: Search = {
+      id: randomUUID(),
+      person,
+      party,
+      choices: person === leader ? choices : { matchTypes: choices.matchTypes },
+      status: person === leader ? 'waiting-lobby-roles' : 'pending-role',
+      createdAt: Date.now(),
+      updatedAt: Date.now(),
+    }
+    party.searches.push(search)
+    searches(world).set(search.id, search)
+  }
+  queueWhenReady(party)
+  return party
+}
+
+export function chooseRoles(search: Search, choices: LFGPreferenceChoices) {
+  search.choices = { ...choices, matchTypes: search.choices.matchTypes }
+  setStatus(search, 'waiting-lobby-roles')
+  queueWhenReady(search.party)
+}
+
+function queueWhenReady(party: Party) {
+  if (party.searches.every(({ status }) => status === 'waiting-lobby-roles'))
+    for (const search of party.searches) setStatus(search, 'pending')
+}
+
+export function endParty({ searches }: Party, statusOf: (search: Search) => LFGEventStatus) {
+  for (const search of searches) if (isRunning(search)) setStatus(search, statusOf(search))
+}
+
+/** Without one of its parties a group falls apart: the others are back in line. */
+export function dissolve(group?: Group) {
+  for (const party of group?.parties ?? []) {
+    party.group = undefined
+    for (const search of party.searches) Object.assign(search, { role: undefined, character: undefined })
+    endParty(party, () => (party.isSeeded ? 'cancelled' : 'pending'))
+  }
+}
+
+/** Ends the search of the whole lobby. Members other than its leader leave the lobby too. */
+export function cancelSearch(world: World, { party, person }: Search) {
+  endParty(party, () => 'cancelled')
+  dissolve(party.group)
+  if (lobbyOf(world, person)?.leader !== person) leaveLobby(world, person)
+}
+
+/** As the chosen match type says. */
+export function teamSize(world: World, { searches: [first], game }: Party) {
+  if (!first) return 0
+  const { matchTypes = {}, roleSets = {} } = preferencesOf(world, first.person, game)
+  return roleSets[matchTypes[first.choices.matchTypes?.[0] ?? '']?.roleSet ?? '']?.teamSize ?? 5
+}
