@@ -55,5 +55,10 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
   ),
   applauseScreen: lazy(() => import('app/screens/applause-screen'), 'ApplauseScreen'),
   commentsScreen: lazy(() => import('app/screens/comments-screen/comments-screen'), 'CommentsScreen'),
+  communityScreen: lazy(() => import('app/screens/community-screen/community-screen'), 'CommunityScreen'),
+  communityPastEventsScreen: lazy(
+    () => import('app/screens/community-screen/community-past-events-screen'),
+    'CommunityPastEventsScreen',
+  ),
   inviteFriendsByScreen: lazy(() => import('app/screens/invite-friends-by-screen'), 'InviteFriendsByScreen'),
 }

@@ -22,12 +22,11 @@ function join(c: Asked, community: Community) {
   settleInvites(world, community, me.id, true)
 }
 
-/** A private community is entered by its code, by one that was mailed, or by invitation only. */
+/** Some private communities are entered by a code: their own, or one that was mailed. */
 function opens(c: Asked, community: Community, code: unknown) {
-  const { isPrivate, entry } = community
-  if (!isPrivate) return true
+  const { entry } = community
   if (entry?.type === 'code') return String(code).toUpperCase() === entry.code
-  return entry?.type === 'email' && mailed(c.var.world).has(mailTo(community, c)) && code === CODE
+  return !entry || (mailed(c.var.world).has(mailTo(community, c)) && code === CODE)
 }
 
 /** The invitation in the path, for the person it was sent to. */

@@ -14,7 +14,7 @@ export interface ClubSeed {
   members: [id: string, role: CommunityRole][]
   banned?: string[]
   isPrivate?: boolean
-  /** How a private one is entered, if not by invitation only. `domain` is that of its e-mail addresses. */
+  /** How a private one is entered, if not freely. `domain` is that of its e-mail addresses. */
   entry?: { message: string } & ({ type: 'code'; code: string } | { type: 'email'; domain: string })
   /** In years. */
   minimumAge?: number

@@ -24,6 +24,24 @@ export const communities = {
     goToSettings: 'Go to Settings',
   },
 
+  communityMenu: {
+    title: 'Community Menu',
+    mute: 'Mute',
+    muteDescription: 'Stop receiving alerts about this community',
+    unmute: 'Unmute',
+    unmuteDescription: 'Allow receiving alerts about this community',
+    guidelines: 'Community Guidelines',
+    guidelinesDescription: 'Review the rule’s of this community',
+    invite: 'Invite Friends',
+    inviteDescription: 'Invite friends to join this community',
+    share: 'Share Community',
+    report: 'Report',
+    reportDescription: 'Report this community',
+    leave: 'Leave Community',
+    join: 'Join community',
+    requestToJoin: 'Request to join',
+  },
+
   communityRules: {
     title: 'Review community rules, then accept to join!',
     description: 'You are responsible for knowing and abiding by the rules this community has set.',

@@ -151,6 +151,16 @@ export const CommunityScreenModel = types
       ])
       if (isAlive(self)) self.loaded = true
     }),
+    refreshEvents: async (): Promise<Result | Stale | undefined> => {
+      const refresh = { refresh: true }
+      const [past] = await Promise.all([
+        self.fetchPastEvents(refresh),
+        self.fetchOngoingEvents(refresh),
+        self.fetchUpcomingEvents(refresh),
+        self.fetchUnpublishedEvents(refresh),
+      ])
+      return past
+    },
     /** Shows a post that was just written: a page that is loading may have been asked for before it. */
     async showNewMedia() {
       const { communityMediaPagination: pages } = self

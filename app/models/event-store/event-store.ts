@@ -11,11 +11,17 @@ export const EventStoreModel = types
     events: types.map(EventModel),
     /** Those that the user takes part in now. */
     userCurrentEvents: types.array(types.safeReference(EventModel)),
+    userCommunityEvents: types.map(
+      types.model({ community_id: types.identifier, events: types.array(types.safeReference(EventModel)) }),
+    ),
   })
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
     getEvent: (id: string): Event | undefined => self.events.get(id),
+    /** Those of the last `fetchCommunityEvents`. */
+    getEventsForCommunity: (communityId: string): Event[] =>
+      self.userCommunityEvents.get(communityId)?.events.filter((event) => event !== undefined) ?? [],
   }))
   .actions((self) => ({
     /** Returns the ids of those that the model takes. */
@@ -37,6 +43,13 @@ export const EventStoreModel = types
       const ids = self.addEvents(result.events)
       self.userCurrentEvents = cast(ids)
       return ids
+    }),
+    fetchCommunityEvents: flow(function* (community_id: string): Flow<string[]> {
+      const result = yield* ask(self, (api) => api.fetchCommunityEvents(community_id))
+      if (result.kind !== 'ok') return []
+      const events = self.addEvents(result.events)
+      self.userCommunityEvents.put({ community_id, events })
+      return events
     }),
     clearUserData: () => applySnapshot(self, {}),
   }))

@@ -1,6 +1,6 @@
 import { ObjectTypes } from 'app/api/records/object-types'
 import { type Instance, types } from 'mobx-state-tree'
-import { safeServerDate, safeString } from '../helpers/fields'
+import { safeNumber, safeServerDate, safeString } from '../helpers/fields'
 import { setters } from '../helpers/setters'
 import { TolvaObjectModel } from '../records/tolva-object'
 
@@ -13,6 +13,10 @@ export const EventModel = TolvaObjectModel.named('Event')
     gameName: safeString(null),
     start_timestamp: safeServerDate(),
     end_timestamp: safeServerDate(),
+    /** A date's text: when the results became final. */
+    finalized_at: safeString(null),
+    /** 0 for a draft. */
+    published: safeNumber(),
     /** The server has said then that there are new results. */
     latestResultsDatapushTimestamp: safeServerDate(),
   })

@@ -1,0 +1,109 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { FlatList } from 'app/design-system/components/atoms/flat-list'
+import { Text } from 'app/design-system/components/atoms/text'
+import { TextButton } from 'app/design-system/components/atoms/text-button'
+import type { TxKey } from 'app/i18n/translate'
+import type { Event } from 'app/models/event-store/event'
+import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { navigate } from 'app/navigators/navigate'
+import { SCREEN_WIDTH } from 'app/platform/constants'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { type PropsWithChildren, useCallback, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { LargeEventCard } from './event-item'
+import { getEventSections } from './get-event-sections'
+
+/** The community's events: what runs now to slide through, what comes in a column, the past on a page of its own. */
+export const Events = observer(function Events() {
+  const { communityId } = useParentScreenModel('Community')
+  const { eventStore } = useStores()
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  useFocusEffect(useCallback(() => void eventStore.fetchCommunityEvents(communityId), [eventStore, communityId]))
+  const refresh = async () => {
+    setIsRefreshing(true)
+    await eventStore.fetchCommunityEvents(communityId)
+    setIsRefreshing(false)
+  }
+
+  const { unpublished, current, upcoming, past } = getEventSections(eventStore.getEventsForCommunity(communityId))
+  const pastLink = past.length ? (
+    <TextButton
+      tx="communityEvents.past"
+      color="tolvaBlue"
+      fontPreset="SMALL_MEDIUM"
+      hitSlop={20}
+      onPress={() => navigate('communityPastEventsScreen', { communityId })}
+    />
+  ) : null
+  const rows = [
+    ...(unpublished.length
+      ? [
+          <Title key="unpublished" tx="communityEvents.unpublished" />,
+          <Slider key="unpublishedEventsSlider" events={unpublished} />,
+        ]
+      : []),
+    <Title key="current" tx="communityEvents.current">
+      {pastLink}
+    </Title>,
+    current.length ? (
+      <Slider key="currentEventsSlider" events={current} />
+    ) : (
+      <Empty key="currentEventsEmpty" tx="communityEvents.currentEventsEmpty" />
+    ),
+    <Title key="upcoming" tx="communityEvents.upcoming" />,
+    ...upcoming.map((event) => (
+      <View key={event.id} style={styles.event}>
+        <LargeEventCard event={event} />
+      </View>
+    )),
+    ...(upcoming.length ? [] : [<Empty key="upcomingEventsEmpty" tx="communityEvents.upcomingEventsEmpty" />]),
+  ]
+  return (
+    <FlatList
+      inStickyTabViewScreen
+      showEdgeGradient
+      refreshable
+      refreshing={isRefreshing}
+      onRefresh={() => void refresh()}
+      data={rows}
+      keyExtractor={({ key }) => String(key)}
+      renderItem={({ item }) => item}
+    />
+  )
+})
+
+const Title = ({ tx, children }: PropsWithChildren<{ tx: TxKey }>) => (
+  <View style={styles.title}>
+    <Text tx={tx} fontPreset="SMALL_MEDIUM" accessibilityRole="header" />
+    {children}
+  </View>
+)
+
+const Empty = ({ tx }: { tx: TxKey }) => <Text tx={tx} fontPreset="SMALL_MEDIUM" color="grey" textAlign="center" />
+
+const Slider = ({ events }: { events: Event[] }) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.slider}>
+    {events.map((event) => (
+      <View key={event.id} style={styles.slide}>
+        <LargeEventCard event={event} />
+      </View>
+    ))}
+  </ScrollView>
+)
+
+const side = moderateScale(20)
+
+const styles = StyleSheet.create({
+  title: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: side,
+    paddingTop: moderateScale(4),
+    paddingBottom: moderateScale(15),
+  },
+  event: { paddingHorizontal: side, paddingBottom: moderateScale(15) },
+  slider: { gap: moderateScale(12), paddingHorizontal: side, paddingBottom: moderateScale(15) },
+  slide: { width: SCREEN_WIDTH * 0.7 },
+})

@@ -1,0 +1,26 @@
+import { ActionMenu } from 'app/components/action-menu'
+import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet'
+import type { CommunityScreen } from 'app/models/community-store/community-screen'
+import { spacing } from 'app/theme'
+import { openTwitch } from 'app/utils/open-link'
+import { observer } from 'mobx-react-lite'
+
+/** Members who are streaming, in a sheet. */
+export const LiveNowActionMenu = observer(function LiveNowActionMenu({ page }: { page: CommunityScreen }) {
+  const channels = page.actionButtons.liveNow?.twitchChannels ?? []
+  return (
+    <BottomSheetScrollView contentContainerStyle={{ padding: spacing[4], paddingBottom: spacing[7] }}>
+      <ActionMenu
+        headerTx="actionButtons.twitchButton"
+        actions={channels.map(({ id, channel_name, username, profilePicUrl }) => ({
+          id,
+          title: channel_name,
+          description: username ?? undefined,
+          renderPicture: () => <UserAvatar size={41} source={profilePicUrl} username={channel_name} />,
+          action: () => void openTwitch(channel_name),
+        }))}
+      />
+    </BottomSheetScrollView>
+  )
+})

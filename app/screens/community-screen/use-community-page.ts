@@ -1,0 +1,68 @@
+import { isUnanswered } from 'app/api/result'
+import { useLoadOnFocus } from 'app/components/use-load-on-focus'
+import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
+import { reaction } from 'mobx'
+import { isAlive } from 'mobx-state-tree'
+import { useEffect, useState } from 'react'
+
+/** The first layout of header and tabs is hidden behind the placeholder. */
+const SETTLING_MILLIS = 1000
+
+/** Loads the page, and keeps it fresh while the user joins, leaves, posts or comes back. */
+export function useCommunityPage(communityId: string) {
+  const { communityStore, navigationStore } = useStores()
+  const page = useScreenModel('Community', communityId)
+  const { loaded } = page
+  const [isLoading, setIsLoading] = useState(true)
+  const isFollower = communityStore.hasJoinedCommunity(communityId)
+
+  const { isGone } = useLoadOnFocus(async () => {
+    trackHeapEvent('community-page-viewed')
+    void page.fetchActionButtons()
+    const result = await page.fetchCommunity()
+    if (result.kind === 'ok') void page.fetchActionButtons()
+    else if (result.kind !== 'stale' && isUnanswered(result) && !page.community)
+      void retryWithBackoff(async () => {
+        if (isAlive(page) && !page.community) await page.refreshCommunityScreen()
+        return !isAlive(page) || Boolean(page.community)
+      })
+    return result
+  })
+
+  useEffect(() => {
+    if (!loaded) return
+    const timer = setTimeout(() => setIsLoading(false), SETTLING_MILLIS)
+    return () => clearTimeout(timer)
+  }, [loaded])
+
+  // A new member has another role and other rights, and so has somebody who has left.
+  useEffect(
+    () =>
+      reaction(
+        () => communityStore.hasJoinedCommunity(communityId),
+        () => {
+          void page.fetchCommunity()
+          void communityStore.fetchCommunityPermissions(communityId)
+        },
+      ),
+    [communityStore, communityId, page],
+  )
+
+  useEffect(() => {
+    navigationStore.setIsModalTransitioning(false)
+    return reaction(
+      () => navigationStore.communityScreenNeedsRefresh,
+      (isStale) => {
+        if (!isStale) return
+        queueMicrotask(() => navigationStore.setCommunityScreenNeedsRefresh(false)) // every open page reloads
+        void page.showNewMedia()
+      },
+      { fireImmediately: true },
+    )
+  }, [navigationStore, page])
+
+  return { page, isFollower, isGone, isLoading }
+}

@@ -1,0 +1,134 @@
+import type { Action } from 'app/components/action-menu'
+import type { TxKey } from 'app/i18n/translate'
+import type { CommunityScreen } from 'app/models/community-store/community-screen'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToCommunityRulesScreen, goToCommunitySettingsScreen } from 'app/navigators/go-to'
+import { navigate } from 'app/navigators/navigate'
+import { themePalette } from 'app/theme'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useState } from 'react'
+import { enterCommunity } from './enter-community'
+import type { CommunityAccess } from './get-access'
+
+interface MenuAction extends Omit<Action, 'title' | 'description'> {
+  titleTx: TxKey
+  descriptionTx?: TxKey
+}
+
+interface MenuPlace {
+  page: CommunityScreen
+  access: CommunityAccess
+  hideCommunityMenu: () => void
+}
+
+const source = 'community-screen'
+const SHEET_MILLIS = 500
+const red = { overrideColor: themePalette.errorRed }
+
+type Name = 'mute' | 'guidelines' | 'invite' | 'share' | 'report' | 'leave' | 'join' | 'request'
+
+export function useMenuActions({ page, access, hideCommunityMenu: close }: MenuPlace): Record<Name, MenuAction> {
+  const { communityStore, mediaStore, notificationsStore, reportStore } = useStores()
+  const { key: communityScreenKey, communityId, community } = page
+  const isMuted = notificationsStore.isMuted('community', communityId)
+  /** A second press would send the request again. */
+  const [isBusy, setIsBusy] = useState(false)
+  const send = async (request: Promise<{ kind: string }>) => {
+    setIsBusy(true)
+    const result = await request
+    setIsBusy(false)
+    tellFailure(result)
+    return result.kind === 'ok'
+  }
+  const closeAnd = (then: () => void) => () => {
+    close()
+    then()
+  }
+
+  const toggleMute = async () => {
+    const change = isMuted ? notificationsStore.unmuteNotifications : notificationsStore.muteNotifications
+    await send(change('community', communityId))
+    void notificationsStore.fetchMutedNotifications()
+    close()
+  }
+  const leave = async () => {
+    if (community?.isOwner)
+      return showGeneralAlert({
+        titleTx: 'community.ownershipTransferRequired',
+        messageTx: 'community.transferOwnership',
+        buttons: [
+          { tx: 'common.okay' },
+          {
+            tx: 'community.goToSettings',
+            style: 'destructive',
+            onPress: closeAnd(() => goToCommunitySettingsScreen(null, { communityId })),
+          },
+        ],
+      })
+    if (await send(communityStore.leaveCommunity(communityId))) close()
+  }
+  const join = async () => {
+    // Who has to prove their age does so on the page with the rules.
+    if (community?.min_age_requirement && community.min_age_status !== 'verified') {
+      close()
+      enterCommunity(communityId, access)
+    } else await send(communityStore.joinCommunity(communityId, { source }))
+  }
+
+  return {
+    mute: {
+      icon: isMuted ? 'notifications' : 'muteNotifications',
+      titleTx: isMuted ? 'communityMenu.unmute' : 'communityMenu.mute',
+      descriptionTx: isMuted ? 'communityMenu.unmuteDescription' : 'communityMenu.muteDescription',
+      disabled: isBusy,
+      action: () => void toggleMute(),
+    },
+    guidelines: {
+      icon: 'book',
+      titleTx: 'communityMenu.guidelines',
+      descriptionTx: 'communityMenu.guidelinesDescription',
+      action: closeAnd(() => goToCommunityRulesScreen(null, { communityId, source })),
+    },
+    invite: {
+      icon: 'friendPlus',
+      titleTx: 'communityMenu.invite',
+      descriptionTx: 'communityMenu.inviteDescription',
+      action: closeAnd(() => setTimeout(() => navigate('communityInviteScreen', { communityScreenKey }), SHEET_MILLIS)),
+    },
+    share: {
+      icon: 'share',
+      titleTx: 'communityMenu.share',
+      action: closeAnd(() => void mediaStore.share({ share_type: 'community', data: { community_id: communityId } })),
+    },
+    report: {
+      ...red,
+      icon: 'report',
+      titleTx: 'communityMenu.report',
+      descriptionTx: 'communityMenu.reportDescription',
+      action: closeAnd(() =>
+        reportStore.openReportMenu({ community: { community_id: communityId, name: community?.name ?? '' } }),
+      ),
+    },
+    leave: {
+      ...red,
+      icon: 'removeHollow',
+      titleTx: 'communityMenu.leave',
+      disabled: isBusy,
+      action: () => void leave(),
+    },
+    join: {
+      ...red,
+      icon: 'circlePlus',
+      titleTx: 'communityMenu.join',
+      disabled: isBusy,
+      action: () => void join(),
+    },
+    request: {
+      ...red,
+      icon: 'circlePlus',
+      titleTx: 'communityMenu.requestToJoin',
+      action: closeAnd(() => enterCommunity(communityId, access)),
+    },
+  }
+}
