@@ -5,6 +5,7 @@ import { IS_ANDROID } from 'app/platform/constants'
 import { keepFocus } from 'app/platform/keep-focus'
 import { usePastedFiles } from 'app/platform/pasted-files'
 import type { PastedFile } from 'app/platform/pasted-files.types'
+import { followTextSize } from 'app/platform/text-scale'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { getStyleForFontPreset } from 'app/theme/typography'
@@ -40,14 +41,16 @@ export function CustomComposer({
           multiline
           value={text}
           onChangeText={onTextChanged}
-          placeholder={placeholder}
-          placeholderTextColor={palette.grey}
           aria-label={placeholder}
           enablesReturnKeyAutomatically
           underlineColorAndroid="transparent"
-          style={[styles.text, styles.input]}
+          style={followTextSize([styles.text, styles.input])}
           testID="DMTextMessageInput.PasteInput"
         />
+        {/* The field's own placeholder would wrap, and stand half outside. */}
+        {text ? null : (
+          <Text text={placeholder} aria-hidden numberOfLines={1} style={[styles.text, styles.placeholder]} />
+        )}
       </View>
       {text || enableSend ? (
         <View {...keepFocus} style={styles.send} testID="DMTextMessage.SendButton">
@@ -75,5 +78,6 @@ const styles = StyleSheet.create({
   },
   sizer: { opacity: 0, maxHeight: 6 * LINE + 2 * PADDING, overflow: 'hidden' },
   input: { ...StyleSheet.absoluteFill, textAlignVertical: 'top', outlineStyle: 'solid', outlineWidth: 0 },
+  placeholder: { position: 'absolute', top: 0, left: 0, right: 0, color: palette.grey, pointerEvents: 'none' },
   send: { padding: moderateScale(4) },
 })

@@ -1,5 +1,5 @@
 import { BottomSheet, IconButton, Text, TextRow } from 'app/design-system'
-import type { SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheetScrollView, type SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -43,12 +43,16 @@ export const DeclineSheet = ({ sheetRef, mode = 'remove', onDecline, onReport }:
         />
         <Text tx={titleTx} fontPreset="BODY_MEDIUM" />
       </View>
-      <View style={styles.info}>
-        {mode === 'block' ? <Text tx="directMessageScreen.blockUserInfo" fontPreset="SMALL_BOOK" color="grey" /> : null}
-        <Text tx="directMessageScreen.removeMessageRequestInfo" fontPreset="SMALL_BOOK" color="grey" />
-      </View>
-      <TextRow titleTx={ignoreTx} onPress={onDecline} />
-      <TextRow titleTx={reportTx} rightIcon="grayCarrot" onPress={onReport} />
+      <BottomSheetScrollView>
+        <View style={styles.info}>
+          {mode === 'block' ? (
+            <Text tx="directMessageScreen.blockUserInfo" fontPreset="SMALL_BOOK" color="grey" />
+          ) : null}
+          <Text tx="directMessageScreen.removeMessageRequestInfo" fontPreset="SMALL_BOOK" color="grey" />
+        </View>
+        <TextRow titleTx={ignoreTx} onPress={onDecline} />
+        <TextRow titleTx={reportTx} rightIcon="grayCarrot" onPress={onReport} />
+      </BottomSheetScrollView>
     </BottomSheet>
   )
 }

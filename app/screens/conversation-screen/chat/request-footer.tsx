@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
     borderTopColor: palette.navBG,
     backgroundColor: palette.white,
   },
-  buttons: { flexDirection: 'row', gap: moderateScale(10), marginTop: moderateScale(4) },
-  accept: { flex: 1 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(10), marginTop: moderateScale(4) },
+  accept: { flexGrow: 1 },
 })
