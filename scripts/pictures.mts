@@ -37,6 +37,7 @@ const pictures: [file: string, scene: Scene, width: number][] = [
   [`${SHARED}/gameOver.png`, scenes.gameOver, 680],
   [`${SHARED}/friends.png`, scenes.friends, 680],
   [`${SIDE_BAR}/friends-empty.png`, scenes.friendsEmpty, 192],
+  [`${SIDE_BAR}/communities-empty.png`, scenes.communitiesEmpty, 192],
   [`${INBOX}/emptyMessagesGraphic.png`, scenes.emptyMessages, 560],
   [`${WELCOME}/welcomeScreenArtwork.png`, scenes.welcomeScreenArtwork, 1170],
   [`${WELCOME}/pushNotification.png`, scenes.pushNotification, 850],

@@ -96,6 +96,13 @@ export const scenes = {
       <g clip-path="url(#disc)">${at(8, 48, owl({ look: [0.5, -0.8], wings: [0, 130] }), { scale: 0.86 })}</g>
       ${at(160, 40, heart(), { scale: 1.5, turn: 12 })}`,
   },
+  communitiesEmpty: {
+    width: 200,
+    height: 200,
+    drawing: `${disc(100, 100, 96, '#DCEBFF')}<clipPath id="disc">${disc(100, 100, 96)}</clipPath>
+      <g clip-path="url(#disc)">${at(-24, 78, owl({ look: [0.9, -0.4] }), { scale: 0.6 })}${at(106, 78, owl({ look: [-0.9, -0.4], headset: ink.orange }), { scale: 0.6 })}${at(30, 74, owl({ mood: 'joy', headset: ink.yellow }), { scale: 0.7 })}</g>
+      ${at(100, 40, controller(), { scale: 0.66, turn: -8 })}`,
+  },
   emptyMessages: {
     width: 340,
     height: 230,

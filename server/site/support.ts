@@ -53,6 +53,10 @@ export const support = new Hono<AppEnv>()
     )
     return c.html(page('How can we help?', html`<ul>${links}</ul>`))
   })
+  .get('/new-community', (c) => {
+    const text = 'Write to us who you are and what you play, and we will set up a community with you as its owner.'
+    return c.html(page('Start a community', html`<p>${text}</p>`))
+  })
   .get('/support/:name', (c) => {
     const [title, text] = found(articles[c.req.param('name')])
     return c.html(page(title, html`<p>${text}</p><p><a href="/support">All articles</a></p>`))

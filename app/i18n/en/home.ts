@@ -40,6 +40,7 @@ export const home = {
     communitiesEmptyTitle: 'Where the gamers at?',
     communitiesEmptySubtitle: 'Join your first community',
     communitiesEmptyButton: 'Discover',
+    newCommunity: 'Start a Community',
     noResults: 'No results!',
     trySomethingElse: 'Try something else instead',
   },

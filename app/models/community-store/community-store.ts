@@ -2,6 +2,7 @@ import type { Api } from 'app/api/api'
 import type { CommunityRecord } from 'app/api/records/communities'
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
+import type { LoadState } from 'app/utils/use-loading'
 import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
 import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
@@ -31,6 +32,8 @@ export const CommunityStoreModel = types
     communityPermissions: types.map(CommunityPermissionsModel),
   })
   .volatile(() => ({
+    /** Of the user's own ones. */
+    communitiesState: undefined as LoadState,
     requests: 0,
     /** The newest request whose answer is shown. */
     answered: 0,
@@ -55,7 +58,10 @@ export const CommunityStoreModel = types
       const id = userId || self.rootStore.userStore.id
       if (!id) return
       const request = ++self.requests
+      self.communitiesState = 'pending'
       const result = yield* ask(self, (api) => api.fetchUserCommunities(id))
+      if (result.kind !== 'stale' && request === self.requests)
+        self.communitiesState = result.kind === 'ok' ? 'done' : 'error'
       // The newest request wins: an older answer may still count a community that was left since.
       if (result.kind !== 'ok' || request < self.answered) return
       self.answered = request
@@ -166,6 +172,7 @@ export const CommunityStoreModel = types
     afterReturn: (): Promise<void> => self.fetchUserCommunities(),
     clearUserData() {
       self.loading.clear()
+      self.communitiesState = undefined
       applySnapshot(self, {})
     },
   }))

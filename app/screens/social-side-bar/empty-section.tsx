@@ -3,6 +3,7 @@ import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
+import communitiesEmpty from './assets/communities-empty.png'
 import friendsEmpty from './assets/friends-empty.png'
 
 const sections = {
@@ -11,6 +12,12 @@ const sections = {
     titleTx: 'socialSideBar.friendsEmptyTitle',
     subtitleTx: 'socialSideBar.friendsEmptySubtitle',
     buttonTx: 'socialSideBar.friendsEmptyButton',
+  },
+  COMMUNITIES: {
+    picture: communitiesEmpty,
+    titleTx: 'socialSideBar.communitiesEmptyTitle',
+    subtitleTx: 'socialSideBar.communitiesEmptySubtitle',
+    buttonTx: 'socialSideBar.communitiesEmptyButton',
   },
 } as const
 

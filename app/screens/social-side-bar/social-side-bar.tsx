@@ -8,6 +8,7 @@ import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { Keyboard, KeyboardAvoidingView, ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { CommunitiesSection } from './communities-section'
 import { FriendsSection } from './friends-section'
 import { NoResults } from './no-results'
 import { OwnStrip } from './own-strip'
@@ -16,35 +17,39 @@ import { styles } from './social-side-bar.styles'
 /** The content of the home drawer: the user, and everybody they know. */
 export const SocialSideBar = observer(function SocialSideBar({ navigation }: DrawerContentComponentProps) {
   const rootStore = useStores()
-  const { friendsStore, userStatusStore } = rootStore
+  const { communityStore, friendsStore, userStatusStore } = rootStore
   const { top, bottom } = useSafeAreaInsets()
   const isClosed = useDrawerStatus() === 'closed'
   const [text, setText] = useState('')
   const wasLeft = useRef(false)
 
   useEffect(() => {
-    if (isClosed) Keyboard.dismiss()
-    else if (friendsStore.friendsState !== 'done') friendsStore.fetchFriendData() // retry when the drawer is opened again
-  }, [isClosed, friendsStore])
+    if (isClosed) return Keyboard.dismiss()
+    // What has failed is tried again when the drawer is opened.
+    if (friendsStore.friendsState !== 'done') friendsStore.fetchFriendData()
+    if (communityStore.communitiesState === 'error') void communityStore.fetchUserCommunities()
+  }, [isClosed, communityStore, friendsStore])
   useFocusEffect(
     useCallback(() => {
       // The first time, the sign-in loads all this.
       if (wasLeft.current) {
         friendsStore.fetchFriendData()
+        void communityStore.fetchUserCommunities()
         userStatusStore.debounceFetchUserStatuses()
       }
       return () => {
         wasLeft.current = true
       }
-    }, [friendsStore, userStatusStore]),
+    }, [communityStore, friendsStore, userStatusStore]),
   )
 
   const friends = sortFriends(
     [...friendsStore.friends.values()].filter(({ username }) => includesText(username, text)),
     rootStore,
   )
+  const communities = communityStore.userCommunities.filter(({ name }) => includesText(name, text))
   /** Whether each section has search results. */
-  const found = { friends: !text || friends.length > 0 }
+  const found = { friends: !text || friends.length > 0, communities: !text || communities.length > 0 }
 
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
@@ -58,6 +63,9 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
       <KeyboardAvoidingView behavior="padding" enabled={!isClosed} style={styles.fill}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: bottom }}>
           {found.friends ? <FriendsSection friends={friends} navigation={navigation} /> : null}
+          {found.communities ? (
+            <CommunitiesSection communities={communities} isSearch={Boolean(text)} navigation={navigation} />
+          ) : null}
           {Object.values(found).some(Boolean) ? null : <NoResults />}
         </ScrollView>
       </KeyboardAvoidingView>
