@@ -1,49 +1,63 @@
+import { translate } from 'app/i18n/translate'
 import { FONT_FAMILIES } from 'app/theme/typography'
 import type { LocalNotifications } from './local-notifications.types'
 
-const STAYS = 10_000
-const MOST = 3
+const STAYS = 6000
 const { book, medium } = FONT_FAMILIES
+/** Below the header: its buttons stay within reach. */
 const style = `
-.tolva-notices { position: fixed; z-index: 1000; top: 10px; left: 50%; width: min(370px, 100% - 20px);
-  transform: translateX(-50%); pointer-events: none }
-.tolva-notices button { display: block; width: 100%; margin-bottom: 8px; padding: 14px 16px; border: 0;
-  border-radius: 16px; background: #fffffff5; color: #101010; font: 14px/18px '${book}', sans-serif; text-align: left;
-  box-shadow: 0 6px 24px #0004; cursor: pointer; pointer-events: auto; overflow-wrap: anywhere;
+.tolva-notice { position: fixed; z-index: 1000; top: 64px; left: 50%; width: min(370px, 100% - 20px);
+  transform: translateX(-50%); display: flex; border-radius: 16px; background: #fffffff5; box-shadow: 0 6px 24px #0004;
   animation: tolva-notice 0.25s ease-out }
-.tolva-notices strong { display: block; font: 15px/20px '${medium}', sans-serif }
-@keyframes tolva-notice { from { transform: translateY(-120%) } }
+.tolva-notice button { border: 0; background: none; color: #101010; font: 14px/18px '${book}', sans-serif;
+  cursor: pointer }
+.tolva-notice button:first-child { flex: 1; min-width: 0; padding: 14px 0 14px 16px; text-align: left;
+  overflow-wrap: anywhere }
+.tolva-notice button:last-child { width: 48px; font-size: 22px; color: #6b6b6b }
+.tolva-notice strong { display: block; font: 15px/20px '${medium}', sans-serif }
+@keyframes tolva-notice { from { opacity: 0; translate: 0 -24px } }
 `
 
 let press: Parameters<LocalNotifications['onLocalNotificationPress']>[0] = () => {}
 
-function createShelf() {
-  const shelf = document.createElement('div')
-  shelf.className = 'tolva-notices'
-  shelf.role = 'status'
+function createPlace() {
   const look = document.createElement('style')
   look.textContent = style
-  shelf.append(look)
-  document.body.append(shelf)
-  return shelf
+  const place = document.createElement('div')
+  place.role = 'status'
+  document.body.append(look, place)
+  return place
 }
-let shelf: HTMLElement | undefined
+let place: HTMLElement | undefined
+let timer: ReturnType<typeof setTimeout>
 
-/** Rendered by the page, like a phone's banner: needs no permission. */
+function createButton(onclick: () => void, ...content: (string | Node)[]) {
+  const button = document.createElement('button')
+  button.append(...content)
+  button.onclick = () => {
+    place?.replaceChildren()
+    onclick()
+  }
+  return button
+}
+
+/** Rendered by the page, like a phone's banner: needs no permission, and a newer one takes the place of the last. */
 export const { showLocalNotification, onLocalNotificationPress }: LocalNotifications = {
   showLocalNotification({ title, body = '', data }) {
-    shelf ??= createShelf()
-    const card = document.createElement('button')
     const heading = document.createElement('strong')
     heading.textContent = title
-    card.append(heading, body)
-    card.onclick = () => {
-      card.remove()
-      press(data)
-    }
-    shelf.append(card)
-    if (shelf.getElementsByTagName('button').length > MOST) shelf.querySelector('button')?.remove()
-    setTimeout(() => card.remove(), STAYS)
+    const close = createButton(() => {}, '×')
+    close.ariaLabel = translate('common.dismiss')
+    const card = document.createElement('div')
+    card.className = 'tolva-notice'
+    card.append(
+      createButton(() => press(data), heading, body),
+      close,
+    )
+    place ??= createPlace()
+    place.replaceChildren(card)
+    clearTimeout(timer)
+    timer = setTimeout(() => card.remove(), STAYS)
   },
   onLocalNotificationPress(listener) {
     press = listener
