@@ -1,10 +1,12 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { CommentRecord } from 'app/api/records/posts'
 import type { Context } from 'hono'
+import { activities } from '../world/activities'
 import { tellAboutComment } from '../world/comment-news'
 import { addComment, comments as allComments, type Comment, commentsOn, removeComment } from '../world/comments'
 import { communities, permissionsIn } from '../world/communities'
 import { engagementOf } from '../world/engagement'
+import { events } from '../world/events'
 import { canSee, posts } from '../world/posts'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { posterOf } from './post-record'
@@ -19,7 +21,8 @@ export const comments = createRouter()
   .post('/comments/:type/:id', async (c) => {
     const { world, me } = c.var
     const { answered, object_type, object_id } = inPath(c)
-    if (posts(world).get(object_id)?.commenting_disabled) throw refuse(403, 'NotAuthorized')
+    if ((posts(world).get(object_id) ?? activities(world).get(object_id))?.commenting_disabled)
+      throw refuse(403, 'NotAuthorized')
     const community_id = c.req.query('asCommunityId') ?? null
     if (community_id && !mayWriteFor(c, community_id)) throw refuse(403, 'NotAuthorized')
 
@@ -57,6 +60,8 @@ function inPath(c: Context<AppEnv>) {
     const post = found(posts(world).get(object_id))
     if (post.archived || answered?.archived || !canSee(world, post, me.id)) throw refuse(404, 'NotFound')
   }
+  if (object_type === 'user-activity') found(activities(world).get(object_id))
+  if (object_type === 'event') found(events(world).get(object_id))
   return { type, id, answered, object_type, object_id }
 }
 

@@ -1,5 +1,6 @@
 import { sessions } from '../world/sessions'
 import { account } from './account'
+import { activities } from './activities'
 import { admin } from './admin'
 import { ageChecks } from './age-checks'
 import { appServices, appVersion } from './app-services'
@@ -33,6 +34,7 @@ const forEverybody = [appVersion, signIn]
 /** Add a new family of endpoints as a file beside this one, and here. */
 const forMembers = [
   account,
+  activities,
   admin,
   ageChecks,
   applause,

@@ -1,10 +1,11 @@
+import { activities } from './activities'
 import type { Comment } from './comments'
 import { notify } from './notifications'
 import { people } from './people'
 import { canSee, posts } from './posts'
 import type { World } from './world'
 
-/** Tells those who are mentioned, who are answered, and whose post it is; each of them once. */
+/** Tells those who are mentioned, who are answered, and whose post or activity it is; each of them once. */
 export function tellAboutComment(world: World, comment: Comment, answered?: Comment) {
   const post = posts(world).get(comment.object_id)
   const by = people(world).get(comment.user_id)?.username
@@ -18,6 +19,8 @@ export function tellAboutComment(world: World, comment: Comment, answered?: Comm
     if (type === 'user') add(data.user_id, 'user_mentioned_in_comment', `<b>${by}</b> mentioned you in a comment`)
   add(answered?.user_id, 'comment_created', `<b>${by}</b> replied to your comment`)
   add(post?.user_id, 'comment_created', `<b>${by}</b> commented on your post`)
+  const activity = activities(world).get(comment.object_id)
+  add(activity?.user_id, 'comment_created', `<b>${by}</b> commented on your activity`)
 
   for (const [to, [notification_type, title]] of reasons) {
     const data = {

@@ -17,6 +17,7 @@ export const events = part(
         id,
         name: event.name,
         gameName: event.game,
+        hostName: 'Last Orders',
         event_type: 'community',
         img_url: pictureUrl(world, 'events', event.picture),
         details: '',

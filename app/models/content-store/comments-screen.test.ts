@@ -78,3 +78,21 @@ test('a reply and an edit end each other, a failure is handed back, and a deleti
   expect((await screen.deleteComment(stranger.id)).kind).toBe('forbidden')
   expect(find('That sky, though.')).toBe(stranger)
 })
+
+test.each([
+  ['event', 'event-friday-rounds', 'Last Orders: Friday Rounds'],
+  ['user-activity', 'activity-ben-1', 'New friend'],
+] as const)('an %s is shown above its comments, and counts a new one', async (type, id, title) => {
+  const screen = app.stores.navigationStore.getOrCreateCommentsScreen('key', type, id)
+  await until(() => Boolean(screen.commentsObject))
+  const { commentsObjectActivity: activity, commentsObjectEvent: event } = screen
+  expect(activity?.json.activityText ?? event?.name).toBe(title)
+  expect((await screen.postComment(type, id, 'Nice', [])).kind).toBe('ok')
+  await until(() => screen.commentsObject?.engagementData?.commentCount === 1)
+})
+
+test.each(['event', 'user-activity'] as const)('an %s that is gone is known as gone', async (type) => {
+  const screen = app.stores.navigationStore.getOrCreateCommentsScreen('key', type, 'gone')
+  await until(() => screen.isObjectGone)
+  expect(screen.commentsObject).toBeUndefined()
+})

@@ -5,6 +5,7 @@ import { isNotFound, type Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
 import { cast, flow, type Instance, isAlive, types } from 'mobx-state-tree'
+import { EventModel } from '../event-store/event'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -44,6 +45,8 @@ export const CommentsScreenModel = types
     objectId: types.string,
     commentsObjectMedia: types.maybe(UserMediaModel),
     commentsObjectActivity: types.maybe(UserActivityModel),
+    /** Held by the event store. */
+    commentsObjectEvent: types.safeReference(EventModel),
     comments: types.array(CommentModel),
     /** The draft. */
     comment: types.optional(TextWithEntitiesModel, {}),
@@ -62,7 +65,7 @@ export const CommentsScreenModel = types
     const find = (id: string): Comment | undefined => self.comments.find((comment) => comment.id === id)
     return {
       get commentsObject() {
-        return self.commentsObjectMedia ?? self.commentsObjectActivity
+        return self.commentsObjectMedia ?? self.commentsObjectActivity ?? self.commentsObjectEvent
       },
       get replyingComment() {
         return find(self.replyingCommentId)
@@ -158,6 +161,14 @@ export const CommentsScreenModel = types
         const result = yield* ask(self, (api) => api.fetchUserActivityItem(self.objectId))
         if (result.kind === 'ok' && fits(UserActivityModel, result.activity))
           self.commentsObjectActivity = cast(result.activity)
+        self.isObjectGone = isNotFound(result)
+        return result
+      }
+      if (self.objectType === ObjectTypes.event) {
+        const { eventStore } = self.rootStore
+        const result: Result | Stale = yield eventStore.fetchEvent(self.objectId)
+        if (!isAlive(self)) return { kind: 'stale' }
+        self.commentsObjectEvent = eventStore.getEvent(self.objectId)
         self.isObjectGone = isNotFound(result)
         return result
       }

@@ -1,6 +1,6 @@
 import { ObjectTypes } from 'app/api/records/object-types'
 import { type Instance, types } from 'mobx-state-tree'
-import { safeNumber, safeServerDate, safeString } from '../helpers/fields'
+import { safeBoolean, safeNumber, safeServerDate, safeString } from '../helpers/fields'
 import { setters } from '../helpers/setters'
 import { TolvaObjectModel } from '../records/tolva-object'
 
@@ -11,6 +11,8 @@ export const EventModel = TolvaObjectModel.named('Event')
     img_url: types.string,
     community_id: safeString(null),
     gameName: safeString(null),
+    hostName: safeString(null),
+    hostVerified: safeBoolean(null),
     start_timestamp: safeServerDate(),
     end_timestamp: safeServerDate(),
     /** A date's text: when the results became final. */

@@ -1,4 +1,5 @@
 import { GenericActivity } from 'app/components/activity-item'
+import { CommunityEvent } from 'app/components/community-event'
 import { GenericMedia } from 'app/components/media'
 import { ActivityActionMenu, MediaActionMenu } from 'app/components/media-action-menu'
 import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
@@ -20,7 +21,7 @@ export interface CommentedObjectProps {
 
 /** What the comments are about, with its menu. */
 export const CommentedObject = observer(function CommentedObject({
-  model: { commentsObjectMedia: post, commentsObjectActivity: activity },
+  model: { commentsObjectMedia: post, commentsObjectActivity: activity, commentsObjectEvent: event },
   communityId,
   eventId,
   onOpenMenu,
@@ -51,6 +52,7 @@ export const CommentedObject = observer(function CommentedObject({
       </>
     )
   }
+  if (event) return <CommunityEvent item={event} containerStyle={styles.object} disableComments />
   if (!activity) return null
   const openMenu = () => {
     onOpenMenu()

@@ -1,0 +1,36 @@
+import type { Context } from 'hono'
+import { type Activity, activities as allActivities } from '../world/activities'
+import { engagementOf } from '../world/engagement'
+import { type AppEnv, createRouter, found, pageOf, refuse } from './create-router'
+
+const inPath = (c: Context<AppEnv>) => found(allActivities(c.var.world).get(c.req.param('id') ?? ''))
+
+function ownInPath(c: Context<AppEnv>) {
+  const activity = inPath(c)
+  if (activity.user_id !== c.var.me.id) throw refuse(403, 'NotAuthorized')
+  return activity
+}
+
+const toRecord = ({ var: { world, me } }: Context<AppEnv>, activity: Activity) => ({
+  ...activity,
+  engagementData: engagementOf(world, 'user-activity', activity.id, me),
+})
+
+export const activities = createRouter()
+  .get('/users/:id/activity-feed', (c) => {
+    const all = [...allActivities(c.var.world).values()].filter(({ user_id }) => user_id === c.req.param('id'))
+    const { items, pagination } = pageOf(c, all)
+    return c.json({ feed: items.map((activity) => toRecord(c, activity)), pagination })
+  })
+  .get('/user-activities/:id', (c) => c.json(toRecord(c, inPath(c))))
+  .patch('/user-activities/:id', async (c) => {
+    const activity = ownInPath(c)
+    const changes = await c.req.json()
+    for (const flag of ['commenting_disabled', 'is_public'] as const)
+      if (flag in changes) activity[flag] = Number(Boolean(changes[flag]))
+    return c.json({})
+  })
+  .delete('/user-activities/:id', (c) => {
+    allActivities(c.var.world).delete(ownInPath(c).id)
+    return c.json({})
+  })
