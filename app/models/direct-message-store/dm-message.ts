@@ -1,10 +1,11 @@
 import { translate } from 'app/i18n/translate'
-import { cast, flow, type Instance, types } from 'mobx-state-tree'
+import { cast, flow, getParent, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
 import { filledString, safeServerDate } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { UserMediaModel } from '../records/user-media'
+import type { Conversation } from './direct-message-context'
 
 /** A message as the chat list draws it. */
 export interface ChatListMessage {
@@ -101,6 +102,9 @@ export const DMMessageModel = types
 
 export interface DMMessage extends Instance<typeof DMMessageModel> {}
 
-/** Null if the sender has left the conversation. */
-const getSenderName = ({ direct_messages_context_id, rootStore, user_id }: DMMessage): string | null =>
-  rootStore.directMessageStore.getContext(direct_messages_context_id)?.users.get(user_id)?.username ?? null
+/**
+ * Null if the sender has left the conversation. That is the record around the message: asked for by its id, its
+ * removal would have all its messages drawn once more.
+ */
+const getSenderName = (message: DMMessage): string | null =>
+  getParent<Conversation>(message, 2).users.get(message.user_id)?.username ?? null

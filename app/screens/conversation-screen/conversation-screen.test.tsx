@@ -44,3 +44,24 @@ test('the first messages open one conversation, and come back when that fails', 
   expect(field().value).toBe('')
   expect(screen.queryByText(/You are sending a message request to/)).toBeNull()
 })
+
+test('a declined request leaves the store while its page still shows it', async () => {
+  screens.dmScreen = DMScreen
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  const app = openApp()
+  const { directMessageStore, environment } = app.rootStore
+  const sender = 'user-fig'
+  const dmContext = { id: 'new', users: [], is_pending_message_request: 1, message_request_sender_user_id: sender }
+  jest.spyOn(environment.api, 'getDMContext').mockResolvedValue({ kind: 'ok', dmContext })
+  jest.spyOn(environment.api, 'declinePendingDM').mockResolvedValue({ kind: 'ok' })
+  await app.do(() => directMessageStore.getDMContext('new'))
+  directMessageStore
+    .getContext('new')
+    ?.addMessage({ id: '1', user_id: sender, direct_messages_context_id: 'new', type: 'text', text: 'Hi!' })
+  await app.do(() => navigationPush('dmScreen', { dmContextId: 'new' }))
+  await app.do(() => fireEvent.click(screen.getByRole('button', { name: 'Remove' })))
+  await app.do(() => fireEvent.click(screen.getByRole('button', { name: 'Remove message and ignore' })))
+  expect(directMessageStore.getContext('new')).toBeNull()
+  expect(screen.queryByText('Hi!')).toBeNull()
+  expect(warn).not.toHaveBeenCalled()
+})

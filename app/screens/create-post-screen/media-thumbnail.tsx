@@ -47,7 +47,7 @@ function Thumbnail({ uri, isVideo, aspectRatio }: Preview & { uri: string }) {
   return (
     <View style={[styles.frame, { width, height: width / aspectRatio }]}>
       {isVideo ? (
-        <FileVideo uri={uri} controls={false} style={StyleSheet.absoluteFill} />
+        <FileVideo uri={uri} style={StyleSheet.absoluteFill} />
       ) : (
         <Image
           source={uri}

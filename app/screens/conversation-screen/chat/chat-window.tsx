@@ -1,15 +1,14 @@
-import { useIsFocused } from '@react-navigation/native'
 import { translate } from 'app/i18n/translate'
 import { sortedNames } from 'app/models/direct-message-store/context-views'
-import type { DirectMessageContext } from 'app/models/direct-message-store/direct-message-context'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ConversationMember } from 'app/navigators/routes'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useRef } from 'react'
 import { ChatInput, type Draft } from './chat-input'
 import { MessageList } from './message-list'
 import { MessageMenu } from './message-menu'
 import { DMRequestFooter } from './request-footer'
+import { useJoinedConversation, useOnScreenMark } from './use-open-conversation'
 
 interface Props {
   /** Null until a new conversation has its first message. */
@@ -32,7 +31,7 @@ export const DMChatWindow = observer(function DMChatWindow({
   const { directMessageStore } = useStores()
   const context = directMessageStore.getContext(dmContextId)
   const lastSeenId = useJoinedConversation(dmContextId)
-  useOnScreenMark(context)
+  useOnScreenMark(dmContextId)
 
   /** Two quick messages open one conversation. */
   const creating = useRef<Promise<string | null>>(undefined)
@@ -58,7 +57,7 @@ export const DMChatWindow = observer(function DMChatWindow({
     : undefined
   return (
     <>
-      <MessageList context={context} lastSeenId={lastSeenId} />
+      <MessageList context={context} lastSeenId={lastSeenId} isLoading={!!dmContextId && !context} />
       {context?.isPendingUserAccept ? (
         <DMRequestFooter dmContext={context} />
       ) : (
@@ -72,34 +71,3 @@ export const DMChatWindow = observer(function DMChatWindow({
     </>
   )
 })
-
-/** Returns the message after which the new ones began at that time. */
-function useJoinedConversation(id: string | null) {
-  const { directMessageStore } = useStores()
-  const [lastSeenId, setLastSeenId] = useState<string>()
-  useEffect(() => {
-    if (!id) return
-    const join = async () => {
-      await directMessageStore.joinDM(id)
-      await directMessageStore.getContext(id)?.getUnreadMessagesData()
-      const context = directMessageStore.getContext(id)
-      setLastSeenId(context?.unreadCount ? context.latestViewedDMId : undefined)
-    }
-    void join()
-    return () => {
-      void directMessageStore.leaveDM(id)
-      void directMessageStore.getAllUnreadMessageCount()
-    }
-  }, [id, directMessageStore])
-  return lastSeenId
-}
-
-/** While the user looks at the conversation, its push messages stay silent. */
-function useOnScreenMark(context: DirectMessageContext | null) {
-  const isFocused = useIsFocused()
-  useEffect(() => {
-    if (!context || !isFocused) return
-    context.setOnDMScreen(true)
-    return () => context.setOnDMScreen(false)
-  }, [context, isFocused])
-}

@@ -18,7 +18,7 @@ const GroupEmptyChat = observer(function GroupEmptyChat({ groupId }: { groupId: 
   if (!group) return null
   return (
     <View style={styles.box}>
-      <UserAvatar username={group.name} size={100} />
+      <UserAvatar source={group.img_url} username={group.name} size={100} />
       <Text text={group.name} fontPreset="HEADING_BOLD" />
       <Text tx="directMessageScreen.groupEmptyMessage" fontPreset="SUBBODY_BOLD" style={styles.words} />
     </View>

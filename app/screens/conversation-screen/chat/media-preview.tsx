@@ -32,7 +32,7 @@ export function MediaPreview({ media, onRemove }: { media: MediaFile; onRemove()
     <View style={styles.row}>
       <View>
         {media.type.startsWith('video/') ? (
-          <FileVideo uri={media.uri} controls={false} style={[styles.video, size]} />
+          <FileVideo uri={media.uri} style={[styles.video, size]} />
         ) : (
           <Image source={media.uri} resizeMode="contain" style={[styles.picture, size]} />
         )}

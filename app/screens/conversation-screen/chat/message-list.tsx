@@ -18,10 +18,12 @@ interface Props {
   context: DirectMessageContext | null
   /** The last message that the user had seen when the chat was opened. */
   lastSeenId?: string
+  /** The conversation itself is on its way. */
+  isLoading?: boolean
 }
 
 /** The messages, the newest at the bottom. Older ones load while the user scrolls up. */
-export const MessageList = observer(function MessageList({ context, lastSeenId }: Props) {
+export const MessageList = observer(function MessageList({ context, lastSeenId, isLoading }: Props) {
   const { contentStore } = useStores()
   const messages = context?.chatListMessages ?? []
 
@@ -54,7 +56,11 @@ export const MessageList = observer(function MessageList({ context, lastSeenId }
       keyboardDismissMode="interactive"
       ListEmptyComponent={
         <View style={styles.empty}>
-          {context?.isJoiningDM ? <Loader size="large" /> : context ? <EmptyChat dmContextId={context.id} /> : null}
+          {isLoading || context?.isJoiningDM ? (
+            <Loader size="large" />
+          ) : context ? (
+            <EmptyChat dmContextId={context.id} />
+          ) : null}
         </View>
       }
       ListFooterComponent={context?.isLoadingMore ? <Loader /> : null}

@@ -1,9 +1,8 @@
+import { Video } from 'app/components/video'
 import type { ChatListMessage } from 'app/models/direct-message-store/dm-message'
-import { Pressable } from 'app/platform/pressable'
-import { FileVideo } from 'app/platform/video-view'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 interface Props {
   message: ChatListMessage
@@ -11,15 +10,18 @@ interface Props {
 }
 
 export function DMVideo({ message, onLongPress }: Props) {
-  const { video, width_original: width, height_original: height } = message
+  const { _id, video, thumbnail_img_url: thumbnail, width_original: width, height_original: height } = message
   if (!video) return null
   return (
-    <Pressable accessible={false} onLongPress={onLongPress} style={styles.box}>
-      <FileVideo
-        uri={video}
-        style={{ width: '100%', aspectRatio: width && height ? Math.max(width / height, 0.75) : 16 / 9 }}
+    <View style={styles.box}>
+      <Video
+        id={_id}
+        videoUrl={video}
+        thumbnailImageUrl={thumbnail}
+        {...{ width, height, onLongPress }}
+        useNearestSupportedAspectRatio
       />
-    </Pressable>
+    </View>
   )
 }
 
