@@ -21,6 +21,8 @@ export function localServer(url: string) {
     push: (message: PushMessage & { user: string }): Promise<{ delivered: number }> => ask('push', message),
     /** Adds that many posts, older than the others. */
     posts: (count: number): Promise<void> => ask('posts', { count }),
+    /** Adds that many events. */
+    events: (count: number): Promise<void> => ask('events', { count }),
     versions: (newest: { app?: string; terms?: string; bundle?: string }): Promise<void> => ask('versions', newest),
     /** In milliseconds. */
     matchmaking: (times: { aloneMs?: number; acceptMs?: number }): Promise<void> => ask('matchmaking', times),

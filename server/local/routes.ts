@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { documents, MAINTENANCE } from '../live/documents'
 import { push } from '../live/push'
 import { type AppEnv, found, refuse } from '../routes/create-router'
+import { repeatEvents } from '../world/events'
 import { flags } from '../world/flags'
 import { matchmaking } from '../world/looking-for-group/matchmaking'
 import { personNamed } from '../world/people'
@@ -44,6 +45,13 @@ export const localRoutes = (reset: (kind: WorldKind) => void) =>
       const { count } = await c.req.json()
       if (!Number.isInteger(count)) throw refuse(400, 'BadRequest', 'Say how many: "count".')
       repeatSeedPosts(posts(c.var.world), c.var.world, count)
+      return c.json({})
+    })
+
+    .post('/events', async (c) => {
+      const { count } = await c.req.json()
+      if (!Number.isInteger(count)) throw refuse(400, 'BadRequest', 'Say how many: "count".')
+      repeatEvents(c.var.world, count)
       return c.json({})
     })
 

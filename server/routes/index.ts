@@ -12,6 +12,7 @@ import { communityEvents } from './community-events'
 import { communityMembership } from './community-membership'
 import { createRouter, refuse } from './create-router'
 import { directMessages } from './direct-messages'
+import { eventEntry } from './event-entry'
 import { events } from './events'
 import { friends } from './friends'
 import { games } from './games'
@@ -45,6 +46,7 @@ const forMembers = [
   communityEvents,
   communityMembership,
   directMessages,
+  eventEntry,
   events,
   friends,
   games,

@@ -1,38 +1,77 @@
 import type { EventRecord } from 'app/api/records/events'
+import type { Result } from 'app/api/result'
 import { applySnapshot, cast, flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
-import { fitting } from '../helpers/lists'
+import { ask, type Flow, type Stale } from '../helpers/ask'
+import { fitting, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { type Event, EventModel } from './event'
+import { EventRewardModel } from './event-reward'
+
+/** An event that is gone drops out of the list. */
+const list = types.array(types.safeReference(EventModel, { acceptsUndefined: false }))
 
 export const EventStoreModel = types
   .model('EventStore', {
+    /** Each event once; the lists refer to it. */
     events: types.map(EventModel),
-    /** Those that the user takes part in now. */
-    userCurrentEvents: types.array(types.safeReference(EventModel)),
-    userCommunityEvents: types.map(
-      types.model({ community_id: types.identifier, events: types.array(types.safeReference(EventModel)) }),
-    ),
+    /** On the Events tab: the user's next ones, or those that `myEventsTitle` says. */
+    userEvents: list,
+    featuredEvents: list,
+    recommendedEvents: list,
+    hasMoreUserEvents: false,
+    /** The last part of the heading's key. */
+    myEventsTitle: '',
+    /** Those that the user takes part in now, or did until yesterday. */
+    userCurrentEvents: list,
+    upcomingEvents: list,
+    savedEvents: list,
+    pastEvents: list,
+    userCommunityEvents: types.map(types.model({ community_id: types.identifier, events: list })),
+    /** Won, and not yet shown. */
+    newPopupRewards: types.array(EventRewardModel),
   })
+  .volatile(() => ({
+    loadingCommunityEvents: false,
+    loadingMyEvents: false,
+    loadingNewPopupRewards: false,
+    requests: new Map<string, Promise<unknown>>(),
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
-    getEvent: (id: string): Event | undefined => self.events.get(id),
+    getEvent: (id?: string | null): Event | undefined => self.events.get(id ?? ''),
     /** Those of the last `fetchCommunityEvents`. */
-    getEventsForCommunity: (communityId: string): Event[] =>
-      self.userCommunityEvents.get(communityId)?.events.filter((event) => event !== undefined) ?? [],
+    getEventsForCommunity: (communityId: string): Event[] => self.userCommunityEvents.get(communityId)?.events ?? [],
+    get isLoadingCommunityEvents() {
+      return self.loadingCommunityEvents
+    },
+    get isLoadingMyEvents() {
+      return self.loadingMyEvents
+    },
+    get hasNewRewards() {
+      return self.newPopupRewards.length > 0
+    },
   }))
   .actions((self) => ({
+    /** Copies of an event that ask for the same thing at the same time share one request. */
+    share<R>(name: string, send: () => Promise<R>): Promise<R> {
+      const request = self.requests.get(name) ?? send().finally(() => self.requests.delete(name))
+      self.requests.set(name, request)
+      return request as Promise<R>
+    },
     /** Returns the ids of those that the model takes. */
-    addEvents(events: EventRecord[]) {
-      const added = fitting(EventModel, events)
-      for (const event of added) self.events.put(event)
+    addEvents(events: EventRecord[] | null | undefined): string[] {
+      const added = fitting(EventModel, events ?? [])
+      const fresh = added.filter(({ id }) => !self.events.has(id))
+      for (const event of added) self.events.get(event.id)?.patchEvent(event)
+      self.events.merge(Object.fromEntries(fresh.map((event) => [event.id, event])))
       return added.map(({ id }) => id)
     },
   }))
   .actions((self) => ({
-    fetchEvent: flow(function* (id: string) {
+    addEvent: (event?: EventRecord | null) => void self.addEvents(event && [event]),
+    fetchEvent: flow(function* (id: string): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.fetchEvent(id))
       if (result.kind === 'ok') self.addEvents([result.event])
       return result
@@ -45,13 +84,53 @@ export const EventStoreModel = types
       return ids
     }),
     fetchCommunityEvents: flow(function* (community_id: string): Flow<string[]> {
+      self.loadingCommunityEvents = true
       const result = yield* ask(self, (api) => api.fetchCommunityEvents(community_id))
+      self.loadingCommunityEvents = false
       if (result.kind !== 'ok') return []
       const events = self.addEvents(result.events)
       self.userCommunityEvents.put({ community_id, events })
       return events
     }),
-    clearUserData: () => applySnapshot(self, {}),
+    /** Those that the community features. */
+    fetchCommunityCurrentEvents: flow(function* (communityId: string): Flow<string[]> {
+      const result = yield* ask(self, (api) => api.fetchCommunityCurrentEvent(communityId))
+      return result.kind === 'ok' ? self.addEvents(result.events) : []
+    }),
+    fetchEventsTabEvents: flow(function* (): Flow<Result | Stale> {
+      const result = yield* ask(self, (api) => api.fetchEventsTabEvents())
+      if (result.kind !== 'ok') return result
+      for (const name of ['userEvents', 'featuredEvents', 'recommendedEvents'] as const)
+        self[name] = cast(self.addEvents(result[name]))
+      self.hasMoreUserEvents = result.hasMoreUserEvents ?? false
+      self.myEventsTitle = result.myEventsTitle ?? ''
+      return result
+    }),
+    fetchMyEvents: flow(function* (showLoader = true): Flow<Result | Stale> {
+      self.loadingMyEvents = showLoader
+      const result = yield* ask(self, (api) => api.fetchMyEvents())
+      self.loadingMyEvents = false
+      if (result.kind !== 'ok') return result
+      for (const name of ['upcomingEvents', 'savedEvents', 'pastEvents'] as const)
+        self[name] = cast(self.addEvents(result[name]))
+      return result
+    }),
+    fetchNewPopupRewards: flow(function* (showLoader = true): Flow {
+      self.loadingNewPopupRewards = showLoader
+      const result = yield* ask(self, (api) => api.fetchEventNewPopupRewards())
+      self.loadingNewPopupRewards = false
+      if (result.kind !== 'ok' || !result.rewards?.length) return
+      replaceItems(self.newPopupRewards, result.rewards)
+      if (self.hasNewRewards) self.rootStore.popupStore.addPopup('EVENT_REWARD_POPUP')
+    }),
+    clearNewPopupRewards: () => self.newPopupRewards.clear(),
+    clearUserData() {
+      applySnapshot(self, {})
+      self.requests.clear()
+      self.loadingCommunityEvents = false
+      self.loadingMyEvents = false
+      self.loadingNewPopupRewards = false
+    },
   }))
 
 export interface EventStore extends Instance<typeof EventStoreModel> {}

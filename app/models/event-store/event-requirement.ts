@@ -1,0 +1,49 @@
+import { type Instance, types } from 'mobx-state-tree'
+import { safeBoolean, safeNumber, safeServerDate, safeString } from '../helpers/fields'
+
+const text = types.maybeNull(types.string)
+const number = types.maybeNull(types.number)
+
+/** What an event asks of those who enter. Only the status "fulfilled" counts as met. */
+export const EventRequirementModel = types.model('EventRequirement', {
+  id: types.identifier,
+  event_id: types.string,
+  game_id: text,
+  community_id: text,
+  user_id: text,
+  /** "game", "community", "follow-user", "full-team", "represent-community", "verified-age" or "public-team". */
+  type: types.string,
+  min_skill_level: number,
+  max_skill_level: number,
+  updated_at: safeServerDate(),
+  created_at: safeServerDate(),
+  title: text,
+  sub_title: text,
+  img_url: text,
+  team_size: number,
+  teamMemberCount: safeNumber(),
+  /** "unfulfilled", "pending", "fulfilled" or "unfulfillable". */
+  status: safeString('unfulfilled'),
+  min_age: safeNumber(null),
+  /** The group whose own leaderboard this leads to. */
+  groupId: safeString(),
+})
+export interface EventRequirement extends Instance<typeof EventRequirementModel> {}
+
+export const EventRepresentCommunityOptionModel = types.model('EventRepresentCommunityOption', {
+  community_id: safeString(),
+  name: safeString(),
+  img_url: safeString(),
+  isMember: safeBoolean(),
+  isSelected: safeBoolean(),
+})
+export interface RepresentCommunityOption extends Instance<typeof EventRepresentCommunityOptionModel> {}
+
+/** One of the sides that everybody may pick. */
+export const EventPublicTeamOptionModel = types.model('EventPublicTeamOption', {
+  id: safeString(),
+  name: safeString(),
+  img_url: safeString(),
+  isSelected: safeBoolean(),
+})
+export interface PublicTeamOption extends Instance<typeof EventPublicTeamOptionModel> {}

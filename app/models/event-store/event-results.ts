@@ -1,0 +1,100 @@
+import { type Instance, types } from 'mobx-state-tree'
+import { filledNumber, safeBoolean, safeNumber, safeServerDate, safeString, safeTypeDefault } from '../helpers/fields'
+import { stringToNumberHash } from './event-structures'
+
+const GroupResultMemberModel = types.model('EventLeaderboardGroupResultMember', {
+  user_id: types.string,
+  username: types.string,
+  profilePicUrl: types.string,
+  gameName: safeString(),
+  value: safeNumber(null),
+  displayValue: safeString('-'),
+  isLeader: safeBoolean(),
+  inRewardTier: safeBoolean(),
+  /** 0 means unranked. */
+  position: filledNumber(),
+})
+export interface GroupResultMember extends Instance<typeof GroupResultMemberModel> {}
+
+/** Progress of one action, or one entry of a leaderboard. */
+export const EventResultModel = types.model('EventResult', {
+  actionId: safeString(),
+  actionHeader: safeString(),
+  userCount: safeNumber(),
+  /** The user's own count is part of it. */
+  groupCount: safeNumber(),
+  userDisplayValue: safeString(),
+  groupDisplayValue: safeString(),
+  goal: safeNumber(),
+  completed: safeBoolean(),
+  /** 0 means unranked. */
+  position: safeNumber(),
+  value: safeNumber(null),
+  displayValue: safeString('-'),
+  inRewardTier: safeBoolean(),
+  isTied: safeBoolean(),
+  gameName: safeString(),
+  profilePicUrl: safeString(),
+  user_id: safeString(),
+  username: safeString(),
+  actionCounts: types.map(types.number),
+  groupId: safeString(),
+  groupName: safeString(),
+  members: types.array(GroupResultMemberModel),
+  currentStreak: safeNumber(),
+  longestStreak: safeNumber(),
+  actionTakenThisWindow: safeBoolean(),
+  windowEndTimestamp: safeServerDate(),
+})
+export interface EventResult extends Instance<typeof EventResultModel> {}
+
+/** A challenge, a streak or a leaderboard. The event, its results and its rewards each hold copies. */
+export const EventStructureModel = types
+  .model('EventStructure', {
+    id: types.identifier,
+    type: types.string,
+    how_many: types.number,
+    title: types.string,
+    sub_title: types.string,
+    img_url: types.maybeNull(types.string),
+    /** The first one is the heading of a leaderboard's values. */
+    actionHeaders: types.map(types.string),
+    displayType: types.maybeNull(types.string),
+    streak_period_type: safeString(),
+    results: types.array(EventResultModel),
+    /** The user's own entry of a leaderboard. */
+    myResult: safeTypeDefault(EventResultModel, null),
+    is_locked: safeBoolean(),
+    order_index: safeNumber(null),
+    /** `results` may hold fewer. */
+    totalResultsCount: safeNumber(),
+    lastUpdatedAt: safeServerDate(),
+    grouping_sub_leaderboard: safeBoolean(),
+    start_timestamp_override: safeServerDate(),
+    end_timestamp_override: safeServerDate(),
+  })
+  .views((self) => ({
+    get orderIndexForSort() {
+      return self.order_index ?? stringToNumberHash(self.id)
+    },
+    get isStreakStructure() {
+      return Boolean(self.streak_period_type)
+    },
+    get isTimeBoxedStructure() {
+      return Boolean(self.start_timestamp_override && self.end_timestamp_override)
+    },
+    get isCompleted() {
+      if (self.type.includes('leaderboard')) return self.myResult?.inRewardTier ?? false
+      return self.results.length > 0 && self.results.every(({ completed }) => completed)
+    },
+  }))
+export interface EventStructure extends Instance<typeof EventStructureModel> {}
+
+export const EventResultsModel = types.model('EventResultsModel', {
+  structures: types.array(EventStructureModel),
+  results_state: types.maybeNull(types.string),
+  /** The server is reading the players' statistics. */
+  isPullingStats: safeBoolean(),
+  statsPullerUpdatedAtTimestamp: safeServerDate(),
+})
+export interface EventResults extends Instance<typeof EventResultsModel> {}

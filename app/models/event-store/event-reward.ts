@@ -1,0 +1,117 @@
+import type { RewardFlags } from 'app/api/records/event-rewards'
+import type { Result } from 'app/api/result'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { applySnapshot, flow, getType, type Instance, types } from 'mobx-state-tree'
+import { ask, type Flow, type Stale } from '../helpers/ask'
+import { safeArray, safeBoolean, safeServerDate, safeString } from '../helpers/fields'
+import { fits } from '../helpers/lists'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
+import { EventStructureModel } from './event-results'
+
+/** Where a reward was claimed. */
+export type RewardSource = 'event-details' | 'new-reward-popup'
+
+const EventRewardGroupingModel = types.model('EventRewardGrouping', {
+  groupId: safeString(),
+  groupName: safeString(),
+  groupImgUrl: safeString(),
+  isUserInGrouping: safeBoolean(),
+})
+
+const byText = (one: string | null, other: string | null) => {
+  if (one === null || other === null) return Number(other === null) - Number(one === null)
+  return one.localeCompare(other)
+}
+
+export const EventRewardModel = types
+  .model('EventReward', {
+    id: types.identifier,
+    event_id: types.string,
+    /** Rewards of one condition group are won by the same structures. */
+    event_reward_condition_group_id: safeString(),
+    eventName: types.maybeNull(types.string),
+    /** "code", "badge", "in-game-item" or "game-vc". */
+    type: types.string,
+    badge_id: types.maybeNull(types.string),
+    display_name: types.string,
+    description: types.optional(types.string, ''),
+    img_url: types.string,
+    updated_at: safeServerDate(),
+    created_at: safeServerDate(),
+    rewardTierText: types.maybeNull(types.string),
+    reward_tier_high: types.maybeNull(types.number),
+    reward_tier_low: types.maybeNull(types.number),
+    hasEarned: safeBoolean(),
+    /** For a code: its text was revealed. */
+    hasViewed: safeBoolean(),
+    hasClaimed: safeBoolean(),
+    manual_claimable_until: safeServerDate(),
+    hasShownPopup: safeBoolean(),
+    structures: types.array(EventStructureModel),
+    code: types.maybeNull(types.string),
+    codeTitle: safeString(null),
+    codeDescription: safeString(null),
+    codeExpirationDate: safeString(null),
+    codeSingleUse: safeBoolean(true),
+    ranOutOfCodes: safeBoolean(),
+    /** Only for members of one of these. */
+    requiredEventGroupings: safeArray(EventRewardGroupingModel),
+    fulfillmentError: safeBoolean(),
+    fulfillment_error_message: safeString(),
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    get isExpired() {
+      return self.manual_claimable_until !== null && self.manual_claimable_until.getTime() < Date.now()
+    },
+    get rewardCodeTitle() {
+      return self.codeTitle || self.display_name
+    },
+    get rewardCodeDescription() {
+      return self.codeDescription || self.description
+    },
+    /** The same for all rewards that ask for the same groups. */
+    get rewardGroupingKey() {
+      const ids = self.requiredEventGroupings?.map(({ groupId }) => groupId) ?? []
+      return ids.sort(byText).join(',')
+    },
+    get isUserInAnyGroupings() {
+      return self.requiredEventGroupings?.some(({ isUserInGrouping }) => isUserInGrouping) ?? false
+    },
+  }))
+  .views((self) => ({
+    get rewardState() {
+      // A code is only had once it was read, claimed or not.
+      if (self.hasEarned && self.type === 'code' && !self.hasViewed && !self.isExpired) return 'claimable'
+      if (self.hasClaimed) return 'claimed'
+      if (!self.hasEarned) return 'unclaimable'
+      return self.isExpired ? 'expired' : 'claimable'
+    },
+  }))
+  .actions((self) => ({
+    claimReward: flow(function* (source: RewardSource): Flow<Result | Stale> {
+      const result = yield* ask(self, (api) => api.claimEventReward(self.id))
+      if (result.kind !== 'ok') return result
+      if (fits(getType(self), result.reward)) applySnapshot(self, result.reward)
+      const { event_id, id, type } = self
+      trackHeapEvent({
+        name: 'event-reward-claimed',
+        payload: { source, event_id, event_reward_id: id, event_reward_type: type },
+      })
+      return result
+    }),
+    saveFlags: flow(function* (flags: RewardFlags): Flow {
+      const result = yield* ask(self, (api) => api.updateEventRewardUserStatuses(self.id, flags))
+      if (result.kind !== 'ok') return
+      if (flags.has_viewed !== undefined) self.hasViewed = flags.has_viewed
+      if (flags.has_shown_popup !== undefined) self.hasShownPopup = flags.has_shown_popup
+    }),
+  }))
+  .actions((self) => ({
+    markViewed: (has_viewed = true) => self.saveFlags({ has_viewed }),
+    markShownPopup: (has_shown_popup = true) => self.saveFlags({ has_shown_popup }),
+  }))
+
+export interface EventReward extends Instance<typeof EventRewardModel> {}

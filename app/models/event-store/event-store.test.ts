@@ -1,0 +1,95 @@
+import { until } from 'app/utils/testing/until'
+import { startStores } from '../testing/start-stores'
+import type { Event } from './event'
+
+const CUP = 'event-spring-cup'
+const RUN = 'event-long-run'
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+  await app.local.reset('full')
+  await app.signIn('ana')
+})
+afterEach(() => app.stop())
+
+const open = async (id: string) => {
+  await app.stores.eventStore.fetchEvent(id)
+  return app.stores.eventStore.getEvent(id) as Event
+}
+
+test('an event is one object in all lists, and a fresh record keeps what the app gathered', async () => {
+  const { eventStore } = app.stores
+  await eventStore.fetchEventsTabEvents()
+  const run = eventStore.getEvent(RUN) as Event
+  expect(eventStore.userEvents).toContain(run)
+  expect(eventStore.featuredEvents).toContain(run)
+  expect(eventStore.myEventsTitle).toBe('myEvents')
+
+  await run.fetchMedia('page')
+  run.setLatestResultsDatapushTimestamp(new Date(7))
+  await run.saveEvent('events-tab')
+  await eventStore.fetchMyEvents()
+  expect(eventStore.savedEvents[0]).toBe(run)
+  expect(run.latestResultsDatapushTimestamp).toEqual(new Date(7))
+  expect(run.paginationInfoForKey('page')?.isEndOfFeed).toBe(true)
+
+  eventStore.clearUserData()
+  expect(eventStore.getEvent(RUN)).toBeUndefined()
+  expect(eventStore.featuredEvents).toHaveLength(0)
+})
+
+test('a save shows at once, and a failed one is taken back, unless a newer one runs', async () => {
+  const cup = await open(CUP)
+  await app.local.fail({ method: 'POST', path: '/events/*/save', status: 500, delayMs: 100 })
+  const first = cup.saveEvent('events-tab')
+  expect(cup.displaySaved).toBe(true)
+  expect((await first).kind).toBe('server')
+  expect(cup.displaySaved).toBe(false)
+
+  await app.local.fail({ method: 'POST', path: '/events/*/save', status: 500 })
+  await app.local.fail({ method: 'POST', path: '/events/*/unsave', delayMs: 200 })
+  await cup.saveEvent('events-tab')
+  const [save, unsave] = [cup.saveEvent('events-tab'), cup.unsaveEvent('events-tab')]
+  await save
+  expect(cup.displaySaved).toBe(false)
+  await unsave
+  expect([cup.displaySaved, cup.pendingSaved]).toEqual([false, null])
+})
+
+test('who meets the requirements gets in, who does not stays out', async () => {
+  const cup = await open(CUP)
+  expect(cup.requirementsMet).toBe(false)
+  expect((await cup.joinEvent()).kind).toBe('bad-request')
+  expect([cup.hasUserJoined, cup.isLoadingJoin]).toEqual([false, false])
+
+  await app.stores.communityStore.joinCommunity('block-by-block', { source: 'event-requirement' })
+  await cup.fetchEventRequirements(false)
+  expect(cup.requirementProgress).toBe(1)
+  expect((await cup.joinEvent()).kind).toBe('ok')
+  await until(() => cup.hasUserJoined === true)
+  expect(cup.canConcedeEvent).toBe(true)
+})
+
+test('a side can be chosen once after the start', async () => {
+  const sides = await open('event-two-sides')
+  await sides.fetchEvent()
+  await until(() => sides.publicTeamOptions.length === 2)
+  const [one, other] = sides.publicTeamOptions.map(({ id }) => id ?? '') as [string, string]
+  const requirement = sides.publicTeamRequirement?.id ?? ''
+  await sides.chooseEventPublicTeam(requirement, one)
+  expect(sides.selectedPublicTeam?.id).toBe(one)
+  expect(sides.publicTeamSelectionLocked).toBe(true)
+  expect(await sides.chooseEventPublicTeam(requirement, other)).toMatchObject({ code: 'PUBLIC_TEAM_EVENT_STARTED' })
+})
+
+test('copies of a team event ask for its team once', async () => {
+  const { eventStore, navigationStore } = app.stores
+  const page = navigationStore.getOrCreateCommunityScreen('key', 'night-owls')
+  await Promise.all([eventStore.fetchCommunityEvents('night-owls'), page.fetchUpcomingEvents()])
+  await app.local.fail({ method: 'GET', path: '/events/*/current-team', status: 404, delayMs: 100 })
+  const copies = [eventStore.getEvent('event-duo-night'), page.upcomingEvents.find(({ isTeamEvent }) => isTeamEvent)]
+  expect(copies.map((copy) => copy?.isTeamEvent)).toEqual([true, true])
+  await until(async () => (await app.askedBy('GET', '/events/event-duo-night/current-team')).length > 0)
+  expect(await app.askedBy('GET', '/events/event-duo-night/current-team')).toHaveLength(1)
+})

@@ -1,0 +1,71 @@
+import type { Result } from 'app/api/result'
+import { cast, flow } from 'mobx-state-tree'
+import { ask, type Flow, type Stale } from '../helpers/ask'
+import { fits, replaceItems } from '../helpers/lists'
+import { EventModelBase } from './event-base'
+import { EventTeamModel } from './event-team'
+
+type Answer = Flow<Result | Stale>
+
+/** The event with the user's side of its teams; what concerns one team is in `event-team.ts`. */
+export const EventWithTeamsModel = EventModelBase.volatile(() => ({ teamRequests: 0 }))
+  .actions((self) => ({
+    /** `isShared`: a request that another copy of the event has just sent will do. */
+    fetchCurrentTeam: flow(function* ({ isShared = false } = {}): Answer {
+      const { id, rootStore } = self
+      const request = ++self.teamRequests
+      const result = yield* ask(self, (api) => {
+        const send = () => api.fetchEventCurrentTeam(id)
+        return isShared ? rootStore.eventStore.share(`team of ${id}`, send) : send()
+      })
+      // An older answer may still show the team that was left since.
+      if (result.kind === 'stale' || request !== self.teamRequests) return result
+      if (result.kind === 'not-found') self.currentTeam = null
+      if (result.kind !== 'ok') return result
+      if (self.currentTeam?.id === result.team.id) self.currentTeam.patchTeam(result.team)
+      else if (fits(EventTeamModel, result.team)) self.currentTeam = cast(result.team)
+      return result
+    }),
+    fetchEventTeamPendingInvites: flow(function* (): Answer {
+      const result = yield* ask(self, (api) => api.fetchEventTeamPendingInvites(self.id))
+      if (result.kind === 'ok') replaceItems(self.pendingInvites, result.invites)
+      return result
+    }),
+    fetchEventTeamFriendsToInvite: flow(function* (teamId?: string | null): Answer {
+      const result = yield* ask(self, (api) => api.fetchEventTeamFriendsToInvite(self.id, teamId))
+      if (result.kind === 'ok') replaceItems(self.inviteableFriends, result.users)
+      return result
+    }),
+    /** "conflict" for a taken name, "bad-request" for an invalid one. */
+    checkEventTeamName: flow(function* (name: string): Answer {
+      return yield* ask(self, (api) => api.checkEventTeamName(self.id, name))
+    }),
+  }))
+  // Who awaits one of these finds the new `currentTeam`.
+  .actions((self) => ({
+    createEventTeam: flow(function* (name: string): Answer {
+      const result = yield* ask(self, (api) => api.createEventTeam(self.id, name))
+      if (result.kind === 'ok') yield self.fetchCurrentTeam()
+      return result
+    }),
+    leaveEventTeam: flow(function* (teamId: string): Answer {
+      const result = yield* ask(self, (api) => api.leaveEventTeam(teamId))
+      if (result.kind === 'ok') yield self.fetchCurrentTeam()
+      return result
+    }),
+    deleteEventTeam: flow(function* (teamId: string): Answer {
+      const result = yield* ask(self, (api) => api.deleteEventTeam(teamId))
+      if (result.kind === 'ok') yield self.fetchCurrentTeam()
+      return result
+    }),
+    acceptEventTeamInvite: flow(function* (inviteId: string): Answer {
+      const result = yield* ask(self, (api) => api.acceptEventTeamInvite(inviteId))
+      if (result.kind === 'ok') yield Promise.all([self.fetchEventTeamPendingInvites(), self.fetchCurrentTeam()])
+      return result
+    }),
+    declineEventTeamInvite: flow(function* (inviteId: string): Answer {
+      const result = yield* ask(self, (api) => api.declineEventTeamInvite(inviteId))
+      if (result.kind === 'ok') yield self.fetchEventTeamPendingInvites()
+      return result
+    }),
+  }))

@@ -1,0 +1,79 @@
+import type { Context } from 'hono'
+import { isCommunityMember } from '../world/communities'
+import { choiceOf, choose, participants, requirementsFor } from '../world/event-entries'
+import { hasEnded, hasStarted, isJoinClosed, requirementOptions } from '../world/events'
+import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { eventInPath } from './events'
+
+type Asked = Context<AppEnv>
+
+/** What the person can choose from, with their choice. */
+function optionsInPath(c: Asked) {
+  const { world, me } = c.var
+  const requirement = c.req.param('requirement') ?? ''
+  const event = eventInPath(c)
+  if (!event.requirements.some(({ id }) => id === requirement)) throw refuse(404, 'NotFound')
+  const options = found(requirementOptions(world).get(requirement))
+  const chosen = choiceOf(world, requirement, me.id)
+  return { event, requirement, chosen, options: options.map((one) => ({ ...one, isSelected: one.id === chosen })) }
+}
+
+/** Who starts late may choose once; nobody changes a choice then. */
+function chooseOption(c: Asked, id: unknown, tooLate: string) {
+  const { event, requirement, chosen, options } = optionsInPath(c)
+  const option = found(options.find((one) => one.id === id))
+  if (chosen && hasStarted(event)) throw refuse(400, tooLate)
+  choose(c.var.world, requirement, c.var.me.id, option.id)
+}
+
+export const eventEntry = createRouter()
+  .get('/events/:id/requirements', (c) => c.json(requirementsFor(c.var.world, eventInPath(c), c.var.me.id)))
+
+  .get('/events/:id/requirements/:requirement/represent-community-options', (c) =>
+    c.json(
+      optionsInPath(c).options.map(({ id: community_id, ...option }) => ({
+        ...option,
+        community_id,
+        isMember: isCommunityMember(c.var.world, community_id, c.var.me.id),
+      })),
+    ),
+  )
+  .post('/events/:id/requirements/:requirement/represent-community-choice', async (c) => {
+    const { community_id } = await c.req.json()
+    if (!isCommunityMember(c.var.world, community_id, c.var.me.id)) throw refuse(403, 'NotAuthorized')
+    chooseOption(c, community_id, 'REPRESENT_COMMUNITY_EVENT_STARTED')
+    return c.json({})
+  })
+  .get('/events/:id/requirements/:requirement/public-team-options', (c) => c.json(optionsInPath(c).options))
+  .post('/events/:id/requirements/:requirement/public-team-choice', async (c) => {
+    const { events_requirements_public_team_option_id } = await c.req.json()
+    chooseOption(c, events_requirements_public_team_option_id, 'PUBLIC_TEAM_EVENT_STARTED')
+    return c.json({})
+  })
+
+  .post('/events/:id/join', (c) => {
+    const { world, me } = c.var
+    const event = eventInPath(c)
+    if (isJoinClosed(event)) throw refuse(400, 'EVENT_JOIN_CLOSED')
+    if (requirementsFor(world, event, me.id).some(({ status }) => status !== 'fulfilled'))
+      throw refuse(400, 'REQUIREMENTS_NOT_MET', 'You have not met all the requirements.')
+    participants.add(world, event.id, me.id)
+    return c.json({})
+  })
+  .post('/events/:id/leave', (c) => {
+    const event = eventInPath(c)
+    const isTeamEvent = event.requirements.some(({ type }) => type === 'full-team')
+    if (isTeamEvent ? hasStarted(event) : hasEnded(event)) throw refuse(400, 'EVENT_STARTED')
+    participants.remove(c.var.world, event.id, c.var.me.id)
+    return c.json({})
+  })
+
+  // Nobody has a team yet.
+  .get('/events/:id/current-team', (c) => {
+    eventInPath(c)
+    throw refuse(404, 'NotFound')
+  })
+  .get('/events/:id/pending-event-team-invites', (c) => {
+    eventInPath(c)
+    return c.json([])
+  })

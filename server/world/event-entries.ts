@@ -1,0 +1,58 @@
+import type { EventRequirementRecord } from 'app/api/records/events'
+import { ageStatus } from './age-checks'
+import { isCommunityMember } from './communities'
+import { eventSeeds } from './event-seeds'
+import type { StoredEvent } from './events'
+import { followsOf } from './follows'
+import { gamesPlayedBy } from './user-games'
+import { part, type World } from './world'
+
+/** Who takes part, by the event's id. */
+const joined = part(
+  () => new Map<string, Set<string>>(),
+  (all) => {
+    for (const { id, joined = [] } of eventSeeds) all.set(`event-${id}`, new Set(joined))
+  },
+)
+const saved = part(() => new Map<string, Set<string>>())
+
+const keeper = (list: typeof joined) => ({
+  has: (world: World, event: string, person: string) => list(world).get(event)?.has(person) ?? false,
+  add: (world: World, event: string, person: string) =>
+    list(world).set(event, new Set(list(world).get(event)).add(person)),
+  remove: (world: World, event: string, person: string) => list(world).get(event)?.delete(person),
+})
+export const participants = keeper(joined)
+export const savers = keeper(saved)
+
+/** The community or side that a person chose, by "requirement person". */
+const choices = part(() => new Map<string, string>())
+export const choiceOf = (world: World, requirement: string, person: string) =>
+  choices(world).get(`${requirement} ${person}`)
+export const choose = (world: World, requirement: string, person: string, option: string) =>
+  choices(world).set(`${requirement} ${person}`, option)
+
+function getStatus(world: World, requirement: EventRequirementRecord, person: string) {
+  const { id, type, game_id, community_id, user_id, min_age } = requirement
+  const when = (isMet: boolean) => (isMet ? 'fulfilled' : 'unfulfilled')
+  switch (type) {
+    case 'game':
+      return when(gamesPlayedBy(world, person).some((game) => game.id === game_id))
+    case 'community':
+      return when(isCommunityMember(world, community_id, person))
+    case 'follow-user':
+      return when(followsOf(world, person).some(({ to_user_id }) => to_user_id === user_id))
+    case 'verified-age': {
+      const status = ageStatus(world, person, min_age ?? undefined)
+      return status === 'not-eligible' ? 'unfulfillable' : when(status === 'verified')
+    }
+    case 'represent-community':
+    case 'public-team':
+      return when(choiceOf(world, id, person) !== undefined)
+    default:
+      return 'unfulfilled'
+  }
+}
+
+export const requirementsFor = (world: World, { requirements }: StoredEvent, person: string) =>
+  requirements.map((requirement) => ({ ...requirement, status: getStatus(world, requirement, person) }))
