@@ -7,6 +7,7 @@ import { lazy } from 'app/lazy/lazy'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import type { ContainerRef } from 'app/navigators/root-navigation'
+import { LookingForGroupProvider } from 'app/screens/lfg-sheet/looking-for-group-provider'
 import { LobbyDetailsProvider } from 'app/screens/lobby-sheet/lobby-details-provider'
 import { BottomSheetContextProvider } from 'app/services/bottom-sheet-context'
 import { BottomSheetHandler } from 'app/services/bottom-sheet-handler'
@@ -21,6 +22,7 @@ import type { PropsWithChildren } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
 const MentionsView = lazy(() => import('app/components/mentions-view'), 'MentionsView')
+const SearchNews = lazy(() => import('app/screens/lfg-sheet/search-news'), 'SearchNews', null)
 const ImageCropperHost = lazy(() => import('app/services/image-picker/image-cropper-host'), 'ImageCropperHost', null)
 
 type AppProvidersProps = PropsWithChildren<{ rootStore: RootStore; navigationRef: ContainerRef }>
@@ -39,9 +41,11 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
               <BottomSheetProvider>
                 <BottomSheetContextProvider>
                   <LobbyDetailsProvider>
-                    <MentionsContext value={{ mentions: rootStore.mentionsStore, MentionsView }}>
-                      {children}
-                    </MentionsContext>
+                    <LookingForGroupProvider>
+                      <MentionsContext value={{ mentions: rootStore.mentionsStore, MentionsView }}>
+                        {children}
+                      </MentionsContext>
+                    </LookingForGroupProvider>
                   </LobbyDetailsProvider>
                 </BottomSheetContextProvider>
                 {/* In stacking order: later ones cover earlier ones. */}
@@ -66,6 +70,9 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
               </BottomSheetProvider>
             </ConfirmationModalProvider>
           </InAppNotificationProvider>
+          <Host>
+            <SearchNews />
+          </Host>
           <Host>
             <ImageCropperHost />
           </Host>

@@ -10,19 +10,19 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 const SHOWN_MILLIS = 2000
 
 /** A short word in the middle of the screen: `toast` is drawn, `showToast('common.copied')` shows it. */
-export function useToast(): { toast: ReactNode; showToast: (tx: TxKey) => void } {
+export function useToast(shownMillis = SHOWN_MILLIS): { toast: ReactNode; showToast: (tx: TxKey) => void } {
   const [shown, setShown] = useState<{ tx: TxKey }>()
   useEffect(() => {
     if (!shown) return
-    const timer = setTimeout(() => setShown(undefined), SHOWN_MILLIS)
+    const timer = setTimeout(() => setShown(undefined), shownMillis)
     return () => clearTimeout(timer)
-  }, [shown])
+  }, [shown, shownMillis])
 
   const toast = shown ? (
     <View style={styles.layer} pointerEvents="box-none">
       <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(150)} style={styles.box}>
         <Pressable role="status" onPress={() => setShown(undefined)} style={styles.press}>
-          <Text text={translate(shown.tx)} fontPreset="SUBBODY_BOOK" />
+          <Text text={translate(shown.tx)} fontPreset="SUBBODY_BOOK" textAlign="center" />
         </Pressable>
       </Animated.View>
     </View>
@@ -32,6 +32,12 @@ export function useToast(): { toast: ReactNode; showToast: (tx: TxKey) => void }
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  box: { opacity: 0.9, backgroundColor: '#f2f2f2', borderRadius: moderateScale(8), ...DROP_SHADOW_STYLE },
+  box: {
+    maxWidth: '80%',
+    opacity: 0.9,
+    backgroundColor: '#f2f2f2',
+    borderRadius: moderateScale(8),
+    ...DROP_SHADOW_STYLE,
+  },
   press: { paddingVertical: moderateScale(10), paddingHorizontal: moderateScale(18) },
 })

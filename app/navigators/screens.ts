@@ -43,6 +43,7 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     'CreatePostAllowCommentsScreen',
   ),
   taggedScreen: lazy(() => import('app/screens/tagged-screen/tagged-screen'), 'TaggedScreen'),
+  LFG: lazy(() => import('app/screens/looking-for-group-screen/looking-for-group-screen'), 'LookingForGroupScreen'),
   lobbyLeaderSettingsScreen: lazy(
     () => import('app/screens/lobby-leader-settings-screen'),
     'LobbyLeaderSettingsScreen',

@@ -12,7 +12,10 @@ const handlers: Record<string, Handler | undefined> = {
   lobby_leave: refreshLobby,
   lobby_update: refreshLobby,
   lobby_request_accept: openNewLobby,
-  lfg_matchup_success: openNewLobby,
+  lfg_matchup_success: async ({ rootStore: { lfgStore } }) => {
+    await lfgStore.enterLobby()
+    await lfgStore.refreshCurrentLFGEvent()
+  },
   event_results_updated: ({ notificationData: { event_id = '' }, rootStore }) =>
     rootStore.eventStore.getEvent(event_id)?.setLatestResultsDatapushTimestamp(new Date()),
 }

@@ -15,6 +15,28 @@ export const lookingForGroup = {
     leaderCanceled: 'The lobby leader canceled LFG',
     removedFromLooking: 'You have been removed from LFG',
     currentLobby: 'Current Lobby',
+    selectPlatform: 'Select a platform',
+    yourPreferences: 'Your preferences',
+    noGames: 'Connect a game account to find people who play it too.',
+    connectGames: 'Connect a game',
+    leaderStarts: 'The leader of your lobby starts the search.',
+    setRoles: 'Choose what you want to play. The search starts once everyone in your lobby has chosen.',
+  },
+
+  lfgSheet: {
+    lookingForGroup: 'Looking For Group',
+    groupFound: 'Group Found',
+    acceptToContinue: 'Accept to continue',
+    searching: 'Searching...',
+    playersPending: '{{count}} Players Pending',
+    cancelled: 'Looking for Group cancelled. Someone in your lobby wanted to cancel LFG.',
+    requeued:
+      'Some group members did not accept or cancelled. We have requeued you with the other cool kids in your group.',
+    cancelTitle: 'Cancel LFG',
+    cancelAlone: 'Are you sure you want to cancel?',
+    cancelAsLeader: 'Are you sure you want to cancel? This will cancel LFG for your whole lobby.',
+    cancelAsMember:
+      'Are you sure you want to cancel? This will cancel LFG for your whole lobby and will remove you from the lobby.',
   },
 
   lookingForGroupPreferencesScreen: {

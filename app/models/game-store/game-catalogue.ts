@@ -38,8 +38,12 @@ export const GameCatalogueModel = types
     /** The data for a signed-in user has loaded. */
     gameStoreSetupDone: false,
   })
-  /** Where the user started to connect a game, for analytics. */
-  .volatile(() => ({ gameConnectSource: null as string | null }))
+  .volatile(() => ({
+    /** Where the user started to connect a game, for analytics. */
+    gameConnectSource: null as string | null,
+    /** The current game's preferences failed to load. */
+    hasPreferencesError: false,
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({

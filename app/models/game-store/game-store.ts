@@ -31,7 +31,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
   }))
   .actions(preferenceActions)
   .actions((self) => ({
-    ...setters(self, 'gameConnectSource', 'gameConnectBannerDismissed'),
+    ...setters(self, 'currentGamePlatform', 'gameConnectSource', 'gameConnectBannerDismissed'),
 
     /** Loads the catalogue too, which the user's games refer to. Parts that fail keep their data. */
     getUserGames: flow(function* (): Flow {

@@ -19,10 +19,12 @@ export const preferenceActions = (self: GameCatalogue) => {
   let requests = 0
   const fetchGamePreferences = flow(function* (gameId: string, matchType?: string): Flow {
     const request = ++requests
+    self.hasPreferencesError = false
     const result = yield* askOrSignOut(self, (api) => api.getMatchupPreferencesForGame(gameId))
-    if (result.kind !== 'ok' || request !== requests) return // the last game asked for counts
-    const preferences = choose(result.game_preferences, matchType)
-    if (!fits(LFGPreferencesModel, preferences)) return
+    if (result.kind === 'stale' || request !== requests) return // the last game asked for counts
+    const preferences = result.kind === 'ok' && choose(result.game_preferences, matchType)
+    self.hasPreferencesError = !preferences || !fits(LFGPreferencesModel, preferences)
+    if (!preferences || self.hasPreferencesError) return
     self.currentGamePreferences = cast(preferences)
     self.draftGamePreferences = cast(preferences)
   })
@@ -31,6 +33,9 @@ export const preferenceActions = (self: GameCatalogue) => {
   const keepSaved = (gameId: string | undefined, saved?: SnapshotOut<typeof LFGPreferencesModel>) => {
     if (self.currentGame?.id === gameId) self.currentGamePreferences = cast(saved)
   }
+
+  const playedOn = (gameId: string) =>
+    self.userGames.find((one) => one.game_id?.id === gameId)?.platforms.map(({ platform }) => platform) ?? []
 
   return {
     fetchGamePreferences,
@@ -43,8 +48,9 @@ export const preferenceActions = (self: GameCatalogue) => {
         self.draftGamePreferences = undefined
       }
       self.currentGame = gameId as unknown as Game // a reference accepts an id too
-      const { platforms = [] } = self.userGames.find((one) => one.game_id?.id === gameId) ?? {}
-      if (platforms.length === 1) self.currentGamePlatform = platforms[0]?.platform
+      const platforms = playedOn(gameId)
+      // That of another game would be wrong here.
+      if (platforms[0] && !platforms.includes(self.currentGamePlatform)) self.currentGamePlatform = platforms[0]
       void fetchGamePreferences(gameId, matchType)
     },
 

@@ -1,5 +1,6 @@
 import type { LFGEventRecord } from 'app/api/records/lfg'
 import { isNotFound, type Result } from 'app/api/result'
+import { wait } from 'app/utils/wait'
 import { cast, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { safeBoolean, safeNumber } from '../helpers/fields'
@@ -13,6 +14,15 @@ const UnlockLFGProgressModel = types.model('UnlockLFGProgress', {
   unlockLfgProgress: safeNumber(),
 })
 
+const FOUND = ['accept-pending', 'accepted-waiting']
+const CANCELLED_STATUSES = ['afk', 'afk-lobby', 'cancelled']
+
+/** What others did to the user's search. */
+export type SearchNews = 'cancelled' | 'requeued'
+
+/** Between the search's sheet and the lobby's, in milliseconds. */
+const SHEET_CHANGE = 300
+
 /** The result, for the screen's `tellFailure`. Undefined when there was nothing to ask. */
 type Answer = Flow<Result | Stale | undefined>
 
@@ -22,9 +32,23 @@ export const LFGStoreModel = types
     currentLFGEvent: types.maybe(LFGEventModel),
     unlockLfgProgress: types.maybe(UnlockLFGProgressModel),
   })
+  .volatile(() => ({
+    /** A new object for each. */
+    news: undefined as { kind: SearchNews } | undefined,
+    /** The user is ending the search. */
+    cancelling: false,
+    /** The search whose lobby has been opened. */
+    enteredFor: undefined as string | undefined,
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
+    get isGroupFound() {
+      return FOUND.includes(self.currentLFGEvent?.status ?? '')
+    },
+    get isCancelled() {
+      return CANCELLED_STATUSES.includes(self.currentLFGEvent?.status ?? '')
+    },
     get unlockProgress() {
       return self.unlockLfgProgress?.unlockLfgProgress ?? 0
     },
@@ -46,21 +70,30 @@ export const LFGStoreModel = types
     /** Polls and other reads overlap: an older answer must not undo a newer one. */
     let asked = 0
     let shown = 0
+
+    const show = (event: LFGEventRecord) => {
+      if (!fits(LFGEventModel, event)) return
+      const { gameStore } = self.rootStore
+      const { isCancelled, isGroupFound } = self
+      const isNew = event.id !== self.currentLFGEvent?.id
+      self.currentLFGEvent = cast(event)
+      if (self.isCancelled && !isCancelled) self.news = { kind: 'cancelled' }
+      if (isGroupFound && event.status === 'pending') self.news = { kind: 'requeued' }
+      // Its preferences have the labels of match types and roles, and the size of a team.
+      if (isNew && event.game_id !== gameStore.currentGame?.id)
+        gameStore.setCurrentGame(event.game_id, event.game_preferences?.matchTypes?.[0])
+    }
+
     return {
       startRead: () => ++asked,
+      dropReads() {
+        shown = ++asked
+      },
       /** Only "there is none" ends a search. After any other failure the next read tells. */
       showRead(read: number, result: Result<{ lfgEvent: LFGEventRecord }> | Stale) {
         if (result.kind === 'stale' || read < shown) return
-        if (result.kind === 'ok') {
-          const { lfgEvent } = result
-          if (!fits(LFGEventModel, lfgEvent)) return
-          const { gameStore } = self.rootStore
-          const isNew = lfgEvent.id !== self.currentLFGEvent?.id
-          self.currentLFGEvent = cast(lfgEvent)
-          // Its preferences have the labels of match types and roles, and the size of a team.
-          if (isNew && lfgEvent.game_id !== gameStore.currentGame?.id)
-            gameStore.setCurrentGame(lfgEvent.game_id, lfgEvent.game_preferences?.matchTypes?.[0])
-        } else if (isNotFound(result)) self.currentLFGEvent = undefined
+        if (result.kind === 'ok') show(result.lfgEvent)
+        else if (isNotFound(result)) self.currentLFGEvent = undefined
         else return
         shown = read
       },
@@ -75,12 +108,14 @@ export const LFGStoreModel = types
       return result
     }),
     refreshCurrentLFGEvent: flow(function* (): Answer {
-      const { currentLFGEvent } = self
-      if (!currentLFGEvent) return
-      const { id } = currentLFGEvent
+      const { cancelling, currentLFGEvent } = self
+      if (!currentLFGEvent || cancelling) return
+      const { id, status } = currentLFGEvent
       const read = self.startRead()
       const result = yield* ask(self, (api) => api.getLFGEvent(id))
       self.showRead(read, result)
+      if (result.kind === 'not-found' && !self.currentLFGEvent && status !== 'accepted')
+        self.news = { kind: 'cancelled' }
       return result
     }),
     getUnlockLFGProgress: flow(function* (): Flow {
@@ -112,16 +147,34 @@ export const LFGStoreModel = types
       const { currentLFGEvent } = self
       if (!currentLFGEvent) return
       const { id } = currentLFGEvent
+      self.cancelling = true
+      self.dropReads() // they may report the end as somebody else's doing
       const result = yield* ask(self, (api) => api.deleteLFGEvent(id))
+      self.cancelling = false
       if (result.kind !== 'stale') yield self.getCurrentLFGEvent()
       return result
     }),
+    /** The group is formed: opens its lobby, once. A push message and the next poll both report it. */
+    enterLobby: flow(function* (): Flow {
+      const { lobbyStore, userStore } = self.rootStore
+      const { session } = userStore
+      const id = self.currentLFGEvent?.id
+      if (id && id === self.enteredFor) return
+      self.enteredFor = id
+      yield Promise.all([lobbyStore.getCurrentLobby(), wait(SHEET_CHANGE)])
+      if (userStore.session === session) lobbyStore.openLobbyFromStore()
+    }),
+    /** A group may have been found meanwhile. */
+    async afterReturn(): Promise<void> {
+      if (self.currentLFGEvent?.status !== 'accepted') await self.refreshCurrentLFGEvent()
+    },
     async afterUserSet(): Promise<void> {
       await self.getUnlockLFGProgress()
     },
     clearUserData() {
       self.currentLFGEvent = undefined
       self.unlockLfgProgress = undefined
+      self.news = undefined
     },
   }))
 

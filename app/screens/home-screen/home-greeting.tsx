@@ -4,7 +4,7 @@ import { Button } from 'app/design-system/components/atoms/button'
 import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToAddFriendsScreen } from 'app/navigators/go-to'
+import { goToAddFriendsScreen, goToLFGScreen } from 'app/navigators/go-to'
 import { lobbyChatting } from 'app/screens/shared-assets'
 import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -33,6 +33,12 @@ export const HomeGreeting = observer(function HomeGreeting() {
           preset="cta_small"
           theme="primary_tolva_blue"
           onPress={hasNobodyToInvite ? () => goToAddFriendsScreen(navigation) : enterLobby}
+        />
+        <Button
+          tx="lookingForGroupScreen.findPlayers"
+          preset="cta_small"
+          theme="secondary"
+          onPress={() => goToLFGScreen()}
         />
       </View>
       {sheet}

@@ -48,7 +48,7 @@ export const LobbyDetailsProvider = ({ children }: PropsWithChildren) => {
         () => lobbyStore.shouldOpenLobby && lobbyStore.isLobbyKnown,
         (isDue) => {
           if (!isDue) return
-          open()
+          if (lobbyStore.isInLobby) open()
           lobbyStore.clearShouldOpenLobby()
         },
         { fireImmediately: true },

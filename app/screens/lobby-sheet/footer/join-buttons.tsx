@@ -2,8 +2,7 @@ import { Button } from 'app/components/button'
 import { Icon } from 'app/components/icon'
 import { Text } from 'app/components/text'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { waitForSheet } from 'app/navigators/go-to'
-import { navigate } from 'app/navigators/navigate'
+import { goToLFGScreen, waitForSheet } from 'app/navigators/go-to'
 import { themePalette } from 'app/theme'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
@@ -18,9 +17,9 @@ export const JoinButtons = observer(({ close }: { close(): void }) => {
     tellFailure(await lobbyStore.leaveLobby())
   }
   const join = () => changeCall(() => void lobbyStore.joinLobbyVoice())
-  const addInGame = () => {
+  const openLfg = (page?: 'addInGameScreen') => {
     close()
-    waitForSheet(() => navigate('LFG Stack', { screen: 'addInGameScreen' }))
+    waitForSheet(() => goToLFGScreen(null, page))
   }
 
   return (
@@ -47,10 +46,12 @@ export const JoinButtons = observer(({ close }: { close(): void }) => {
         <Button
           tx="lobbyDetails.addInGame"
           disabled={!lobbyStore.isInLobby}
-          onPress={addInGame}
+          onPress={() => openLfg('addInGameScreen')}
           style={styles.inGame}
         />
-      ) : null}
+      ) : (
+        <Button preset="transparent" tx="lobbyDetails.lfg" onPress={() => openLfg()} style={styles.lfg} />
+      )}
     </>
   )
 })

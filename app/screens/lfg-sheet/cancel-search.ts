@@ -1,0 +1,28 @@
+import type { TxKey } from 'app/i18n/translate'
+import type { RootStore } from 'app/models/root-store/root-store'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
+
+const questionFor = ({ lobbyStore }: RootStore): TxKey => {
+  if (!lobbyStore.lobby) return 'lfgSheet.cancelAlone'
+  return lobbyStore.isLobbyLeader ? 'lfgSheet.cancelAsLeader' : 'lfgSheet.cancelAsMember'
+}
+
+/** Asks first. `onCancelled` runs once the search has ended. */
+export const cancelSearch = (stores: RootStore, onCancelled: () => void, messageTx = questionFor(stores)) =>
+  showGeneralAlert({
+    titleTx: 'lfgSheet.cancelTitle',
+    messageTx,
+    buttons: [
+      { tx: 'common.close', style: 'cancel' },
+      {
+        tx: 'common.confirm',
+        async onPress() {
+          const result = await stores.lfgStore.cancelCurrentLFGEvent()
+          // It may have ended meanwhile.
+          if (result?.kind === 'ok' || result?.kind === 'not-found') onCancelled()
+          else tellFailure(result)
+        },
+      },
+    ],
+  })

@@ -1,0 +1,51 @@
+import { lazy } from 'app/lazy/lazy'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { observer } from 'mobx-react-lite'
+import { type ComponentType, createContext, type PropsWithChildren, use, useCallback, useEffect, useState } from 'react'
+
+const LookingForGroup = lazy(() => import('./looking-for-group'), 'LookingForGroup', null)
+
+export interface WithLookingForGroup {
+  /** Opens the sheet of the user's search, also when it is minimized. */
+  showLfg(): void
+}
+
+const LookingForGroupContext = createContext<WithLookingForGroup['showLfg']>(() => {})
+
+/** Injects `showLfg`. */
+export const withLookingForGroup =
+  <Props extends object>(Component: ComponentType<Props & WithLookingForGroup>) =>
+  (props: Props) => <Component {...props} showLfg={use(LookingForGroupContext)} />
+
+/** Until a lobby's members have chosen their roles, its search has a page of its own. */
+const WITHOUT_SHEET = ['accepted', 'waiting-lobby-roles', 'pending-role']
+
+/** Follows the user's search on every page, and opens the lobby of the group that was found. */
+export const LookingForGroupProvider = observer(({ children }: PropsWithChildren) => {
+  const { lfgStore, userStore } = useStores()
+  const { currentLFGEvent, isCancelled } = lfgStore
+  const { id, status = '' } = currentLFGEvent ?? {}
+  const isHidden = !userStore.isLoggedIn || !id || isCancelled || WITHOUT_SHEET.includes(status)
+  const [isMounted, setIsMounted] = useState(false)
+  const [isMinimized, setIsMinimized] = useState(false)
+
+  useEffect(() => {
+    setIsMounted(!isHidden)
+    if (isHidden) setIsMinimized(false)
+  }, [isHidden])
+  useEffect(() => {
+    if (status === 'accepted') void lfgStore.enterLobby()
+    if (isCancelled) void lfgStore.getCurrentLFGEvent()
+  }, [lfgStore, id, status, isCancelled])
+
+  const showLfg = useCallback(() => {
+    setIsMounted(true)
+    setIsMinimized(false)
+  }, [])
+  return (
+    <LookingForGroupContext value={showLfg}>
+      {children}
+      {isMounted ? <LookingForGroup isMinimized={isMinimized} setIsMinimized={setIsMinimized} /> : null}
+    </LookingForGroupContext>
+  )
+})

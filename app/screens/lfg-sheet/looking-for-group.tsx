@@ -1,0 +1,45 @@
+import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { MinimizedLfg } from './minimized-lfg'
+import { useSearchClock } from './search-clock'
+import { SearchDetails } from './search-details'
+import { useSearchPolls } from './use-search-polls'
+
+interface Props {
+  isMinimized: boolean
+  setIsMinimized(isMinimized: boolean): void
+}
+
+/** A running search: its sheet or, once that is dragged down, a bar over the pages. */
+export const LookingForGroup = observer(({ isMinimized, setIsMinimized }: Props) => {
+  const { isGroupFound } = useStores().lfgStore
+  const sheet = useSheetRef()
+  const clock = useSearchClock()
+  useSearchPolls()
+
+  useEffect(() => {
+    if (isGroupFound) setIsMinimized(false)
+  }, [isGroupFound, setIsMinimized])
+  useEffect(() => {
+    if (isMinimized) return
+    const timer = setTimeout(() => sheet.current?.present(), 100)
+    return () => clearTimeout(timer)
+  }, [isMinimized, sheet])
+
+  return (
+    <>
+      <BottomSheet
+        sheetRef={sheet}
+        snapPoints={['70%']}
+        accessibilityLabel={translate('lfgSheet.lookingForGroup')}
+        onDismiss={() => setIsMinimized(true)}
+      >
+        <SearchDetails clock={clock} />
+      </BottomSheet>
+      {isMinimized ? <MinimizedLfg clock={clock} onPress={() => setIsMinimized(false)} /> : null}
+    </>
+  )
+})

@@ -1,0 +1,121 @@
+import { Text } from 'app/components/text'
+import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { Pressable } from 'app/platform/pressable'
+import { themePalette } from 'app/theme'
+import { circle } from 'app/theme/circle'
+import { DROP_SHADOW_STYLE } from 'app/theme/design-system'
+import { clamp } from 'app/utils/numbers'
+import { usePageColumn } from 'app/utils/use-page-column'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useLfgMembers } from './use-lfg-members'
+
+const HEIGHT = 62
+const MARGIN = 10
+/** From the screen's lower edge to the bar's upper one, above the tabs. */
+const RESTING = 116
+const FACE = 34
+const FACE_STEP = 14
+
+/** The search while its sheet is down: a bar over the pages that can be dragged up and down. */
+export const MinimizedLfg = observer(({ clock, onPress }: { clock: string; onPress(): void }) => {
+  const { isGroupFound } = useStores().lfgStore
+  const members = useLfgMembers()
+  const pending = members.filter(({ searching }) => searching).length
+  const { top, bottom } = useSafeAreaInsets()
+  const lowest = useWindowDimensions().height - RESTING - bottom
+  const { width, margin } = usePageColumn()
+
+  /** Distance from the resting place, upwards negative. */
+  const offset = useSharedValue(0)
+  const start = useSharedValue(0)
+  const place = useAnimatedStyle(() => ({ top: clamp(lowest + offset.value, top, lowest) }))
+  const drag = Gesture.Pan()
+    .activeOffsetY([-2, 2])
+    .onStart(() => {
+      start.value = clamp(offset.value, top - lowest, 0)
+    })
+    .onUpdate(({ translationY }) => {
+      offset.value = start.value + translationY
+    })
+
+  return (
+    <GestureDetector gesture={drag}>
+      <Animated.View style={[styles.bar, { left: margin + MARGIN, width: width - 2 * MARGIN }, place]}>
+        <Pressable
+          role="button"
+          onPress={onPress}
+          style={({ pressed }) => [styles.content, pressed && styles.pressed]}
+          testID="MinimizedLfg"
+        >
+          <View style={{ width: FACE + FACE_STEP * (members.length - 1), height: FACE }}>
+            {members.map(({ key, picture, label, searching }, at) => (
+              <View key={key} style={[styles.face, { left: FACE_STEP * at, zIndex: -at }]}>
+                {searching ? (
+                  <View style={styles.free} />
+                ) : (
+                  <UserAvatar
+                    source={picture}
+                    username={label}
+                    size={FACE}
+                    useModerateScale={false}
+                    borderColor={themePalette.grey3}
+                  />
+                )}
+              </View>
+            ))}
+          </View>
+          <View style={styles.words}>
+            <Text
+              preset="text"
+              tx={isGroupFound ? 'lfgSheet.groupFound' : 'lfgSheet.lookingForGroup'}
+              size={15}
+              weight="medium"
+              numberOfLines={1}
+            />
+            {isGroupFound ? null : (
+              <Text
+                preset="text"
+                text={translate('lfgSheet.playersPending', { count: pending })}
+                size={12}
+                numberOfLines={1}
+              />
+            )}
+          </View>
+          <Text
+            text={clock}
+            size={18}
+            color={isGroupFound ? themePalette.red : themePalette.black}
+            style={styles.clock}
+          />
+        </Pressable>
+      </Animated.View>
+    </GestureDetector>
+  )
+})
+
+const styles = StyleSheet.create({
+  bar: {
+    ...DROP_SHADOW_STYLE,
+    position: 'absolute',
+    height: HEIGHT,
+    borderRadius: 13,
+    backgroundColor: themePalette.white,
+  },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12, borderRadius: 13 },
+  pressed: { backgroundColor: themePalette.paleGrey },
+  face: { position: 'absolute' },
+  free: {
+    ...circle(FACE),
+    borderWidth: 1,
+    borderColor: themePalette.white,
+    backgroundColor: themePalette.grey11,
+  },
+  words: { flex: 1 },
+  clock: { fontVariant: ['tabular-nums'], textAlign: 'right' },
+})

@@ -1,0 +1,15 @@
+import { clockText } from './search-clock'
+
+const now = Date.UTC(2030, 0, 1)
+const ago = (seconds: number) => new Date(now - seconds * 1000)
+
+test.each([
+  ['a search counts up', { searchingSince: ago(75) }, '01:15'],
+  ['for hours', { searchingSince: ago(100 * 60) }, '100:00'],
+  ['a found group counts down', { searchingSince: ago(400), foundAt: ago(20) }, '00:30'],
+  ['not below zero', { foundAt: ago(70) }, '00:00'],
+  ['nor above the window, when the server’s clock is ahead', { foundAt: ago(-30) }, '00:50'],
+  ['a search without a date', {}, '00:00'],
+])('%s', (_, moments, text) => {
+  expect(clockText({ now, ...moments })).toBe(text)
+})

@@ -1,0 +1,104 @@
+import { Button } from 'app/components/button'
+import { Text } from 'app/components/text'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet'
+import type { TxKey } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToTabs } from 'app/navigators/go-to'
+import { SCREEN_HEIGHT } from 'app/platform/constants'
+import { spacing, themePalette } from 'app/theme'
+import { moderateScale } from 'app/theme/scale'
+import { createHitSlop } from 'app/utils/hit-slop'
+import { tellFailure } from 'app/utils/tell-failure'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { cancelSearch } from './cancel-search'
+import { IS_SHORT, UsersList } from './users-list'
+
+const messages: Record<string, TxKey | undefined> = {
+  'accept-pending': 'lfgAssemblyScreen.acceptPendingDescription',
+  'accepted-waiting': 'lfgAssemblyScreen.waitingOnTeam',
+}
+
+/** The content of the search's sheet. */
+export const SearchDetails = observer(({ clock }: { clock: string }) => {
+  const stores = useStores()
+  const { lfgStore } = stores
+  const { isGroupFound, getMatchTypeText } = lfgStore
+  const status = lfgStore.currentLFGEvent?.status ?? ''
+  const mayAccept = status === 'accept-pending'
+  const [isAccepting, setIsAccepting] = useState(false)
+  const { bottom } = useSafeAreaInsets()
+
+  const accept = async () => {
+    setIsAccepting(true)
+    tellFailure(await lfgStore.acceptCurrentLFGEvent())
+    setIsAccepting(false)
+  }
+
+  return (
+    <View style={[styles.sheet, { paddingBottom: bottom + spacing[4] }]}>
+      <View style={styles.header}>
+        <Text
+          preset="title"
+          tx={isGroupFound ? 'lfgSheet.groupFound' : 'lfgSheet.lookingForGroup'}
+          accessibilityRole="header"
+        />
+        <PressableOpacity
+          accessibilityRole="button"
+          onPress={() => cancelSearch(stores, goToTabs)}
+          hitSlop={createHitSlop(10)}
+          style={styles.cancel}
+        >
+          <Text tx="common.cancel" size={13} color={themePalette.tomato} />
+        </PressableOpacity>
+      </View>
+      <BottomSheetScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <Text
+          text={clock}
+          role="timer"
+          weight="medium"
+          size={IS_SHORT ? 25 : 38}
+          color={isGroupFound ? themePalette.red : themePalette.black}
+          style={styles.clock}
+        />
+        {mayAccept ? <Text preset="secondary" tx="lfgSheet.acceptToContinue" /> : null}
+        <Text preset="subhead" text={getMatchTypeText} />
+        <UsersList />
+        <Text
+          preset="secondary"
+          tx={messages[status] ?? 'lfgAssemblyScreen.balanceMessage'}
+          size={14}
+          style={styles.message}
+        />
+      </BottomSheetScrollView>
+      <Button
+        tx={status === 'accepted-waiting' ? 'common.accepted' : 'common.accept'}
+        disabled={!mayAccept || isAccepting}
+        loading={isAccepting}
+        onPress={() => void accept()}
+        style={[styles.accept, mayAccept && styles.ready]}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, maxHeight: SCREEN_HEIGHT * 0.8, alignItems: 'center' },
+  header: { width: '100%', alignItems: 'center', justifyContent: 'center', paddingVertical: spacing[3] },
+  cancel: {
+    position: 'absolute',
+    right: spacing[4],
+    paddingVertical: moderateScale(5),
+    paddingHorizontal: moderateScale(10),
+    borderRadius: moderateScale(14),
+    backgroundColor: themePalette.grey4,
+  },
+  content: { alignItems: 'center', gap: spacing[3], paddingHorizontal: spacing[5], paddingBottom: spacing[4] },
+  clock: { fontVariant: ['tabular-nums'], textAlign: 'center' },
+  message: { lineHeight: moderateScale(22) },
+  accept: { width: '80%' },
+  ready: { backgroundColor: themePalette.green3 },
+})

@@ -1,0 +1,49 @@
+import { Button } from 'app/design-system/components/atoms/button'
+import { Loader } from 'app/design-system/components/atoms/loader'
+import { Text } from 'app/design-system/components/atoms/text'
+import { ListEnd } from 'app/design-system/components/molecules/list-state'
+import type { LFGOption } from 'app/models/records/lfg-option'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+
+const labels = (options: readonly LFGOption[] = []) => options.map(({ label }) => label).join(', ')
+
+/** How the user likes to play the current game, in short. */
+export const PreferenceSummary = observer(({ onChange }: { onChange?: () => void }) => {
+  const { gameStore } = useStores()
+  const { currentGame, currentGamePreferences: preferences, hasPreferencesError } = gameStore
+  if (!preferences) {
+    if (!hasPreferencesError) return <Loader size={30} />
+    return <ListEnd state="error" onRetry={() => void gameStore.fetchGamePreferences(currentGame?.id ?? '')} />
+  }
+  const types = preferences.getMatchTypes.filter(({ value }) => value)
+  const parts = preferences.characters ? preferences.selectedCharacterValues : preferences.selectedRolValues
+  return (
+    <View style={styles.part}>
+      <Text tx="lookingForGroupScreen.yourPreferences" fontPreset="BODY_BOLD" accessibilityRole="header" />
+      <View style={styles.row}>
+        <View style={styles.words}>
+          {[labels(types), labels(parts)].map((line) =>
+            line ? <Text key={line} text={line} fontPreset="SUBBODY_BOOK" color="darkGrey" /> : null,
+          )}
+        </View>
+        {onChange ? (
+          <Button
+            tx={preferences.filledOut ? 'lookingForGroupScreen.change' : 'lookingForGroupScreen.setYourPreferences'}
+            preset="cta_small"
+            theme="secondary"
+            onPress={onChange}
+          />
+        ) : null}
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  part: { gap: moderateScale(8) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
+  words: { flex: 1, gap: moderateScale(4) },
+})

@@ -1,0 +1,67 @@
+import type { TxKey } from 'app/i18n/translate'
+import type { RootStore } from 'app/models/root-store/root-store'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToLFGScreen } from 'app/navigators/go-to'
+import { type Navigation, push } from 'app/navigators/go-to/steps'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useState } from 'react'
+
+/** The page's button. Without `press` it is disabled, and the note says why. */
+export interface SearchStep {
+  tx: TxKey
+  noteTx?: TxKey
+  isBusy?: boolean
+  press?: () => void
+}
+
+/** For an observer: what the user can do next. */
+export function useSearchStep(navigation: Navigation, showLfg: () => void) {
+  const stores = useStores()
+  const { gameStore, lfgStore, lobbyStore } = stores
+  const [isBusy, setIsBusy] = useState(false)
+  const status = lfgStore.currentLFGEvent?.status ?? 'accepted'
+  const isSearching = status !== 'accepted' && !lfgStore.isCancelled
+  const isMember = !!lobbyStore.lobby && !lobbyStore.isLobbyLeader
+
+  const openPreferences = () =>
+    push(
+      navigation,
+      gameStore.currentGamePreferences?.characters ? 'valorantPreferencesScreen' : 'lfgPreferencesScreen',
+    )
+  const openWaiting = () => goToLFGScreen(navigation, 'waitingForOthersScreen')
+  const search = async () => {
+    setIsBusy(true)
+    const result = await lfgStore.createLFGEvent()
+    setIsBusy(false)
+    if (lfgStore.currentLFGEvent?.status === 'waiting-lobby-roles') openWaiting()
+    tellFailure(result, {
+      LFG_GAME_NOT_CONNECTED: 'lookingForGroupScreen.selectGameWarning',
+      forbidden: 'lookingForGroupScreen.leaderStarts',
+    })
+  }
+
+  const getStep = (): SearchStep => {
+    if (status === 'pending-role')
+      return {
+        tx: 'lookingForGroupScreen.setYourPreferences',
+        noteTx: 'lookingForGroupScreen.setRoles',
+        press: openPreferences,
+      }
+    if (status === 'waiting-lobby-roles') return { tx: 'waitForOthers.title', press: openWaiting }
+    if (isSearching) return { tx: 'lfgAssemblyScreen.findingPlayers', press: showLfg }
+    return { isBusy, ...getStart(stores, () => void search()) }
+  }
+  const mayChange = status === 'pending-role' || (!isSearching && !isMember)
+  return { ...getStep(), isFixed: isSearching, changePreferences: mayChange ? openPreferences : undefined }
+}
+
+function getStart({ gameStore, lobbyStore }: RootStore, press: () => void): SearchStep {
+  const { currentGame, currentGamePreferences } = gameStore
+  const isLobby = lobbyStore.lobbySize > 1
+  const tx = isLobby ? 'lookingForGroupScreen.queueAsLobby' : 'lookingForGroupScreen.findPlayers'
+  if (lobbyStore.lobby && !lobbyStore.isLobbyLeader) return { tx, noteTx: 'lookingForGroupScreen.leaderStarts' }
+  if (!currentGame) return { tx, noteTx: 'lookingForGroupScreen.mustSelectGame' }
+  if (!currentGamePreferences) return { tx }
+  if (!currentGamePreferences.filledOut) return { tx, noteTx: 'lookingForGroupScreen.mustSetPreferences' }
+  return { tx, noteTx: isLobby ? 'lookingForGroupScreen.selectGameWarning' : undefined, press }
+}

@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test'
+import { askAs, gather } from './gather'
+import { button } from './steps'
+import { expect, test } from './test'
+
+const GAME = 'Call of Duty'
+const sheet = (page: Page) => page.getByRole('dialog', { name: 'Looking For Group' })
+const lobby = (page: Page) => page.getByRole('dialog', { name: 'Lobby' })
+const bar = (page: Page) => page.getByTestId('MinimizedLfg')
+
+async function search(page: Page, game = GAME) {
+  await page.goto('/')
+  await button(page, 'Find Players').click()
+  await button(page, game).click()
+  await button(page, 'Find Players').last().click()
+  await expect(sheet(page)).toBeVisible()
+}
+
+test.beforeEach(async ({ page, signedIn, local, server }) => {
+  // Seeded people come only where a test asks for them.
+  await local.matchmaking({ aloneMs: 1e9 })
+  const askAsBen = await askAs(server.url, 'ben')
+  const account = { game_id: 'call-of-duty-id', platform_id: 'steam-platform-id', gamer_tag: 'ben#steam' }
+  await askAsBen('POST', '/user-game-verifications', account)
+  await signedIn(page, 'ana')
+})
+
+test('two people who search are found, accept, and stand in one lobby', async ({ page: ana, person, signedIn }) => {
+  const ben = await person()
+  await signedIn(ben, 'ben')
+  await search(ana)
+  await search(ben)
+  for (const page of [ana, ben]) {
+    await expect(sheet(page).getByText('Group Found')).toBeVisible({ timeout: 10_000 })
+    await expect(sheet(page).getByRole('timer')).toHaveText(/^00:[45]\d$/)
+  }
+  await button(sheet(ana), 'Accept').click()
+  await expect(button(sheet(ana), 'Accepted')).toBeDisabled()
+  await button(sheet(ben), 'Accept').click()
+  for (const page of [ana, ben]) {
+    await expect(lobby(page).getByText(/^(ana|ben)$/)).toHaveCount(2, { timeout: 10_000 })
+    await expect(sheet(page)).toBeHidden()
+  }
+})
+
+test('who is alone finds a group too; a minimized search comes up for it', async ({ page, local }) => {
+  await search(page)
+  await expect(async () => {
+    await page.keyboard.press('Escape') // ignored while the sheet is still opening
+    await expect(bar(page)).toContainText('3 Players Pending', { timeout: 1000 })
+  }).toPass()
+  await local.matchmaking({ aloneMs: 0 })
+  await expect(sheet(page).getByText('Group Found')).toBeVisible({ timeout: 10_000 })
+  await expect(bar(page)).toBeHidden()
+})
+
+test('a refusal puts the others back in line', async ({ page: ana, person, signedIn }) => {
+  const ben = await person()
+  await signedIn(ben, 'ben')
+  await search(ana)
+  await search(ben)
+  await button(sheet(ana), 'Accept').click({ timeout: 10_000 })
+  await button(sheet(ben), 'Cancel').click()
+  await button(ben.getByRole('alertdialog', { name: 'Cancel LFG' }), 'Confirm').click()
+  await expect(sheet(ben)).toBeHidden()
+
+  await expect(ana.getByText(/We have requeued you/)).toBeVisible({ timeout: 10_000 })
+  await expect(sheet(ana).getByText('Looking For Group')).toBeVisible()
+  await expect(sheet(ana).getByRole('timer')).toHaveText(/^00:0\d$/)
+})
+
+test('a search ends when it is cancelled, and not before the server agrees', async ({ page, local }) => {
+  await search(page)
+  const cancel = async () => {
+    await button(sheet(page), 'Cancel').click()
+    await button(page.getByRole('alertdialog', { name: 'Cancel LFG' }), 'Confirm').click()
+  }
+  await local.fail({ method: 'DELETE', path: '/looking-for-group-event/*', status: 500 })
+  await cancel()
+  await button(page.getByRole('alertdialog', { name: 'Something went wrong' }), 'OK').click()
+  await expect(sheet(page)).toBeVisible()
+
+  await cancel()
+  await expect(sheet(page)).toBeHidden()
+  await expect(button(page, 'Find Players')).toBeVisible()
+  await expect(page.getByText(/wanted to cancel LFG/)).toBeHidden()
+})
+
+test('failed polls and a reload end nothing', async ({ page, local }) => {
+  await search(page)
+  const polls = async () =>
+    (await local.requests()).filter(({ path }) => path.startsWith('/looking-for-group-event/')).length
+  await local.fail({ method: 'GET', path: '/looking-for-group-event/*', status: 500 })
+  await local.fail({ method: 'GET', path: '/looking-for-group-event/*', status: 0 })
+  const before = await polls()
+  await expect.poll(polls, { timeout: 20_000 }).toBeGreaterThan(before + 2)
+  await expect(sheet(page).getByText('Searching...').first()).toBeVisible()
+  await page.goto('/')
+  await expect(sheet(page)).toBeVisible()
+})
+
+test('in a lobby only the leader searches', async ({ page, server }) => {
+  await gather(server.url, 'ben', 'ana')
+  await page.goto('/')
+  await button(page, 'Find Players').click()
+  await button(page, GAME).click()
+  await expect(page.getByText('The leader of your lobby starts the search.')).toBeVisible()
+  await expect(button(page, 'Queue as Lobby')).toBeDisabled()
+})
