@@ -13,6 +13,7 @@ import { drawPicture } from './pictures/draw-picture'
 import { routes } from './routes'
 import { type AppEnv, found } from './routes/create-router'
 import { legalDocuments } from './site/legal-documents'
+import { signOnPages } from './site/sign-on-pages'
 import { support } from './site/support'
 import { uploads } from './site/uploads'
 import { youTubePage } from './site/you-tube-page'
@@ -54,6 +55,7 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   http.route('/', liveSignIn)
   http.route('/', bundle)
   http.route('/', legalDocuments)
+  http.route('/', signOnPages)
   http.route('/', support)
   http.route('/', uploads)
   http.route('/', youTubePage)

@@ -5,6 +5,9 @@ import { secureHeaders } from 'hono/secure-headers'
 /** File names contain a content hash: cache them for ever. */
 const isForever = (path: string) => /\/(_expo\/static|assets)\//.test(path)
 
+/** Where the sign-on pages of games lead back to. */
+const isReturnPage = (path: string) => path === '/oauth' || path === '/callback'
+
 const isFile = (path: string) => /\.\w+$/.test(path)
 
 /** Security headers that any server of the web build should send. The content security policy is part of the page. */
@@ -23,6 +26,11 @@ export function serveWeb(root: string) {
     onFound: (path, c) => c.header('cache-control', isForever(path) ? 'max-age=31536000, immutable' : 'no-cache'),
   }
   return new Hono()
+    .use(async (c, next) => {
+      await next()
+      // A policy of its own would cut this page off from the one that waits for it.
+      if (isReturnPage(c.req.path)) c.res.headers.delete('cross-origin-opener-policy')
+    })
     .get('*', security, serveStatic(options))
     .get(
       '*',

@@ -12,7 +12,8 @@ export const LOCAL_SERVICES = fixLocalhost(server)
 
 export const API = fixLocalhost(process.env.EXPO_PUBLIC_API || `${server}/api`)
 export const STEAM_OPENID_URL = fixLocalhost(process.env.EXPO_PUBLIC_STEAM_OPENID_URL || `${server}/openid/steam`)
-export const PGA_AUTH_URL = fixLocalhost(process.env.EXPO_PUBLIC_PGA_AUTH_URL || '')
+export const RIOT_SIGN_ON_URL = fixLocalhost(process.env.EXPO_PUBLIC_RIOT_SIGN_ON_URL || `${server}/riot`)
+export const PGA_AUTH_URL = fixLocalhost(process.env.EXPO_PUBLIC_PGA_AUTH_URL || `${server}/golf`)
 export const WEB_PREVIEW_URL = fixLocalhost(process.env.EXPO_PUBLIC_WEB_PREVIEW_URL || server)
 
 /** The public web site with support pages and legal documents. */

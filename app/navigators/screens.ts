@@ -19,6 +19,14 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
   ),
   pdfViewerScreen: lazy(() => import('app/screens/pdf-viewer-screen'), 'PdfViewerScreen'),
   settingsScreen: lazy(() => import('app/screens/settings-screen/user-settings-screen'), 'UserSettingsScreen'),
+  addGamesScreen: lazy(
+    () => import('app/screens/signup-add-games-screen/signup-add-games-screen'),
+    'SignupAddGamesScreen',
+  ),
+  gameVerificationScreen: lazy(
+    () => import('app/screens/game-verification-screen/game-verification-screen'),
+    'GameVerificationScreen',
+  ),
   aboutTolvaScreen: lazy(() => import('app/screens/about-tolva-screen'), 'AboutTolvaScreen'),
   submitFeedbackScreen: lazy(
     () => import('app/screens/submit-feedback-screen/submit-feedback-screen'),

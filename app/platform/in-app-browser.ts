@@ -5,12 +5,21 @@ import {
   openAuthSessionAsync,
   openBrowserAsync,
 } from 'expo-web-browser'
-import { IS_IOS } from './constants'
+import { IS_ANDROID, IS_IOS } from './constants'
 import type { InAppBrowser } from './in-app-browser.types'
+import { openOutside } from './links'
 
 const look = { readerMode: false, enableBarCollapsing: true, showInRecents: true }
 
-export const { isBrowserAvailable, openInBrowser, closeBrowser, signOnInBrowser, finishSignOn }: InAppBrowser = {
+export const {
+  isBrowserAvailable,
+  openInBrowser,
+  closeBrowser,
+  signOnInBrowser,
+  getReturnAddress,
+  signOnByLink,
+  finishSignOn,
+}: InAppBrowser = {
   isBrowserAvailable: async () => IS_IOS || (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0,
   async openInBrowser(address) {
     await openBrowserAsync(address, look)
@@ -29,6 +38,10 @@ export const { isBrowserAvailable, openInBrowser, closeBrowser, signOnInBrowser,
       preferEphemeralSession: isPrivate,
     })
     return end.type === 'success' ? end.url : null
+  },
+  getReturnAddress: (path) => `com.tolva://${IS_ANDROID ? 'tolva/' : ''}${path}`,
+  async signOnByLink(address) {
+    await ((await isBrowserAvailable()) ? openInBrowser : openOutside)(address)
   },
   finishSignOn() {},
 }

@@ -12,6 +12,8 @@ const handlers: Record<string, Handler | undefined> = {
   lobby_leave: refreshLobby,
   lobby_update: refreshLobby,
   lobby_request_accept: openNewLobby,
+  login_code_game_confirm: ({ rootStore }) => rootStore.gameConnectStore.gameConnectSuccess(),
+  login_code_game_deny: ({ rootStore }) => rootStore.gameConnectStore.gameConnectDeny(),
   lfg_matchup_success: async ({ rootStore: { lfgStore } }) => {
     await lfgStore.enterLobby()
     await lfgStore.refreshCurrentLFGEvent()

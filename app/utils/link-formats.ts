@@ -11,12 +11,13 @@ export const getLinkType = (link: string) => getQueryParams(link).linkType
 
 export const isGameConnectUrl = (link: string) => getLinkType(link) === 'connectCode'
 
-/** The return URL of a game's sign-on page, with its token. */
-export const isSignOnReturn = (link: string) => link.split('?', 2)[0] === `${APP_SCHEME}oauth` && link.includes('?')
+/** The return URL of a game's sign-on page, with its token. Android's has a host; a browser's is a page. */
+export const isSignOnReturn = (link: string) => /^(com\.tolva:\/\/(tolva\/)?|https?:\/\/[^/?]+\/)oauth\?/.test(link)
 
 /** Blanks secret values in a link. */
-export const blankValues = (link: string, ...keys: string[]) =>
+const blankValues = (link: string, ...keys: string[]) =>
   link.replace(new RegExp(`([?&](?:${keys.join('|')})=)[^&#]*`, 'g'), '$1')
 
-/** For analytics. */
-export const withoutSecrets = (link: string) => blankValues(link, 'access_token', 'claim_code', 'code')
+/** For analytics and logs. */
+export const withoutSecrets = (link: string) =>
+  blankValues(link, 'access_token', 'refresh_token', 'id_token', 'claim_code', 'code')

@@ -7,7 +7,6 @@ import { createRouter, found } from './create-router'
 
 const gameWithId = (world: World, id: string) => found(allGames(world).find((game) => game.id === id))
 
-/** Game accounts are accepted without a check. */
 export const games = createRouter()
   .get('/games', (c) => c.json(allGames(c.var.world)))
   .get('/platforms', (c) => c.json(platforms(c.var.world)))
@@ -32,20 +31,6 @@ export const games = createRouter()
   .delete('/user-platform-game', (c) => {
     const { game_id = '', platform_id = '' } = c.req.query()
     disconnectGame(c.var.world, c.var.me.id, game_id, platform_id)
-    return c.json({})
-  })
-
-  .get('/user-game-verifications', (c) => c.json([]))
-  .post('/user-game-verifications', async (c) => {
-    const { game_id, platform_id, gamer_tag } = await c.req.json()
-    connectGame(c.var.world, c.var.me.id, { id: gameWithId(c.var.world, game_id).id, platform_id, gamer_tag })
-    return c.json({ status: 'DONE' })
-  })
-  .delete('/user-game-verifications', (c) => c.json({}))
-  .post('/riot/verify-game/:id', (c) => {
-    const { world, me } = c.var
-    const { id } = gameWithId(world, c.req.param('id'))
-    connectGame(world, me.id, { id, platform_id: 'riot-platform-id', gamer_tag: `${me.username}#TLV` })
     return c.json({})
   })
 

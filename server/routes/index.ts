@@ -15,6 +15,7 @@ import { directMessages } from './direct-messages'
 import { eventEntry } from './event-entry'
 import { events } from './events'
 import { friends } from './friends'
+import { gameAccounts } from './game-accounts'
 import { games } from './games'
 import { homeFeed } from './home-feed'
 import { lobbies } from './lobbies'
@@ -49,6 +50,7 @@ const forMembers = [
   eventEntry,
   events,
   friends,
+  gameAccounts,
   games,
   homeFeed,
   lobbies,

@@ -17,7 +17,10 @@ export const platforms = part((world): PlatformRecord[] =>
     name,
     gamer_tag_name,
     img_src: pictureUrl(world, 'game-icons', id),
-    verifyQuestions: [],
+    verifyQuestions:
+      id === 'xbox-platform-id'
+        ? [{ storageKey: 'region', question: 'Where do you play?', options: ['Europe', 'North America', 'Asia'] }]
+        : [],
   })),
 )
 

@@ -1,38 +1,140 @@
-import type { GameConnectRecord } from 'app/api/records/games'
+import { translate } from 'app/i18n/translate'
+import { trackHeapEvent } from 'app/platform/analytics'
 import { getErrorHelpLink, getErrorMessage } from 'app/utils/error-message'
-import { flow, type Instance, types } from 'mobx-state-tree'
+import { wait } from 'app/utils/wait'
+import { applySnapshot, cast, flow, type Instance, types } from 'mobx-state-tree'
+import { CommunityModel } from '../community-store/community'
 import { ask, type Flow } from '../helpers/ask'
+import { safeString } from '../helpers/fields'
+import { fits, replaceItems } from '../helpers/lists'
+import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
+const text = () => safeString(null)
+
+/** The game account behind a scanned code. */
+const GameConnectModel = types.model('GameConnect', {
+  login_code_id: text(),
+  game_id: text(),
+  gameName: text(),
+  gameImgUrl: text(),
+  gamer_tag: text(),
+  game_avatar_url: text(),
+  platformName: text(),
+})
+
 const states = ['loading', 'start', 'pending', 'cancel', 'done', 'error'] as const
 
+/** How long the game may take to confirm. */
+const PATIENCE = 120_000
+
+/** Connects a game account by a code that the game shows. Its state is what the popup shows. */
 export const GameConnectStoreModel = types
   .model('GameConnectStore', {
-    /** The game account behind the scanned code. */
-    gameConnectData: types.frozen<GameConnectRecord | undefined>(),
+    gameConnectData: types.maybe(GameConnectModel),
     /** Null when there is nothing to connect. */
     gameConnectState: types.maybeNull(types.enumeration(states)),
-    gameConnectErrorMessage: '',
-    gameConnectErrorHelpLink: '',
+    gameConnectErrorMessage: types.optional(types.maybeNull(types.string), ''),
+    gameConnectErrorHelpLink: types.optional(types.maybeNull(types.string), ''),
+    /** The game's official communities, once it is connected. */
+    defaultCommunities: types.array(CommunityModel),
   })
+  .volatile(() => ({
+    /** Where the user started to connect a game, for analytics. */
+    gameConnectSource: null as string | null,
+    /** Each code and each answer to it begins a new one; what belongs to an older one is void. */
+    attempt: 0,
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .actions((self) => ({
-    startGameConnect: flow(function* (code: string): Flow {
+    ...setters(self, 'gameConnectSource'),
+    begin() {
       self.gameConnectState = 'loading'
+      return ++self.attempt
+    },
+    clearGameConnect() {
+      self.attempt++
+      applySnapshot(self, { gameConnectData: {} })
+    },
+    displayError(error_message: string, help_link = '') {
+      const { game_id } = self.gameConnectData ?? {}
+      trackHeapEvent({ name: 'game-connect-error', payload: { game_id, error_message, help_link } })
+      self.gameConnectState = 'error'
+      self.gameConnectErrorMessage = error_message
+      self.gameConnectErrorHelpLink = help_link
+      self.defaultCommunities.clear()
+    },
+  }))
+  .actions((self) => ({
+    displayFailure: (result: Parameters<typeof getErrorMessage>[0]) =>
+      self.displayError(getErrorMessage(result), getErrorHelpLink(result)),
+    trackConnection(name: 'game-connect-success' | 'game-connect-fail') {
+      trackHeapEvent({ name, payload: { game_id: self.gameConnectData?.game_id, source: self.gameConnectSource } })
+    },
+  }))
+  .actions((self) => ({
+    startGameConnect: flow(function* (code: string): Flow {
+      const attempt = self.begin()
       const result = yield* ask(self, (api) => api.gameConnectScanCode(code))
-      if (result.kind === 'ok') {
-        self.gameConnectData = result.gameConnect
-        self.gameConnectState = 'start'
-      } else if (result.kind === 'stale') {
-        self.gameConnectState = null
-      } else {
-        self.gameConnectErrorMessage = getErrorMessage(result)
-        self.gameConnectErrorHelpLink = getErrorHelpLink(result)
-        self.gameConnectState = 'error'
-      }
+      if (attempt !== self.attempt) return
+      if (result.kind === 'stale') return
+      if (result.kind !== 'ok') return self.displayFailure(result)
+      if (!fits(GameConnectModel, result.gameConnect)) return self.displayFailure(null)
+      self.gameConnectData = cast(result.gameConnect)
+      self.gameConnectState = 'start'
     }),
+
+    /** The game has confirmed. */
+    gameConnectSuccess: flow(function* (): Flow {
+      const { gameStore, gameVerificationStore } = self.rootStore
+      const { attempt } = self
+      const gameId = self.gameConnectData?.game_id
+      if (gameId) {
+        const result = yield* ask(self, (api) => api.getDefaultCommunities(gameId))
+        if (result.kind === 'stale') return
+        // It may be said twice: by the answer to the user's own confirmation and by a push message.
+        const isNews = attempt === self.attempt && self.gameConnectState !== 'done'
+        if (isNews && result.kind !== 'ok') return self.displayError(getErrorMessage(result))
+        if (isNews && result.kind === 'ok') {
+          self.gameConnectState = 'done'
+          replaceItems(self.defaultCommunities, result.communities)
+          self.trackConnection('game-connect-success')
+          gameVerificationStore.addNewVerifiedGameID(gameId)
+        }
+      }
+      yield gameStore.getUserGames()
+    }),
+    gameConnectDeny: () => self.displayError(translate('gameConnect.cancelMessage')),
+  }))
+  .actions((self) => ({
+    confirmGameConnect: flow(function* (): Flow {
+      const attempt = self.begin()
+      const id = self.gameConnectData?.login_code_id ?? ''
+      const result = yield* ask(self, (api) => api.gameConnectConfirmPhone(id))
+      // The game's own answer may be here already, by a push message.
+      if (attempt !== self.attempt || self.gameConnectState !== 'loading' || result.kind === 'stale') return
+      if (result.kind !== 'ok') {
+        self.trackConnection('game-connect-fail')
+        return self.displayFailure(result)
+      }
+      if (result.loginCodeStatus === 'confirmed') return void self.gameConnectSuccess()
+      self.gameConnectState = 'pending'
+      yield wait(PATIENCE)
+      if (attempt === self.attempt && self.gameConnectState === 'pending')
+        self.displayError(translate('gameConnect.timeoutError'))
+    }),
+    /** Whatever the server says: the user doesn't want the account. */
+    cancelGameConnect: flow(function* (): Flow {
+      const attempt = self.begin()
+      const id = self.gameConnectData?.login_code_id ?? ''
+      yield* ask(self, (api) => api.gameConnectDenyPhone(id))
+      if (attempt === self.attempt) self.gameConnectState = 'cancel'
+    }),
+    closeGameConnect: self.clearGameConnect,
+    /** The next user must not answer for this one. */
+    clearUserData: self.clearGameConnect,
   }))
 
 export interface GameConnectStore extends Instance<typeof GameConnectStoreModel> {}

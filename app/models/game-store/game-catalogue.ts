@@ -71,7 +71,19 @@ export const GameCatalogueModel = types
       self.getGamesState = 'pending'
       const result = yield* askOrSignOut(self, (api) => api.getGames())
       if (result.kind === 'stale') return
-      if (result.kind === 'ok') replaceItems(self.games, result.games)
+      if (result.kind === 'ok') {
+        // What a game brings is loaded apart, and would be lost.
+        const joins = new Map(
+          self.games.map(({ id, defaultCommunityJoins, defaultEventJoins }) => [
+            id,
+            { defaultCommunityJoins: [...defaultCommunityJoins], defaultEventJoins: [...defaultEventJoins] },
+          ]),
+        )
+        replaceItems(
+          self.games,
+          result.games?.map((game) => ({ ...game, ...joins.get(game.id) })),
+        )
+      }
       self.getGamesState = result.kind === 'ok' ? 'done' : 'error'
     }),
     getUserGameVerifications: flow(function* (): Flow {

@@ -77,13 +77,15 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
     }),
 
     /** Not optimistic: both reload, which shows whether the server accepted the change. */
-    removeUserGame: flow(function* (gameId: string, platformId: string): Flow {
-      const { kind } = yield* ask(self, (api) => api.removeUserGame(gameId, platformId))
-      if (kind !== 'stale') yield self.getUserGames()
+    removeUserGame: flow(function* (gameId: string, platformId: string): Flow<Result | Stale> {
+      const result = yield* ask(self, (api) => api.removeUserGame(gameId, platformId))
+      if (result.kind !== 'stale') yield self.getUserGames()
+      return result
     }),
-    removeUserGameVerifications: flow(function* (gameId: string): Flow {
-      const { kind } = yield* ask(self, (api) => api.removeUserGameVerifications(gameId))
-      if (kind !== 'stale') yield self.getUserGames()
+    removeUserGameVerifications: flow(function* (gameId: string): Flow<Result | Stale> {
+      const result = yield* ask(self, (api) => api.removeUserGameVerifications(gameId))
+      if (result.kind !== 'stale') yield self.getUserGames()
+      return result
     }),
 
     /** Saves the token from the game's sign-on. */

@@ -1,15 +1,36 @@
-import { getRoot, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import type { Result } from 'app/api/result'
+import { cast, flow, getRoot, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import { ask, type Flow, type Stale } from '../helpers/ask'
 import { safeArray, safeString, safeTypeDefault } from '../helpers/fields'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
 
-export const GameModel = types.model('Game', {
-  id: types.identifier,
-  name: types.string,
-  img_src: types.string,
-  /** Ids. */
-  platforms: types.maybe(types.array(types.string)),
-  /** Extra questions that a game's statistics need; each is both key and label. */
-  statsAuthUserFields: types.array(types.string),
-})
+export const GameModel = types
+  .model('Game', {
+    id: types.identifier,
+    name: types.string,
+    img_src: types.string,
+    /** Ids. */
+    platforms: types.maybe(types.array(types.string)),
+    /** Extra questions that a game's statistics need; each is both key and label. */
+    statsAuthUserFields: types.array(types.string),
+    /** Ids of what everybody joins who connects this game. Not part of the catalogue. */
+    defaultCommunityJoins: types.array(types.string),
+    defaultEventJoins: types.array(types.string),
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .actions((self) => ({
+    getGameDefaultJoins: flow(function* (): Flow<Result | Stale> {
+      const result = yield* ask(self, (api) => api.getGameDefaultJoins(self.id))
+      if (result.kind !== 'ok') return result
+      const { communityStore, eventStore } = self.rootStore
+      self.defaultEventJoins = cast(eventStore.addEvents(result.events))
+      communityStore.addCommunities(result.communities)
+      self.defaultCommunityJoins = cast((result.communities ?? []).map(({ id }) => id))
+      return result
+    }),
+  }))
 export interface Game extends Instance<typeof GameModel> {}
 
 export const PlatformModel = types.model('Platform', {

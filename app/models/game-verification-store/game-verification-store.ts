@@ -1,44 +1,111 @@
 import type { GameAuthorizationRecord } from 'app/api/records/games'
+import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
-import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
+import { applySnapshot, cast, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
+import { ask, type Flow, type Stale } from '../helpers/ask'
+import { fits } from '../helpers/lists'
+import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { getRSOTokens, start2KAccountAuth } from './outside-sign-ons'
+import { UserGameAuthorizationModel } from './user-game-authorization'
 
+type Answer = Flow<Result | Stale | undefined>
+
+/** Connects games whose accounts are proved by an outside sign-on. */
 export const GameVerificationStoreModel = types
   .model('GameVerificationStore', {
-    /** The game whose sign-on page is open. */
-    currentGameID: '',
+    /** The game whose sign-on page is open. It stays after the page was closed: the result may still come as a link. */
+    currentGameID: types.optional(types.maybeNull(types.string), ''),
+    /** Connected since the user last saw what they bring. */
     newVerifiedGameIds: types.array(types.string),
-    currentGameAuthorization: types.frozen<GameAuthorizationRecord | null>(null),
+    currentGameAuthorization: types.maybeNull(UserGameAuthorizationModel),
   })
+  .volatile(() => ({
+    /** Where the user started to connect a game, for analytics. */
+    gameConnectSource: null as string | null,
+    loadingClaimAuthorization: false,
+    /** The token being verified: one result may arrive twice. */
+    verifiedToken: '',
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .actions((self) => ({
+    ...setters(self, 'gameConnectSource', 'currentGameID'),
     /** The home screen shows these games as connected the next time it opens. */
     addNewVerifiedGameID(gameId: string) {
       self.newVerifiedGameIds.push(gameId)
     },
+    clearNewVerifiedGameIDs: () => self.newVerifiedGameIds.clear(),
+    clearGameAuthorization() {
+      self.currentGameAuthorization = null
+    },
+    trackConnection(isConnected: boolean, game_id: string | null) {
+      const name = isConnected ? 'game-connect-success' : 'game-connect-fail'
+      trackHeapEvent({ name, payload: { game_id, source: self.gameConnectSource } })
+    },
   }))
   .actions((self) => ({
     /** Completes the connection that the sign-on page was opened for; without one the token is ignored. */
-    verifyRiotGame: flow(function* (token: string): Flow {
-      const game_id = self.currentGameID
-      if (!game_id) return
-      const { kind } = yield* ask(self, (api) => api.verifyRiotGame(token, game_id))
-      if (kind === 'stale') return
-      if (kind === 'ok') self.addNewVerifiedGameID(game_id)
-      trackHeapEvent({ name: kind === 'ok' ? 'game-connect-success' : 'game-connect-fail', payload: { game_id } })
-      self.currentGameID = ''
+    verifyRiotGame: flow(function* (token: string): Answer {
+      const gameId = self.currentGameID
+      if (!gameId || !token || token === self.verifiedToken) return
+      self.verifiedToken = token
+      const result = yield* ask(self, (api) => api.verifyRiotGame(token, gameId))
+      if (result.kind === 'stale') return result
+      if (result.kind === 'ok') {
+        self.addNewVerifiedGameID(gameId)
+        void self.rootStore.gameStore.getUserGames()
+      } else self.verifiedToken = ''
+      self.trackConnection(result.kind === 'ok', gameId)
+      if (self.currentGameID === gameId) self.currentGameID = ''
+      return result
     }),
-    handleClaimCode: flow(function* (claimCode: string): Flow {
+  }))
+  .actions((self) => ({
+    authorizeRiot: flow(function* (gameId: string): Answer {
+      self.currentGameID = gameId
+      const tokens: Awaited<ReturnType<typeof getRSOTokens>> = yield getRSOTokens()
+      return tokens ? yield self.verifyRiotGame(tokens.access_token) : undefined
+    }),
+    async authorizePGATour2k23(): Promise<void> {
+      await start2KAccountAuth()
+    },
+
+    handleClaimCode: flow(function* (claimCode: string): Flow<Result | Stale> {
+      self.loadingClaimAuthorization = true
       const result = yield* ask(self, (api) => api.claimUserGameAuthorization(claimCode))
-      if (result.kind === 'ok') self.currentGameAuthorization = result.data
+      self.loadingClaimAuthorization = false
+      if (result.kind !== 'ok') return result
+      if (!fits(UserGameAuthorizationModel, result.data)) return { kind: 'bad-data' }
+      self.currentGameAuthorization = cast(result.data)
+      return result
     }),
+    patchGameAuthorization: flow(function* (): Answer {
+      const authorization = self.currentGameAuthorization
+      if (!authorization) return
+      const record = getSnapshot(authorization) as GameAuthorizationRecord
+      return yield* ask(self, (api) => api.patchUserGameAuthorization(record))
+    }),
+    finishGameAuthorization: flow(function* (): Answer {
+      const authorization = self.currentGameAuthorization
+      if (!authorization) return
+      const { id, game_id } = authorization
+      const result = yield* ask(self, (api) => api.finishUserGameAuthorization(id))
+      if (result.kind !== 'stale') self.trackConnection(result.kind === 'ok', game_id)
+      return result
+    }),
+
     clearUserData() {
-      self.currentGameID = ''
-      self.newVerifiedGameIds.clear()
-      self.currentGameAuthorization = null
+      applySnapshot(self, {})
+      self.verifiedToken = ''
+    },
+  }))
+  .actions((self) => ({
+    /** Other games have screens of their own for it. */
+    async authorizeGame(gameId: string): Promise<Result | Stale | undefined> {
+      if (gameId === 'valorant-id' || gameId === 'league-of-legends-id') return self.authorizeRiot(gameId)
+      if (gameId === 'pga-tour-2k23-id') await self.authorizePGATour2k23()
     },
   }))
 

@@ -60,10 +60,8 @@ test('a token reaches the store unchanged, and no analytics', async () => {
   const verify = jest.spyOn(app.rootStore.environment.api, 'verifyRiotGame').mockResolvedValue({ kind: 'ok' })
   await follow('com.tolva://oauth?access_token=a%2Bb&code=c')
   expect(verify).toHaveBeenCalledWith('a%2Bb', 'valorant-id')
-  expect(recordMetric.mock.calls).toEqual([
-    ['HandleDynamicLink', { dynamicLink: 'com.tolva://oauth?access_token=&code=c' }],
-  ])
   const url = 'com.tolva://oauth?access_token=&code='
+  expect(recordMetric.mock.calls).toEqual([['HandleDynamicLink', { dynamicLink: url }]])
   expect(trackHeapEvent).toHaveBeenCalledWith({ name: 'dynamic-link-handled', payload: { url } })
 })
 

@@ -3,7 +3,8 @@ import type { RootStore } from 'app/models/root-store/root-store'
 import type { Navigation } from 'app/navigators/go-to/steps'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { closeBrowser } from 'app/platform/in-app-browser'
-import { blankValues, getLinkType, getQueryParams, isSignOnReturn, withoutSecrets } from 'app/utils/link-formats'
+import { getLinkType, getQueryParams, isSignOnReturn, withoutSecrets } from 'app/utils/link-formats'
+import { tellFailure } from 'app/utils/tell-failure'
 import { linkKinds } from './link-kinds'
 
 /** Ids are inserted into server paths: an unsafe one counts as missing. */
@@ -34,7 +35,7 @@ export const handleLink = (link: string | null | undefined, navigation: Navigati
   }
 
   const { userStore, navigationStore, gameVerificationStore, environment } = stores
-  void environment.api.recordMetric(MetricKinds.HandleDynamicLink, { dynamicLink: blankValues(link, 'access_token') })
+  void environment.api.recordMetric(MetricKinds.HandleDynamicLink, { dynamicLink: withoutSecrets(link) })
   // During onboarding games can be connected, but other pages don't exist yet.
   const canOpen = userStore.isLoggedIn && (!navigationStore.showAuthFlow || connectsGame(link))
   if (!canOpen) {
@@ -45,7 +46,7 @@ export const handleLink = (link: string | null | undefined, navigation: Navigati
 
   trackHeapEvent({ name: 'dynamic-link-handled', payload: { url: withoutSecrets(link) } })
   const values = readValues(link)
-  if (isSignOnReturn(link)) void gameVerificationStore.verifyRiotGame(values.access_token ?? '')
+  if (isSignOnReturn(link)) void gameVerificationStore.verifyRiotGame(values.access_token ?? '').then(tellFailure)
   const fitting = linkKinds.filter(
     ({ linkType, needs }) => values.linkType === linkType && needs.every((key) => values[key]),
   )

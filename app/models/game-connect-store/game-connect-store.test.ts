@@ -1,0 +1,61 @@
+import { until } from 'app/utils/testing/until'
+import { startStores } from '../testing/start-stores'
+
+let app: Awaited<ReturnType<typeof startStores>>
+let code: string
+const store = () => app.stores.gameConnectStore
+
+beforeEach(async () => {
+  app = await startStores()
+  await app.signIn('ana')
+  code = (await fetch(`${app.url}/golf`)).url.split('/').at(-1) ?? '' // the game shows it
+})
+afterEach(() => app.stop())
+
+const answerInGame = (answer: string) =>
+  fetch(`${app.url}/golf/${code}`, { method: 'POST', body: new URLSearchParams({ answer }) })
+
+const confirmOnPhone = async () => {
+  await store().startGameConnect(code)
+  expect(store()).toMatchObject({ gameConnectState: 'start', gameConnectData: { gamer_tag: 'Birdie_Ana' } })
+  void store().confirmGameConnect()
+  await until(() => store().gameConnectState === 'pending')
+}
+
+test('an account is connected once its player has confirmed in the app and in the game', async () => {
+  await confirmOnPhone()
+  await answerInGame('confirm')
+  await Promise.all([store().gameConnectSuccess(), store().gameConnectSuccess()]) // said twice
+  expect(store().gameConnectState).toBe('done')
+  expect(store().defaultCommunities.length).toBeGreaterThan(0)
+  expect([...app.stores.gameVerificationStore.newVerifiedGameIds]).toEqual(['pga-tour-2k23-id'])
+  store().closeGameConnect()
+  expect(store()).toMatchObject({ gameConnectState: null, gameConnectData: { game_id: null } })
+})
+
+test.each([
+  ['LOGIN_CODE_NOT_FOUND', 'QR Code expired.', ''],
+  ['LOGIN_CODE_NO_LINKED_ACCOUNTS_2K', 'Please connect your 2K account in-game', '/support/pga-tour-2k23'],
+])('a code refused with %s', async (refusal, words, help) => {
+  await app.local.fail({ method: 'POST', path: '/login-codes/scan', status: 400, body: { code: refusal } })
+  await store().startGameConnect(code)
+  expect(store().gameConnectState).toBe('error')
+  expect(store().gameConnectErrorMessage).toContain(words)
+  expect(store().gameConnectErrorHelpLink).toContain(help)
+})
+
+test('the game’s answer is not undone by a slower one to the app', async () => {
+  await store().startGameConnect(code)
+  await app.local.fail({ method: 'POST', path: '/login-codes/*/confirm-phone', delayMs: 400 })
+  const confirming = store().confirmGameConnect()
+  await store().gameConnectSuccess()
+  await confirming
+  expect(store().gameConnectState).toBe('done')
+})
+
+test('without an account under way, a confirmation only reloads the games', async () => {
+  await store().gameConnectSuccess()
+  expect(store().gameConnectState).toBeNull()
+  expect(await app.askedBy('GET', '/games//')).toEqual([])
+  expect([...app.stores.gameVerificationStore.newVerifiedGameIds]).toEqual([])
+})

@@ -1,0 +1,57 @@
+import { signOnInBrowser } from 'app/platform/in-app-browser'
+import { until } from 'app/utils/testing/until'
+import { startStores } from '../testing/start-stores'
+
+jest.mock('app/platform/in-app-browser', () => ({
+  isBrowserAvailable: async () => true,
+  getReturnAddress: (path: string) => `com.tolva://${path}`,
+  signOnInBrowser: jest.fn(),
+  closeBrowser: jest.fn(),
+}))
+
+let app: Awaited<ReturnType<typeof startStores>>
+const store = () => app.stores.gameVerificationStore
+beforeEach(async () => {
+  app = await startStores()
+  await app.signIn('ana')
+})
+afterEach(() => app.stop())
+
+const returnWith = (link: string | null) => jest.mocked(signOnInBrowser).mockResolvedValueOnce(link)
+const tokenOf = (account: string) => Buffer.from(account).toString('base64url')
+const connected = () => [...store().newVerifiedGameIds]
+const sent = () => app.askedBy('POST', '/riot/verify-game')
+
+test('a sign-on connects the game, once, however often its result comes', async () => {
+  const token = tokenOf('Larkspur#EUW')
+  returnWith(`com.tolva://oauth?access_token=${token}&refresh_token=r&expires_in=3600`)
+  const [, late] = [store().authorizeGame('league-of-legends-id'), store().verifyRiotGame(token)]
+  await late
+  await until(() => connected().length > 0)
+  await store().verifyRiotGame(token)
+  expect([connected(), store().currentGameID, (await sent()).length]).toEqual([['league-of-legends-id'], '', 1])
+  await until(() => app.stores.gameStore.verifiedGameArray.includes('league-of-legends-id'))
+})
+
+test('a result that comes as a link only, after the page was closed, still counts', async () => {
+  returnWith(null)
+  await store().authorizeGame('valorant-id')
+  expect(await sent()).toEqual([])
+  await store().verifyRiotGame(tokenOf('Larkspur#EUW'))
+  expect(connected()).toEqual(['valorant-id'])
+})
+
+test('an account of somebody else is refused', async () => {
+  returnWith(`com.tolva://oauth?access_token=${tokenOf('Mothwing#NA1')}&refresh_token=r`)
+  expect(await store().authorizeGame('valorant-id')).toMatchObject({ kind: 'conflict' })
+  expect(connected()).toEqual([])
+})
+
+test('an authorization is claimed, completed and finished', async () => {
+  expect(await store().patchGameAuthorization()).toBeUndefined()
+  await store().handleClaimCode(tokenOf('Larkspur'))
+  store().currentGameAuthorization?.setGameId('cls0mm1kc03aj0qnuaahh10tw')
+  store().currentGameAuthorization?.updateData('match_token', 'm')
+  expect(await store().patchGameAuthorization()).toMatchObject({ kind: 'ok', data: { data: { match_token: 'm' } } })
+  expect(await store().finishGameAuthorization()).toMatchObject({ kind: 'ok' })
+})

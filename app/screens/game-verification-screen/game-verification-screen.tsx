@@ -1,0 +1,80 @@
+import { Button } from 'app/components/button'
+import { Header } from 'app/components/header'
+import { Screen } from 'app/components/screen'
+import { Text } from 'app/components/text'
+import { TextField } from 'app/components/text-field'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { QuestionField } from './question-field'
+import { useGameForm } from './use-game-form'
+
+/** Connects a game account by the player's name. */
+export const GameVerificationScreen = observer(function GameVerificationScreen({
+  navigation,
+}: ScreenProps<'gameVerificationScreen'>) {
+  const { gameStore } = useStores()
+  const { bottom } = useSafeAreaInsets()
+  const form = useGameForm(navigation.goBack)
+  const { game, platform, needsName, questions } = form
+  const nameTerm = platform?.gamer_tag_name ?? ''
+
+  const cancel = () => {
+    gameStore.clearCurrentGameVerification()
+    navigation.goBack()
+  }
+  return (
+    <Screen backgroundColor={palette.white}>
+      <Header leftIcon="back" onLeftPress={cancel} style={styles.header} />
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Text preset="header" tx="gameVerificationScreen.linkYourAccount" />
+        <Text
+          preset="secondary"
+          text={`Link your ${game?.name ?? ''} account${needsName ? ` using your ${nameTerm}` : ''}`}
+        />
+        {needsName ? (
+          <View style={styles.question}>
+            <Text preset="secondary" tx="gameVerificationScreen.username" />
+            <TextField
+              preset="round"
+              value={form.gamerTag}
+              onChangeText={form.setGamerTag}
+              placeholder={nameTerm}
+              autoCorrect={false}
+              autoCapitalize="none"
+              returnKeyType={questions.length ? 'next' : 'done'}
+              onSubmitEditing={() => questions.length || void form.link()}
+            />
+          </View>
+        ) : null}
+        {questions.map((question) => (
+          <QuestionField
+            key={question.storageKey}
+            {...question}
+            answer={form.answerOf(question)}
+            onChange={(answer) => form.answer(question.storageKey, answer)}
+          />
+        ))}
+        {form.error ? <Text preset="error" text={form.error} align="center" role="alert" /> : null}
+      </ScrollView>
+      <Button
+        tx="gameVerificationScreen.linkAccount"
+        disabled={!form.isReady || form.isSaving}
+        loading={form.isSaving}
+        onPress={() => void form.link()}
+        style={[styles.button, { marginBottom: bottom + moderateScale(16) }]}
+      />
+    </Screen>
+  )
+})
+
+const styles = StyleSheet.create({
+  header: { marginTop: moderateScale(20) },
+  question: { gap: moderateScale(6) },
+  content: { gap: moderateScale(20), paddingHorizontal: moderateScale(28), paddingVertical: moderateScale(16) },
+  button: { marginHorizontal: moderateScale(28) },
+})

@@ -1,0 +1,54 @@
+import { Text } from 'app/components/text'
+import { TextField } from 'app/components/text-field'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { ActionMenu } from 'app/design-system/components/molecules/action-menu'
+import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { moderateScale } from 'app/theme/scale'
+import { Keyboard, StyleSheet, View } from 'react-native'
+
+interface QuestionFieldProps {
+  question: string
+  /** Without any, the answer is typed. */
+  options: readonly string[]
+  answer: string
+  onChange: (answer: string) => void
+}
+
+export function QuestionField({ question, options, answer, onChange }: QuestionFieldProps) {
+  const menu = useSheetRef()
+  const open = () => {
+    Keyboard.dismiss()
+    menu.current?.present()
+  }
+  if (!options.length)
+    return (
+      <View style={styles.question}>
+        <Text preset="secondary" text={question} />
+        <TextField preset="round" value={answer} onChangeText={onChange} accessibilityLabel={question} />
+      </View>
+    )
+  return (
+    <View style={styles.question}>
+      <Text preset="secondary" text={question} />
+      <PressableOpacity onPress={open} accessibilityLabel={`${question} ${answer}`}>
+        <View style={styles.shown} aria-hidden>
+          <TextField preset="round" value={answer} editable={false} />
+        </View>
+      </PressableOpacity>
+      <ActionMenu
+        sheetRef={menu}
+        actionMenuTitle={question}
+        menuItems={options.map((option) => ({
+          titleText: option,
+          rightIcon: option === answer ? 'check' : undefined,
+          onPress: () => {
+            onChange(option)
+            menu.current?.dismiss()
+          },
+        }))}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ question: { gap: moderateScale(6) }, shown: { pointerEvents: 'none' } })

@@ -1,0 +1,71 @@
+import { useStores } from 'app/models/root-store/root-store-context'
+import { useEffect, useRef, useState } from 'react'
+
+const ERROR_STAYS = 3000
+const UNKNOWN = 'There was an unknown error during verification.\nPlease try again.'
+
+interface Question {
+  storageKey: string
+  question: string
+  options: readonly string[]
+}
+
+/** The name in the game, and the answers that the platform or the game's statistics need. */
+export function useGameForm(close: () => void) {
+  const { gameStore } = useStores()
+  // Kept: reloading the games while the answer is saved must not change the questions.
+  const [verification] = useState(gameStore.currentGameVerification)
+  const { game, platform } = verification ?? { game: undefined, platform: undefined }
+  const fields = game?.statsAuthUserFields ?? []
+  const questions: Question[] = [
+    ...(platform?.verifyQuestions ?? []),
+    ...fields.map((field) => ({ storageKey: field, question: field, options: [] })),
+  ]
+  const [gamerTag, setGamerTag] = useState('')
+  const [given, setGiven] = useState<Record<string, string>>({})
+  const [error, setError] = useState('')
+  const [isSaving, setIsSaving] = useState(false)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const needsName = !fields.length
+  const answerOf = ({ storageKey, options }: Question) => given[storageKey] ?? options[0] ?? ''
+  const isReady = Boolean(gamerTag || !needsName) && questions.every(answerOf)
+
+  const flashError = (text: string) => {
+    clearTimeout(timer.current)
+    setError(text)
+    timer.current = setTimeout(() => setError(''), ERROR_STAYS)
+  }
+  const link = async () => {
+    if (!isReady || isSaving) return
+    if (!game || (needsName && !platform)) return flashError(UNKNOWN)
+    setIsSaving(true)
+    gameStore.setCurrentGameVerification({
+      game: game.id,
+      platform: platform?.id,
+      gamerTag,
+      additonalAnswers: Object.fromEntries(questions.map((question) => [question.storageKey, answerOf(question)])),
+    })
+    const result = await gameStore.saveGameVerification()
+    setIsSaving(false)
+    if (result.kind === 'stale') return
+    if (result.kind === 'ok') return close()
+    flashError(('message' in result && result.message) || UNKNOWN)
+  }
+
+  return {
+    game,
+    platform,
+    needsName,
+    questions,
+    answerOf,
+    gamerTag,
+    error,
+    isReady,
+    isSaving,
+    setGamerTag,
+    answer: (key: string, value: string) => setGiven((answers) => ({ ...answers, [key]: value })),
+    link,
+  }
+}

@@ -1,0 +1,25 @@
+import type { Game } from 'app/models/game-store/game'
+import type { GameStore } from 'app/models/game-store/game-store'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
+
+async function remove({ id, platforms }: Game, gameStore: GameStore) {
+  if (gameStore.pendingVerifiedGameArray.includes(id))
+    return tellFailure(await gameStore.removeUserGameVerifications(id))
+  const connected = gameStore.userGames.find(({ game_id }) => game_id?.id === id)?.platforms ?? []
+  const connectedIds = connected.flatMap(({ platform }) => platform?.id ?? [])
+  for (const platform of connectedIds.length ? connectedIds : (platforms?.slice(0, 1) ?? []))
+    tellFailure(await gameStore.removeUserGame(id, platform))
+}
+
+/** From all platforms on which the user has connected the game. */
+export const askToRemove = (game: Game, gameStore: GameStore, work: (task: () => Promise<unknown>) => Promise<void>) =>
+  showGeneralAlert({
+    titleTx: 'signupAddGamesScreen.removeGameConfirmation',
+    titleTxOptions: { gameName: game.name },
+    messageTx: 'signupAddGamesScreen.reverifyGame',
+    buttons: [
+      { tx: 'common.cancel', style: 'cancel' },
+      { tx: 'common.remove', style: 'destructive', onPress: () => void work(() => remove(game, gameStore)) },
+    ],
+  })

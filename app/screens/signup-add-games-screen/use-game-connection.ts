@@ -1,0 +1,69 @@
+import { CS2_GAME_ID } from 'app/config/build-config'
+import type { Game } from 'app/models/game-store/game'
+import {
+  getRSOTokens,
+  getSteamIdWithOpenID,
+  start2KAccountAuth,
+} from 'app/models/game-verification-store/outside-sign-ons'
+import type { RootStore } from 'app/models/root-store/root-store'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { show } from 'app/navigators/go-to/steps'
+import type { ScreenProps } from 'app/navigators/routes'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
+
+type Navigation = ScreenProps<'addGamesScreen'>['navigation']
+
+/** Afterwards the form still asks for the name in the game. */
+async function signInToSteam({ gameStore }: RootStore, game: string, platform: string) {
+  const gamerTag = await getSteamIdWithOpenID()
+  if (!gamerTag) return
+  gameStore.setCurrentGameVerification({ game, platform, gamerTag })
+  const result = await gameStore.saveGameVerification()
+  if (result.kind !== 'ok') return tellFailure(result)
+  if (result.status === 'PENDING' && result.message)
+    showGeneralAlert({
+      titleText: 'Game Verification Pending',
+      messageText: result.message,
+      buttons: [{ text: 'OK' }],
+    })
+}
+
+async function signInToRiot({ gameStore, gameVerificationStore }: RootStore, game: string, source: string) {
+  // Should the result come as a link instead, it is for this game.
+  gameVerificationStore.setGameConnectSource(source)
+  gameVerificationStore.setCurrentGameID(game)
+  const tokens = await getRSOTokens()
+  if (!tokens) return
+  gameVerificationStore.setCurrentGameID('')
+  gameStore.setGameConnectSource(source)
+  const result = await gameStore.verifyRiotGame(tokens.access_token, game)
+  // The same result may have come as a link too, and have been used by then.
+  if (!gameStore.verifiedGameArray.includes(game))
+    tellFailure(result, { conflict: 'cs2VerificationScreen.conflictErrorText' })
+}
+
+/** Starts the kind of connection that a game needs. `work` covers the page meanwhile. */
+export function useGameConnection(
+  navigation: Navigation,
+  source: string,
+  work: (task: () => Promise<unknown>) => Promise<void>,
+) {
+  const stores = useStores()
+  const { gameConnectStore, gameStore, gameVerificationStore } = stores
+
+  return async ({ id }: Game, platform?: string) => {
+    if (id === CS2_GAME_ID) {
+      gameVerificationStore.setGameConnectSource(source)
+      return show(navigation, 'cs2VerificationScreen', undefined)
+    }
+    gameStore.setCurrentGameVerification({ game: id, platform })
+    if (platform === 'steam-platform-id') await work(() => signInToSteam(stores, id, platform))
+    else if (platform === 'riot-platform-id') return work(() => signInToRiot(stores, id, source))
+    else if (id === 'pga-tour-2k23-id') {
+      gameConnectStore.setGameConnectSource(source)
+      return work(start2KAccountAuth)
+    }
+    show(navigation, 'gameVerificationScreen', undefined)
+  }
+}

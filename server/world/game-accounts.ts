@@ -1,0 +1,27 @@
+import { communities } from './communities'
+import { connectGame } from './user-games'
+import { part, type World } from './world'
+
+/** Accounts outside, and whose they are. On the sign-on pages people may choose any of them. */
+export const gameAccounts = part(() => new Map<string, string | null>([['Mothwing#NA1', 'user-ben']]))
+
+/** Null if the account belongs to another user. */
+export function claimAccount(world: World, person: string, account: string) {
+  const owner = gameAccounts(world).get(account)
+  if (owner && owner !== person) return null
+  gameAccounts(world).set(account, person)
+  return account
+}
+
+/** Whoever connects one of their games joins them. */
+const official = ['night-owls', 'last-orders', 'healers-union', 'block-by-block', 'sunday-fairway']
+
+export const officialCommunitiesOf = (world: World, game: string) =>
+  [...communities(world).values()].filter(({ id, games }) => official.includes(id) && games.includes(game))
+
+/** Connects the account, which also joins the game's official communities. */
+export function connectAccount(world: World, person: string, game: string, platform: string, account: string) {
+  connectGame(world, person, { id: game, platform_id: platform, gamer_tag: account })
+  for (const { members, banned } of officialCommunitiesOf(world, game))
+    if (!members.has(person) && !banned.has(person)) members.set(person, 'member')
+}

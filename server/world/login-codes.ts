@@ -1,0 +1,42 @@
+import { randomUUID } from 'node:crypto'
+import type { GameConnectRecord } from 'app/api/records/games'
+import { push } from '../live/push'
+import { pictureUrl } from '../pictures/picture-url'
+import { connectAccount } from './game-accounts'
+import { part, type World } from './world'
+
+interface LoginCode {
+  account: GameConnectRecord
+  state: 'new' | 'scanned' | 'confirmed-on-phone' | 'confirmed' | 'denied'
+  /** Who scanned it. */
+  person?: string
+}
+
+const GAME = 'pga-tour-2k23-id'
+
+/** By the code that the game shows. */
+export const loginCodes = part(() => new Map<string, LoginCode>())
+
+/** What the game does when its player wants to connect. */
+export function showLoginCode(world: World, gamer_tag = 'Birdie_Ana') {
+  const code = randomUUID().slice(0, 8)
+  const account = {
+    login_code_id: `login-${code}`,
+    game_id: GAME,
+    gameName: 'PGA TOUR 2K23',
+    gameImgUrl: pictureUrl(world, 'game-icons', GAME),
+    gamer_tag,
+    game_avatar_url: pictureUrl(world, 'portraits', gamer_tag),
+    platformName: 'Steam',
+  }
+  loginCodes(world).set(code, { account, state: 'new' })
+  return code
+}
+
+/** What the player answers in the game. It counts once the app has confirmed, too. */
+export function answerInGame(world: World, code: LoginCode, isConfirmed: boolean) {
+  if (code.state !== 'confirmed-on-phone' || !code.person) return
+  code.state = isConfirmed ? 'confirmed' : 'denied'
+  if (isConfirmed) connectAccount(world, code.person, GAME, 'steam-platform-id', code.account.gamer_tag ?? '')
+  push(world, code.person, { data: { data_push_type: `login_code_game_${isConfirmed ? 'confirm' : 'deny'}` } })
+}
