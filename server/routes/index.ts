@@ -25,6 +25,7 @@ import { mutes } from './mutes'
 import { notifications } from './notifications'
 import { postWriting } from './post-writing'
 import { posts } from './posts'
+import { reports } from './reports'
 import { search } from './search'
 import { settings } from './settings'
 import { shareLinks } from './share-links'
@@ -60,6 +61,7 @@ const forMembers = [
   notifications,
   posts,
   postWriting,
+  reports,
   search,
   settings,
   shareLinks,

@@ -1,8 +1,8 @@
-import type { Report } from 'app/api/records/community-settings'
+import type { ReportPayload } from 'app/api/records/community-settings'
 import type { Http } from '../http'
 import { path } from '../path'
 
-const reported = ({ category, sub_category, message, game_id, community_id, rule_id }: Report) => ({
+const reported = ({ category, sub_category, message, game_id, community_id, rule_id }: ReportPayload) => ({
   category,
   sub_category,
   message,
@@ -12,9 +12,10 @@ const reported = ({ category, sub_category, message, game_id, community_id, rule
 })
 
 export const reports = ({ post }: Http) => ({
-  reportUser: (userId: string, report: Report) => post(path`/report-user/${userId}`, reported(report)),
-  reportMedia: (mediaId: string, report: Report) => post(path`/report-media/${mediaId}`, reported(report)),
-  reportComment: (commentId: string, report: Report) => post(path`/report-comment/${commentId}`, reported(report)),
-  reportCommunity: (communityId: string, report: Report) =>
-    post(path`/report-community/${communityId}`, reported(report)),
+  reportUser: (userId: string, payload: ReportPayload) => post(path`/report-user/${userId}`, reported(payload)),
+  reportMedia: (mediaId: string, payload: ReportPayload) => post(path`/report-media/${mediaId}`, reported(payload)),
+  reportComment: (commentId: string, payload: ReportPayload) =>
+    post(path`/report-comment/${commentId}`, reported(payload)),
+  reportCommunity: (communityId: string, payload: ReportPayload) =>
+    post(path`/report-community/${communityId}`, reported(payload)),
 })

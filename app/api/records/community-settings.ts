@@ -13,7 +13,7 @@ export interface RoleAssignment {
 
 export type PenaltyType = 'notify-user' | 'timeout' | 'kick' | 'ban'
 
-export interface Report {
+export interface ReportPayload {
   category?: string
   sub_category?: string
   /** Written by the reporter. */

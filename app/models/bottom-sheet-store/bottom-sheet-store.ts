@@ -19,6 +19,9 @@ export const BottomSheetStoreModel = types
     closeSheet(sheetID: string) {
       self.visibleSheets.delete(sheetID)
     },
+    clearUserData() {
+      self.visibleSheets.clear()
+    },
   }))
 
 export interface BottomSheetStore extends Instance<typeof BottomSheetStoreModel> {}

@@ -1,5 +1,6 @@
+import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
+import { ask, type Flow, type Stale } from '../helpers/ask'
 import { filledString, safeArray, safeServerDate } from '../helpers/fields'
 import { replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -76,9 +77,10 @@ export const CommunityModel = types
     },
   }))
   .actions((self) => ({
-    fetchRules: flow(function* (): Flow {
+    fetchRules: flow(function* (): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.fetchCommunityRules(self.id))
       if (result.kind === 'ok') replaceItems(self.rules, result.communityRules)
+      return result
     }),
     fetchAgeVerificationStatus: flow(function* (): Flow {
       const result = yield* ask(self, (api) => api.getCommunityAgeVerificationStatus(self.id))

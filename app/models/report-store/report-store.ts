@@ -1,4 +1,4 @@
-import type { Report } from 'app/api/records/community-settings'
+import type { ReportPayload } from 'app/api/records/community-settings'
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
@@ -14,6 +14,8 @@ export type ReportTarget =
   | { comment: { comment_id: string; username: string } }
   | { community: { community_id: string; name: string } }
 
+type Answer = Flow<Result | Stale>
+
 export const ReportStoreModel = types
   .model('ReportStore', {
     /** People reported since the sheet was opened. */
@@ -26,22 +28,38 @@ export const ReportStoreModel = types
     hasReported: (userId: string) => self.reportedIds.includes(userId),
   }))
   .actions((self) => ({
-    openReportMenu(target: ReportTarget) {
-      self.target = target
+    clearReportData() {
+      self.target = undefined
       self.reportedIds.clear()
+    },
+  }))
+  .actions((self) => ({
+    openReportMenu(target: ReportTarget) {
+      self.clearReportData()
+      self.target = target
       self.rootStore.bottomSheetStore.openSheet(REPORT_OBJECT_MENU)
     },
     closeReportMenu() {
       self.rootStore.bottomSheetStore.closeSheet(REPORT_OBJECT_MENU)
     },
-    reportUser: flow(function* (userId: string, report: Report): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.reportUser(userId, report))
-      self.reportedIds.push(userId)
+    reportUser: flow(function* (userId: string, payload: ReportPayload): Answer {
+      const result = yield* ask(self, (api) => api.reportUser(userId, payload))
+      if (result.kind === 'ok') self.reportedIds.push(userId)
       return result
     }),
-    blockUser: flow(function* (userId: string): Flow<Result | Stale> {
+    reportMedia: flow(function* (mediaId: string, payload: ReportPayload): Answer {
+      return yield* ask(self, (api) => api.reportMedia(mediaId, payload))
+    }),
+    reportComment: flow(function* (commentId: string, payload: ReportPayload): Answer {
+      return yield* ask(self, (api) => api.reportComment(commentId, payload))
+    }),
+    reportCommunity: flow(function* (communityId: string, payload: ReportPayload): Answer {
+      return yield* ask(self, (api) => api.reportCommunity(communityId, payload))
+    }),
+    blockUser: flow(function* (userId: string): Answer {
       return yield* ask(self, (api) => api.blockUser(userId))
     }),
+    clearUserData: () => self.clearReportData(),
   }))
 
 export interface ReportStore extends Instance<typeof ReportStoreModel> {}

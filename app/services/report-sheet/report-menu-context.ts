@@ -1,0 +1,22 @@
+import type { ReportPayload } from 'app/api/records/community-settings'
+import type { ReportTarget } from 'app/models/report-store/report-store'
+import { createContext } from 'react'
+import type { ReportCategory } from './report-categories'
+
+interface ReportMenuState {
+  target?: ReportTarget
+  /** Whoever or whatever is reported. */
+  username: string
+  /** Leads to the category's own step, or sends the report if there is none. Without a category: back to the first. */
+  setCategory: (category?: ReportCategory) => void
+  /** Sends the report. */
+  finishReport: (payload: ReportPayload & { category: ReportCategory }) => void
+  closeSheet: () => void
+}
+
+export const ReportMenuContext = createContext<ReportMenuState>({
+  username: '',
+  setCategory() {},
+  finishReport() {},
+  closeSheet() {},
+})

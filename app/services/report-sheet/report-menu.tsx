@@ -1,0 +1,82 @@
+import type { ReportPayload } from 'app/api/records/community-settings'
+import type { ReportStore, ReportTarget } from 'app/models/report-store/report-store'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { Reachable } from 'app/platform/reachable'
+import { palette } from 'app/theme/design-system'
+import { tellFailure } from 'app/utils/tell-failure'
+import { type ComponentType, useState } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
+import type { ReportCategory } from './report-categories'
+import { ReportMenuContext } from './report-menu-context'
+import { ReportStepCheating } from './report-step-cheating'
+import { ReportStepCommunityRules } from './report-step-community-rules'
+import { ReportStepFinish } from './report-step-finish'
+import { ReportStepMain } from './report-step-main'
+import { ReportStepInappropriate, ReportStepSuspiciousAccount } from './report-step-reason'
+
+/** The other categories are sent at once. */
+const steps: { [Category in ReportCategory]?: ComponentType } = {
+  'inappropriate-content': ReportStepInappropriate,
+  'community-rule-violation': ReportStepCommunityRules,
+  'suspicious-account': ReportStepSuspiciousAccount,
+  'cheating-hacking': ReportStepCheating,
+}
+
+/** From the reason for a report to the thanks. It is mounted with the sheet, and so starts empty. */
+export function ReportMenu() {
+  const { reportStore } = useStores()
+  const [target] = useState(reportStore.target) // the store forgets it before the sheet has slid out
+  const [category, setCategory] = useState<ReportCategory>()
+  const [progress, setProgress] = useState<'sending' | 'sent'>()
+
+  const closeSheet = () => {
+    reportStore.closeReportMenu()
+    reportStore.clearReportData()
+  }
+  const finishReport = async (payload: ReportPayload) => {
+    if (!target) return closeSheet()
+    Keyboard.dismiss()
+    setProgress('sending')
+    const result = await send(reportStore, target, payload)
+    setProgress(result.kind === 'ok' ? 'sent' : undefined)
+    tellFailure(result)
+  }
+  const chooseCategory = (chosen?: ReportCategory) =>
+    chosen && !steps[chosen] ? void finishReport({ category: chosen }) : setCategory(chosen)
+
+  const Step = (category && steps[category]) ?? ReportStepMain
+  return (
+    <ReportMenuContext
+      value={{ target, username: nameOf(target), setCategory: chooseCategory, finishReport, closeSheet }}
+    >
+      {/* Stays below, with all that was chosen and typed, for the case that the report can't be sent. */}
+      <Reachable isReachable={!progress} style={styles.step}>
+        <Step />
+      </Reachable>
+      {progress ? (
+        <View style={styles.finish}>
+          <ReportStepFinish isSent={progress === 'sent'} />
+        </View>
+      ) : null}
+    </ReportMenuContext>
+  )
+}
+
+function nameOf(target?: ReportTarget) {
+  if (!target) return 'User'
+  if ('user' in target) return target.user.username
+  if ('media' in target) return target.media.username
+  return 'comment' in target ? target.comment.username : target.community.name
+}
+
+function send(reportStore: ReportStore, target: ReportTarget, payload: ReportPayload) {
+  if ('user' in target) return reportStore.reportUser(target.user.user_id, payload)
+  if ('media' in target) return reportStore.reportMedia(target.media.media_id, payload)
+  if ('comment' in target) return reportStore.reportComment(target.comment.comment_id, payload)
+  return reportStore.reportCommunity(target.community.community_id, payload)
+}
+
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  finish: { ...StyleSheet.absoluteFill, backgroundColor: palette.white },
+})
