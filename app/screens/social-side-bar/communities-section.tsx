@@ -5,12 +5,12 @@ import { PressableOpacity } from 'app/design-system/components/atoms/pressable-o
 import { Text } from 'app/design-system/components/atoms/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
-import type { Community } from 'app/models/community-store/community'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToCommunityScreen, goToDiscoverScreen } from 'app/navigators/go-to'
 import type { Navigation } from 'app/navigators/go-to/steps'
 import { openOutside } from 'app/platform/links'
 import { moderateScale } from 'app/theme/scale'
+import { includesText } from 'app/utils/text'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
@@ -20,20 +20,16 @@ import { SideBarSection } from './side-bar-section'
 const SHOWN = 5
 
 interface CommunitiesSectionProps {
-  /** Search results, or all. */
-  communities: Community[]
-  isSearch: boolean
+  /** Only those with it in their names are shown. */
+  text: string
   navigation: Navigation
 }
 
-export const CommunitiesSection = observer(function CommunitiesSection({
-  communities,
-  isSearch,
-  navigation,
-}: CommunitiesSectionProps) {
+export const CommunitiesSection = observer(function CommunitiesSection({ text, navigation }: CommunitiesSectionProps) {
   const { userCommunities, communitiesState, fetchUserCommunities } = useStores().communityStore
   const [isExpanded, setIsExpanded] = useState(false)
-  const rows = isSearch || isExpanded ? communities : communities.slice(0, SHOWN)
+  const found = userCommunities.filter(({ name }) => includesText(name, text))
+  const rows = text || isExpanded ? found : found.slice(0, SHOWN)
 
   return (
     <SideBarSection

@@ -47,9 +47,12 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
     [...friendsStore.friends.values()].filter(({ username }) => includesText(username, text)),
     rootStore,
   )
-  const communities = communityStore.userCommunities.filter(({ name }) => includesText(name, text))
+  const communities = communityStore.userCommunities
   /** Whether each section has search results. */
-  const found = { friends: !text || friends.length > 0, communities: !text || communities.length > 0 }
+  const found = {
+    friends: !text || friends.length > 0,
+    communities: !text || communities.some(({ name }) => includesText(name, text)),
+  }
 
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
@@ -63,9 +66,7 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
       <KeyboardAvoidingView behavior="padding" enabled={!isClosed} style={styles.fill}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: bottom }}>
           {found.friends ? <FriendsSection friends={friends} navigation={navigation} /> : null}
-          {found.communities ? (
-            <CommunitiesSection communities={communities} isSearch={Boolean(text)} navigation={navigation} />
-          ) : null}
+          {found.communities ? <CommunitiesSection text={text} navigation={navigation} /> : null}
           {Object.values(found).some(Boolean) ? null : <NoResults />}
         </ScrollView>
       </KeyboardAvoidingView>

@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test'
+import { answerByPhone, phones } from './phone'
+import { landingPage, openPages } from './places'
+import { button, closeFailure } from './steps'
+import { expect, test } from './test'
+
+const linkTo = (community: string) => `/open?linkType=community&communityId=${community}`
+const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+const openMenu = (page: Page) => button(page, 'Community Menu').click()
+const menuItem = (page: Page, name: string) => button(page.getByRole('dialog'), new RegExp(name))
+
+test('a member leaves, unless the server refuses, and comes back by the menu; an owner has to stay', async ({
+  page: ana,
+  signedIn,
+  local,
+}) => {
+  await signedIn(ana, 'ana')
+  await ana.goto(linkTo('night-owls'))
+  await expect(button(ana, 'Live Now')).toBeVisible()
+  await openMenu(ana)
+  await local.fail({ method: 'POST', path: '/communities/night-owls/leave', status: 500 })
+  await menuItem(ana, 'Leave Community').click()
+  await closeFailure(ana)
+  await menuItem(ana, 'Leave Community').click()
+  await expect(button(ana, 'Join Community')).toBeVisible()
+  await expect(button(ana, 'Create Post')).toBeHidden()
+
+  await openMenu(ana)
+  await menuItem(ana, 'Join community').click()
+  await menuItem(ana, 'Mute').click()
+  await expect(button(ana, 'Live Now')).toBeVisible()
+  await openMenu(ana)
+  await expect(menuItem(ana, 'Unmute')).toBeVisible()
+
+  await ana.goto(linkTo('healers-union'))
+  await openMenu(ana)
+  await menuItem(ana, 'Leave Community').click()
+  const alert = ana.getByRole('alertdialog', { name: 'Ownership Transfer Required' })
+  await button(alert, 'Okay').click()
+  await expect(menuItem(ana, 'Leave Community')).toBeVisible()
+})
+
+test('a link to a community opens its page, after the sign-in too', async ({ page, person, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto(linkTo('night-owls'))
+  await expect(page.getByText('Late shift tonight from ten')).toBeVisible()
+
+  const stranger = await person()
+  await stranger.goto(linkTo('the-crypt'))
+  await expect(landingPage(stranger)).toBeVisible()
+  await answerByPhone(stranger, 'Login', phones.ana)
+  await expect(button(stranger, 'Enter Code')).toBeVisible()
+  await expect(stranger.getByText('Members of the Crypt only')).toBeVisible()
+  await expect(tab(stranger, 'Feed')).toBeHidden()
+  expect(await openPages(stranger)).toEqual(['homeScreen', 'communityScreen'])
+})
+
+test('a page that could not be loaded fills in as soon as the server answers again', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  // The page asks twice: with everything else, and for being in front.
+  await local.fail({ method: 'GET', path: '/communities/aerial-academy', status: 500, times: 2 })
+  await page.goto(linkTo('aerial-academy'))
+  await closeFailure(page)
+  await expect(button(page, 'Website')).toBeVisible()
+  // Opening it takes no longer for 2,000 members than for five.
+  expect((await local.requests()).filter(({ path }) => path.endsWith('/users'))).toEqual([])
+})
+
+test('who may speak for the community posts on its page, and finds the post on top', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto(linkTo('night-owls'))
+  await button(page, 'Create Post').click()
+  await page.getByRole('textbox', { name: /Type Something/ }).fill('Owls, unite!')
+  await button(page, 'Post').click()
+  await expect(page.getByText('Owls, unite!')).toBeInViewport()
+  await tab(page, 'About').click()
+  await expect(button(page, /rowan/)).toBeVisible()
+})
