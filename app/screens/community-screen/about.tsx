@@ -43,18 +43,7 @@ export const About = observer(function About() {
       showsVerticalScrollIndicator={false}
       contentContainerStyle={underTabs}
       renderSectionHeader={({ section }) => <HeaderRow titleText={section.title} />}
-      renderItem={({ item }: { item: Row }) =>
-        'bio' in item ? (
-          <ReadMoreText text={item.bio} fontPreset="SMALL_BOOK" containerStyle={styles.bio} />
-        ) : (
-          <UserRow
-            title={item.username}
-            subTitle={item.title}
-            avatar={item.profilePicUrl}
-            onPressButton={() => goToProfileScreen(null, { userId: item.id })}
-          />
-        )
-      }
+      renderItem={AboutRow}
       ListFooterComponent={
         page.showAllCommunityMembers ? (
           <TextRow
@@ -70,6 +59,19 @@ export const About = observer(function About() {
     />
   )
 })
+
+const AboutRow = ({ item }: { item: Row }) => {
+  if ('username' in item)
+    return (
+      <UserRow
+        title={item.username}
+        subTitle={item.title}
+        avatar={item.profilePicUrl}
+        onPressButton={() => goToProfileScreen(null, { userId: item.id })}
+      />
+    )
+  return item.bio ? <ReadMoreText text={item.bio} fontPreset="SMALL_BOOK" containerStyle={styles.bio} /> : null
+}
 
 const styles = StyleSheet.create({
   bio: { paddingHorizontal: moderateScale(20), paddingBottom: moderateScale(10), backgroundColor: palette.white },

@@ -69,11 +69,14 @@ export function useMenuActions({ page, access, hideCommunityMenu: close }: MenuP
     if (await send(communityStore.leaveCommunity(communityId))) close()
   }
   const join = async () => {
-    // Who has to prove their age does so on the page with the rules.
-    if (community?.min_age_requirement && community.min_age_status !== 'verified') {
-      close()
-      enterCommunity(communityId, access)
-    } else await send(communityStore.joinCommunity(communityId, { source }))
+    if (community?.min_age_requirement) {
+      setIsBusy(true)
+      await community.fetchAgeVerificationStatus()
+      setIsBusy(false)
+      // The proof is given on the page with the rules.
+      if (community.min_age_status !== 'verified') return closeAnd(() => enterCommunity(communityId, access))()
+    }
+    await send(communityStore.joinCommunity(communityId, { source }))
   }
 
   return {

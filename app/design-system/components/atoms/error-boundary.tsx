@@ -1,6 +1,8 @@
 import { recordError } from 'app/platform/crash-reports'
 import { Component, type ComponentType, type PropsWithChildren } from 'react'
+import { View } from 'react-native'
 import { Failure } from './failure'
+import { useContentUnderTabs } from './sticky-tab-view-screen/sticky-tab-view-screen-context'
 
 interface FallbackProps {
   onRetry: () => void
@@ -32,8 +34,15 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   retry = () => this.setState({ hasFailed: false })
 
   render() {
-    const { fallback: Fallback = Failure, children } = this.props
+    const { fallback: Fallback = PageFailure, children } = this.props
     if (!this.state.hasFailed) return children
     return Fallback && <Fallback onRetry={this.retry} />
   }
 }
+
+/** In a tab it stands under the header. */
+const PageFailure = (props: FallbackProps) => (
+  <View style={[{ flex: 1 }, useContentUnderTabs()]}>
+    <Failure {...props} />
+  </View>
+)

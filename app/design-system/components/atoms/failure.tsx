@@ -4,7 +4,6 @@ import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
 import { Button } from './button'
 import { Image } from './image'
-import { useContentUnderTabs } from './sticky-tab-view-screen/sticky-tab-view-screen-context'
 import { Text } from './text'
 
 interface FailureProps {
@@ -15,7 +14,7 @@ interface FailureProps {
 
 /** The error page or box in place of content that threw. */
 export const Failure = ({ onRetry, onBack }: FailureProps) => (
-  <View role="alert" style={[styles.box, useContentUnderTabs()]}>
+  <View role="alert" style={styles.box}>
     <Image source={sadVerificationMascotGrey} withAspectRatio style={styles.mascot} />
     <Text
       tx="common.somethingWentWrong"
