@@ -23,6 +23,10 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/signup-add-games-screen/signup-add-games-screen'),
     'SignupAddGamesScreen',
   ),
+  gameConnectAutoJoinScreen: lazy(
+    () => import('app/screens/game-connect-auto-join-screen/game-connect-auto-join-screen'),
+    'GameConnectAutoJoinScreen',
+  ),
   gameVerificationScreen: lazy(
     () => import('app/screens/game-verification-screen/game-verification-screen'),
     'GameVerificationScreen',

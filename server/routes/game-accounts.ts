@@ -1,14 +1,14 @@
 import { randomUUID } from 'node:crypto'
 import type { GameAuthorizationRecord, GameConnectRecord, GameVerificationRecord } from 'app/api/records/games'
 import type { Context } from 'hono'
-import { events } from '../world/events'
-import { claimAccount, connectAccount, officialCommunitiesOf } from '../world/game-accounts'
+import { claimAccount, connectAccount, officialCommunitiesOf, officialEventsOf } from '../world/game-accounts'
 import { games } from '../world/games'
 import { loginCodes } from '../world/login-codes'
 import { connectGame } from '../world/user-games'
 import { part } from '../world/world'
 import { communityRecord } from './community-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { eventRecord } from './event-record'
 
 /** By user id: those that wait for something the user has to do in the game. */
 const waiting = part(() => new Map<string, GameVerificationRecord[]>())
@@ -79,11 +79,10 @@ export const gameAccounts = createRouter()
   .get('/games/:id/default-communities', (c) => c.json(communitiesOfGame(c)))
   .get('/games/:id/default-joins', (c) => {
     const joined = communitiesOfGame(c)
-    const ids = joined.map(({ id }) => id)
-    const theirs = [...events(c.var.world).values()].filter(({ community_id }) => ids.includes(community_id ?? ''))
+    const theirs = officialEventsOf(c.var.world, gameInPath(c).id)
     return c.json({
       communities: joined,
-      events: theirs.map((event, place) => ({ ...event, hasUserJoined: event.hasUserJoined ?? place % 2 === 0 })),
+      events: theirs.map((event) => eventRecord(c.var.world, event, c.var.me)),
     })
   })
 

@@ -1,4 +1,6 @@
 import { communities } from './communities'
+import { participants } from './event-entries'
+import { events, hasEnded } from './events'
 import { connectGame } from './user-games'
 import { part, type World } from './world'
 
@@ -19,9 +21,16 @@ const official = ['night-owls', 'last-orders', 'healers-union', 'block-by-block'
 export const officialCommunitiesOf = (world: World, game: string) =>
   [...communities(world).values()].filter(({ id, games }) => official.includes(id) && games.includes(game))
 
-/** Connects the account, which also joins the game's official communities. */
+export const officialEventsOf = (world: World, game: string) =>
+  [...events(world).values()].filter(
+    (event) => event.game_id === game && event.published && !hasEnded(event) && official.includes(event.community_id),
+  )
+
+/** Connects the account, which also joins the game's official communities and the next event. */
 export function connectAccount(world: World, person: string, game: string, platform: string, account: string) {
   connectGame(world, person, { id: game, platform_id: platform, gamer_tag: account })
   for (const { members, banned } of officialCommunitiesOf(world, game))
     if (!members.has(person) && !banned.has(person)) members.set(person, 'member')
+  const [next] = officialEventsOf(world, game)
+  if (next) participants.add(world, next.id, person)
 }

@@ -14,6 +14,7 @@ import { HomeGreeting } from './home-greeting'
 import { useArrival } from './use-arrival'
 import { useReturn } from './use-return'
 
+const GameConnectBanner = lazy(() => import('app/components/game-connect-banner'), 'GameConnectBanner', null)
 const greeting = <HomeGreeting />
 const Feed = lazy(
   () => import('./feed'),
@@ -55,7 +56,14 @@ export const HomeScreen = ({ navigation }: ScreenProps<'homeScreen'>) => {
           />
         }
       />
-      <Feed header={greeting} />
+      <Feed
+        header={
+          <>
+            <GameConnectBanner source="home" navigation={navigation} />
+            {greeting}
+          </>
+        }
+      />
     </Screen>
   )
 }

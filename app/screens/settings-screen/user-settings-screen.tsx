@@ -1,3 +1,4 @@
+import { GameConnectBanner } from 'app/components/game-connect-banner'
 import { Screen } from 'app/components/screen'
 import { tolvaSupportUrl } from 'app/config/links'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
@@ -35,6 +36,7 @@ export const UserSettingsScreen = observer(function UserSettingsScreen({ navigat
     <Screen backgroundColor={palette.navBG}>
       <NavigationBar leftPreset="back_button" titleTx="settings.settings" />
       <ScrollView testID="Settings.List">
+        <GameConnectBanner source="user-settings-screen" navigation={navigation} />
         <SpacerRow />
         <SettingsRow
           titleText={userStore.username}

@@ -1,0 +1,95 @@
+import { Screen } from 'app/components/screen'
+import { IconButton } from 'app/design-system/components/atoms/icon-button'
+import { Loader } from 'app/design-system/components/atoms/loader'
+import { Text } from 'app/design-system/components/atoms/text'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ConnectedMark } from './connected-mark'
+import { GameConnectAutoJoinScreenSection } from './game-connect-auto-join-screen-section'
+import { useDefaultJoins } from './use-default-joins'
+
+/** Shows what the games that the user has just connected bring. */
+export const GameConnectAutoJoinScreen = observer(function GameConnectAutoJoinScreen({
+  navigation,
+}: ScreenProps<'gameConnectAutoJoinScreen'>) {
+  const { communityStore, eventStore, gameStore, gameVerificationStore } = useStores()
+  const { top, bottom } = useSafeAreaInsets()
+  const games = gameStore.userGamesArray.filter(({ id }) => gameVerificationStore.newVerifiedGameIds.includes(id))
+  const isLoading = useDefaultJoins(games)
+
+  const close = () => {
+    gameVerificationStore.clearNewVerifiedGameIDs()
+    navigation.goBack()
+  }
+  return (
+    <Screen unsafe backgroundColor={palette.white} statusBar="light-content">
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom }}>
+        <View style={[styles.top, { paddingTop: top + moderateScale(16) }]}>
+          <View style={styles.above} />
+          <IconButton
+            icon="loneX"
+            color="white"
+            size={20}
+            hitSlop={30}
+            accessibilityLabel={translate('common.close')}
+            onPress={close}
+            containerStyle={styles.close}
+          />
+          <ConnectedMark />
+          <Text tx="gameConnect.gameConnectAutoJoinTitle" fontPreset="HEADING_BOLD" color="white" textAlign="center" />
+          <Text
+            tx="gameConnect.gameConnectAutoJoinSubtitle"
+            fontPreset="CALLOUT_MEDIUM"
+            color="white"
+            textAlign="center"
+          />
+        </View>
+        {isLoading ? (
+          <Loader size={30} color="onlineGreen" containerStyle={styles.loader} />
+        ) : (
+          <View style={styles.games}>
+            {games.map((game) => (
+              <GameConnectAutoJoinScreenSection
+                key={game.id}
+                game={game}
+                communities={[...communityStore.communities.values()].filter(({ id }) =>
+                  game.defaultCommunityJoins.includes(id),
+                )}
+                events={[...eventStore.events.values()].filter(({ id }) => game.defaultEventJoins.includes(id))}
+                navigation={navigation}
+              />
+            ))}
+          </View>
+        )}
+      </ScrollView>
+    </Screen>
+  )
+})
+
+const styles = StyleSheet.create({
+  top: {
+    alignItems: 'center',
+    gap: moderateScale(8),
+    paddingHorizontal: moderateScale(24),
+    paddingBottom: moderateScale(28),
+    backgroundColor: palette.onlineGreen,
+  },
+  /** Seen when the page is pulled down. */
+  above: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: '100%',
+    height: 1000,
+    backgroundColor: palette.onlineGreen,
+  },
+  close: { alignSelf: 'flex-start' },
+  loader: { paddingVertical: moderateScale(40) },
+  games: { gap: moderateScale(20), padding: moderateScale(16) },
+})

@@ -1,0 +1,23 @@
+import type { Game } from 'app/models/game-store/game'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useEffect, useRef, useState } from 'react'
+
+/** Loads what each game brings, once. Returns whether that is under way. */
+export function useDefaultJoins(games: Game[]) {
+  const asked = useRef(new Set<string>())
+  const [underWay, setUnderWay] = useState(0)
+  const ids = games.map(({ id }) => id).join()
+
+  useEffect(() => {
+    const load = async (added: Game[]) => {
+      for (const { id } of added) asked.current.add(id)
+      setUnderWay((count) => count + 1)
+      const results = await Promise.all(added.map((game) => game.getGameDefaultJoins()))
+      setUnderWay((count) => count - 1)
+      tellFailure(results.find(({ kind }) => kind !== 'ok'))
+    }
+    const added = games.filter(({ id }) => !asked.current.has(id))
+    if (added.length) void load(added)
+  }, [ids])
+  return underWay > 0
+}
