@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { askAs, gather } from './gather'
-import { button } from './steps'
+import { button, closeFailure } from './steps'
 import { expect, test } from './test'
 
 const GAME = 'Call of Duty'
@@ -77,7 +77,7 @@ test('a search ends when it is cancelled, and not before the server agrees', asy
   }
   await local.fail({ method: 'DELETE', path: '/looking-for-group-event/*', status: 500 })
   await cancel()
-  await button(page.getByRole('alertdialog', { name: 'Something went wrong' }), 'OK').click()
+  await closeFailure(page)
   await expect(sheet(page)).toBeVisible()
 
   await cancel()
@@ -106,4 +106,35 @@ test('in a lobby only the leader searches', async ({ page, server }) => {
   await button(page, GAME).click()
   await expect(page.getByText('The leader of your lobby starts the search.')).toBeVisible()
   await expect(button(page, 'Queue as Lobby')).toBeDisabled()
+})
+
+test('a lobby searches once its members have chosen what to play', async ({ page, server }) => {
+  await gather(server.url, 'ben', 'ana')
+  const askAsBen = await askAs(server.url, 'ben')
+  const game_preferences = { matchTypes: ['unrated'], characters: ['ember'] }
+  await askAsBen('POST', '/looking-for-group-event', { game_id: 'valorant-id', game_preferences })
+  await page.goto('/')
+  await button(page.getByRole('alertdialog', { name: 'ben wants to VALORANT - Unrated' }), 'Accept').click()
+  await button(page, 'Set your preferences').click()
+  await expect(page.getByText('Host chose: Unrated')).toBeVisible()
+
+  const agent = (name: string) => page.getByRole('checkbox', { name })
+  for (const name of ['Volt', 'Haze', 'Shiv', 'Warden']) await agent(name).click()
+  await expect(agent('Volt')).not.toBeChecked() // the first of four
+  await button(page, 'Save').last().click()
+  await expect(sheet(page).getByText('Searching...')).toHaveCount(3)
+})
+
+test('preferences that aren’t saved are neither left nor lost', async ({ page, local }) => {
+  await page.goto('/')
+  await button(page, 'Find Players').click()
+  await button(page, GAME).click()
+  await button(page, 'Change').click()
+  await page.getByRole('switch', { name: 'Casual' }).click()
+  await local.fail({ method: 'POST', path: '/game-preferences/*', status: 500 })
+  await button(page, 'Save').click()
+  await closeFailure(page)
+  await expect(page.getByRole('switch', { name: 'Casual' })).toBeChecked()
+  await button(page, 'Save').click()
+  await expect(page.getByText('Ranked, Casual')).toBeVisible()
 })

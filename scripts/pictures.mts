@@ -19,6 +19,7 @@ const SIDE_BAR = 'app/screens/social-side-bar/assets'
 const INBOX = 'app/screens/dm-inbox-screen/assets'
 const WELCOME = 'app/screens/welcome-screen/assets'
 const GAMES = 'app/components/game-select-icon/assets'
+const HANDOFF = 'app/screens/lfg-handoff-screen/assets'
 const POPUPS = 'app/services/popup-handler/modals'
 
 const pictures: [file: string, scene: Scene, width: number][] = [
@@ -43,6 +44,8 @@ const pictures: [file: string, scene: Scene, width: number][] = [
   [`${WELCOME}/pushNotification.png`, scenes.pushNotification, 850],
   [`${POPUPS}/updated-terms-modal/assets/updatedTermsImage.png`, scenes.updatedTermsImage, 400],
   [`${POPUPS}/public-profiles-modal/assets/publicProfilesMock.png`, scenes.publicProfilesMock, 728],
+  [`${HANDOFF}/discordWordmark.png`, marks.discordWordmark, 472],
+  [`${HANDOFF}/goldRank.png`, marks.goldRank, 180],
   [`${GAMES}/checkMark.png`, marks.checkMark, 80],
   [`${GAMES}/pendingMark.png`, marks.pendingMark, 80],
   [`${GAMES}/remove.png`, marks.removeMark, 80],

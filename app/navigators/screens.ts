@@ -56,6 +56,20 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
   ),
   taggedScreen: lazy(() => import('app/screens/tagged-screen/tagged-screen'), 'TaggedScreen'),
   LFG: lazy(() => import('app/screens/looking-for-group-screen/looking-for-group-screen'), 'LookingForGroupScreen'),
+  lfgPreferencesScreen: lazy(
+    () => import('app/screens/lfg-preferences/lfg-preferences-screen'),
+    'LFGPreferencesScreen',
+  ),
+  valorantPreferencesScreen: lazy(
+    () => import('app/screens/lfg-preferences/valorant-preferences-screen'),
+    'ValorantPreferencesScreen',
+  ),
+  waitingForOthersScreen: lazy(
+    () => import('app/screens/lfg-group-screens/wait-for-others-screen'),
+    'WaitForOthersScreen',
+  ),
+  addInGameScreen: lazy(() => import('app/screens/lfg-group-screens/add-in-game-screen'), 'AddInGameScreen'),
+  lfgHandoffScreen: lazy(() => import('app/screens/lfg-handoff-screen/lfg-handoff-screen'), 'LFGHandoffScreen'),
   lobbyLeaderSettingsScreen: lazy(
     () => import('app/screens/lobby-leader-settings-screen'),
     'LobbyLeaderSettingsScreen',

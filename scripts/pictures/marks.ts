@@ -1,6 +1,7 @@
+import { iconAccounts } from 'app/design-system/components/atoms/icon/icon-sets'
 import { ink } from './ink'
 import { coats, owl } from './owl'
-import { at, controller } from './props'
+import { at, controller, star } from './props'
 import type { Scene } from './scenes'
 
 const face = owl({ coat: coats.light })
@@ -61,6 +62,19 @@ export const marks = {
     width: 186,
     height: 186,
     drawing: `<path fill="${ink.paleBlue}" d="M0 0H186V186H0Z"/>${at(93, 93, controller(ink.blue, ink.lightBlue))}`,
+  },
+  discordWordmark: {
+    width: 236,
+    height: 56,
+    drawing: `<g fill="${iconAccounts.discord.fill}">${at(0, 0, `<path d="${iconAccounts.discord.d}"/>`, { scale: 2.33 })}
+      <text x="70" y="41" font-family="Drawn" font-size="36">Discord</text></g>`,
+  },
+  goldRank: {
+    width: 120,
+    height: 120,
+    drawing: `<defs><linearGradient id="gold" x2="0.4" y2="1"><stop stop-color="#FFE9A8"/><stop offset="0.5" stop-color="#F2B93B"/><stop offset="1" stop-color="#B9780F"/></linearGradient></defs>
+      <path fill="url(#gold)" d="M60 6L106 22V62C106 88 86 106 60 115C34 106 14 88 14 62V22Z"/>
+      <path fill="#8A5A0B" opacity="0.35" d="M60 18L95 30V62C95 82 80 95 60 103C40 95 25 82 25 62V30Z"/>${at(60, 60, star('#FFF3CF'), { scale: 2 })}`,
   },
   icon: { width: 1024, height: 1024, drawing: `${sky}${at(-18, 60, face, { scale: 5.3 })}` },
   'adaptive-icon': { width: 1024, height: 1024, drawing: centred(1024, 0.5) },

@@ -59,7 +59,13 @@ const league: GamePreferencesRecord = {
   matchTypeSets: options(['Rift', 'Other modes'], { type: 'multi' }),
   matchTypes: {
     ...options(['Ranked', 'Normal Draft'], { type: 'multi', roleSet: 'rift', matchTypeSet: 'rift' }),
-    ...options(['One Lane'], { type: 'exclusive', roleSet: 'lane', matchTypeSet: 'other-modes', value: false }),
+    ...options(['One Lane'], {
+      type: 'exclusive',
+      roleSet: 'lane',
+      matchTypeSet: 'other-modes',
+      value: false,
+      order: 2,
+    }),
   },
   roleSets: {
     rift: { teamSize: 5, roles: options(['Top', 'Jungle', 'Mid', 'Bottom', 'Support'], { type: 'multi' }) },

@@ -51,8 +51,8 @@ export function useSearchStep(navigation: Navigation, showLfg: () => void) {
     if (isSearching) return { tx: 'lfgAssemblyScreen.findingPlayers', press: showLfg }
     return { isBusy, ...getStart(stores, () => void search()) }
   }
-  const mayChange = status === 'pending-role' || (!isSearching && !isMember)
-  return { ...getStep(), isFixed: isSearching, changePreferences: mayChange ? openPreferences : undefined }
+  const changePreferences = isSearching || isMember ? undefined : openPreferences
+  return { ...getStep(), isFixed: isSearching, changePreferences }
 }
 
 function getStart({ gameStore, lobbyStore }: RootStore, press: () => void): SearchStep {

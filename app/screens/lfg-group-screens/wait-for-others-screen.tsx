@@ -1,0 +1,107 @@
+import { Button } from 'app/components/button'
+import { ObjectListItem } from 'app/components/object-list-item'
+import { Screen } from 'app/components/screen'
+import { Text } from 'app/components/text'
+import { translate } from 'app/i18n/translate'
+import type { LFGMemberEvent } from 'app/models/records/lfg-event'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToTabs } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { cancelSearch } from 'app/screens/lfg-sheet/cancel-search'
+import { type WithLookingForGroup, withLookingForGroup } from 'app/screens/lfg-sheet/looking-for-group-provider'
+import { useSearchPolls } from 'app/screens/lfg-sheet/use-search-polls'
+import { type WithLobbyDetails, withLobbyDetails } from 'app/screens/lobby-sheet/lobby-details-provider'
+import { Crown } from 'app/screens/lobby-sheet/person-row'
+import { themePalette } from 'app/theme'
+import { upperFirst } from 'app/utils/text'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { styles } from './group-screens.styles'
+
+/** The search hasn't started. */
+const CHOOSING = ['pending-role', 'waiting-lobby-roles', 'pending-lobby-accept']
+
+type Props = ScreenProps<'waitingForOthersScreen'> & WithLobbyDetails & WithLookingForGroup
+
+/** Until every member of the lobby has chosen what to play, its search doesn't start. */
+export const WaitForOthersScreen = withLobbyDetails(
+  withLookingForGroup(
+    observer(({ navigation, showLobbyDetails, showLfg }: Props) => {
+      const stores = useStores()
+      const { lfgStore, lobbyStore } = stores
+      const { currentLFGEvent, isCancelled } = lfgStore
+      const status = currentLFGEvent?.status
+      useSearchPolls()
+
+      const isOver = !currentLFGEvent || isCancelled
+      useEffect(() => {
+        if (isOver && navigation.isFocused()) navigation.goBack()
+      }, [isOver, navigation])
+      useEffect(() => {
+        if (!status || isOver || CHOOSING.includes(status)) return
+        goToTabs(navigation)
+        showLfg()
+      }, [status, isOver, navigation, showLfg])
+
+      return (
+        <Screen>
+          <View style={styles.head}>
+            <Text preset="title" tx="waitForOthers.title" size={25} align="center" accessibilityRole="header" />
+            <Text preset="text" tx="waitForOthers.description" align="center" />
+          </View>
+          <ScrollView style={styles.list}>
+            {lobbyStore.lobby
+              ? currentLFGEvent?.matchup?.lfgEvents?.map((event) => (
+                  <MemberRow
+                    key={event.id}
+                    event={event}
+                    isLeader={event.lead_user_id === lobbyStore.lobby?.lead_user_id}
+                  />
+                ))
+              : null}
+          </ScrollView>
+          <View style={styles.buttons}>
+            <Button tx="waitForOthers.viewCurrentLobby" onPress={() => showLobbyDetails()} style={styles.button} />
+            <Button
+              preset="transparent"
+              tx="waitForOthers.cancelLfg"
+              onPress={() => cancelSearch(stores, () => {}, 'waitForOthers.sureCancel')}
+              style={[styles.button, own.cancel]}
+              textStyle={own.cancelText}
+            />
+          </View>
+        </Screen>
+      )
+    }),
+  ),
+)
+
+const describe = ({ status, game_preferences }: LFGMemberEvent) => {
+  if (status === 'pending-role') return `${translate('waitForOthers.selectingAgents')}...`
+  if (status === 'pending-lobby-accept') return `${translate('waitForOthers.inviteSent')}...`
+  if (status !== 'waiting-lobby-roles') return undefined
+  const { characters, roles } = game_preferences
+  return (characters?.length ? characters : roles).map(upperFirst).join(', ')
+}
+
+const MemberRow = observer(({ event, isLeader }: { event: LFGMemberEvent; isLeader: boolean }) => (
+  <ObjectListItem
+    item={{
+      title: event.lead_user?.username,
+      subTitle: describe(event),
+      iconSource: event.lead_user?.profilePicUrl,
+    }}
+    titleTextStyle={{ color: themePalette.black }}
+    userSelected={event.status === 'waiting-lobby-roles'}
+    rightIcon=""
+    rightElement={isLeader ? <Crown /> : undefined}
+    containerStyle={event.status === 'pending-lobby-accept' && own.invited}
+  />
+))
+
+const own = StyleSheet.create({
+  cancel: { borderRadius: 24, borderWidth: 2, borderColor: themePalette.tomato },
+  cancelText: { color: themePalette.tomato },
+  invited: { opacity: 0.5 },
+})

@@ -1,0 +1,17 @@
+import type { LFGMemberEvent, UserGameStat } from 'app/models/records/lfg-event'
+import { formatNumber } from 'app/utils/numbers'
+
+/** Those of the player's role in this group; all without any. */
+export function getPlayerStats({ role, stats_metadata }: Pick<LFGMemberEvent, 'role' | 'stats_metadata'>) {
+  const all = [...(stats_metadata?.stats?.values() ?? [])]
+  const ofRole = all.filter(({ roles }) => roles?.includes(role ?? ''))
+  const place = ({ order }: UserGameStat) => order ?? all.length - 1
+  return (ofRole.length ? ofRole : all).sort((one, other) => place(one) - place(other))
+}
+
+/** "1,235", "7", "2.50" */
+export function formatStat(value: number | string) {
+  if (typeof value === 'string') return value
+  if (value > 10) return formatNumber(Math.round(value))
+  return Number.isInteger(value) ? String(value) : value.toFixed(2)
+}

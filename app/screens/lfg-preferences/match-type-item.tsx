@@ -1,0 +1,47 @@
+import { Text } from 'app/components/text'
+import { Image } from 'app/design-system/components/atoms/image'
+import type { LFGOption } from 'app/models/records/lfg-option'
+import { themePalette } from 'app/theme'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+
+interface Props {
+  option: LFGOption
+  /** Some match type is selected: the others step back. */
+  hasSelection: boolean
+  forceSelected?: boolean
+}
+
+export const MatchTypeItem = observer(({ option, hasSelection, forceSelected = false }: Props) => {
+  const isSelected = forceSelected || option.value
+  return (
+    <View style={[styles.tile, isSelected && styles.selected, hasSelection && !isSelected && styles.dimmed]}>
+      {option.imgUrl ? <Image source={option.imgUrl} tintColor={themePalette.grey5} style={styles.icon} /> : null}
+      <Text
+        text={option.label}
+        size={14}
+        align="center"
+        numberOfLines={2}
+        weight={isSelected ? 'medium' : 'normal'}
+        color={isSelected ? themePalette.tolvaBlue : themePalette.black}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  tile: {
+    width: 100,
+    height: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    padding: 4,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: themePalette.grey,
+    borderRadius: 10,
+  },
+  selected: { borderWidth: 2, borderColor: themePalette.tolvaBlue },
+  dimmed: { opacity: 0.5 },
+  icon: { width: 30, height: 30 },
+})

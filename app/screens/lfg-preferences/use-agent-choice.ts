@@ -1,0 +1,30 @@
+import type { LFGOption } from 'app/models/records/lfg-option'
+import type { LFGPreferences } from 'app/models/records/lfg-preferences'
+import { useState } from 'react'
+import { inOrder } from './preference-sections'
+
+/** Selected agents come first. */
+export const sortAgents = ({ characters }: LFGPreferences) => {
+  const all = inOrder(characters?.values())
+  return [...all.filter(({ value }) => value), ...all.filter(({ value }) => !value)]
+}
+
+/** Toggles an agent. One too many takes the place of the one that was chosen first. */
+export function useAgentChoice(draft?: LFGPreferences) {
+  /** Labels in the order in which they were chosen. */
+  const [chosen, setChosen] = useState<string[]>([])
+
+  return (agent: LFGOption) => {
+    if (!draft) return
+    const selected = draft.selectedCharacterValues ?? []
+    const known = selected.map(({ label }) => label)
+    const queue = [
+      ...known.filter((label) => !chosen.includes(label)),
+      ...chosen.filter((label) => known.includes(label)),
+    ]
+    const isOn = !agent.value
+    if (isOn && draft.isMaxCharactersAmount) selected.find(({ label }) => label === queue[0])?.changeValue(false)
+    setChosen(isOn ? [...queue.slice(-2), agent.label] : queue.filter((label) => label !== agent.label))
+    agent.changeValue(isOn)
+  }
+}

@@ -1,0 +1,35 @@
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToLFGScreen } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useEffect, useState } from 'react'
+
+/**
+ * The preferences being edited, for an observer. Members of a lobby save their share of its search and then wait for
+ * the others; everybody else saves the game's preferences.
+ */
+export function usePreferenceDraft(navigation: ScreenProps<'lfgPreferencesScreen'>['navigation']) {
+  const { gameStore, lfgStore, lobbyStore } = useStores()
+  const isLeader = !lobbyStore.lobby || lobbyStore.isLobbyLeader
+  const [isSaving, setIsSaving] = useState(false)
+  const draft = gameStore.draftGamePreferences
+
+  useEffect(() => {
+    const { game_id, game_preferences } = lfgStore.currentLFGEvent ?? {}
+    if (!isLeader && game_id) gameStore.setCurrentGame(game_id.id, game_preferences?.matchTypes[0])
+  }, [])
+
+  const save = async () => {
+    setIsSaving(true)
+    const eventId = lfgStore.currentLFGEvent?.id ?? ''
+    const result = await (isLeader
+      ? gameStore.saveDraftGamePreferences()
+      : gameStore.saveMemberGamePreferences(eventId))
+    setIsSaving(false)
+    if (result?.kind !== 'ok') return tellFailure(result)
+    if (isLeader) navigation.goBack()
+    else goToLFGScreen(navigation, 'waitingForOthersScreen')
+  }
+  const maySave = !!draft?.filledOut && !isSaving && (isLeader || !!lfgStore.currentLFGEvent)
+  return { draft, isLeader, isSaving, save: maySave ? () => void save() : undefined }
+}
