@@ -8,7 +8,7 @@ import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
-import { type Community, CommunityModel, CommunityPermissionsModel } from './community'
+import { type Community, CommunityModel, type CommunityPermission, CommunityPermissionsModel } from './community'
 
 /** Where a membership began. */
 export type CommunityJoinSource =
@@ -45,12 +45,12 @@ export const CommunityStoreModel = types
   .views((self) => ({
     communityById: (id?: string | null): Community | undefined =>
       self.userCommunities.find((community) => community.id === id),
-    communitiesWithPermission: (permission: string): Community[] =>
+    communitiesWithPermission: (permission: CommunityPermission): Community[] =>
       self.userCommunities.filter(({ permissions }) => permissions?.includes(permission)),
   }))
   .views((self) => ({
     hasJoinedCommunity: (id: string) => Boolean(self.communityById(id)),
-    hasPermissionForCommunity: (id: string | null | undefined, permission: string) =>
+    hasPermissionForCommunity: (id: string | null | undefined, permission: CommunityPermission) =>
       self.communityById(id)?.permissions?.includes(permission) ?? false,
   }))
   .actions((self) => ({
@@ -96,7 +96,7 @@ export const CommunityStoreModel = types
     }
     return {
       /** False until the server has said what the user may do there; observers are drawn again then. */
-      checkCommunityPermissions(id: string | null | undefined, permission: string): boolean {
+      checkCommunityPermissions(id: string | null | undefined, permission: CommunityPermission): boolean {
         if (!id) return false
         const known = self.communityPermissions.get(id)
         if (!known) queueMicrotask(() => askOnce(id)) // no action may start while a page is drawn

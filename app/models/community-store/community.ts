@@ -134,6 +134,20 @@ export const CommunityUsersModel = types.model('CommunityUser', {
   profilePicUrl: types.string,
 })
 
+/** What a community may allow its members. */
+export type CommunityPermission =
+  | 'view_community'
+  | 'post_to_community'
+  | 'comment_community'
+  | 'applause_community'
+  | 'send_community_invite'
+  | 'post_for_community'
+  | 'mod_community'
+  | 'manage_community'
+  | 'deactivate_community'
+  | 'transfer_ownership'
+
+/** Permissions of a later version may be among them. */
 export const CommunityPermissionsModel = types
   .model('CommunityPermissions', { community_id: types.identifier, permissions: types.array(types.string) })
-  .views((self) => ({ hasPermission: (permission: string) => self.permissions.includes(permission) }))
+  .views((self) => ({ hasPermission: (permission: CommunityPermission) => self.permissions.includes(permission) }))
