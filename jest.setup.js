@@ -4,7 +4,7 @@ require('axios').defaults.adapter = 'fetch'
 // Mocks of outside services; everything else is real.
 jest.mock('app/platform/live/sign-in', () => ({ signInLive: async () => {}, signOutLive: async () => {} }))
 jest.mock('app/platform/live/database', () => ({
-  openLiveDatabase: () => ({ write: async () => {}, onConnected: () => () => {}, watch: () => () => {} }),
+  openLiveDatabase: () => ({ connect() {}, write: async () => {}, onConnected: () => () => {}, watch: () => () => {} }),
 }))
 jest.mock('app/platform/push', () => ({
   askPushPermission: async () => ({ pushNotificationsEnabled: true, permissionsCheckFailed: false }),

@@ -1,5 +1,6 @@
 import { Image } from 'app/design-system/components/atoms/image'
 import { Loader } from 'app/design-system/components/atoms/loader'
+import { lazy } from 'app/lazy/lazy'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForNavAnim } from 'app/navigators/go-to'
 import { SCREEN_WIDTH } from 'app/platform/constants'
@@ -15,6 +16,8 @@ import { useAttempts } from './use-attempts'
 import { usePlayback, useVideoContext } from './use-video-context'
 import { VideoControls } from './video-controls'
 import { useVideoRefs } from './video-refs'
+
+const FileVideo = lazy(() => import('app/platform/video-view'), 'FileVideo')
 
 export interface VideoProps extends VideoSource, FrameSize {
   /** The media's: chooses the video that plays on a screen. */
@@ -83,13 +86,15 @@ export const Video = observer(function Video({
             }}
           />
         ) : null}
-        {thumbnailImageUrl && !(shouldShowVideo && isReady && !hasFailed) ? (
+        {shouldShowVideo && isReady && !hasFailed ? null : thumbnailImageUrl ? (
           <Image
             source={thumbnailImageUrl}
             optimizationParams={{ width: SCREEN_WIDTH }}
             resizeMode="contain"
             style={StyleSheet.absoluteFill}
           />
+        ) : videoUrl && !youTubeVideoData ? (
+          <FileVideo uri={videoUrl} style={StyleSheet.absoluteFill} />
         ) : null}
       </View>
       <VideoControls

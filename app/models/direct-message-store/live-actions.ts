@@ -6,7 +6,7 @@ import { cast, flow, getSnapshot, isAlive } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import type { Conversation } from './direct-message-context'
 import type { messageActions } from './message-actions'
-import { type LiveMessage, oldestOf, openMessageStream, removeActiveMark } from './message-stream'
+import { type LiveMessage, oldestOf, openMessageStream, prepareMessageStream, removeActiveMark } from './message-stream'
 
 type Self = Conversation & ReturnType<typeof messageActions>
 
@@ -75,6 +75,7 @@ export const windowActions = (self: Self & ReturnType<typeof presenceActions> & 
     const attempt = ++self.joinAttempt
     const isWanted = () => isAlive(self) && attempt === self.joinAttempt
     self.joiningDM = true
+    prepareMessageStream()
     if (closing) yield closing
 
     let isJoined = false

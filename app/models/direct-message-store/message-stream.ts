@@ -5,6 +5,9 @@ import { isRecord } from 'app/utils/is-record'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 
 const database = openLiveDatabase(FB_DM_DB)
+/** Connects while the server is still asked where the messages are. */
+export const prepareMessageStream = () => database.connect()
+
 const PAGE_SIZE = 100
 const orderBy = 'created_at'
 

@@ -17,6 +17,8 @@ interface LiveQuery {
 type ChildListener = (value: unknown, key: string) => void
 
 interface LiveDatabase {
+  /** Connects before the first call needs it. */
+  connect(): void
   read(path: string, query?: LiveQuery): Promise<unknown>
   /** Null deletes the value. */
   write(path: string, value: unknown): Promise<void>
@@ -78,6 +80,7 @@ export function openLiveDatabase(address: string): LiveDatabase {
     listen(opened(), (ready) => ready.sdk.onValue(find(ready, path), (snapshot) => listener(snapshot.val())))
 
   return {
+    connect: () => void opened().catch(recordError),
     async read(path, query) {
       const ready = await opened()
       return (await ready.sdk.get(find(ready, path, query))).val()

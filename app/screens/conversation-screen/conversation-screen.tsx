@@ -15,8 +15,10 @@ import { sortedNames } from 'app/models/direct-message-store/context-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToDMUsersScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
+import { IS_WEB } from 'app/platform/constants'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { useKeyboardShown } from 'app/utils/use-keyboard-shown'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
@@ -31,6 +33,7 @@ export const DMScreen = observer(function DMScreen({ route }: ScreenProps<'dmScr
   const { dmContextId: givenId, newDMUsers, newDMForAdminSupport, entryPoint } = route.params
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
+  const isTyping = useKeyboardShown() && !IS_WEB
   const menu = useSheetRef()
   const [dmContextId, setDMContextId] = useState(givenId ?? null)
   const context = directMessageStore.getContext(dmContextId)
@@ -109,7 +112,7 @@ export const DMScreen = observer(function DMScreen({ route }: ScreenProps<'dmScr
         </View>
       ) : null}
       {!dmContextId && newDMUsers?.length === 1 ? <RequestIntroduction person={newDMUsers[0]} /> : null}
-      <View style={[styles.chat, { paddingBottom: bottom }]} testID="DM.ChatWindow">
+      <View style={[styles.chat, { paddingBottom: isTyping ? 0 : bottom }]} testID="DM.ChatWindow">
         <DMChatWindow {...{ dmContextId, newDMUsers, newDMForAdminSupport, setDMContextId }} />
       </View>
       <DMActionMenu actionMenuRef={menu} dmContext={context} goToMembersScreen={goToMembersScreen} />
