@@ -50,3 +50,64 @@ test('a game is connected by name, waits for its player, and is removed', async 
   }
   await expect(page.getByText('4 Connected', { exact: true })).toBeVisible()
 })
+
+test.describe('with a code that the game shows', () => {
+  let code = ''
+  const answerInGame = (server: { url: string }, answer: 'confirm' | 'deny') =>
+    fetch(`${server.url}/golf/${code}`, { method: 'POST', body: new URLSearchParams({ answer }) })
+
+  test.beforeEach(async ({ page, server }) => {
+    code = (await fetch(`${server.url}/golf`)).url.split('/').at(-1) ?? ''
+    await page.clock.install()
+    await button(page, 'Manual Game Connection').click()
+    const field = page.getByPlaceholder('Paste your URL here')
+    await field.fill('https://tolva.example/?linkType=connectCode')
+    await expect(page.getByText('Invalid code. Please contact support.')).toBeVisible()
+    await field.fill(`https://tolva.example/?linkType=connectCode&code=${code}`)
+    await button(page, 'Connect').click()
+    await expect(page.getByText('Birdie_Ana')).toBeVisible()
+  })
+
+  test('an account is connected once both sides have confirmed', async ({ page, server }) => {
+    await button(page, 'Connect').last().click()
+    await expect(page.getByText('Confirm in-game to complete connection.')).toBeVisible()
+    await answerInGame(server, 'confirm')
+    await expect(page.getByText('New Game Connected!')).toBeVisible()
+    await expect(page.getByRole('dialog').getByText('Sunday Fairway')).toBeVisible()
+    await button(page, 'Close').click()
+    await expect(page.getByText('New Game Connected!')).toBeHidden()
+  })
+
+  test('a code runs out after two minutes without an answer', async ({ page }) => {
+    await button(page, 'Connect').last().click()
+    await expect(page.getByText('Confirm in-game to complete connection.')).toBeVisible()
+    await page.clock.runFor(119_000)
+    await expect(page.getByText('Confirm in-game to complete connection.')).toBeVisible()
+    await page.clock.runFor(2000)
+    await expect(page.getByText('Your request in-game has timed out.')).toBeVisible()
+  })
+})
+
+test('Counter-Strike 2 is connected by a Steam account and two codes; a refusal goes with the next edit', async ({
+  page,
+  local,
+}) => {
+  await button(page, 'Games').click()
+  await button(page, 'Counter-Strike 2').click()
+  await expect(page.getByPlaceholder('Match Token')).not.toBeEditable()
+  await signOn(page, 'Steam', 'Mothwing')
+  await expect(button(page, 'Mothwing')).toBeDisabled()
+  await page.getByPlaceholder('Match Token').fill('CSGO-1')
+  await expect(button(page, 'Verify Account')).toBeDisabled()
+  await page.getByPlaceholder('Authentication Code').fill('ABCD')
+  await button(page, 'Verify Account').click()
+  const refusal = page.getByText('Account already connected to another Tolva user')
+  await expect(refusal).toBeVisible()
+  await page.getByPlaceholder('Match Token').fill('CSGO-2')
+  await expect(refusal).toBeHidden()
+
+  await local.fail({ method: 'POST', path: '/user-game-authorizations/*/finish', status: 200 })
+  await button(page, 'Verify Account').click()
+  await expect(page.getByText('Game successfully connected.')).toBeVisible()
+  await expect(page.getByText('Add your games')).toBeVisible()
+})

@@ -19,3 +19,10 @@ test('any address is a page of the app, but a missing file is missing', async ()
     404,
   ])
 })
+
+test('the page that a sign-on returns to stays in touch with the one that opened it', async () => {
+  const root = mkdtempSync(join(tmpdir(), 'web-'))
+  writeFileSync(join(root, 'index.html'), 'the app')
+  const policy = async (path: string) => (await serveWeb(root).request(path)).headers.get('cross-origin-opener-policy')
+  expect([await policy('/'), await policy('/oauth?access_token=a')]).toEqual(['same-origin-allow-popups', null])
+})

@@ -27,6 +27,11 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/game-connect-auto-join-screen/game-connect-auto-join-screen'),
     'GameConnectAutoJoinScreen',
   ),
+  cs2VerificationScreen: lazy(
+    () => import('app/screens/cs2-verification-screen/cs2-verification-screen'),
+    'CS2VerificationScreen',
+  ),
+  manualGameConnectScreen: lazy(() => import('app/screens/manual-game-connect-screen'), 'ManualGameConnectScreen'),
   gameVerificationScreen: lazy(
     () => import('app/screens/game-verification-screen/game-verification-screen'),
     'GameVerificationScreen',

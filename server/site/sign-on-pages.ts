@@ -32,10 +32,10 @@ function getReturn({ req }: Context, path: string) {
 const encode = (account: string) => Buffer.from(account).toString('base64url')
 
 /** Mothwing's account is somebody else's already, see the world's game accounts. */
-const accounts = ['Larkspur#EUW', 'Mothwing#NA1']
+const accounts = { riot: ['Larkspur#EUW', 'Mothwing#NA1'], steam: ['Larkspur', 'Mothwing'] }
 
-const choice = (title: string, back: string, getResult: (account: string) => string) => {
-  const links = accounts.map((account) => html`<a href="${back}?${getResult(account)}">Continue as ${account}</a>`)
+const choice = (title: string, names: string[], back: string, getResult: (account: string) => string) => {
+  const links = names.map((account) => html`<a href="${back}?${getResult(account)}">Continue as ${account}</a>`)
   return page(
     title,
     html`<p>Tolva wants to know your name and your matches.</p>
@@ -48,14 +48,14 @@ const choice = (title: string, back: string, getResult: (account: string) => str
 export const signOnPages = new Hono<AppEnv>()
   .get('/riot/authorize', (c) =>
     c.html(
-      choice('Sign in with Riot', getReturn(c, 'oauth'), (account) =>
+      choice('Sign in with Riot', accounts.riot, getReturn(c, 'oauth'), (account) =>
         String(new URLSearchParams({ access_token: encode(account), refresh_token: 'refresh', expires_in: '3600' })),
       ),
     ),
   )
   .get('/openid/steam', (c) =>
     c.html(
-      choice('Sign in through Steam', getReturn(c, 'callback'), (account) =>
+      choice('Sign in through Steam', accounts.steam, getReturn(c, 'callback'), (account) =>
         String(new URLSearchParams({ steam_id: encode(account), linkType: 'gameAuth', claim_code: encode(account) })),
       ),
     ),

@@ -5,7 +5,13 @@ import { connectGame } from './user-games'
 import { part, type World } from './world'
 
 /** Accounts outside, and whose they are. On the sign-on pages people may choose any of them. */
-export const gameAccounts = part(() => new Map<string, string | null>([['Mothwing#NA1', 'user-ben']]))
+export const gameAccounts = part(
+  () =>
+    new Map([
+      ['Mothwing#NA1', 'user-ben'],
+      ['Mothwing', 'user-ben'],
+    ]),
+)
 
 /** Null if the account belongs to another user. */
 export function claimAccount(world: World, person: string, account: string) {

@@ -4,6 +4,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import type { ComponentType } from 'react'
 import { AppUpdateNoticeModal } from './modals/app-update-notice-modal'
+import { GameConnectModal } from './modals/game-connect-modal/game-connect-modal'
 import { PublicProfilesModal } from './modals/public-profiles-modal'
 import { UndergoingMaintenanceModal } from './modals/undergoing-maintenance-modal'
 import { UpdatedTermsModal } from './modals/updated-terms-modal'
@@ -13,6 +14,7 @@ import type { PopupProps } from './popup-window'
 /** Popups are loaded lazily. */
 const modals: Partial<Record<PopupId, () => ComponentType<PopupProps>>> = {
   APP_UPDATE_POPUP: () => AppUpdateNoticeModal,
+  GAME_CONNECT_POPUP: () => GameConnectModal,
   NEW_POLICY_UPDATE_POPUP: () => UpdatedTermsModal,
   PUBLIC_PROFILES_POPUP: () => PublicProfilesModal,
   UNDERGOING_MAINTENANCE_POPUP: () => UndergoingMaintenanceModal,

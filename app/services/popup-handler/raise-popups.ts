@@ -14,7 +14,7 @@ export const checkUserVerifiedName = ({ userStore, popupStore }: Pick<RootStore,
 
 /** Watches for the conditions of each popup. Returns the unsubscribe function. */
 export function raisePopups(stores: RootStore): () => void {
-  const { authStore, featureFlagStore, popupStore, userSettingsStore, userStore, voiceStore } = stores
+  const { authStore, featureFlagStore, gameConnectStore, popupStore, userSettingsStore, userStore, voiceStore } = stores
 
   /** Asks the server, unless the popup is open already. */
   const check = (popup: PopupId, ask: () => unknown) => {
@@ -55,6 +55,13 @@ export function raisePopups(stores: RootStore): () => void {
       (isUndergoing) => {
         if (isUndergoing) popupStore.addPopup('UNDERGOING_MAINTENANCE_POPUP', true)
         else popupStore.closePopup('UNDERGOING_MAINTENANCE_POPUP')
+      },
+    ),
+    watch(
+      () => gameConnectStore.gameConnectState !== null,
+      (isUnderWay) => {
+        if (isUnderWay) popupStore.addPopup('GAME_CONNECT_POPUP')
+        else popupStore.closePopup('GAME_CONNECT_POPUP')
       },
     ),
     watch(

@@ -1,0 +1,23 @@
+import { Button, type ButtonProps } from 'app/components/button'
+import { themePalette } from 'app/theme'
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet } from 'react-native'
+
+type FlatButtonProps = Pick<ButtonProps, 'tx' | 'textStyle' | 'onPress' | 'style'>
+
+/** Spans the card, under a thin line. */
+export const FlatButton = ({ style, textStyle, ...button }: FlatButtonProps) => (
+  <Button preset="basic" {...button} style={[styles.button, style]} textStyle={[styles.text, textStyle]} />
+)
+
+const line = 'rgba(255, 255, 255, 0.3)'
+
+const styles = StyleSheet.create({
+  button: {
+    height: moderateScale(50),
+    borderRadius: 0,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: line,
+  },
+  text: { fontSize: 18, fontWeight: '600', color: themePalette.white },
+})

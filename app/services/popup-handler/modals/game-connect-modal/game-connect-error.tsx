@@ -1,0 +1,26 @@
+import { Text } from 'app/components/text'
+import { translate } from 'app/i18n/translate'
+import { View } from 'react-native'
+import { FlatButton } from './flat-button'
+import { texts } from './texts.styles'
+
+interface GameConnectErrorProps {
+  text: string
+  /** There is a page about the failure. */
+  onTapNeedHelp?: () => void
+  onTapSupport: () => void
+  onClose: () => void
+}
+
+export const GameConnectError = ({ text, onTapNeedHelp, onTapSupport, onClose }: GameConnectErrorProps) => (
+  <>
+    <View style={texts.body}>
+      <Text preset="text" text={text} role="alert" style={texts.message} />
+    </View>
+    {onTapNeedHelp ? <FlatButton tx="common.needHelp" onPress={onTapNeedHelp} /> : null}
+    {text === translate('errors.LOGIN_CODE_ACCOUNT_CLAIMED') ? (
+      <FlatButton tx="common.contact" onPress={onTapSupport} />
+    ) : null}
+    <FlatButton tx="common.close" onPress={onClose} />
+  </>
+)

@@ -1,0 +1,17 @@
+import { Loader } from 'app/components/loader'
+import { Text } from 'app/components/text'
+import { themePalette } from 'app/theme'
+import { View } from 'react-native'
+import { FlatButton } from './flat-button'
+import { texts } from './texts.styles'
+
+/** The game has the next word. */
+export const GameConnectPending = ({ onCancel }: { onCancel: () => void }) => (
+  <>
+    <View style={texts.body}>
+      <Text preset="text" tx="gameConnect.pending" style={texts.message} />
+      <Loader size="large" color={themePalette.white} style={{ alignSelf: 'center' }} />
+    </View>
+    <FlatButton tx="common.cancel" onPress={onCancel} />
+  </>
+)
