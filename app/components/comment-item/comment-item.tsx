@@ -106,8 +106,7 @@ export const CommentItem = observer(function CommentItem({
         </View>
         {showApplause && !archived ? <ApplaudButton engagementData={item.engagementData} /> : null}
       </View>
-      {/* Rows are reused: the glow must not fade out on another comment. */}
-      <Glow key={id} isOn={glows} />
+      <Glow id={id} isOn={glows} />
     </Row>
   )
 })

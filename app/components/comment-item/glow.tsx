@@ -1,10 +1,23 @@
 import { palette } from 'app/theme/design-system'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
+interface GlowProps {
+  /** Of what glows: lists reuse rows, and the glow must not fade out on another item. */
+  id: string
+  isOn: boolean
+}
+
 /** A colour that fades in over a whole row, and out. */
-export function Glow({ isOn }: { isOn: boolean }) {
+export function Glow({ id, isOn }: GlowProps) {
+  // Most rows never glow.
+  const [lit, setLit] = useState(isOn ? id : '')
+  if (isOn && lit !== id) setLit(id)
+  return lit === id ? <Light key={id} isOn={isOn} /> : null
+}
+
+function Light({ isOn }: Pick<GlowProps, 'isOn'>) {
   const strength = useSharedValue(0)
   useEffect(() => {
     strength.value = withTiming(Number(isOn), { duration: 250 })

@@ -36,8 +36,10 @@ export const FeatureFlagStoreModel = types
     },
     /** Undefined when the flag is missing or not valid JSON. */
     getFeatureFlagJSON(key: string): unknown {
+      const text = self.featureFlags.get(key)
+      if (!text) return undefined
       try {
-        return JSON.parse(self.featureFlags.get(key) ?? '')
+        return JSON.parse(text)
       } catch {
         return undefined
       }

@@ -9,7 +9,6 @@ import { palette } from 'app/theme/design-system'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { SWIPE_CONTAINER_WIDTH } from './constants'
 import { useMayManageComment } from './use-comment-actions'
 
 interface CommentActionsRowProps {
@@ -85,6 +84,6 @@ const Action = ({ icon, tx, background, count, onPress }: ActionProps) => (
 )
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', width: SWIPE_CONTAINER_WIDTH },
+  row: { flex: 1, flexDirection: 'row' },
   action: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })

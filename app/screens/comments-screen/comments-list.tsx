@@ -14,9 +14,10 @@ import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { CommentActionsRow } from './comment-actions-row'
 import { CommentedObject, type CommentedObjectProps } from './commented-object'
+import { SWIPE_CONTAINER_WIDTH } from './constants'
 import { RepliesBar } from './replies-bar'
 import { useCommentActions } from './use-comment-actions'
 import { useScrollToComment } from './use-scroll-to-comment'
@@ -46,6 +47,14 @@ export const CommentsList = observer(function CommentsList({
   const closeRow = useCallback(() => cells.setActiveIndex(null), [cells])
   useFocusEffect(useCallback(() => closeRow, [closeRow]))
 
+  /** A growing answer must not cover what it answers. */
+  const height = useRef(0)
+  const keepBottom = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const covered = height.current - layout.height
+    height.current = layout.height
+    if (covered && model.replyingCommentId) list.current?.scrollToOffset({ offset: drag.current.offset + covered })
+  }
+
   const refresh = async () => {
     setIsRefreshing(true)
     if (!model.commentsObject) void model.fetchCommentsObject()
@@ -68,9 +77,13 @@ export const CommentsList = observer(function CommentsList({
           openCellOnLongPress
           closeCellOnTap
           foregroundBgColor={palette.white}
-          rightHiddenItem={
-            <CommentActionsRow item={item} onEdit={edit} onRemove={remove} onReport={report} closeRow={closeRow} />
-          }
+          rightHiddenItem={(isTouched) => (
+            <View style={styles.actions}>
+              {isTouched ? (
+                <CommentActionsRow item={item} onEdit={edit} onRemove={remove} onReport={report} closeRow={closeRow} />
+              ) : null}
+            </View>
+          )}
         >
           <CommentItem item={item} commentsScreenModel={model} onReply={() => reply(item, index)} />
         </SwipeableCell>
@@ -82,52 +95,56 @@ export const CommentsList = observer(function CommentsList({
 
   const { isCommentingDisabled, comments } = model
   return (
-    <List
-      ref={list}
-      data={model.commentListData}
-      keyExtractor={({ id }) => id}
-      renderItem={renderItem}
-      refreshing={isRefreshing}
-      onRefresh={refresh}
-      scrollEnabled={!isSwiping}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      onScrollBeginDrag={() => {
-        closeRow()
-        drag.current.isDragging = true
-      }}
-      onScrollEndDrag={() => {
-        drag.current.isDragging = false
-      }}
-      onScroll={({ nativeEvent }) => {
-        const { y } = nativeEvent.contentOffset
-        if (drag.current.isDragging && drag.current.offset - y > 40) Keyboard.dismiss()
-        drag.current.offset = y
-      }}
-      ListHeaderComponent={
-        <>
-          <CommentedObject {...place} model={model} onOpenMenu={closeRow} onDelete={onDeleteObject} />
-          <Line />
-          {isCommentingDisabled ? (
-            <Text
-              tx={comments.length ? 'comments.commentsDisabledNonEmpty' : 'comments.commentsDisabled'}
-              fontPreset="SUBBODY_BOOK"
-              color="darkGrey"
-              textAlign="center"
-              style={styles.disabled}
-            />
-          ) : null}
-        </>
-      }
-      ListEmptyComponent={
-        isCommentingDisabled && model.state === 'done' ? null : (
-          <ListState state={model.state} tx="comments.beTheFirstComment" onRetry={refresh} />
-        )
-      }
-    />
+    <View onLayout={keepBottom} style={styles.frame}>
+      <List
+        ref={list}
+        data={model.commentListData}
+        keyExtractor={({ id }) => id}
+        renderItem={renderItem}
+        refreshing={isRefreshing}
+        onRefresh={refresh}
+        scrollEnabled={!isSwiping}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        onScrollBeginDrag={() => {
+          closeRow()
+          drag.current.isDragging = true
+        }}
+        onScrollEndDrag={() => {
+          drag.current.isDragging = false
+        }}
+        onScroll={({ nativeEvent }) => {
+          const { y } = nativeEvent.contentOffset
+          if (drag.current.isDragging && drag.current.offset - y > 40) Keyboard.dismiss()
+          drag.current.offset = y
+        }}
+        ListHeaderComponent={
+          <>
+            <CommentedObject {...place} model={model} onOpenMenu={closeRow} onDelete={onDeleteObject} />
+            <Line />
+            {isCommentingDisabled ? (
+              <Text
+                tx={comments.length ? 'comments.commentsDisabledNonEmpty' : 'comments.commentsDisabled'}
+                fontPreset="SUBBODY_BOOK"
+                color="darkGrey"
+                textAlign="center"
+                style={styles.disabled}
+              />
+            ) : null}
+          </>
+        }
+        ListEmptyComponent={
+          isCommentingDisabled && model.state === 'done' ? null : (
+            <ListState state={model.state} tx="comments.beTheFirstComment" onRetry={refresh} />
+          )
+        }
+      />
+    </View>
   )
 })
 
 const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  actions: { flex: 1, width: SWIPE_CONTAINER_WIDTH },
   disabled: { padding: moderateScale(16) },
 })

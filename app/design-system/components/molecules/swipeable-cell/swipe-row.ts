@@ -11,7 +11,7 @@ export class SwipeRow {
   private state: SwipeState = 'closed'
   private dragStart: number | null = null
   private position = 0
-  private widths = { left: 0, right: 0 }
+  private measured = { left: 0, right: 0 }
   private height = 0
 
   constructor(
@@ -19,6 +19,12 @@ export class SwipeRow {
     private offset: SharedValue<number>,
     private explicitHeight: SharedValue<number>,
   ) {}
+
+  /** Of the hidden items there are now. */
+  private get widths() {
+    const { leftHiddenItem, rightHiddenItem } = this.latest.current
+    return { left: leftHiddenItem ? this.measured.left : 0, right: rightHiddenItem ? this.measured.right : 0 }
+  }
 
   get isClosed() {
     return this.state === 'closed'
@@ -94,7 +100,7 @@ export class SwipeRow {
   }
 
   measureItem(side: 'left' | 'right', width: number) {
-    this.widths[side] = width
+    this.measured[side] = width
     if (this.dragStart === null && !this.isClosed) this.settle()
   }
 

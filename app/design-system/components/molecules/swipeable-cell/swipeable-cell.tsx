@@ -19,6 +19,7 @@ export function SwipeableCell(props: SwipeableCellProps) {
   const offset = useSharedValue(0)
   const height = useSharedValue(NATURAL_HEIGHT)
   const [row] = useState(() => new SwipeRow(latest, offset, height))
+  const [isTouched, setIsTouched] = useState(false)
 
   useEffect(() => {
     if (state) row.take(state)
@@ -40,7 +41,7 @@ export function SwipeableCell(props: SwipeableCellProps) {
   useEffect(() => () => row.abandonDrag(), [row])
 
   // Made once: new gestures are attached anew, which lists would pay for with every row that scrolls by.
-  const [gesture] = useState(() => newGesture(row, latest))
+  const [gesture] = useState(() => newGesture(row, latest, () => setIsTouched(true)))
 
   const fadesToLeft = !!props.onRightSwipeAway
   const fadesToRight = !!props.onLeftSwipeAway
@@ -56,19 +57,26 @@ export function SwipeableCell(props: SwipeableCellProps) {
   // Subpixel gaps would let the items show through under the row's edge.
   const hiddenStyle = useAnimatedStyle(() => ({ opacity: offset.value === 0 ? 0 : 1 }))
 
+  const hiddenItems = (['left', 'right'] as const)
+    .map((side) => [side, props[`${side}HiddenItem`]] as const)
+    .filter(([, item]) => item)
+    .map(([side, item]) => [side, typeof item === 'function' ? item(isTouched) : item] as const)
+
   return (
     <Animated.View
       style={[styles.cell, cellStyle]}
-      onLayout={({ nativeEvent }) => row.measureHeight(nativeEvent.layout.height)}
+      onLayout={
+        fadesToLeft || fadesToRight ? ({ nativeEvent }) => row.measureHeight(nativeEvent.layout.height) : undefined
+      }
     >
       <View style={props.containerStyle}>
-        {(['left', 'right'] as const).map((side) => (
+        {hiddenItems.map(([side, item]) => (
           <Animated.View
             key={side}
             style={[styles.hidden, { [side]: 0 }, hiddenStyle]}
             onLayout={({ nativeEvent }) => row.measureItem(side, nativeEvent.layout.width)}
           >
-            {side === 'left' ? props.leftHiddenItem : props.rightHiddenItem}
+            {item}
           </Animated.View>
         ))}
         <GestureDetector gesture={gesture} touchAction="pan-y">
@@ -81,9 +89,10 @@ export function SwipeableCell(props: SwipeableCellProps) {
   )
 }
 
-function newGesture(row: SwipeRow, latest: { current: SwipeableCellProps }) {
+function newGesture(row: SwipeRow, latest: { current: SwipeableCellProps }, onTouch: () => void) {
   const tap = Gesture.Tap()
     .runOnJS(true)
+    .onBegin(onTouch)
     .maxDeltaX(SLACK)
     .maxDeltaY(SLACK)
     .maxDuration(500)

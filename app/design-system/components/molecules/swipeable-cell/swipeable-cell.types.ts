@@ -3,12 +3,15 @@ import type { ColorValue, StyleProp, ViewStyle } from 'react-native'
 import type { SwipeState } from './swipe-state'
 import type { SwipeableCellContext } from './swipeable-cell-context'
 
+/** A function can leave out what is costly until the row is touched; the width must be the same from the start. */
+type HiddenItem = ReactNode | ((isTouched: boolean) => ReactNode)
+
 export interface SwipeableCellProps {
   swipeableCellContext: SwipeableCellContext
   /** The row's index, by which the rows identify each other. Set a React `key` as well. */
   index: number
-  leftHiddenItem?: ReactNode
-  rightHiddenItem?: ReactNode
+  leftHiddenItem?: HiddenItem
+  rightHiddenItem?: HiddenItem
   /** The row animates to the state on every change. */
   state?: SwipeState
   openCellOnTap?: boolean
