@@ -23,10 +23,13 @@ export interface WithConfirmationModal {
 
 const ConfirmationContext = createContext<WithConfirmationModal['showConfirmationModal']>(() => {})
 
+/** Shows a confirmation, for components and hooks. */
+export const useConfirmationModal = () => use(ConfirmationContext)
+
 /** Injects `showConfirmationModal`. */
 export const withConfirmationModal =
   <Props extends object>(Component: ComponentType<Props & WithConfirmationModal>) =>
-  (props: Props) => <Component {...props} showConfirmationModal={use(ConfirmationContext)} />
+  (props: Props) => <Component {...props} showConfirmationModal={useConfirmationModal()} />
 
 export const ConfirmationModalProvider = ({ children }: PropsWithChildren) => {
   const [shown, setShown] = useState<Confirmation>()

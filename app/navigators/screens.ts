@@ -92,5 +92,21 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/community-screen/community-past-events-screen'),
     'CommunityPastEventsScreen',
   ),
+  eventDetailsScreen: lazy(() => import('app/screens/event-details-screen/event-details-screen'), 'EventDetailsScreen'),
+  eventRequirementsScreen: lazy(
+    () => import('app/screens/event-requirements-screen/event-requirements-screen'),
+    'EventRequirementsScreen',
+  ),
+  eventRepresentCommunityScreen: lazy(
+    () => import('app/screens/event-choices/event-represent-community-screen'),
+    'EventRepresentCommunityScreen',
+  ),
+  eventChoosePublicTeamScreen: lazy(
+    () => import('app/screens/event-choices/event-choose-public-team-screen'),
+    'EventChoosePublicTeamScreen',
+  ),
+  eventInviteScreen: lazy(() => import('app/screens/event-invite-screen'), 'EventInviteScreen'),
+  eventsScreen: lazy(() => import('app/screens/events-screen/events-screen'), 'EventsScreen'),
+  myEventsScreen: lazy(() => import('app/screens/my-events-screen/my-events-screen'), 'MyEventsScreen'),
   inviteFriendsByScreen: lazy(() => import('app/screens/invite-friends-by-screen'), 'InviteFriendsByScreen'),
 }

@@ -1,0 +1,64 @@
+import { IS_WEB } from 'app/platform/constants'
+import { moderateScale } from 'app/theme/scale'
+import type { ReactElement, Ref } from 'react'
+import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native'
+
+export const CARD_WIDTH = moderateScale(240)
+const MARGIN = 5
+const STEP = CARD_WIDTH + 2 * MARGIN
+
+interface CardRowProps<Item> {
+  ref?: Ref<FlatList<Item>>
+  data: readonly Item[]
+  renderItem: (item: Item) => ReactElement
+  /** After the last card. */
+  end?: ReactElement | null
+  testID?: string
+  cardTestID?: string
+}
+
+/** Cards of one width side by side; a swipe ends on a whole card. Only those near the view are drawn. */
+export const CardRow = <Item extends { id: string }>({
+  ref,
+  data,
+  renderItem,
+  end,
+  testID,
+  cardTestID,
+}: CardRowProps<Item>) => (
+  <FlatList
+    ref={ref}
+    horizontal
+    data={data}
+    keyExtractor={({ id }) => id}
+    renderItem={({ item }) => (
+      <View testID={cardTestID} style={[styles.card, snaps]}>
+        {renderItem(item)}
+      </View>
+    )}
+    getItemLayout={(_, index) => ({ length: STEP, offset: EDGE + STEP * index, index })}
+    initialNumToRender={3}
+    maxToRenderPerBatch={3}
+    windowSize={5}
+    snapToInterval={STEP}
+    decelerationRate="fast"
+    showsHorizontalScrollIndicator={false}
+    ListFooterComponent={end}
+    ListFooterComponentStyle={styles.end}
+    testID={testID}
+    style={styles.row}
+    contentContainerStyle={styles.content}
+  />
+)
+
+const EDGE = moderateScale(15)
+
+/** Browsers snap by CSS. */
+const snaps = (IS_WEB ? { scrollSnapAlign: 'center' } : null) as ViewStyle | null
+
+const styles = StyleSheet.create({
+  row: { overflow: 'visible', ...(IS_WEB && ({ scrollSnapType: 'x proximity' } as object)) },
+  content: { paddingHorizontal: EDGE, paddingVertical: 5 },
+  card: { width: CARD_WIDTH, marginHorizontal: MARGIN },
+  end: { justifyContent: 'center' },
+})

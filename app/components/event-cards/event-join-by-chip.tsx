@@ -1,0 +1,45 @@
+import { Icon } from 'app/design-system/components/atoms/icon'
+import { Text } from 'app/design-system/components/atoms/text'
+import type { Event } from 'app/models/event-store/event'
+import { makeAlpha, palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { formatDate } from 'app/utils/dates'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+/** Whether there is a time, before the end, until when the user has to join. */
+export const hasJoinBy = (event?: Event) =>
+  Boolean(
+    event?.join_closes_at && !event.hasUserJoined && event.join_closes_at.getTime() !== event.end_timestamp?.getTime(),
+  )
+
+interface EventJoinByChipProps {
+  event?: Event
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+export function EventJoinByChip({ event, containerStyle }: EventJoinByChipProps) {
+  const closes = event?.join_closes_at
+  if (!closes || !hasJoinBy(event)) return null
+  const label =
+    closes.getTime() < Date.now()
+      ? ({ tx: 'eventDetails.registrationClosed' } as const)
+      : ({ tx: 'eventDetails.joinByDate', txOptions: { date: formatDate(closes, 'M/D/YY') } } as const)
+  return (
+    <View style={[styles.chip, containerStyle]}>
+      <Icon icon="time" size={16} color="white" />
+      <Text {...label} fontPreset="TINY_MEDIUM" color="white" />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(7),
+    paddingVertical: moderateScale(6),
+    paddingHorizontal: moderateScale(10),
+    borderRadius: 20,
+    backgroundColor: makeAlpha(palette.grey, 0.7),
+  },
+})

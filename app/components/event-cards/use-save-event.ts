@@ -1,0 +1,19 @@
+import { useConfirmationModal } from 'app/components/confirmation-modal'
+import type { Event, SaveSource } from 'app/models/event-store/event'
+import { tellFailure } from 'app/utils/tell-failure'
+
+/** Saves the event, or takes it off the saved ones. The icon changes at once, the words come with the answer. */
+export function useSaveEvent(event: Event | undefined, source: SaveSource) {
+  const showConfirmationModal = useConfirmationModal()
+  return async () => {
+    if (!event) return
+    const wasSaved = event.displaySaved
+    const result = await (wasSaved ? event.unsaveEvent(source) : event.saveEvent(source))
+    if (result.kind === 'ok')
+      showConfirmationModal({
+        icon: 'checkLine',
+        tx: wasSaved ? 'eventsScreen.eventUnsaved' : 'eventsScreen.eventSaved',
+      })
+    else tellFailure(result)
+  }
+}

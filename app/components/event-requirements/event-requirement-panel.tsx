@@ -1,0 +1,78 @@
+import type { IconKey } from 'app/design-system/components/atoms/icon'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { Panel, type PanelProps } from 'app/design-system/components/molecules/panel'
+import type { EventRequirement } from 'app/models/event-store/event-requirement'
+import { IS_IOS } from 'app/platform/constants'
+import { palette } from 'app/theme/design-system'
+import { StyleSheet } from 'react-native'
+
+export interface RequirementPanelProps {
+  requirement: EventRequirement
+  /** Called before the panel does its own. */
+  onPress?: () => void
+}
+
+const icons: Record<string, { icon: IconKey; tintColor: string } | undefined> = {
+  unfulfillable: { icon: 'x', tintColor: palette.alertRed },
+  pending: { icon: 'exclamation', tintColor: palette.cautionYellow },
+  fulfilled: { icon: 'check', tintColor: palette.onlineGreen },
+}
+const open = { icon: 'check', tintColor: palette.grey } as const
+
+type EventRequirementPanelProps = Pick<
+  PanelProps,
+  | 'titleTx'
+  | 'titleText'
+  | 'subTitleTx'
+  | 'subTitleTxOptions'
+  | 'subTitleText'
+  | 'footerComponent'
+  | 'rightIcon'
+  | 'onPress'
+> & {
+  status: EventRequirement['status']
+  disabled?: boolean
+  hasChevron?: boolean
+}
+
+/** One requirement: whether it is met, and the way to meet it. */
+export function EventRequirementPanel({
+  status,
+  onPress,
+  disabled = false,
+  hasChevron = true,
+  ...panel
+}: EventRequirementPanelProps) {
+  const { icon, tintColor } = icons[status ?? ''] ?? open
+  return (
+    <PressableOpacity
+      disabled={disabled || !onPress}
+      // iOS reads a pressable row as one element: the button inside it would be unreachable for screen readers.
+      accessible={!(IS_IOS && panel.footerComponent)}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <Panel
+        titleFontPreset="SUBBODY_BOOK"
+        titleNumberOfLines={2}
+        subTitleFontPreset="SMALL_BOOK"
+        subTitleColor="grey"
+        subTitleNumberOfLines={2}
+        subTitleStyle={styles.subTitle}
+        leftIcon={icon}
+        leftIconSize={16}
+        leftIconStyle={{ tintColor }}
+        leftContainerStyle={styles.status}
+        rightIcon={hasChevron ? 'grayCarrot' : undefined}
+        rightIconSize={18}
+        {...panel}
+      />
+    </PressableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { width: '100%' },
+  status: { alignSelf: 'flex-start', marginLeft: 8, marginTop: 2 },
+  subTitle: { marginTop: 4 },
+})

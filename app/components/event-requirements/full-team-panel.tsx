@@ -1,0 +1,64 @@
+import { useFocusEffect } from '@react-navigation/native'
+import type { Event } from 'app/models/event-store/event'
+import type { EventRequirement } from 'app/models/event-store/event-requirement'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { navigate } from 'app/navigators/navigate'
+import { observer } from 'mobx-react-lite'
+import { useCallback } from 'react'
+import { EventRequirementPanel, type RequirementPanelProps } from './event-requirement-panel'
+
+/** Where the user finds, founds or sees a team. Undefined while there is nothing to do. */
+export function getTeamTarget(event: Event): (() => void) | undefined {
+  const { id: eventId, currentTeam: team, pendingInvites, eventJoinClosed, nonTeamRequirementsMet } = event
+  const view = team ? () => navigate('viewTeamScreen', { eventId, teamId: team.id }) : undefined
+  if (eventJoinClosed) return team?.isTeamFull ? view : undefined
+  if (pendingInvites.length && !team?.isTeamLocked) return () => navigate('joinTeamScreen', { eventId })
+  if (view) return view
+  if (!nonTeamRequirementsMet) return undefined
+  return () =>
+    navigate('nameATeamScreen', {
+      eventId,
+      doneNavigationScreen: 'eventDetailsScreen',
+      teamCreatedCallbackId: 'event_team_created',
+    })
+}
+
+function getSubTitle(event: Event | undefined, { teamMemberCount, team_size }: EventRequirement) {
+  const requiredCount = team_size ?? 0
+  if (event?.currentTeam)
+    return {
+      subTitleTx: 'eventEntryRequirements.numPlayersJoined',
+      subTitleTxOptions: { currentCount: teamMemberCount ?? 0, requiredCount },
+    } as const
+  if (event?.pendingInvites.length) return { subTitleTx: 'eventEntryRequirements.invitesPending' } as const
+  return { subTitleTx: 'eventEntryRequirements.playersRequired', subTitleTxOptions: { requiredCount } } as const
+}
+
+export const EventRequirementFullTeamPanel = observer(function EventRequirementFullTeamPanel({
+  requirement,
+  onPress,
+}: RequirementPanelProps) {
+  const { eventStore } = useStores()
+  const event = eventStore.getEvent(requirement.event_id)
+  useFocusEffect(
+    useCallback(() => {
+      void event?.fetchEventTeamPendingInvites()
+      void event?.fetchCurrentTeam()
+    }, [event]),
+  )
+  const open = event && getTeamTarget(event)
+  const isPressable = Boolean(open || onPress)
+  return (
+    <EventRequirementPanel
+      status={requirement.status}
+      titleTx="eventEntryRequirements.fullTeam"
+      {...getSubTitle(event, requirement)}
+      disabled={!isPressable}
+      hasChevron={isPressable}
+      onPress={() => {
+        onPress?.()
+        open?.()
+      }}
+    />
+  )
+})

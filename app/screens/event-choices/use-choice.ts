@@ -1,0 +1,70 @@
+import type { Result } from 'app/api/result'
+import type { TxKey } from 'app/i18n/translate'
+import type { Stale } from 'app/models/helpers/ask'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { formatDate } from 'app/utils/dates'
+import { useState } from 'react'
+
+export interface ChoiceOption {
+  id: string
+  name: string
+  img_url?: string | null
+  isSelected: boolean
+}
+
+interface ChoiceWords {
+  changeTitleTx: TxKey
+  changeMessageTx: TxKey
+  changeTx: TxKey
+  finalTitleTx: TxKey
+  finalMessageTx: TxKey
+  /** The key of the option's name in the last message. */
+  nameKey: string
+}
+
+interface ChoiceProps {
+  event?: { hasStarted: boolean; start_timestamp: Date | null }
+  options: readonly ChoiceOption[]
+  words: ChoiceWords
+  /** Sends the choice and tells of its result. */
+  choose: (id: string) => Promise<Result | Stale | undefined>
+}
+
+export const formatStart = (start?: Date | null) => (start ? formatDate(start, 'M/DD/YY - hh:mma') : '')
+
+/** One of several options, which can be changed until the event starts. Whoever has none then may still choose, once. */
+export function useChoice({ event, options, words, choose }: ChoiceProps) {
+  /** The option whose choice is being sent. */
+  const [pendingId, setPendingId] = useState('')
+  const selected = options.find(({ isSelected }) => isSelected)
+  const hasStarted = event?.hasStarted ?? false
+
+  const send = async (id: string) => {
+    setPendingId(id)
+    await choose(id)
+    setPendingId('')
+  }
+  const select = (option: ChoiceOption) => {
+    if (pendingId || option.id === selected?.id) return
+    const choice = { style: 'default', onPress: () => void send(option.id) } as const
+    const cancel = { tx: 'common.cancel', style: 'cancel' } as const
+    if (selected)
+      showGeneralAlert({
+        titleTx: words.changeTitleTx,
+        messageTx: words.changeMessageTx,
+        messageTxOptions: { date: formatStart(event?.start_timestamp) },
+        buttons: [{ tx: words.changeTx, ...choice }, cancel],
+      })
+    else if (hasStarted)
+      showGeneralAlert({
+        titleTx: words.finalTitleTx,
+        messageTx: words.finalMessageTx,
+        messageTxOptions: { [words.nameKey]: option.name },
+        buttons: [{ tx: 'common.select', ...choice }, cancel],
+      })
+    else void send(option.id)
+  }
+  return { selected, select, pendingId, isLocked: hasStarted && Boolean(selected) }
+}
+
+export type Choice = ReturnType<typeof useChoice>

@@ -1,0 +1,57 @@
+import { getRequirementPanelComponent } from 'app/components/event-requirements'
+import { CollapsibleCell } from 'app/design-system/components/atoms/collapsible-cell'
+import { SpacerRow } from 'app/design-system/components/molecules/rows'
+import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'
+import type { Event } from 'app/models/event-store/event'
+import { navigate } from 'app/navigators/navigate'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
+
+/** There is nothing to do here any more. */
+function isSettled(event: Event) {
+  const { isTeamEvent, isPublicTeamEvent, pendingFullTeam, hasUserJoined, hasStarted, eventJoinClosed, hasEnded } =
+    event
+  if (eventJoinClosed || hasEnded) return true
+  if (!hasUserJoined) return false
+  if (isTeamEvent) return !pendingFullTeam
+  return isPublicTeamEvent ? hasStarted : true
+}
+
+/** What the event asks of those who enter. */
+export const EventRequirementsSection = observer(function EventRequirementsSection({ event }: { event: Event }) {
+  const { id, requirements, nonTeamRequirementsMet, eventJoinClosed, loadingEvent } = event
+  const isClosed = isSettled(event) ?? false
+  const isLoading = !requirements.length && loadingEvent
+  const sorted = [
+    ...requirements.filter(({ type }) => type !== 'full-team'),
+    ...requirements.filter(({ type }) => type === 'full-team'),
+  ]
+  // First the page with everything that is missing, the place of this one over it.
+  const openPage =
+    nonTeamRequirementsMet || eventJoinClosed ? undefined : () => navigate('eventRequirementsScreen', { eventId: id })
+  return (
+    <>
+      <CollapsibleCell tx="eventDetails.entryRequirements" isCollapsed={isClosed}>
+        <LoadingView
+          flexDirection="column"
+          loading={isLoading}
+          style={[styles.body, isLoading && styles.loading, isClosed && !isLoading && styles.closed]}
+        >
+          {sorted.map((requirement) => {
+            const RequirementPanel = getRequirementPanelComponent(requirement.type)
+            return (
+              RequirementPanel && <RequirementPanel key={requirement.id} requirement={requirement} onPress={openPage} />
+            )
+          })}
+        </LoadingView>
+      </CollapsibleCell>
+      <SpacerRow />
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  body: { flex: 1, paddingBottom: 10 },
+  loading: { minHeight: 100 },
+  closed: { opacity: 0.3, pointerEvents: 'none' },
+})

@@ -1,0 +1,58 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useLoadOnFocus } from 'app/components/use-load-on-focus'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { navigate } from 'app/navigators/navigate'
+import { generalErrorAlert } from 'app/utils/alerts'
+import type { LoadState } from 'app/utils/use-loading'
+import { wait } from 'app/utils/wait'
+import { useEffect, useRef, useState } from 'react'
+
+const TRIES = 3
+const PAUSE = 1000
+
+/** Loads the event each time the page is shown. What takes too long is tried again, a few times. */
+export function useEventPage(eventId: string) {
+  const { eventStore } = useStores()
+  const navigation = useNavigation()
+  const latest = useRef(0)
+  const [state, setState] = useState<LoadState>('pending')
+
+  const fetchEvent = async () => {
+    latest.current++
+    const load = latest.current
+    for (let attempt = 1; ; attempt++) {
+      const result = await (eventStore.getEvent(eventId)?.fetchEvent() ?? eventStore.fetchEvent(eventId))
+      if (result.kind !== 'timeout' || attempt === TRIES) return result
+      await wait(PAUSE * 2 ** attempt)
+      if (load !== latest.current || !navigation.isFocused()) return { kind: 'stale' }
+    }
+  }
+  const { isGone, reload } = useLoadOnFocus(async () => {
+    setState('pending')
+    const result = await fetchEvent()
+    if (result.kind !== 'stale') setState(result.kind === 'ok' ? 'done' : 'error')
+    return result
+  })
+  return { event: eventStore.getEvent(eventId), isGone, state, reload }
+}
+
+/** Whoever has just founded a team here goes on to it. Pages of other events below this one must not react. */
+export function useNewTeam(eventId: string) {
+  const { callbackStore, eventStore } = useStores()
+  const isCreated = callbackStore.checkCallback(TEAM_CREATED)
+  const isFocused = useIsFocused()
+
+  useEffect(() => {
+    if (!isCreated || !isFocused) return
+    const openTeam = async () => {
+      const event = eventStore.getEvent(eventId)
+      await event?.fetchCurrentTeam()
+      if (event?.currentTeam) navigate('viewTeamScreen', { eventId, teamId: event.currentTeam.id })
+      else generalErrorAlert()
+    }
+    void openTeam()
+    callbackStore.clearCallback(TEAM_CREATED)
+  }, [isCreated, isFocused, eventId, callbackStore, eventStore])
+}
+
+const TEAM_CREATED = 'event_team_created'

@@ -1,0 +1,31 @@
+import { AddPeopleScreen } from 'app/components/add-people-screen'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { tellFailure } from 'app/utils/tell-failure'
+
+/** Friends to invite to an event. */
+export function EventInviteScreen({ route, navigation }: ScreenProps<'eventInviteScreen'>) {
+  const { eventId, onFriendsInvited } = route.params
+  const { communityStore, friendsStore } = useStores()
+  return (
+    <AddPeopleScreen
+      showDone
+      fetchData={async () => {
+        await friendsStore.getFriends()
+        return [...friendsStore.friends.values()]
+      }}
+      friendsSelected={async (friends) => {
+        if (!friends.length) return navigation.goBack()
+        const result = await communityStore.inviteFriendsToEvent(
+          eventId,
+          friends.map(({ id }) => id),
+        )
+        if (result.kind !== 'ok') return tellFailure(result)
+        trackHeapEvent({ name: 'event-invite-sent', payload: { event_id: eventId } })
+        navigation.goBack()
+        onFriendsInvited?.()
+      }}
+    />
+  )
+}

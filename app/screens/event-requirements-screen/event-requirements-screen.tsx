@@ -1,0 +1,112 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { EventJoinedModal } from 'app/components/event-cards/event-joined-modal'
+import { getRequirementPanelComponent } from 'app/components/event-requirements'
+import { Screen } from 'app/components/screen'
+import { useLoadOnFocus } from 'app/components/use-load-on-focus'
+import { FlatList } from 'app/design-system/components/atoms/flat-list'
+import { ProgressBar } from 'app/design-system/components/atoms/progress-bar'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { HeaderRow } from 'app/design-system/components/molecules/rows'
+import type { EventRequirement } from 'app/models/event-store/event-requirement'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { palette } from 'app/theme/design-system'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { getErrorMessage } from 'app/utils/error-message'
+import { reaction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useState } from 'react'
+import { NotFoundScreen } from '../not-found-screen'
+import { RequirementsScreenFooter } from './requirements-screen-footer'
+
+type Row = EventRequirement | 'step1Title' | 'step2Title'
+
+/** Steps have titles only where there are two. */
+function getRows(requirements: readonly EventRequirement[] = []): Row[] {
+  const team = requirements.find(({ type }) => type === 'full-team')
+  const others = requirements.filter(({ type }) => type !== 'full-team')
+  return team ? ['step1Title', ...others, 'step2Title', team] : others
+}
+
+/** Everything that an event asks for, and the button to enter. */
+export const EventRequirementsScreen = observer(function EventRequirementsScreen({
+  route,
+  navigation,
+}: ScreenProps<'eventRequirementsScreen'>) {
+  const { eventId } = route.params
+  const { eventStore, gameVerificationStore } = useStores()
+  const event = eventStore.getEvent(eventId)
+  const [hasJoined, setHasJoined] = useState(false)
+  const [isJoining, setIsJoining] = useState(false)
+
+  const { isGone } = useLoadOnFocus(async () => {
+    const held = eventStore.getEvent(eventId)
+    return held ? held.fetchEventRequirements(false) : eventStore.fetchEvent(eventId)
+  })
+  useFocusEffect(
+    useCallback(
+      () => trackHeapEvent({ name: 'event-entry-requirements-page-viewed', payload: { event_id: eventId } }),
+      [eventId],
+    ),
+  )
+  // A sign-on for a game that begins or ends may change what is met.
+  useFocusEffect(
+    useCallback(
+      () =>
+        reaction(
+          () => gameVerificationStore.currentGameID,
+          () => void eventStore.getEvent(eventId)?.fetchEventRequirements(false),
+        ),
+      [eventId, eventStore, gameVerificationStore],
+    ),
+  )
+
+  const join = async () => {
+    if (!event) return
+    setIsJoining(true)
+    const result = await event.joinEvent()
+    setIsJoining(false)
+    if (result.kind === 'ok') setHasJoined(true)
+    else if (result.kind !== 'stale') showGeneralAlert({ titleText: getErrorMessage(result) })
+  }
+  const close = () => {
+    setHasJoined(false)
+    navigation.goBack()
+  }
+
+  if (isGone) return <NotFoundScreen />
+  return (
+    <Screen statusBarColor={palette.white} backgroundColor={palette.white}>
+      <NavigationBar titleTx="eventDetails.entryRequirements" leftPreset="back_button" backgroundColor="white" />
+      <ProgressBar sections={[{ value: (event?.requirementProgress ?? 0) * 100, gradient: palette.primaryGradient }]} />
+      <FlatList
+        containerStyle={{ flex: 1 }}
+        data={getRows(event?.requirements)}
+        keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
+        renderItem={({ item }) => <RequirementRow row={item} />}
+        refreshable
+        refreshing={event?.loadingRequirements}
+        onRefresh={() => void event?.fetchEventRequirements()}
+        contentContainerStyle={event?.isTeamEvent ? undefined : { paddingTop: 10 }}
+      />
+      {event ? (
+        <RequirementsScreenFooter event={event} joinOnPress={() => void join()} loadingJoin={isJoining} />
+      ) : null}
+      <EventJoinedModal event={event} isVisible={hasJoined} closeOnPress={close} />
+    </Screen>
+  )
+})
+
+const RequirementRow = ({ row }: { row: Row }) => {
+  if (typeof row === 'string')
+    return (
+      <HeaderRow
+        titleTx={`eventEntryRequirements.${row}`}
+        titleFontSize="subBody"
+        containerStyle={{ backgroundColor: palette.passiveGrey }}
+      />
+    )
+  const RequirementPanel = getRequirementPanelComponent(row.type)
+  return RequirementPanel && <RequirementPanel requirement={row} />
+}

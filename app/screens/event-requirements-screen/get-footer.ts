@@ -1,0 +1,41 @@
+import type { TxKey } from 'app/i18n/translate'
+import type { Event } from 'app/models/event-store/event'
+import { formatDate } from 'app/utils/dates'
+
+export interface Footer {
+  hasJoin?: boolean
+  /** The checkbox without which nobody joins. */
+  hasTerms?: boolean
+  note?: { tx: TxKey; txOptions?: { date: string } }
+}
+
+type Entry = Pick<
+  Event,
+  | 'isTeamEvent'
+  | 'eventJoinClosed'
+  | 'hasUserJoined'
+  | 'requirementsMet'
+  | 'hasStarted'
+  | 'start_timestamp'
+  | 'join_closes_at'
+> & { currentTeam: { teamFull: boolean } | null }
+
+const closed = { note: { tx: 'eventEntryRequirements.registrationClosed' } } as const
+
+const noteWithDate = (tx: TxKey, date?: Date | null): Footer =>
+  date ? { note: { tx, txOptions: { date: formatDate(date, 'M/D/YY') } } } : {}
+
+/** How the page with the requirements ends. A team event is entered by its team, not by a button here. */
+export function getFooter(event: Entry): Footer {
+  const { isTeamEvent, eventJoinClosed, hasUserJoined, requirementsMet, hasStarted } = event
+  if (!isTeamEvent) {
+    if (hasUserJoined) return {}
+    return eventJoinClosed ? closed : { hasJoin: true, hasTerms: requirementsMet }
+  }
+  const isFull = event.currentTeam?.teamFull
+  if (eventJoinClosed) return isFull ? {} : closed
+  const { start_timestamp: start, join_closes_at: closes } = event
+  if (!isFull) return noteWithDate('eventEntryRequirements.completeRequirementsJoinCreateTeamBy', closes ?? start)
+  if (hasStarted) return {}
+  return noteWithDate('eventEntryRequirements.makeChangesToTeam', closes && start && closes < start ? closes : start)
+}
