@@ -1,9 +1,9 @@
 import { Button } from 'app/components/button'
 import { Icon } from 'app/components/icon'
-import { Text } from 'app/design-system/components/atoms/text'
+import { Text } from 'app/components/text'
 import type { CommunityScreen } from 'app/models/community-store/community-screen'
 import { goToEventDetailsScreen } from 'app/navigators/go-to'
-import { spacing } from 'app/theme'
+import { spacing, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { openLink, openTwitch } from 'app/utils/open-link'
 import { observer } from 'mobx-react-lite'
@@ -27,7 +27,7 @@ export const ActionButtons = observer(function ActionButtons({ actionButtons, op
     store_url && (
       <Button key="store" preset="transparent" style={styles.link} onPress={() => void openLink({ url: store_url })}>
         <Icon icon="store" size={18} />
-        <Text tx="actionButtons.store" fontPreset="SMALL_MEDIUM" />
+        <Text tx="actionButtons.store" size={14} weight="bold" letterSpacing={0.29} color={themePalette.black} />
       </Button>
     ),
     website_url && (
