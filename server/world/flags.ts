@@ -4,6 +4,7 @@ import { part } from './world'
 export const flags = part(
   (): Record<string, string> => ({
     shouldEnableFreeze: 'true',
+    showAgeVerificationSettingsRow: 'true',
     showNewCommunityEventsTab_AppReorg: 'true',
     useNewShareSheet_PROD: 'true',
     useNewShareSheet_SANDBOX: 'true',

@@ -75,7 +75,12 @@ export const account = {
       'This is only to verify your age using a valid ID. The personal information contained on your documents is not saved by Tolva; nor is it shared by Tolva with the event organizer, game, or any other entity.',
     verifyNow: 'Verify now',
     idExpired: 'This ID is expired',
+    idUnreadable: 'This ID can’t be read',
     pleaseRetry: 'Please retry with another ID.',
+    month: 'Month',
+    day: 'Day',
+    year: 'Year',
+    noDate: 'There is no such day in the past.',
   },
 
   deleteAccount: {

@@ -1,10 +1,48 @@
-import { type Instance, types } from 'mobx-state-tree'
+import type { Result } from 'app/api/result'
+import { flow, type Instance, types } from 'mobx-state-tree'
+import { ask, type Flow, type Stale } from '../helpers/ask'
+import { safeString } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
+export const AGE_VERIFICATION_BOTTOMSHEET = 'AGE_VERIFICATION_BOTTOMSHEET'
+
+export const UserAgeVerificationStatuses = {
+  UNVERIFIED: 'unverified',
+  PENDING: 'pending',
+  VERIFIED: 'verified',
+  NOT_ELIGIBLE: 'not-eligible',
+} as const
+
+/** What the user needs their age for; the sheet explains it. */
+export const AgeVerificationPurposes = { GENERAL: 'general', COMMUNITY: 'community', EVENT: 'event' } as const
+type Purpose = (typeof AgeVerificationPurposes)[keyof typeof AgeVerificationPurposes]
+
 export const AgeVerificationStoreModel = types
-  .model('AgeVerificationStore')
+  .model('AgeVerificationStore', {
+    status: safeString(UserAgeVerificationStatuses.UNVERIFIED),
+  })
+  .volatile(() => ({ ageVerificationPurpose: AgeVerificationPurposes.GENERAL as Purpose }))
   .extend(withEnvironment)
   .extend(withRootStore)
+  .actions((self) => ({
+    setAgeVerificationPurpose(purpose?: Purpose | null) {
+      self.ageVerificationPurpose = purpose ?? AgeVerificationPurposes.GENERAL
+    },
+    getAgeVerificationStatus: flow(function* (): Flow<Result | Stale> {
+      const result = yield* ask(self, (api) => api.getUserAgeVerification())
+      if (result.kind === 'ok') self.status = result.data.status
+      return result
+    }),
+    verifyAge: flow(function* (birthday: string): Flow<Result | Stale> {
+      return yield* ask(self, (api) => api.verifyAge(birthday))
+    }),
+  }))
+  .actions((self) => ({
+    afterUserSet: () => void self.getAgeVerificationStatus(),
+    clearUserData() {
+      self.status = UserAgeVerificationStatuses.UNVERIFIED
+    },
+  }))
 
 export interface AgeVerificationStore extends Instance<typeof AgeVerificationStoreModel> {}

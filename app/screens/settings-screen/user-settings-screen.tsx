@@ -19,6 +19,7 @@ import { ScrollView } from 'react-native'
 import { AppVersion } from './app-version'
 import { confirmLogout } from './confirm-logout'
 import { SettingsRow } from './settings-row'
+import { VerifyAgeRow } from './verify-age-row'
 
 type Page =
   | 'additionalConnectionsScreen'
@@ -47,6 +48,7 @@ export const UserSettingsScreen = observer(function UserSettingsScreen({ navigat
         <SettingsRow titleTx="settings.games" onPress={() => goGameVerificationScreen(navigation, { signUp: false })} />
         <SettingsRow titleTx="settings.additionalConnections" onPress={open('additionalConnectionsScreen')} />
         <SettingsRow titleTx="settings.inviteFriends" onPress={open('inviteFriendsByScreen')} />
+        <VerifyAgeRow />
         <SpacerRow />
         <SettingsRow titleTx="settings.notifications" onPress={() => goToNotificationSettingsScreen(navigation)} />
         <SpacerRow />

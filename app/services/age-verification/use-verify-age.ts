@@ -1,0 +1,47 @@
+import { AGE_VERIFICATION_BOTTOMSHEET } from 'app/models/age-verification-store/age-verification-store'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { waitForNavAnim } from 'app/navigators/go-to'
+import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useEffect, useRef, useState } from 'react'
+import { useIDScanner } from './id-scanner'
+
+/** Scans a document and lets the server decide by the birthday on it. */
+export function useVerifyAge() {
+  const { ageVerificationStore, bottomSheetStore } = useStores()
+  const { scanID, scanner } = useIDScanner()
+  const [isSending, setIsSending] = useState(false)
+  const isOpen = useRef(true)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
+
+  const verifyNow = async () => {
+    const scans = await scanID()
+    if (!scans) return generalErrorAlert()
+    const [scan] = scans
+    if (!scan) return
+    const { day, month, year } = scan.dateOfBirth ?? {}
+    if (scan.isExpired || !day || !month || !year) {
+      return showGeneralAlert({
+        titleTx: scan.isExpired ? 'ageVerification.idExpired' : 'ageVerification.idUnreadable',
+        messageTx: 'ageVerification.pleaseRetry',
+      })
+    }
+
+    setIsSending(true)
+    const result = await ageVerificationStore.verifyAge(`${month}/${day}/${year}`)
+    if (result.kind !== 'ok') {
+      setIsSending(false)
+      return tellFailure(result)
+    }
+    waitForNavAnim(() => {
+      if (isOpen.current) bottomSheetStore.closeSheet(AGE_VERIFICATION_BOTTOMSHEET)
+      void ageVerificationStore.getAgeVerificationStatus()
+    })
+  }
+  return { verifyNow, isSending, scanner }
+}
