@@ -1,5 +1,14 @@
-import { type ComponentProps, type KeyboardEvent, useCallback } from 'react'
-import { type Insets, Pressable as RNPressable, type Role, type View } from 'react-native'
+import { type ComponentProps, type KeyboardEvent, useCallback, useRef, useState } from 'react'
+import {
+  type Insets,
+  type Pressable as RNPressable,
+  type Role,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native'
+import usePressEvents, { type PressConfig } from 'react-native-web/dist/modules/usePressEvents'
 
 /** Roles that the space bar activates. The library supports it for buttons only, and would scroll the page. */
 const WORKED_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab']
@@ -11,6 +20,8 @@ const answerSpace = (event: KeyboardEvent<HTMLElement>) => {
 }
 
 /**
+ * The library's own component also follows the mouse and the focus, with six listeners each: a post has seven of these,
+ * and all would be rendered again as the pointer passes over them.
  * A <button> can't contain another one, and cards contain buttons: so this is a `div` with a role. A selected button
  * is "pressed" there.
  * The browser has no hit slop: a transparent, larger box replaces it.
@@ -23,12 +34,34 @@ export function Pressable({
   hitSlop,
   children,
   ref,
+  disabled,
+  focusable = true,
+  delayLongPress,
+  onPress,
+  onPressIn,
+  onPressOut,
+  onLongPress,
+  style,
   ...props
 }: ComponentProps<typeof RNPressable>) {
+  const [pressed, setPressed] = useState(false)
+  const [config] = useState<PressConfig>({ onPressChange: setPressed })
+  Object.assign(config, {
+    disabled,
+    delayLongPress,
+    onPress,
+    onLongPress,
+    onPressStart: onPressIn,
+    onPressEnd: onPressOut,
+  })
+  const host = useRef<HTMLElement>(null)
+  const { onKeyDown, ...events } = usePressEvents(host, config)
+
   const isButton = role === 'button'
   const setNode = useCallback(
     (node: View | null) => {
       const element = node as unknown as HTMLElement | null
+      host.current = element
       if (isButton) element?.setAttribute('role', 'button')
       if (accessibilityHint) element?.setAttribute('aria-description', accessibilityHint)
       if (typeof ref === 'function') return ref(node)
@@ -36,24 +69,27 @@ export function Pressable({
     },
     [ref, isButton, accessibilityHint],
   )
-  const kind = isButton ? { 'aria-pressed': isSelected } : { role, 'aria-selected': isSelected }
-  const content = typeof children === 'function' ? children : () => children
+  const state = { pressed, hovered: false }
+  const content = typeof children === 'function' ? children(state) : children
   const reach = typeof hitSlop === 'number' ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop } : hitSlop
+  const keyDown = (event: KeyboardEvent<HTMLElement>) => {
+    onKeyDown(event)
+    if (WORKED_BY_SPACE.includes(role ?? '')) answerSpace(event)
+  }
 
   return (
-    <RNPressable
+    <View
+      tabIndex={disabled || !focusable ? -1 : 0}
+      {...(props as ViewProps)}
+      {...(isButton ? { 'aria-pressed': isSelected } : { role, 'aria-selected': isSelected })}
+      {...events}
+      {...{ onKeyDown: keyDown, 'aria-disabled': disabled ?? undefined }}
       ref={setNode}
-      {...props}
-      {...kind}
-      {...(WORKED_BY_SPACE.includes(role ?? '') && { onKeyDown: answerSpace })}
+      style={[disabled ? styles.disabled : styles.active, typeof style === 'function' ? style(state) : style]}
     >
-      {(state) => (
-        <>
-          {reach ? <div aria-hidden style={outwards(reach)} /> : null}
-          {content(state)}
-        </>
-      )}
-    </RNPressable>
+      {reach ? <div aria-hidden style={outwards(reach)} /> : null}
+      {content}
+    </View>
   )
 }
 
@@ -63,4 +99,9 @@ const outwards = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) => ({
   right: -right,
   bottom: -bottom,
   left: -left,
+})
+
+const styles = StyleSheet.create({
+  active: { cursor: 'pointer', touchAction: 'manipulation' } as ViewStyle,
+  disabled: { pointerEvents: 'box-none' },
 })

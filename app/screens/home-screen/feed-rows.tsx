@@ -26,11 +26,18 @@ export type FeedRow = SectionRow | HomeTile | UserMedia
 
 const isTitled = (key: FeedSection['key']) => key !== 'featured' && key !== 'content'
 
+/** By item: each page of posts makes the rows anew, and a row that stays the same isn't rendered again. */
+const known = new WeakMap<object, SectionRow>()
+
 export const toRows = (sections: FeedSection[]): FeedRow[] =>
   sections.flatMap((section): FeedRow[] => {
     if (section.key === 'content') return section.data
     const { key, title, data } = section
-    const rows = data.map((item) => ({ id: `${key}-${item.id}`, type: key, section: key, item }) as SectionRow)
+    const rows = data.map((item) => {
+      const row = known.get(item) ?? ({ id: `${key}-${item.id}`, type: key, section: key, item } as SectionRow)
+      known.set(item, row)
+      return row
+    })
     return isTitled(key) ? [{ id: `${key}-title`, type: 'title', section: 'title', title }, ...rows] : rows
   })
 

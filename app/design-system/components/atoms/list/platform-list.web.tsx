@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
 import { Frozen } from 'app/platform/frozen'
-import { type RefObject, useLayoutEffect, useRef, useState } from 'react'
+import { type RefObject, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { flushSync } from 'react-dom'
 import { StyleSheet, View } from 'react-native'
 import { PullToRefresh } from './pull-to-refresh'
@@ -28,12 +28,12 @@ export function PlatformList<Item>(props: Props<Item>) {
     return () => observer.disconnect()
   }, [])
 
-  const { onRefresh, refreshing = false, progressViewOffset = 0, ...list } = held
+  const { onRefresh, refreshing = false, progressViewOffset = 0 } = held
+  // New props arrive twice, here and in `held`: one element for both renders the list once.
+  const list = useMemo(() => <FlashList {...held} onRefresh={undefined} style={styles.fill} />, [held])
   return (
     <View ref={box} style={[styles.fill, props.style]}>
-      <Frozen when={hidden}>
-        <FlashList {...list} style={styles.fill} />
-      </Frozen>
+      <Frozen when={hidden}>{list}</Frozen>
       {onRefresh ? (
         <PullToRefresh list={props.ref} refreshing={!!refreshing} offset={progressViewOffset} onRefresh={onRefresh} />
       ) : null}
