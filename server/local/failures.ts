@@ -15,6 +15,8 @@ export interface Failure {
   body?: unknown
   times: number
   delayMs?: number
+  /** The server does what was asked; only its answer is lost. */
+  afterwards?: boolean
 }
 
 export const failures = part((): Failure[] => [])
@@ -34,10 +36,13 @@ export const failOnDemand = createMiddleware<AppEnv>(async (c, next) => {
   failure.times--
   await wait(failure.delayMs ?? 0)
   if (failure.status === undefined) return next()
+  if (failure.afterwards) {
+    await next()
+    c.res = undefined
+  }
   if (failure.status === 0) {
     // Browsers silently retry when a reused connection closes without a response, but not after a broken one.
     c.env.incoming.socket.end('no answer\r\n\r\n')
-    return RESPONSE_ALREADY_SENT
-  }
-  return c.json(failure.body ?? {}, failure.status as ContentfulStatusCode)
+    c.res = RESPONSE_ALREADY_SENT
+  } else c.res = c.json(failure.body ?? {}, failure.status as ContentfulStatusCode)
 })

@@ -96,3 +96,22 @@ test.each(['event', 'user-activity'] as const)('an %s that is gone is known as g
   await until(() => screen.isObjectGone)
   expect(screen.commentsObject).toBeUndefined()
 })
+
+test('a comment whose answer got lost is not written twice; the same words can be written again', async () => {
+  const { screen } = await openComments()
+  const parent = screen.comments[0]?.id ?? ''
+  const count = () => screen.comments.filter(({ comment }) => comment === 'GG').length
+  for (const [type, id, before] of [
+    ['user-media', POST, 0],
+    ['user-comment', parent, 2],
+  ] as const) {
+    const write = async () => (await screen.postComment(type, id, 'GG', [])).kind
+    await app.local.fail({ method: 'POST', path: '/comments/*', status: 0, afterwards: true })
+    expect(await write()).not.toBe('ok')
+    expect(await write()).toBe('ok')
+    expect(count()).toBe(before + 1)
+    expect(await write()).toBe('ok')
+    await screen.fetchComments()
+    expect(count()).toBe(before + 2)
+  }
+})

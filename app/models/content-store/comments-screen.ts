@@ -1,7 +1,7 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { CommentRecord } from 'app/api/records/posts'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
-import { isNotFound, type Result } from 'app/api/result'
+import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
 import { cast, flow, type Instance, isAlive, types } from 'mobx-state-tree'
@@ -31,6 +31,14 @@ const ScrollToCommentModel = types.model('ScrollToCommentModel', {
 })
 export interface ScrollToComment extends Instance<typeof ScrollToCommentModel> {}
 
+/** A comment without an answer: the server may have it. */
+interface UnansweredComment {
+  /** What was written where. */
+  content: string
+  /** The comments there were before. */
+  known: ReadonlySet<string>
+}
+
 type Answer = Flow<Result | Stale>
 
 /** Threads as one list: each comment is followed by its replies. */
@@ -58,7 +66,13 @@ export const CommentsScreenModel = types
     highlightedComments: types.array(types.string),
     scrollToComment: types.optional(ScrollToCommentModel, {}),
   })
-  .volatile(() => ({ requests: 0, newestAnswer: 0, hasFailed: false, isObjectGone: false }))
+  .volatile(() => ({
+    requests: 0,
+    newestAnswer: 0,
+    hasFailed: false,
+    isObjectGone: false,
+    unanswered: null as UnansweredComment | null,
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => {
@@ -184,7 +198,10 @@ export const CommentsScreenModel = types
     },
   }))
   .actions((self) => ({
-    /** The new comment comes with the next `fetchComments`, and is scrolled to then. */
+    /**
+     * The new comment comes with the next `fetchComments`, and is scrolled to then. Repeated after an attempt without an
+     * answer, it first looks whether the server has the comment.
+     */
     postComment: flow(function* (
       objectType: ObjectType,
       objectId: string,
@@ -192,8 +209,29 @@ export const CommentsScreenModel = types
       entities: TextEntityRecord[],
       communityId?: string,
     ): Answer {
-      const result = yield* ask(self, (api) => api.postComment(objectType, objectId, text, entities, communityId))
+      const content = JSON.stringify([objectType, objectId, text, communityId])
+      const lost = self.unanswered?.content === content ? self.unanswered : null
+      if (lost) {
+        const thread: Result | Stale = yield self.fetchComments()
+        if (thread.kind !== 'ok') return thread
+      }
+      const known = lost?.known ?? new Set(self.comments.map(({ id }) => id))
+      const parent = objectType === ObjectTypes.user_comment ? objectId : null
+      const posted =
+        lost &&
+        self.comments.find(
+          ({ id, user_id, comment, parent_comment_id, commentor }) =>
+            !known.has(id) &&
+            comment === text &&
+            (parent_comment_id ?? null) === parent &&
+            (communityId ? commentor.community_id === communityId : user_id === self.rootStore.userStore.id),
+        )
+      const result = posted
+        ? { kind: 'ok' as const, comment: { id: posted.id } }
+        : yield* ask(self, (api) => api.postComment(objectType, objectId, text, entities, communityId))
       if (result.kind === 'stale') return result
+      // Without the thread there is nothing to compare with.
+      self.unanswered = isUnanswered(result) && self.newestAnswer ? { content, known } : null
       if (result.kind === 'ok')
         self.setScrollToComment({ commentId: result.comment.id, viewPosition: 0.5, delay: 500, shouldHighlight: true })
       self.fetchEngagementData()

@@ -2,6 +2,7 @@ import type { Api } from 'app/api/api'
 import type { NewPost } from 'app/api/new-post'
 import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
 import type { ShareObject } from 'app/api/records/share-object'
+import { isUnanswered } from 'app/api/result'
 import { openNativeShareSheetForUrl } from 'app/utils/native-share'
 import { wait } from 'app/utils/wait'
 import { flow, type Instance, isAlive, types } from 'mobx-state-tree'
@@ -11,6 +12,7 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { TextWithEntitiesModel } from '../records/text-with-entities'
 import { UserMediaModel, type UserMediaSnapshot } from '../records/user-media'
+import { attemptOf, findPosted, type UnansweredPost } from './unanswered-post'
 
 /** By then the server has measured an upload itself. */
 const DIMENSIONS_KEPT_MILLIS = 300_000
@@ -39,6 +41,7 @@ export const MediaStoreModel = types
     shareObject: null as ShareObject | null,
     /** The card of a shared match. */
     shareObjectSDUI: null as ServerDrivenNode | null,
+    unansweredPost: null as UnansweredPost | null,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -55,8 +58,13 @@ export const MediaStoreModel = types
       return yield* ask(self, (api) => api.validateUserMediaExternalUrl(url))
     }),
 
+    /** Repeated after an attempt without an answer, it first looks whether the server has the post. */
     postMedia: flow(function* (draft: NewPost) {
-      const result = yield* ask(self, (api) => api.postMedia(draft))
+      const attempt = attemptOf(draft, self.unansweredPost)
+      const posted = attempt === self.unansweredPost ? yield* findPosted(self, draft, attempt) : null
+      const result = posted ?? (yield* ask(self, (api) => api.postMedia(draft)))
+      if (result.kind === 'stale') return result
+      self.unansweredPost = isUnanswered(result) ? attempt : null
       if (result.kind !== 'ok' || !result.mediaFileObject.id) return result
       const { id } = result.mediaFileObject
       self.mediaDimensions.set(id, { width: draft.file?.width ?? null, height: draft.file?.height ?? null })
@@ -95,6 +103,7 @@ export const MediaStoreModel = types
       self.mediaDimensions.clear()
       self.createPostScreenTextWithEntities.clear()
       self.shareObject = null
+      self.unansweredPost = null
     },
   }))
   .actions((self) => ({

@@ -1,0 +1,40 @@
+import { startStores } from '../testing/start-stores'
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+  await app.signIn('ana')
+})
+afterEach(() => app.stop())
+
+const countPosts = async (place: { community_id?: string }, text: string) => {
+  const { api } = app.stores.environment
+  const { community_id } = place
+  const result = await (community_id
+    ? api.fetchCommunityMedia({ community_id })
+    : api.fetchUserMedia({ user_id: 'user-ana' }))
+  return result.kind === 'ok' ? result.data.media.filter((post) => post.text === text).length : result.kind
+}
+
+test.each([
+  ['her own', {}, '/user-media', 0],
+  ['her community’s', { community_id: 'night-owls' }, '/communities/*/media', 504],
+])('a post of %s whose answer got lost is not posted twice; the same words can be posted again', async (...given) => {
+  const [, place, path, status] = given
+  const post = async () => (await app.stores.mediaStore.postMedia({ text: 'GG', ...place })).kind
+  expect(await post()).toBe('ok')
+  await app.local.fail({ method: 'POST', path, status, afterwards: true })
+  expect(await post()).not.toBe('ok')
+  expect(await countPosts(place, 'GG')).toBe(2)
+  expect(await post()).toBe('ok')
+  expect(await countPosts(place, 'GG')).toBe(2)
+  expect(await post()).toBe('ok')
+  expect(await countPosts(place, 'GG')).toBe(3)
+})
+
+test('a post that never arrived is posted by the next attempt', async () => {
+  await app.local.fail({ method: 'POST', path: '/user-media', status: 0 })
+  await app.stores.mediaStore.postMedia({ text: 'GG' })
+  await app.stores.mediaStore.postMedia({ text: 'GG' })
+  expect(await countPosts({}, 'GG')).toBe(1)
+})

@@ -1,0 +1,58 @@
+import type { NewPost } from 'app/api/new-post'
+import type { UserMediaRecord } from 'app/api/records/posts'
+import { isUnanswered, type Result } from 'app/api/result'
+import { toDate } from 'app/utils/calendar'
+import { ask, type Flow, type Stale } from '../helpers/ask'
+
+type Store = Parameters<typeof ask>[0] & {
+  /** Of the posts that answers have told of. */
+  mediaDimensions: { has(id: string): boolean }
+}
+
+/** An upload without an answer: the server may have the post. */
+export interface UnansweredPost {
+  /** What was posted where. */
+  content: string
+  /** Of the first attempt. */
+  since: number
+}
+
+/** Clocks differ. */
+const SLACK_MILLIS = 60_000
+
+/** The attempt that this draft makes, or repeats. */
+export function attemptOf(draft: NewPost, earlier: UnansweredPost | null): UnansweredPost {
+  const { text, file, shareObject, community_id, group_id } = draft
+  const content = JSON.stringify([text, file?.uri, shareObject, community_id, group_id])
+  return earlier?.content === content ? earlier : { content, since: Date.now() }
+}
+
+const typeOf = ({ file, shareObject }: NewPost) => {
+  if (file) return file.type.split('/')[0]
+  return shareObject?.share_type === 'event' ? 'event-share' : (shareObject?.share_type ?? 'text')
+}
+
+/** Whether the post can have come from that attempt. */
+const isFrom = ({ since }: UnansweredPost, draft: NewPost, post: UserMediaRecord) =>
+  (post.text ?? '') === (draft.text ?? '') &&
+  (post.type ?? 'text') === typeOf(draft) &&
+  toDate(post.created_at ?? 0).getTime() > since - SLACK_MILLIS
+
+/** The post that the attempt left on the server; null if there is none. The list of a group can't be asked for. */
+export function* findPosted(
+  store: Store,
+  draft: NewPost,
+  attempt: UnansweredPost,
+): Flow<Result<{ mediaFileObject: UserMediaRecord }> | Stale | null> {
+  const user_id = store.rootStore.userStore.id ?? ''
+  const { community_id, group_id } = draft
+  if (group_id && !community_id) return null
+  const result = yield* ask(store, (api) =>
+    community_id ? api.fetchCommunityMedia({ community_id }) : api.fetchUserMedia({ user_id }),
+  )
+  if (result.kind !== 'ok') return result.kind === 'stale' || isUnanswered(result) ? result : null
+  const mediaFileObject = result.data.media.find(
+    (post) => post.user_id === user_id && !store.mediaDimensions.has(post.id) && isFrom(attempt, draft, post),
+  )
+  return mediaFileObject ? { kind: 'ok', mediaFileObject } : null
+}
