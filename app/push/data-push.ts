@@ -15,8 +15,8 @@ const handlers: Record<string, Handler | undefined> = {
   login_code_game_confirm: ({ rootStore }) => rootStore.gameConnectStore.gameConnectSuccess(),
   login_code_game_deny: ({ rootStore }) => rootStore.gameConnectStore.gameConnectDeny(),
   lfg_matchup_success: async ({ rootStore: { lfgStore } }) => {
+    void lfgStore.refreshCurrentLFGEvent()
     await lfgStore.enterLobby()
-    await lfgStore.refreshCurrentLFGEvent()
   },
   event_results_updated: ({ notificationData: { event_id = '' }, rootStore }) =>
     rootStore.eventStore.getEvent(event_id)?.setLatestResultsDatapushTimestamp(new Date()),

@@ -104,7 +104,7 @@ const kinds: Record<UserNotificationType, Kind> = {
       return lobby(rootStore)
     },
   },
-  [Types.LFG_CREATED_TYPE]: {},
+  [Types.LFG_CREATED_TYPE]: { refresh: ({ lfgStore }) => lfgStore.setInvitedAt(Date.now()) },
 
   [Types.COMMUNITY_INVITE_TYPE]: { open: openCommunity },
   [Types.COMMUNITY_INVITE_ACCEPT_TYPE]: { open: openCommunity },

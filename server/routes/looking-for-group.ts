@@ -1,5 +1,7 @@
 import type { Context } from 'hono'
+import { games } from '../world/games'
 import { lobbyOf } from '../world/lobbies'
+import { tellOfSearch } from '../world/lobby-news'
 import { accept, matchPeople } from '../world/looking-for-group/matchmaking'
 import {
   cancelSearch,
@@ -44,6 +46,7 @@ export const lookingForGroup = createRouter()
       throw refuse(400, 'LFG_GAME_NOT_CONNECTED')
     if (!game_preferences?.matchTypes?.length) throw refuse(400, 'BadRequest')
     startSearch(world, me.id, game_id, game_preferences)
+    tellOfSearch(world, members, me.id, games(world).find(({ id }) => id === game_id)?.name ?? '')
     return c.json(searchRecord(world, found(searchOf(world, me.id))))
   })
   .post('/looking-for-group-event/:id/roles', async (c) => {

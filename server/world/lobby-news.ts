@@ -40,6 +40,14 @@ export function tellOfRequest(world: World, { id, lobby, person, sender }: Lobby
 export const tellOfAcceptance = (world: World, person: string) =>
   push(world, person, { data: { data_push_type: 'lobby_request_accept' } })
 
+/** The leader searches for more people: the members are asked what they want to play. */
+export function tellOfSearch(world: World, members: Iterable<string>, leader: string, game: string) {
+  const { username, icon_img_url } = actor(world, leader)
+  const title = `<b>${username}</b> wants to play ${game} with your lobby`
+  for (const member of members)
+    if (member !== leader) notify(world, member, { notification_type: 'lfg_created', title, icon_img_url })
+}
+
 export function tellOfKick(world: World, person: string, leader: string) {
   const { username, icon_img_url } = actor(world, leader)
   notify(world, person, {

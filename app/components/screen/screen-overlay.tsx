@@ -1,5 +1,6 @@
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
 import { CreateButton } from '../create-button'
 import { LobbyDetailWidget } from '../lobby-detail-widget'
 
@@ -17,14 +18,19 @@ interface ScreenOverlayProps {
 
 /** The floating parts of a screen: create button and lobby card. */
 export const ScreenOverlay = observer(({ options, testID }: ScreenOverlayProps) => {
-  const { lobbyStore } = useStores()
+  const { lfgStore, lobbyStore } = useStores()
   const { showCreateButton, createPostOnPress, showLobbyDetailWidget } = options
   return (
-    <>
+    <View style={[StyleSheet.absoluteFill, lfgStore.minimized && styles.aboveSearch]} pointerEvents="box-none">
       {showCreateButton ? <CreateButton createPostOnPress={createPostOnPress} testID={`${testID}.Create`} /> : null}
       {showLobbyDetailWidget && lobbyStore.isInLobby ? (
         <LobbyDetailWidget testID={`${testID}.LobbyDetailWidget`} />
       ) : null}
-    </>
+    </View>
   )
+})
+
+const styles = StyleSheet.create({
+  /** A minimized search has its bar there. */
+  aboveSearch: { bottom: 70 },
 })

@@ -121,3 +121,13 @@ test('a lobby searches together: its leader starts, its members choose what they
   await refresh(app.stores)
   expect(statusOf(app.stores)).toBe('cancelled')
 })
+
+test('a found group’s lobby opens once, whether a push message or a poll is first', async () => {
+  const { lfgStore, lobbyStore } = app.stores
+  await lfgStore.createLFGEvent()
+  await Promise.all([lfgStore.enterLobby(), lfgStore.enterLobby()])
+  expect(lobbyStore.shouldOpenLobby).toBe(true)
+  lobbyStore.clearShouldOpenLobby()
+  await lfgStore.enterLobby()
+  expect(lobbyStore.shouldOpenLobby).toBe(false)
+})

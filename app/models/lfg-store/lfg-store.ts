@@ -5,6 +5,7 @@ import { cast, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { safeBoolean, safeNumber } from '../helpers/fields'
 import { fits } from '../helpers/lists'
+import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { LFGEventModel } from '../records/lfg-event'
@@ -35,16 +36,27 @@ export const LFGStoreModel = types
   .volatile(() => ({
     /** A new object for each. */
     news: undefined as { kind: SearchNews } | undefined,
+    /** The search is a bar over the pages. */
+    minimized: false,
     /** The user is ending the search. */
     cancelling: false,
-    /** The search whose lobby has been opened. */
+    /** The search whose lobby has been opened, and that lobby. */
     enteredFor: undefined as string | undefined,
+    enteredLobby: undefined as string | undefined,
+    /** When the user's lobby last asked them to join its search. */
+    invitedAt: 0,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
     get isGroupFound() {
       return FOUND.includes(self.currentLFGEvent?.status ?? '')
+    },
+    /** The people of the user's lobby come from a search, and aren't friends in the game yet. */
+    get hasMetNewPeople(): boolean {
+      const { lobby } = self.rootStore.lobbyStore
+      const isSameLobby = !self.enteredLobby || self.enteredLobby === lobby?.id
+      return self.currentLFGEvent?.status === 'accepted' && isSameLobby
     },
     get isCancelled() {
       return CANCELLED_STATUSES.includes(self.currentLFGEvent?.status ?? '')
@@ -66,6 +78,7 @@ export const LFGStoreModel = types
       return matchTypes.map((key) => options?.get(key)?.label ?? '').join(' - ')
     },
   }))
+  .actions((self) => setters(self, 'invitedAt', 'minimized'))
   .actions((self) => {
     /** Polls and other reads overlap: an older answer must not undo a newer one. */
     let asked = 0
@@ -151,7 +164,9 @@ export const LFGStoreModel = types
       self.dropReads() // they may report the end as somebody else's doing
       const result = yield* ask(self, (api) => api.deleteLFGEvent(id))
       self.cancelling = false
-      if (result.kind !== 'stale') yield self.getCurrentLFGEvent()
+      if (result.kind === 'stale') return result
+      if (self.rootStore.lobbyStore.lobby) void self.rootStore.lobbyStore.getCurrentLobby() // members leave it with this
+      yield self.getCurrentLFGEvent()
       return result
     }),
     /** The group is formed: opens its lobby, once. A push message and the next poll both report it. */
@@ -162,7 +177,9 @@ export const LFGStoreModel = types
       if (id && id === self.enteredFor) return
       self.enteredFor = id
       yield Promise.all([lobbyStore.getCurrentLobby(), wait(SHEET_CHANGE)])
-      if (userStore.session === session) lobbyStore.openLobbyFromStore()
+      if (userStore.session !== session) return
+      self.enteredLobby = lobbyStore.lobby?.id
+      lobbyStore.openLobbyFromStore()
     }),
     /** A group may have been found meanwhile. */
     async afterReturn(): Promise<void> {

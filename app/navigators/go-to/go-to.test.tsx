@@ -105,7 +105,13 @@ test('a match opens beside what the tabs show', async () => {
 test('home is left for the pages of a search and found again as it was', async () => {
   await after(selectTab('Events Tab'), toEvent, () => goToLFGScreen())
   expect(app.getPages()).toEqual(['homeStack::Home Drawer::LFG Stack::LFG'])
-  await after(toEvent, () => goToTabs(app.container()))
+  await after(() => app.container()?.goBack())
+  expect(app.getPages()).toEqual(['homeStack::Home Drawer::Home Tabs::Events Tab::eventsScreen'])
+  await after(
+    () => goToLFGScreen(),
+    toEvent,
+    () => goToTabs(app.container()),
+  )
   expect(app.getPages()).toEqual(['homeStack::Home Drawer::Home Tabs::Events Tab::eventsScreen'])
 })
 

@@ -49,7 +49,7 @@ type InHome =
 
 /** Returns to the most recent home, and there to the given page. */
 const showInHome = (navigation: Navigation, page: InHome) => {
-  show(navigation, 'homeStack', { screen: 'Home Drawer', params: { ...page, pop: true } })
+  show(navigation, 'homeStack', { screen: 'Home Drawer', params: { ...page, pop: true, initial: false } })
   RootNavigation.dispatch(DrawerActions.closeDrawer())
 }
 

@@ -29,6 +29,10 @@ const arrive = (stores: RootStore) => {
   void askToJoinSearch(stores)
   const popups = setTimeout(() => popupStore.setShouldCheckAfterLogin(), 2000)
   const stopAsking = onForeground(() => void askToJoinSearch(stores))
+  const stopListening = reaction(
+    () => stores.lfgStore.invitedAt,
+    () => void askToJoinSearch(stores),
+  )
   const stopThanking = reaction(
     () => userStore.feedbackReceived,
     (isReceived) => isReceived && waitForNavAnim(() => thankForFeedback(stores)),
@@ -37,6 +41,7 @@ const arrive = (stores: RootStore) => {
   return () => {
     clearTimeout(popups)
     stopAsking()
+    stopListening()
     stopThanking()
   }
 }

@@ -27,6 +27,7 @@ export function usePreferenceDraft(navigation: ScreenProps<'lfgPreferencesScreen
       : gameStore.saveMemberGamePreferences(eventId))
     setIsSaving(false)
     if (result?.kind !== 'ok') return tellFailure(result)
+    if (!navigation.isFocused()) return // left meanwhile
     if (isLeader) navigation.goBack()
     else goToLFGScreen(navigation, 'waitingForOthersScreen')
   }

@@ -27,12 +27,11 @@ export const LookingForGroupProvider = observer(({ children }: PropsWithChildren
   const { id, status = '' } = currentLFGEvent ?? {}
   const isHidden = !userStore.isLoggedIn || !id || isCancelled || WITHOUT_SHEET.includes(status)
   const [isMounted, setIsMounted] = useState(false)
-  const [isMinimized, setIsMinimized] = useState(false)
 
   useEffect(() => {
     setIsMounted(!isHidden)
-    if (isHidden) setIsMinimized(false)
-  }, [isHidden])
+    if (isHidden) lfgStore.setMinimized(false)
+  }, [lfgStore, isHidden])
   useEffect(() => {
     if (status === 'accepted') void lfgStore.enterLobby()
     if (isCancelled) void lfgStore.getCurrentLFGEvent()
@@ -40,12 +39,12 @@ export const LookingForGroupProvider = observer(({ children }: PropsWithChildren
 
   const showLfg = useCallback(() => {
     setIsMounted(true)
-    setIsMinimized(false)
-  }, [])
+    lfgStore.setMinimized(false)
+  }, [lfgStore])
   return (
     <LookingForGroupContext value={showLfg}>
       {children}
-      {isMounted ? <LookingForGroup isMinimized={isMinimized} setIsMinimized={setIsMinimized} /> : null}
+      {isMounted ? <LookingForGroup /> : null}
     </LookingForGroupContext>
   )
 })

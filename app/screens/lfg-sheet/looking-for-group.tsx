@@ -8,26 +8,21 @@ import { useSearchClock } from './search-clock'
 import { SearchDetails } from './search-details'
 import { useSearchPolls } from './use-search-polls'
 
-interface Props {
-  isMinimized: boolean
-  setIsMinimized(isMinimized: boolean): void
-}
-
 /** A running search: its sheet or, once that is dragged down, a bar over the pages. */
-export const LookingForGroup = observer(({ isMinimized, setIsMinimized }: Props) => {
-  const { isGroupFound } = useStores().lfgStore
+export const LookingForGroup = observer(() => {
+  const { isGroupFound, minimized, setMinimized } = useStores().lfgStore
   const sheet = useSheetRef()
   const clock = useSearchClock()
   useSearchPolls()
 
   useEffect(() => {
-    if (isGroupFound) setIsMinimized(false)
-  }, [isGroupFound, setIsMinimized])
+    if (isGroupFound) setMinimized(false)
+  }, [isGroupFound, setMinimized])
   useEffect(() => {
-    if (isMinimized) return
+    if (minimized) return
     const timer = setTimeout(() => sheet.current?.present(), 100)
     return () => clearTimeout(timer)
-  }, [isMinimized, sheet])
+  }, [minimized, sheet])
 
   return (
     <>
@@ -35,11 +30,11 @@ export const LookingForGroup = observer(({ isMinimized, setIsMinimized }: Props)
         sheetRef={sheet}
         snapPoints={['70%']}
         accessibilityLabel={translate('lfgSheet.lookingForGroup')}
-        onDismiss={() => setIsMinimized(true)}
+        onDismiss={() => setMinimized(true)}
       >
         <SearchDetails clock={clock} />
       </BottomSheet>
-      {isMinimized ? <MinimizedLfg clock={clock} onPress={() => setIsMinimized(false)} /> : null}
+      {minimized ? <MinimizedLfg clock={clock} onPress={() => setMinimized(false)} /> : null}
     </>
   )
 })

@@ -2,7 +2,8 @@ import type { TxKey } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToLFGScreen } from 'app/navigators/go-to'
-import { type Navigation, push } from 'app/navigators/go-to/steps'
+import { push } from 'app/navigators/go-to/steps'
+import type { ScreenProps } from 'app/navigators/routes'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useState } from 'react'
 
@@ -15,7 +16,7 @@ export interface SearchStep {
 }
 
 /** For an observer: what the user can do next. */
-export function useSearchStep(navigation: Navigation, showLfg: () => void) {
+export function useSearchStep(navigation: ScreenProps<'LFG'>['navigation'], showLfg: () => void) {
   const stores = useStores()
   const { gameStore, lfgStore, lobbyStore } = stores
   const [isBusy, setIsBusy] = useState(false)
@@ -33,7 +34,7 @@ export function useSearchStep(navigation: Navigation, showLfg: () => void) {
     setIsBusy(true)
     const result = await lfgStore.createLFGEvent()
     setIsBusy(false)
-    if (lfgStore.currentLFGEvent?.status === 'waiting-lobby-roles') openWaiting()
+    if (lfgStore.currentLFGEvent?.status === 'waiting-lobby-roles' && navigation.isFocused()) openWaiting()
     tellFailure(result, {
       LFG_GAME_NOT_CONNECTED: 'lookingForGroupScreen.selectGameWarning',
       forbidden: 'lookingForGroupScreen.leaderStarts',

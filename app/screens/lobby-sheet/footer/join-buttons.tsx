@@ -42,7 +42,7 @@ export const JoinButtons = observer(({ close }: { close(): void }) => {
           <Text tx="lobbyDetails.joinVoiceChat" preset="button" />
         </View>
       </Button>
-      {lfgStore.currentLFGEvent?.status === 'accepted' ? (
+      {lfgStore.hasMetNewPeople ? (
         <Button
           tx="lobbyDetails.addInGame"
           disabled={!lobbyStore.isInLobby}
