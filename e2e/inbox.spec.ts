@@ -46,6 +46,36 @@ test('a request is accepted at the second try, another one removed; friends are 
   await expect(button(page, /ben, rowan.*Tonight\?/)).toBeVisible()
 })
 
+test('a request is declined, and its sender blocked, once the report about them has arrived', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await openInbox(page)
+  await button(page, 'Message Requests (2)').click()
+  await button(page, /hazelnut/).click()
+  await button(page, 'Block').click()
+  await button(page, 'Block user and report').click()
+  const sheet = page.getByRole('dialog', { name: 'Report' })
+  await local.fail({ method: 'POST', path: '/report-user/*', status: 500 })
+  await button(sheet, 'Spam').click()
+  await closeFailure(page)
+  await button(sheet, 'Spam').click()
+  await expect(page.getByText('Message request removed')).toBeVisible()
+  await expect(button(page, /foxglove/)).toBeVisible()
+  await expect(button(page, /hazelnut/)).toBeHidden()
+
+  const asked = (await local.requests()).filter(({ method }) => method === 'POST').map(({ path }) => path)
+  const steps = asked.filter((path) => /report|block|decline/.test(path))
+  expect(steps).toEqual([
+    '/report-user/user-hazelnut',
+    '/report-user/user-hazelnut',
+    '/user/user-hazelnut/block',
+    '/dm-contexts/chat-ana-hazelnut/decline',
+  ])
+})
+
 test('a post is shared with a chat and opened there; a failure is told', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await page.goto('/')

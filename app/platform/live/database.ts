@@ -2,6 +2,7 @@ import type { Query } from 'firebase/database'
 import { reportReconnect } from '../app-return'
 import { onForeground } from '../app-state'
 import { recordError } from '../crash-reports'
+import { onConnectionChange } from '../network'
 import { listen, type Stop } from './listen'
 import { loadSdk } from './load-sdk'
 
@@ -42,6 +43,7 @@ const open = async (address: string) => {
   const database = sdk.getDatabase(sdk.app, address)
   // The client's own backoff grows without limit during an outage: reconnect at once.
   onForeground(() => sdk.goOnline(database))
+  onConnectionChange((isConnected) => isConnected && sdk.goOnline(database))
   let wasConnected = false
   sdk.onValue(sdk.ref(database, '.info/connected'), (isConnected) => {
     if (!isConnected.val()) return
