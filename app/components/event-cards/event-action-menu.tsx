@@ -2,7 +2,7 @@ import { useConfirmationModal } from 'app/components/confirmation-modal'
 import { ActionMenu } from 'app/design-system/components/molecules/action-menu'
 import type { SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { navigate } from 'app/navigators/navigate'
+import { goToEventInviteScreen } from 'app/navigators/go-to'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -33,7 +33,7 @@ export const EventActionMenu = observer(function EventActionMenu({
   }
   const invite = () => {
     close()
-    navigate('eventInviteScreen', {
+    goToEventInviteScreen(null, {
       eventId,
       onFriendsInvited: () => showConfirmationModal({ icon: 'checkLine', tx: 'common.invited' }),
     })

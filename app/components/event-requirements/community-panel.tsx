@@ -37,6 +37,7 @@ export const EventRequirementCommunityPanel = observer(function EventRequirement
             tx={isMember ? 'eventDetails.joined' : 'eventDetails.join'}
             preset="cta_small"
             disabled={isMember}
+            dimWhenDisabled={false}
             onPress={join}
             style={{ backgroundColor: isMember ? palette.lightGrey : palette.lightBlue }}
           />

@@ -39,6 +39,7 @@ export const EventRequirementFollowUserPanel = observer(function EventRequiremen
             tx={isFollowing ? 'common.following' : 'common.follow'}
             preset="cta_small"
             disabled={isFollowing}
+            dimWhenDisabled={false}
             loading={isBusy}
             onPress={() => void follow()}
             style={{ backgroundColor: isFollowing ? palette.lightGrey : palette.lightBlue }}

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import type { Event } from 'app/models/event-store/event'
 import type { EventRequirement } from 'app/models/event-store/event-requirement'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { navigate } from 'app/navigators/navigate'
+import { goToJoinTeamScreen, goToNameATeamScreen, goToViewTeamScreen } from 'app/navigators/go-to'
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { EventRequirementPanel, type RequirementPanelProps } from './event-requirement-panel'
@@ -10,13 +10,13 @@ import { EventRequirementPanel, type RequirementPanelProps } from './event-requi
 /** Where the user finds, founds or sees a team. Undefined while there is nothing to do. */
 export function getTeamTarget(event: Event): (() => void) | undefined {
   const { id: eventId, currentTeam: team, pendingInvites, eventJoinClosed, nonTeamRequirementsMet } = event
-  const view = team ? () => navigate('viewTeamScreen', { eventId, teamId: team.id }) : undefined
+  const view = team ? () => goToViewTeamScreen(null, { eventId, teamId: team.id }) : undefined
   if (eventJoinClosed) return team?.isTeamFull ? view : undefined
-  if (pendingInvites.length && !team?.isTeamLocked) return () => navigate('joinTeamScreen', { eventId })
+  if (pendingInvites.length && !team?.isTeamLocked) return () => goToJoinTeamScreen(null, { eventId })
   if (view) return view
   if (!nonTeamRequirementsMet) return undefined
   return () =>
-    navigate('nameATeamScreen', {
+    goToNameATeamScreen(null, {
       eventId,
       doneNavigationScreen: 'eventDetailsScreen',
       teamCreatedCallbackId: 'event_team_created',

@@ -4,6 +4,7 @@ import { EventRequirementConnectGamePanel } from './connect-game-panel'
 import type { RequirementPanelProps } from './event-requirement-panel'
 import { EventRequirementFollowUserPanel } from './follow-user-panel'
 import { EventRequirementFullTeamPanel } from './full-team-panel'
+import { EventRequirementMinimumAgePanel } from './minimum-age-panel'
 import { EventRequirementPublicTeamPanel } from './public-team-panel'
 import { EventRequirementRepresentCommunityPanel } from './represent-community-panel'
 
@@ -13,6 +14,7 @@ const panels: Record<string, ComponentType<RequirementPanelProps> | undefined> =
   'follow-user': EventRequirementFollowUserPanel,
   'full-team': EventRequirementFullTeamPanel,
   'represent-community': EventRequirementRepresentCommunityPanel,
+  'verified-age': EventRequirementMinimumAgePanel,
   'public-team': EventRequirementPublicTeamPanel,
 }
 

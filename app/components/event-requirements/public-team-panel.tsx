@@ -1,6 +1,6 @@
 import { Avatar } from 'app/design-system/components/atoms/avatar'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { navigate } from 'app/navigators/navigate'
+import { goToEventChoosePublicTeamScreen } from 'app/navigators/go-to'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { observer } from 'mobx-react-lite'
 import { EventRequirementPanel, type RequirementPanelProps } from './event-requirement-panel'
@@ -25,7 +25,7 @@ export const EventRequirementPublicTeamPanel = observer(function EventRequiremen
         titleTx: 'eventEntryRequirements.publicTeamLocked',
         messageTx: 'eventEntryRequirements.publicTeamLockedAlertMessage',
       })
-    else navigate('eventChoosePublicTeamScreen', { eventId, requirementId })
+    else goToEventChoosePublicTeamScreen(null, { eventId, requirementId })
   }
   return (
     <EventRequirementPanel

@@ -2,8 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { CommunityAvatar } from 'app/design-system/components/atoms/avatar'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToCommunityScreen } from 'app/navigators/go-to'
-import { navigate } from 'app/navigators/navigate'
+import { goToCommunityScreen, goToEventRepresentCommunityScreen } from 'app/navigators/go-to'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
@@ -26,7 +25,7 @@ export const EventRequirementRepresentCommunityPanel = observer(function EventRe
         titleTx: 'eventEntryRequirements.communityLocked',
         messageTx: 'eventEntryRequirements.communityLockedAlertMessage',
       })
-    else navigate('eventRepresentCommunityScreen', { eventId, requirementId })
+    else goToEventRepresentCommunityScreen(null, { eventId, requirementId })
   }
   return (
     <EventRequirementPanel

@@ -2,6 +2,13 @@ import { type LegalDocument, legalPdfUrls } from 'app/config/links'
 import { basicPushNav, type Navigation, show } from './steps'
 
 export const goToEventDetailsScreen = basicPushNav('eventDetailsScreen')
+export const goToEventRequirementsScreen = basicPushNav('eventRequirementsScreen')
+export const goToEventRepresentCommunityScreen = basicPushNav('eventRepresentCommunityScreen')
+export const goToEventChoosePublicTeamScreen = basicPushNav('eventChoosePublicTeamScreen')
+export const goToEventInviteScreen = basicPushNav('eventInviteScreen')
+export const goToNameATeamScreen = basicPushNav('nameATeamScreen')
+export const goToJoinTeamScreen = basicPushNav('joinTeamScreen')
+export const goToViewTeamScreen = basicPushNav('viewTeamScreen')
 export const goToMutualFriendsScreen = basicPushNav('mutualFriendsListScreen')
 export const goToMutualGamesScreen = basicPushNav('mutualGamesListScreen')
 export const goToAllBadgesScreen = basicPushNav('allBadgesScreen')

@@ -8,7 +8,9 @@ import { SCREEN_WIDTH } from 'app/platform/constants'
 import { useTimer } from 'app/utils/use-timer'
 import { use, useEffect } from 'react'
 
-const size = { width: SCREEN_WIDTH, height: (SCREEN_WIDTH * 9) / 16 }
+/** Whole pixels, or a line of the picture would stay in view above the tabs. */
+export const HEADER_HEIGHT = Math.round((SCREEN_WIDTH * 9) / 16)
+const size = { width: SCREEN_WIDTH, height: HEADER_HEIGHT }
 
 /** Milliseconds until a video on a new page plays. */
 const SETTLING = 500

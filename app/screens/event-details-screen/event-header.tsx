@@ -6,7 +6,7 @@ import { SCREEN_WIDTH } from 'app/platform/constants'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { EventFeaturedMediaCarousel } from './event-featured-media-carousel'
+import { EventFeaturedMediaCarousel, HEADER_HEIGHT } from './event-featured-media-carousel'
 
 /** The event's pictures, above the tabs. */
 export const EventHeader = observer(function EventHeader({ event }: { event: Event }) {
@@ -29,7 +29,7 @@ export const EventHeader = observer(function EventHeader({ event }: { event: Eve
 })
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', aspectRatio: 16 / 9, backgroundColor: palette.lightBlue },
+  picture: { width: '100%', height: HEADER_HEIGHT, backgroundColor: palette.lightBlue },
   joinBy: { position: 'absolute', top: 10, left: 10 },
   banner: { position: 'absolute', right: 0, bottom: 18, width: 102, height: 28 },
 })

@@ -3,7 +3,7 @@ import { CollapsibleCell } from 'app/design-system/components/atoms/collapsible-
 import { SpacerRow } from 'app/design-system/components/molecules/rows'
 import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'
 import type { Event } from 'app/models/event-store/event'
-import { navigate } from 'app/navigators/navigate'
+import { goToEventRequirementsScreen } from 'app/navigators/go-to'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 
@@ -28,7 +28,7 @@ export const EventRequirementsSection = observer(function EventRequirementsSecti
   ]
   // First the page with everything that is missing, the place of this one over it.
   const openPage =
-    nonTeamRequirementsMet || eventJoinClosed ? undefined : () => navigate('eventRequirementsScreen', { eventId: id })
+    nonTeamRequirementsMet || eventJoinClosed ? undefined : () => goToEventRequirementsScreen(null, { eventId: id })
   return (
     <>
       <CollapsibleCell tx="eventDetails.entryRequirements" isCollapsed={isClosed}>

@@ -1,8 +1,11 @@
 import { BeingBuilt } from 'app/components/being-built'
 import { TabScrollView } from 'app/design-system/components/molecules/collapsible-tab-view'
+import { View } from 'react-native'
 
 export const EventResults = () => (
   <TabScrollView>
-    <BeingBuilt tx="beingBuilt.page" />
+    <View>
+      <BeingBuilt tx="beingBuilt.page" />
+    </View>
   </TabScrollView>
 )

@@ -1,7 +1,7 @@
 import { Button } from 'app/design-system/components/atoms/button'
 import { EdgeFade } from 'app/design-system/components/atoms/edge-gradient'
 import type { Event } from 'app/models/event-store/event'
-import { navigate } from 'app/navigators/navigate'
+import { goToEventRequirementsScreen } from 'app/navigators/go-to'
 import { IS_IOS } from 'app/platform/constants'
 import { palette } from 'app/theme/design-system'
 import { StyleSheet, View } from 'react-native'
@@ -19,7 +19,7 @@ export const JoinBar = ({ event, onHeight }: JoinBarProps) => (
       tx="eventDetails.join"
       preset="round_small"
       onPress={() => {
-        if (!event.isLoadingJoin) navigate('eventRequirementsScreen', { eventId: event.id })
+        if (!event.isLoadingJoin) goToEventRequirementsScreen(null, { eventId: event.id })
       }}
     />
   </View>

@@ -1,7 +1,7 @@
 import { Text } from 'app/design-system/components/atoms/text'
 import { TextButton } from 'app/design-system/components/atoms/text-button'
 import type { Event } from 'app/models/event-store/event'
-import { navigate } from 'app/navigators/navigate'
+import { goToViewTeamScreen } from 'app/navigators/go-to'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
@@ -19,7 +19,7 @@ export const TeamBanners = observer(function TeamBanners({ event }: { event: Eve
           fontPreset="SMALL_MEDIUM"
           color="white"
           textAlign="center"
-          onPress={() => navigate('viewTeamScreen', { eventId, teamId: team.id })}
+          onPress={() => goToViewTeamScreen(null, { eventId, teamId: team.id })}
           style={[styles.banner, pendingFullTeam && styles.pending]}
         />
       ) : null}

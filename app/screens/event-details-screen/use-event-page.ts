@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useLoadOnFocus } from 'app/components/use-load-on-focus'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { navigate } from 'app/navigators/navigate'
+import { goToViewTeamScreen } from 'app/navigators/go-to'
 import { generalErrorAlert } from 'app/utils/alerts'
 import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
@@ -47,7 +47,7 @@ export function useNewTeam(eventId: string) {
     const openTeam = async () => {
       const event = eventStore.getEvent(eventId)
       await event?.fetchCurrentTeam()
-      if (event?.currentTeam) navigate('viewTeamScreen', { eventId, teamId: event.currentTeam.id })
+      if (event?.currentTeam) goToViewTeamScreen(null, { eventId, teamId: event.currentTeam.id })
       else generalErrorAlert()
     }
     void openTeam()

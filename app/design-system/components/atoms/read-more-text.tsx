@@ -45,7 +45,7 @@ export function ReadMoreText({
         size={40}
         startColor={clear}
         endColor={isCut ? palette.white : clear}
-        containerStyle={isCollapsed ? { height: limit, overflow: 'hidden' } : { height }}
+        containerStyle={isCut ? { height: limit, overflow: 'hidden' } : { height }}
       >
         <View style={styles.text}>
           <TextWithEntities

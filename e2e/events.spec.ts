@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test'
+import { button, closeFailure } from './steps'
+import { expect, test } from './test'
+
+const openEvents = async (page: Page) => {
+  await page.goto('/')
+  await page.getByRole('tab', { name: /events/i }).click()
+}
+const linkTo = (event: string) => `/open?linkType=communityEvent&eventId=event-${event}`
+
+test('ana finds an event, picks a side, is refused once, joins, and leaves again', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await openEvents(page)
+  await button(page, /Two Sides/)
+    .first()
+    .click()
+  await expect(page.getByText('Not Joined')).toBeVisible()
+  await button(page, 'Join').last().click()
+  await expect(button(page, 'Join')).toBeDisabled()
+
+  await button(page, /Pick a Side/)
+    .last()
+    .click()
+  await button(page, 'Select').first().click()
+  await button(page.getByRole('alertdialog', { name: 'Final Selection' }), 'Select').click()
+  await expect(page.getByText(/Team\s+Updated/)).toBeVisible()
+
+  await page.getByRole('checkbox', { name: /solely responsible/ }).click()
+  await local.fail({ method: 'POST', path: '/events/*/join', status: 400, body: { code: 'EVENT_JOIN_CLOSED' } })
+  await button(page, 'Join').click()
+  await page.getByRole('alertdialog', { name: 'Joining event has been closed.' }).getByRole('button').click()
+  await button(page, 'Join').click()
+  await expect(page.getByText('You have successfully joined Two Sides. GLHF!')).toBeVisible()
+  await button(page, 'back to event').click()
+  await expect(page.getByText('You are a member of: Night Owls')).toBeVisible()
+  await expect(button(page, 'Join')).toHaveCount(0)
+
+  await button(page, 'Actions').click()
+  await button(page, 'Concede and Leave Event').click()
+  await button(page.getByRole('alertdialog'), 'Leave').click()
+  await expect(page.getByText('Not Joined')).toBeVisible()
+})
+
+test('a saved event is found again, and a failed save is told', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'rowan')
+  await local.fail({ method: 'POST', path: '/events/*/save', status: 500 })
+  await openEvents(page)
+  const save = button(page, 'Save Event').last()
+  await save.click()
+  await closeFailure(page)
+  await save.click()
+  await expect(page.getByText('Event Saved')).toBeVisible()
+
+  await page.getByText('VIEW ALL', { exact: true }).first().click()
+  await page.getByRole('tab', { name: 'Saved' }).click()
+  await expect(page.getByText('No Saved Events')).toHaveCount(0)
+})
+
+test('ana changes the community for which she plays', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto(linkTo('banner-war'))
+  await button(page, 'Join').last().click()
+  for (const name of ['Healers’ Union', 'Night Owls']) {
+    await page.getByText('Represent a Community').last().click()
+    await button(button(page, new RegExp(name)).last(), 'Select').click()
+    if (name === 'Night Owls') await button(page.getByRole('alertdialog', { name: 'Change Community' }), 'Yes').click()
+    await expect(page.getByText(/Community\s+Updated/)).toBeVisible()
+    await expect(page.getByText('Selected community')).toBeVisible()
+  }
+  await expect(button(page, /Represent a Community/).last()).toContainText('Night Owls')
+})
+
+test('an event that does not load is tried again; a draft of others is not found', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ben')
+  await local.fail({ method: 'GET', path: '/events/event-spring-cup', status: 500 })
+  await page.goto(linkTo('spring-cup'))
+  await closeFailure(page)
+  await button(page, 'Try again').click()
+  await expect(page.getByText('Three hours, one hill')).toBeVisible()
+
+  await page.goto(linkTo('thank-you-cup'))
+  await expect(page.getByText('Nothing to show here.')).toBeVisible()
+})
