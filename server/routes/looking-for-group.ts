@@ -41,11 +41,11 @@ export const lookingForGroup = createRouter()
     if (searchOf(world, me.id)) throw refuse(409, 'Conflict')
     const lobby = lobbyOf(world, me.id)
     if (lobby && lobby.leader !== me.id) throw refuse(403, 'NotAllowed', 'Only the leader may search for the lobby.')
-    const members = [...(lobby?.members ?? [me.id])]
+    const members = [me.id, ...[...(lobby?.members ?? [])].filter((member) => member !== me.id)]
     if (members.some((person) => !gamesPlayedBy(world, person).some(({ id }) => id === game_id)))
       throw refuse(400, 'LFG_GAME_NOT_CONNECTED')
     if (!game_preferences?.matchTypes?.length) throw refuse(400, 'BadRequest')
-    startSearch(world, me.id, game_id, game_preferences)
+    startSearch(world, members, game_id, game_preferences)
     tellOfSearch(world, members, me.id, games(world).find(({ id }) => id === game_id)?.name ?? '')
     return c.json(searchRecord(world, found(searchOf(world, me.id))))
   })

@@ -131,3 +131,21 @@ test('a found group’s lobby opens once, whether a push message or a poll is fi
   await lfgStore.enterLobby()
   expect(lobbyStore.shouldOpenLobby).toBe(false)
 })
+
+test('who is alone finds seeded people, and searches again with them or without', async () => {
+  const { lfgStore, lobbyStore } = app.stores
+  await app.local.matchmaking({ aloneMs: 0 })
+  for (const isAlone of [false, false, true]) {
+    if (isAlone) await lobbyStore.leaveLobby()
+    await lfgStore.createLFGEvent()
+    await refresh(app.stores)
+    expect(statusOf(app.stores)).toBe('accept-pending')
+    await lfgStore.acceptCurrentLFGEvent()
+    await until(async () => {
+      await refresh(app.stores)
+      return statusOf(app.stores) === 'accepted'
+    })
+    await lobbyStore.getCurrentLobby()
+    expect(lobbyStore.lobbySize).toBe(5)
+  }
+})

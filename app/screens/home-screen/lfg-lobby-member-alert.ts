@@ -4,7 +4,12 @@ import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 
 /** The leader of the user's lobby has started matchmaking: join the search or leave the lobby. */
-export const lfgLobbyMemberAlert = ({ lfgStore, lobbyStore }: RootStore) =>
+export const lfgLobbyMemberAlert = ({ lfgStore, lobbyStore }: RootStore) => {
+  const leave = async () => {
+    const result = await lfgStore.cancelCurrentLFGEvent() // takes members out of the lobby
+    const isOver = !result || result.kind === 'not-found'
+    tellFailure(isOver ? await lobbyStore.leaveLobby() : result)
+  }
   showGeneralAlert({
     titleTx: 'homeScreen.leaderWantsToPlay',
     titleTxOptions: {
@@ -14,7 +19,8 @@ export const lfgLobbyMemberAlert = ({ lfgStore, lobbyStore }: RootStore) =>
     },
     messageTx: 'homeScreen.joinOrLeave',
     buttons: [
-      { tx: 'homeScreen.leaveLobby', onPress: () => void lfgStore.cancelCurrentLFGEvent().then(tellFailure) },
+      { tx: 'homeScreen.leaveLobby', onPress: () => void leave() },
       { tx: 'common.accept', onPress: () => goToLFGScreen() },
     ],
   })
+}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { Button } from 'app/components/button'
 import { ObjectListItem } from 'app/components/object-list-item'
 import { Screen } from 'app/components/screen'
@@ -35,14 +36,16 @@ export const WaitForOthersScreen = withLobbyDetails(
       useSearchPolls()
 
       const isOver = !currentLFGEvent || isCancelled
+      // Who has opened another page meanwhile stays there.
+      const isFocused = useIsFocused()
       useEffect(() => {
-        if (isOver && navigation.isFocused()) navigation.goBack()
-      }, [isOver, navigation])
+        if (isOver && isFocused) navigation.goBack()
+      }, [isOver, isFocused, navigation])
       useEffect(() => {
-        if (!status || isOver || CHOOSING.includes(status)) return
+        if (!status || isOver || !isFocused || CHOOSING.includes(status)) return
         goToTabs(navigation)
         showLfg()
-      }, [status, isOver, navigation, showLfg])
+      }, [status, isOver, isFocused, navigation, showLfg])
 
       return (
         <Screen>

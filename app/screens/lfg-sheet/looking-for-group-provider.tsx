@@ -1,7 +1,7 @@
 import { lazy } from 'app/lazy/lazy'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
-import { type ComponentType, createContext, type PropsWithChildren, use, useCallback, useEffect, useState } from 'react'
+import { type ComponentType, createContext, type PropsWithChildren, use, useCallback, useEffect } from 'react'
 
 const LookingForGroup = lazy(() => import('./looking-for-group'), 'LookingForGroup', null)
 
@@ -26,10 +26,8 @@ export const LookingForGroupProvider = observer(({ children }: PropsWithChildren
   const { currentLFGEvent, isCancelled } = lfgStore
   const { id, status = '' } = currentLFGEvent ?? {}
   const isHidden = !userStore.isLoggedIn || !id || isCancelled || WITHOUT_SHEET.includes(status)
-  const [isMounted, setIsMounted] = useState(false)
 
   useEffect(() => {
-    setIsMounted(!isHidden)
     if (isHidden) lfgStore.setMinimized(false)
   }, [lfgStore, isHidden])
   useEffect(() => {
@@ -38,13 +36,12 @@ export const LookingForGroupProvider = observer(({ children }: PropsWithChildren
   }, [lfgStore, id, status, isCancelled])
 
   const showLfg = useCallback(() => {
-    setIsMounted(true)
     lfgStore.setMinimized(false)
   }, [lfgStore])
   return (
     <LookingForGroupContext value={showLfg}>
       {children}
-      {isMounted ? <LookingForGroup /> : null}
+      {isHidden ? null : <LookingForGroup />}
     </LookingForGroupContext>
   )
 })

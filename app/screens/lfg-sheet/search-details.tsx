@@ -34,8 +34,10 @@ export const SearchDetails = observer(({ clock }: { clock: string }) => {
 
   const accept = async () => {
     setIsAccepting(true)
-    tellFailure(await lfgStore.acceptCurrentLFGEvent())
+    const result = await lfgStore.acceptCurrentLFGEvent()
     setIsAccepting(false)
+    // Where the group fell apart meanwhile, its news says so.
+    if (result?.kind !== 'conflict' && result?.kind !== 'not-found') tellFailure(result)
   }
 
   return (

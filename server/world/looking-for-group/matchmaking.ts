@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { push } from '../../live/push'
 import { crowdPeople } from '../crowd'
 import { preferencesOf } from '../game-preferences'
-import { enterLobby, lobbyOf, openLobby } from '../lobbies'
+import { enterLobby, type Lobby, lobbyOf, openLobby } from '../lobbies'
 import { gamesPlayedBy } from '../user-games'
 import { part, type World } from '../world'
 import {
@@ -15,6 +15,7 @@ import {
   searches,
   searchOf,
   setStatus,
+  startSearch,
   teamSize,
 } from './searches'
 
@@ -51,7 +52,7 @@ const isComplete = (world: World, { searches: members }: Party) =>
 
 function settle(world: World, group: Group, now: number) {
   for (const [at, search] of membersOf(group).entries())
-    if (search.party.isSeeded && now > group.foundAt + 400 * (at + 1)) accept(world, search)
+    if (search.isSeeded && now > group.foundAt + 250 * (at + 1)) accept(world, search)
   if (now <= group.foundAt + matchmaking(world).acceptMs + GRACE) return
   const isMissing = ({ status }: Search) => status === 'accept-pending'
   const late = group.parties.filter(({ searches: members }) => members.some(isMissing))
@@ -74,9 +75,10 @@ export function accept(world: World, search: Search) {
 
 /** Everybody comes into one lobby: that of a leader among them, else a new one. */
 function gather(world: World, members: Search[]) {
-  const people = members.filter(({ party }) => !party.isSeeded).map(({ person }) => person)
+  const people = members.filter((search) => !search.isSeeded).map(({ person }) => person)
   const leader = people.find((person) => lobbyOf(world, person)?.leader === person)
   const lobby = (leader && lobbyOf(world, leader)) || openLobby(world, people[0] ?? '')
+  gathered(world).add(lobby)
   lobby.games.add(members[0]?.party.game ?? '')
   for (const { person } of members) enterLobby(world, lobby, person, { isAnnounced: false })
 }
@@ -85,14 +87,14 @@ function findGroup(world: World, party: Party, waiting: Party[], now: number) {
   const size = teamSize(world, party)
   const [first] = party.searches
   const parties = [party]
-  let free = size - party.searches.length
+  let free = Math.max(size - party.searches.length, 0)
   for (const other of waiting) {
     if (other === party || !fitTogether(party, other) || other.searches.length > free) continue
     parties.push(other)
     free -= other.searches.length
   }
   const isAlone = parties.length === 1
-  if (!first || free < 0 || (isAlone && now < first.updatedAt + matchmaking(world).aloneMs)) return
+  if (!first || (isAlone && now < first.updatedAt + matchmaking(world).aloneMs)) return
   parties.push(...seededParties(world, party, free))
   if (parties.length > 1 || !free) form(world, parties, now)
 }
@@ -102,21 +104,18 @@ const fitTogether = (one: Party, other: Party) => {
   return one.game === other.game && wanted.some((type) => offered.includes(type))
 }
 
-/** People who are always up for a game. */
+/** Lobbies of found groups. */
+const gathered = part(() => new Set<Lobby>())
+
+/** People who are always up for a game. Those whose last group has left them alone are free again. */
 function seededParties(world: World, { game, searches: [first] }: Party, count: number) {
-  const free = crowdPeople.filter(
-    ({ id }) =>
-      !lobbyOf(world, id) && !searchOf(world, id) && gamesPlayedBy(world, id).some((played) => played.id === game),
-  )
-  return free.slice(0, count).map(({ id }) => {
-    const party: Party = { id: randomUUID(), game, searches: [], isSeeded: true }
-    const [createdAt, updatedAt] = [Date.now(), Date.now()]
-    const choices = { matchTypes: first?.choices.matchTypes }
-    const search: Search = { id: randomUUID(), person: id, party, choices, status: 'pending', createdAt, updatedAt }
-    searches(world).set(search.id, search)
-    party.searches.push(search)
-    return party
+  const isSeeded = (person: string) => crowdPeople.some(({ id }) => id === person)
+  const free = crowdPeople.filter(({ id }) => {
+    const lobby = lobbyOf(world, id)
+    const isFree = !lobby || (gathered(world).has(lobby) && [...lobby.members].every(isSeeded))
+    return isFree && !searchOf(world, id) && gamesPlayedBy(world, id).some((played) => played.id === game)
   })
+  return free.slice(0, count).map(({ id }) => startSearch(world, [id], game, { matchTypes: first?.choices.matchTypes }))
 }
 
 function form(world: World, parties: Party[], foundAt: number) {

@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import type { LFGEventStatus, LFGPreferenceChoices } from 'app/api/records/lfg'
+import { crowdPeople } from '../crowd'
 import { preferencesOf } from '../game-preferences'
 import { leaveLobby, lobbyOf } from '../lobbies'
+import { sessions } from '../sessions'
 import { part, type World } from '../world'
 
 /** One user's search, or their share of a lobby's. */
@@ -11,6 +13,8 @@ export interface Search {
   party: Party
   choices: LFGPreferenceChoices
   status: LFGEventStatus
+  /** Nobody uses the app for this person: everything is accepted at once. */
+  isSeeded: boolean
   /** What the user plays in the group. */
   role?: string
   character?: string
@@ -24,8 +28,6 @@ export interface Party {
   game: string
   searches: Search[]
   group?: Group
-  /** Nobody uses the app for them: they accept by themselves. */
-  isSeeded?: boolean
 }
 
 /** People who fit together, until everybody has accepted or somebody hasn't. */
@@ -56,17 +58,21 @@ export function setStatus(search: Search, status: LFGEventStatus) {
   search.updatedAt = Date.now()
 }
 
-/** The other members of a lobby first choose what they play. */
-export function startSearch(world: World, leader: string, game: string, choices: LFGPreferenceChoices) {
+const isSeeded = (world: World, person: string) =>
+  crowdPeople.some(({ id }) => id === person) && ![...sessions(world).values()].some(({ id }) => id === person)
+
+/** The members of a lobby, besides its leader, first choose what they play. */
+export function startSearch(world: World, members: string[], game: string, choices: LFGPreferenceChoices) {
   const party: Party = { id: randomUUID(), game, searches: [] }
-  const members = [...(lobbyOf(world, leader)?.members ?? [leader])]
-  for (const person of members) {
+  for (const [at, person] of members.entries()) {
+    const hasChosen = at === 0 || isSeeded(world, person)
     const search: Search = {
       id: randomUUID(),
       person,
       party,
-      choices: person === leader ? choices : { matchTypes: choices.matchTypes },
-      status: person === leader ? 'waiting-lobby-roles' : 'pending-role',
+      choices: at === 0 ? choices : { matchTypes: choices.matchTypes },
+      status: hasChosen ? 'waiting-lobby-roles' : 'pending-role',
+      isSeeded: isSeeded(world, person),
       createdAt: Date.now(),
       updatedAt: Date.now(),
     }
@@ -97,7 +103,8 @@ export function dissolve(group?: Group) {
   for (const party of group?.parties ?? []) {
     party.group = undefined
     for (const search of party.searches) Object.assign(search, { role: undefined, character: undefined })
-    endParty(party, () => (party.isSeeded ? 'cancelled' : 'pending'))
+    const isOver = party.searches.every((search) => search.isSeeded)
+    endParty(party, () => (isOver ? 'cancelled' : 'pending'))
   }
 }
 
