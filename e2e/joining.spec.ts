@@ -23,6 +23,13 @@ async function choosePicture(page: Page) {
   await expect(button(page, 'Done')).toBeVisible()
 }
 
+async function skipGames(page: Page) {
+  await expect(page.getByText('Add your games')).toBeVisible()
+  await button(page, 'Skip').click()
+  await button(page.getByRole('alertdialog', { name: 'Skip game connect?' }), 'Skip').click()
+  await button(page.getByRole('alertdialog', { name: 'Are you sure?' }), 'Skip').click()
+}
+
 const expectProfilePicture = (page: Page) => {
   const picture = page.getByRole('tab', { name: 'Profile' }).locator('img')
   return expect.poll(() => picture.evaluate((img: HTMLImageElement) => img.naturalWidth)).toBeGreaterThan(0)
@@ -50,6 +57,7 @@ test('a new user joins in five steps', async ({ page, local }) => {
   await create(page).click()
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
   await create(page).click()
+  await skipGames(page)
   await expect(home(page)).toBeVisible()
   await expect(page.getByText('Good to see you, newcomer!')).toBeVisible()
   await button(page, 'Gather your friends').click()
@@ -73,6 +81,7 @@ test('signing in with an unknown number leads into joining, with a picture at on
   await choosePicture(page)
   await done.click()
   await create(page).click()
+  await skipGames(page)
   await expect(home(page)).toBeVisible()
   await expectProfilePicture(page)
 })

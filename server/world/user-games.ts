@@ -8,6 +8,7 @@ const userGames = part(
   () => new Map<string, UserGameRow[]>(),
   (all, world) => {
     for (const [at, { id, username }] of listedPeople(world).entries()) {
+      if (!id.startsWith('user-')) continue // has only just joined
       const played = games(world).filter(
         (game, place) => (at + place) % 3 === 0 || (game.id === 'valorant-id' && at < 20),
       )

@@ -54,7 +54,7 @@ export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
   const goOn = () => show(navigation, 'inviteFriendsScreen', { isOnboarding: true })
 
   usePreventRemove(signUp, () => {})
-  useSavedCode(navigation)
+  useSavedCode(navigation, source)
   useFocusEffect(
     useCallback(() => {
       trackHeapEvent({ name: 'game-connect-page-viewed', payload: { source } })
