@@ -126,3 +126,24 @@ test('a mention deep in a long thread is opened by its notification, though the 
   await expect(rowOf(page, 'Or this, @ana')).toBeInViewport()
   await expect(glow('Or this, @ana')).toHaveCSS('opacity', '0')
 })
+
+test('an answer to a comment that was deleted meanwhile is kept, and can be posted as a comment', async ({
+  page,
+  signedIn,
+  server,
+}) => {
+  const askAsBen = await askAs(server.url, 'ben')
+  const { id } = await askAsBen('POST', '/comments/user-activity/activity-cara-1', { comment: 'Who are you?' })
+  await signedIn(page, 'ana')
+  await page.goto('/?linkType=userActivity&userId=user-cara&activityId=activity-cara-1')
+  await expect(page.getByText('cara and rowan are now friends')).toBeVisible()
+  await button(rowOf(page, 'Who are you?'), 'Reply').click()
+  await field(page).fill('An old friend')
+  await askAsBen('DELETE', `/comments/${id}`)
+  await button(page, 'Post').click()
+  await closeFailure(page)
+  await expect(page.getByText('Replying to ben')).toBeHidden()
+  await button(page, 'Post').click()
+  await expect(rowOf(page, 'An old friend')).toBeVisible()
+  await expect(field(page)).toHaveValue('')
+})

@@ -72,10 +72,12 @@ test('ana posts a photo for her community, ben sees it, and she changes and dele
   await button(changed, 'More').click()
   for (const isFailing of [true, false]) {
     await button(ana, /^Delete/).click()
-    await button(ana.getByRole('alertdialog', { name: 'Delete Post?' }), 'Delete').click()
+    await button(ana.getByRole('alertdialog', { name: 'Delete Post?' }), 'Delete').dblclick()
     if (isFailing) await closeFailure(ana)
     await expect(ana.getByText('Everybody is awake!')).toHaveCount(isFailing ? 1 : 0)
   }
+  // The second press must not reach the menu below the dialog.
+  expect((await local.requests()).filter(({ path }) => path.startsWith('/mute-notifications/user-media'))).toEqual([])
   await ben.reload()
   await expect(ben.getByRole('article').first()).toBeVisible()
   await expect(postOf(ben, 'awake')).toHaveCount(0)

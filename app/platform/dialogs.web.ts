@@ -9,6 +9,13 @@ const add = <Tag extends keyof HTMLElementTagNameMap>(parent: HTMLElement, tag: 
   return element
 }
 
+/** The second press of a hasty double press must not reach what lay below the dialog. */
+function coverPage() {
+  const cover = add(document.body, 'div')
+  cover.style.cssText = 'position: fixed; inset: 0; z-index: 2147483647'
+  setTimeout(() => cover.remove(), 350)
+}
+
 function open(title: string, message?: string, buttons: DialogButton[] = [{ text: 'OK' }], field?: HTMLInputElement) {
   const dialog = add(document.body, 'dialog')
   dialog.className = 'tolva-dialog'
@@ -34,7 +41,10 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
   for (const button of buttons) {
     const element = add(row, 'button', button.text)
     element.className = button.style ?? ''
-    element.onclick = () => choose(button)
+    element.onclick = ({ detail: presses }) => {
+      if (presses) coverPage() // not for the keyboard
+      choose(button)
+    }
   }
   dialog.oncancel = (event) => event.preventDefault()
   dialog.onclose = () => dialog.isConnected && dialog.showModal() // browsers don't let a page block a second Escape

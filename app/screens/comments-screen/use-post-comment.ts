@@ -1,6 +1,6 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
-import { isUnanswered } from 'app/api/result'
+import { isNotFound, isUnanswered } from 'app/api/result'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -22,10 +22,11 @@ export function usePostComment(model: CommentsScreen, { objectType, objectId, co
   const isBusy = useRef(false)
 
   const send = () => {
-    const { comment: draft, editingCommentId: edited, replyingComment: answered } = model
+    // Either may have been deleted meanwhile: then the draft is a new comment.
+    const { comment: draft, editingComment: edited, replyingComment: answered } = model
     const text = draft.text ?? ''
     const entities = getSnapshot<TextEntityRecord[]>(draft.entities).slice()
-    if (edited) return model.editComment(edited, text, entities)
+    if (edited) return model.editComment(edited.id, text, entities)
     // Threads have two levels: who answers a reply writes below the same comment.
     if (answered)
       return model.postComment(
@@ -48,7 +49,10 @@ export function usePostComment(model: CommentsScreen, { objectType, objectId, co
     const result = await send()
     isBusy.current = false
     setIsPosting(false)
-    if (result.kind !== 'ok') return tellFailure(result)
+    if (result.kind !== 'ok') {
+      if (isNotFound(result)) void model.fetchComments() // what was answered or edited is gone
+      return tellFailure(result)
+    }
 
     // Not what was typed or begun meanwhile.
     if (model.comment.text === text) model.comment.clear()
