@@ -9,9 +9,13 @@ config.transformer.getTransformOptions = async () => ({
 
 config.resolver.assetExts.push('woff2')
 
-/** Unused parts of packages in the browser: a legacy gesture library, and a version check for developers. */
+/** Parts of packages that come along in the browser, though nothing uses them. */
+const unused = [
+  /web_hammer|@egjs\/hammerjs/, // a legacy gesture library
+  /\/(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)(\.web)?\.js$/, // how views could enter and leave
+]
 const isUnused = (name, isDevelopment) =>
-  /web_hammer|@egjs\/hammerjs/.test(name) || (!isDevelopment && name.endsWith('validate-worklets-version'))
+  unused.some((part) => part.test(name)) || (!isDevelopment && name.endsWith('validate-worklets-version'))
 
 config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' && isUnused(name, context.dev)

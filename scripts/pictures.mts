@@ -78,7 +78,7 @@ for (const [file, scene, width] of pictures) {
   const drawn = await page.screenshot({ omitBackground: true })
   mkdirSync(dirname(file), { recursive: true })
   // Platform tools read the app icons, and small pictures gain little: no palette.
-  const isLarge = file.startsWith('app/') && drawn.length > 16_000
+  const isLarge = file.startsWith('app/') && drawn.length > 8000
   writeFileSync(file, isLarge ? smallPng({ ...viewport, rgba: await readPixels(page, drawn) }) : drawn)
   await page.close()
 }
