@@ -25,7 +25,7 @@ const page = (title: string, content: unknown) => html`<!doctype html>
 /** Back to the app: to the page that asked, or by the scheme of the phone's app. */
 function getReturn({ req }: Context, path: string) {
   const asked = req.query('return_to')
-  if (asked && isLocal(new URL(asked).origin)) return asked
+  if (asked && URL.canParse(asked) && isLocal(new URL(asked).origin)) return asked
   return `com.tolva://${/android/i.test(req.header('user-agent') ?? '') ? 'tolva/' : ''}${path}`
 }
 
@@ -62,10 +62,15 @@ export const signOnPages = new Hono<AppEnv>()
   )
 
   /** The golf game: its publisher's portal, and what its player sees and answers in the game. */
-  .get('/golf', (c) => c.redirect(`/golf/${showLoginCode(c.var.world)}`))
+  .get('/golf', (c) => {
+    const from = c.req.header('referer') ?? ''
+    const app = URL.canParse(from) && isLocal(new URL(from).origin) ? `?app=${new URL(from).origin}` : ''
+    return c.redirect(`/golf/${showLoginCode(c.var.world)}${app}`)
+  })
   .get('/golf/:code', (c) => {
     const { account, state } = found(loginCodes(c.var.world).get(c.req.param('code')))
-    const link = `com.tolva://open?linkType=connectCode&code=${c.req.param('code')}`
+    const app = c.req.query('app') ?? ''
+    const link = `${isLocal(app) ? `${app}/` : 'com.tolva://open'}?linkType=connectCode&code=${c.req.param('code')}`
     const answers = html`<form method="post">
       <button name="answer" value="confirm">Confirm in the game</button>
       <button name="answer" value="deny" class="other">Deny</button>
@@ -84,5 +89,5 @@ export const signOnPages = new Hono<AppEnv>()
   .post('/golf/:code', async (c) => {
     const { answer } = await c.req.parseBody()
     answerInGame(c.var.world, found(loginCodes(c.var.world).get(c.req.param('code'))), answer === 'confirm')
-    return c.redirect(c.req.path, 303)
+    return c.redirect(c.req.url, 303)
   })

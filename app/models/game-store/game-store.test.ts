@@ -38,6 +38,15 @@ test('games that failed to load are loaded when the app returns, others are not'
   expect([gameStore.userGamesState, await count()]).toEqual(['done', before + 1])
 })
 
+test('what a game brings outlives a reload of the catalogue', async () => {
+  const { gameStore, communityStore } = app.stores
+  const game = gameStore.games.find(({ id }) => id === 'valorant-id')
+  await game?.getGameDefaultJoins()
+  await gameStore.getGames()
+  const [first = ''] = gameStore.games.find(({ id }) => id === 'valorant-id')?.defaultCommunityJoins ?? []
+  expect(communityStore.communities.get(first)?.name).toBe('Night Owls')
+})
+
 test('a load under way serves everybody who changed nothing, and a change brings a new one', async () => {
   const { gameStore } = app.stores
   const count = async () => (await app.askedBy('GET', '/user-games')).length

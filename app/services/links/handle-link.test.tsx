@@ -69,7 +69,8 @@ test('before the sign-in a link is kept, but not what belongs to a sign-on page'
   open({})
   const link = 'com.tolva://open?linkType=connectCode&code=1234'
   expect(await follow(link)).toEqual([])
-  expect(await follow('com.tolva://oauth?access_token=secret')).toEqual([])
+  for (const address of ['com.tolva://', 'com.tolva://tolva/', 'https://tolva.example/'])
+    expect(await follow(`${address}oauth?access_token=secret`)).toEqual([])
   expect(app.rootStore.navigationStore.dynamicLinkUrl).toBe(link)
   const url = 'com.tolva://open?linkType=connectCode&code='
   expect(trackHeapEvent).toHaveBeenCalledWith({ name: 'dynamic-link-saved-to-store', payload: { url } })
