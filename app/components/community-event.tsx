@@ -46,7 +46,7 @@ export const CommunityEvent = observer(function CommunityEvent({
 
 const styles = StyleSheet.create({
   event: { width: '100%', gap: 10, paddingHorizontal: moderateScale(20), paddingVertical: moderateScale(12) },
-  row: { flexDirection: 'row', gap: 14 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 14 },
   picture: { width: 100, aspectRatio: 16 / 9, borderRadius: 4 },
   texts: { flex: 1, alignItems: 'flex-start' },
   game: { marginTop: 4 },

@@ -22,10 +22,15 @@ export function tellAboutComment(world: World, comment: Comment, answered?: Comm
   const activity = activities(world).get(comment.object_id)
   add(activity?.user_id, 'comment_created', `<b>${by}</b> commented on your activity`)
 
+  // From a comment the app finds its way to posts only.
+  const about = post
+    ? { object_type: 'user-comment', object_id: comment.id }
+    : { object_type: comment.object_type, object_id: comment.object_id }
+  const event = comment.object_type === 'event' && { event_id: comment.object_id }
   for (const [to, [notification_type, title]] of reasons) {
     const data = {
-      object_type: 'user-comment',
-      object_id: comment.id,
+      ...about,
+      ...event,
       comment_id: comment.id,
       root_object_type: comment.object_type,
       root_object_id: comment.object_id,

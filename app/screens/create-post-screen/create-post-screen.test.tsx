@@ -32,6 +32,7 @@ async function startPosting() {
     .spyOn(api, 'postMedia')
     .mockImplementation(() => new Promise((resolve) => answers.push(resolve as never)))
   jest.spyOn(api, 'setupUserMediaTags').mockResolvedValue({ kind: 'ok' })
+  jest.spyOn(api, 'fetchUserMedia').mockResolvedValue({ kind: 'ok', data: { media: [], pagination: {} } } as never)
 
   const navigation = createNavigationContainerRef<ReactNavigation.RootParamList>()
   setRootNavigation(navigation)

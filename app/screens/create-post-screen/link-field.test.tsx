@@ -4,6 +4,7 @@ import type { Result } from 'app/api/result'
 import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
+import { until } from 'app/utils/testing/until'
 import { LinkField } from './link-field'
 
 type Validated = Result<{ externalMedia: ExternalMediaRecord }>
@@ -16,12 +17,13 @@ function start() {
     .spyOn(stores.environment.api, 'validateUserMediaExternalUrl')
     .mockImplementation(() => new Promise((resolve) => answers.push(resolve as never)))
   const onFound = jest.fn()
-  render(
+  const { unmount: close } = render(
     <RootStoreProvider value={stores}>
       <LinkField onFound={onFound} onFocusChange={() => {}} />
     </RootStoreProvider>,
   )
   return {
+    close,
     onFound,
     getAsked: () => validate.mock.calls.map(([url]) => url),
     type: (value: string) => act(async () => void fireEvent.change(screen.getByRole('textbox'), { target: { value } })),
@@ -47,4 +49,15 @@ test('a refused link says why until it is removed', async () => {
   expect(field.getError()).toBe('Max file size is 500 MB.')
   await field.type('')
   expect(field.getError()).toBeUndefined()
+})
+
+test('a link that nobody could check is checked again, until its field is closed', async () => {
+  const field = start()
+  await field.type('https://youtu.be/owl')
+  await field.answer({ kind: 'timeout', temporary: true })
+  expect(field.getError()).toBe('Invalid link, please try again')
+  await until(() => field.getAsked().length === 2)
+  field.close()
+  await field.answer({ kind: 'ok', externalMedia: { type: 'youtube' } })
+  expect(field.onFound).not.toHaveBeenCalled()
 })

@@ -1,10 +1,12 @@
 import type { ExternalMediaRecord } from 'app/api/records/posts'
+import { isUnanswered } from 'app/api/result'
 import { Text } from 'app/design-system/components/atoms/text'
 import { GeneralInput } from 'app/design-system/components/molecules/inputs'
 import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { latestOnly } from 'app/utils/latest-only'
-import { useMemo, useRef, useState } from 'react'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
+import { useEffect, useMemo, useRef, useState } from 'react'
 
 export interface LinkFieldProps {
   onFound: (media: ExternalMediaRecord & { url: string }) => void
@@ -18,17 +20,30 @@ export function LinkField({ onFound, onFocusChange }: LinkFieldProps) {
   const newest = useRef('')
   const validate = useMemo(() => latestOnly((url: string) => mediaStore.validateExternalMediaUrl(url)), [mediaStore])
 
-  const change = async (url: string) => {
-    newest.current = url
-    setErrorTx(undefined)
-    if (!url) return
+  // Whoever has closed the sheet may have picked something else.
+  useEffect(
+    () => () => {
+      newest.current = ''
+    },
+    [],
+  )
+
+  /** Whether the matter is settled: by an answer, or because the text has changed. */
+  const check = async (url: string) => {
     const result = await validate(url)
-    if (url !== newest.current) return // the answer is for an older text
+    if (url !== newest.current) return true
     if (result.kind === 'ok') {
       newest.current = ''
       onFound({ ...result.externalMedia, url })
     } else if (result.kind === 'content-too-large') setErrorTx('addMediaActionMenu.linkErrorFileSize')
     else if (result.kind !== 'stale') setErrorTx('addMediaActionMenu.linkError')
+    return !isUnanswered(result)
+  }
+  const change = async (url: string) => {
+    newest.current = url
+    setErrorTx(undefined)
+    // After a short break of the network a whole link is still there: nobody would type it anew.
+    if (url && !(await check(url))) await retryWithBackoff(async () => url !== newest.current || check(url))
   }
   return (
     <>
