@@ -14,16 +14,24 @@ import { readTurboModules } from './turbo-modules'
 import { createVoiceService } from './voice-service'
 import { startWorklets, type Worklets } from './worklets'
 
+/** A push message, as the system hands it over. */
+export interface Pressed {
+  notification?: { title: string }
+  data: Record<string, string>
+}
+
 interface Settings {
   platform: Platform
   /** The JavaScript bundle for this phone. */
   bundle: string
   server: string
   storage: Storage
+  /** Its press opened the app. */
+  pressed?: Pressed
 }
 
 /** A simulated phone: React Native and all packages run as they are, and only native code is replaced. */
-export function startDevice({ platform, bundle, server, storage }: Settings) {
+export function startDevice({ platform, bundle, server, storage, pressed }: Settings) {
   const errors: unknown[] = []
   const fail = (error: unknown) => void errors.push(error)
   const timers = createTimers(fail)
@@ -48,6 +56,7 @@ export function startDevice({ platform, bundle, server, storage }: Settings) {
     Networking: createNetworking(emit, route),
     WebSocketModule: sockets,
     AgoraRtcNg: voice.module,
+    NativeRNFBTurboMessaging: { getInitialNotification: async () => adopt(pressed ?? null) },
     NativeRNFBTurboCrashlytics: {
       recordErrorPromise: async ({ message }: Error) => fail(`The app reports: ${message}`),
     },

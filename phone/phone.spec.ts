@@ -7,7 +7,7 @@ import { type RunningServer, startServer } from 'server/app'
 import { localServer } from 'server/local/client'
 import { crowdId } from 'server/world/crowd'
 import { CODE } from 'server/world/people'
-import { type Device, startDevice } from './device'
+import { type Device, type Pressed, startDevice } from './device'
 import type { Platform } from './packages'
 import type { Storage } from './storage'
 import { createUser } from './user'
@@ -17,8 +17,8 @@ interface Fixtures {
   /** The JavaScript bundle. */
   bundle: string
   server: RunningServer
-  /** Starts the app, on the same phone each time. */
-  start(): Device & ReturnType<typeof createUser>
+  /** Starts the app, on the same phone each time; by a press on a notification, if one is given. */
+  start(pressed?: Pressed): Device & ReturnType<typeof createUser>
 }
 
 const test = base.extend<Fixtures>({
@@ -37,9 +37,9 @@ const test = base.extend<Fixtures>({
   start: async ({ platform, bundle, server }, use) => {
     const storage: Storage = { secrets: {}, values: {} }
     const started: Device[] = []
-    await use(() => {
+    await use((pressed) => {
       started.at(-1)?.stop()
-      const device = startDevice({ platform, bundle, server: server.url, storage })
+      const device = startDevice({ platform, bundle, server: server.url, storage, pressed })
       started.push(device)
       device.open('main')
       return { ...device, ...createUser(device) }
@@ -109,6 +109,9 @@ test('a new user joins with a picture', async ({ start, server }) => {
   await phone.press('Choose profile picture')
   await phone.press('Done')
   await phone.press('Create Account')
+  await phone.press('Skip')
+  await phone.choose('Skip')
+  await phone.choose('Skip')
   await phone.see('Good to see you, newcomer!')
   const image = expect.objectContaining({ type: 'image/jpeg' })
   const upload = expect.objectContaining({ path: '/upload-profile-pic', body: { image } })
@@ -161,6 +164,13 @@ test('in a call the service does what the buttons say, and others are heard of',
   // Android revokes the microphone in the background unless a notification shows the call.
   const ofNotification = phone.calls.filter(({ name }) => /displayNotification|stopForegroundService/.test(name))
   expect(ofNotification.length > 1).toBe(platform === 'android')
+})
+
+test('a press on a notification opens the closed app where it leads', async ({ start }) => {
+  await signIn(start())
+  const data = { object_type: 'direct-message-context', object_id: 'chat-ana-ben', user_notification_id: '1' }
+  const phone = start({ notification: { title: 'ben' }, data })
+  await phone.see('Message')
 })
 
 test('what comes from outside reaches the open app', async ({ start, server }) => {

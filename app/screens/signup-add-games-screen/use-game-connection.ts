@@ -35,12 +35,12 @@ async function signInToRiot({ gameStore, gameVerificationStore }: RootStore, gam
   gameVerificationStore.setCurrentGameID(game)
   const tokens = await getRSOTokens()
   if (!tokens) return
+  // Android delivers the result as a link too, which may have been faster.
+  if (gameVerificationStore.verifiedToken === tokens.access_token) return gameStore.getUserGames()
   gameVerificationStore.setCurrentGameID('')
   gameStore.setGameConnectSource(source)
   const result = await gameStore.verifyRiotGame(tokens.access_token, game)
-  // The same result may have come as a link too, and have been used by then.
-  if (!gameStore.verifiedGameArray.includes(game))
-    tellFailure(result, { conflict: 'cs2VerificationScreen.conflictErrorText' })
+  tellFailure(result, { conflict: 'cs2VerificationScreen.conflictErrorText' })
 }
 
 /** Starts the kind of connection that a game needs. `work` covers the page meanwhile. */

@@ -25,6 +25,9 @@ const readValues = (link: string) =>
 const connectsGame = (link: string) =>
   isSignOnReturn(link) || ['gameAuth', 'connectCode'].includes(getLinkType(link) ?? '')
 
+const connectRiotGame = async (token = '', { verifyRiotGame }: RootStore['gameVerificationStore']) =>
+  tellFailure(await verifyRiotGame(token), { conflict: 'cs2VerificationScreen.conflictErrorText' })
+
 /** Opens a link's target, or keeps the link until after the sign-in. Returns whether anything was opened. */
 export const handleLink = (link: string | null | undefined, navigation: Navigation, stores: RootStore): boolean => {
   if (!link) return false
@@ -46,7 +49,7 @@ export const handleLink = (link: string | null | undefined, navigation: Navigati
 
   trackHeapEvent({ name: 'dynamic-link-handled', payload: { url: withoutSecrets(link) } })
   const values = readValues(link)
-  if (isSignOnReturn(link)) void gameVerificationStore.verifyRiotGame(values.access_token ?? '').then(tellFailure)
+  if (isSignOnReturn(link)) void connectRiotGame(values.access_token, gameVerificationStore)
   const fitting = linkKinds.filter(
     ({ linkType, needs }) => values.linkType === linkType && needs.every((key) => values[key]),
   )
