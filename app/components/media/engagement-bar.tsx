@@ -1,7 +1,8 @@
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { translate } from 'app/i18n/translate'
+import { Box } from 'app/platform/box'
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { EngagementStats, type EngagementStatsProps } from './engagement-stats'
 
 type EngagementBarProps = Pick<
@@ -27,9 +28,9 @@ export const EngagementBar = ({
   saveOnPress,
   ...stats
 }: EngagementBarProps) => (
-  <View style={styles.bar}>
+  <Box style={styles.bar}>
     <EngagementStats {...stats} />
-    <View style={styles.right}>
+    <Box style={styles.right}>
       {rightComponent ?? (
         <>
           {showShare ? (
@@ -53,8 +54,8 @@ export const EngagementBar = ({
           ) : null}
         </>
       )}
-    </View>
-  </View>
+    </Box>
+  </Box>
 )
 
 const styles = StyleSheet.create({

@@ -8,12 +8,13 @@ import { Glyph } from 'app/design-system/components/molecules/glyph'
 import { translate } from 'app/i18n/translate'
 import type { EngagementData } from 'app/models/records/engagement-data'
 import { goToApplauseScreen, goToCommentScreen } from 'app/navigators/go-to'
+import { Box } from 'app/platform/box'
 import { IS_WEB } from 'app/platform/constants'
 import type { ColorKey } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { formatEngagementStats } from './format-engagement-stats'
 import { useApplause } from './use-applause'
 import { useFreshEngagement } from './use-fresh-engagement'
@@ -59,9 +60,9 @@ export const EngagementStats = observer(function EngagementStats({
   const commentIcon = commentIcons[canUserComment ? 'open' : 'closed'][hasCommented ? 'own' : 'none']
 
   return (
-    <View style={styles.row}>
+    <Box style={styles.row}>
       {showApplause ? (
-        <View style={styles.applause}>
+        <Box style={styles.applause}>
           <IconButton
             icon={userApplauseCount ? 'applaudFill' : 'applaud'}
             size={20}
@@ -88,7 +89,7 @@ export const EngagementStats = observer(function EngagementStats({
           >
             <Text text={formatEngagementStats(totalApplauseCount)} fontPreset="SMALL_BOOK" color="black" />
           </PressableOpacity>
-        </View>
+        </Box>
       ) : null}
       {showComments ? (
         <PressableOpacity
@@ -102,7 +103,7 @@ export const EngagementStats = observer(function EngagementStats({
           <Text text={formatEngagementStats(commentCount ?? 0)} fontPreset="SMALL_BOOK" color="black" />
         </PressableOpacity>
       ) : null}
-    </View>
+    </Box>
   )
 })
 

@@ -4,13 +4,14 @@ import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { TextWithEntities } from 'app/design-system/components/atoms/text-with-entities'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToCommentScreen } from 'app/navigators/go-to'
+import { Box } from 'app/platform/box'
 import { Pressable } from 'app/platform/pressable'
 import { palette } from 'app/theme/design-system'
 import { getTimeFromNowText } from 'app/utils/dates'
 import { observer } from 'mobx-react-lite'
 import { getSnapshot } from 'mobx-state-tree'
 import { type ComponentType, use } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { GenericMediaProps, MediaBodyProps } from './generic-media.types'
 import { ItemHeader } from './item-header'
 import { MediaEngagementBar } from './media-engagement-bar'
@@ -91,7 +92,7 @@ export const GenericMedia = observer(function GenericMedia({
         />
       ) : null}
       {text && showText ? (
-        <View style={[styles.text, { backgroundColor: palette[backgroundColor] }, textContainerStyle]}>
+        <Box style={[styles.text, { backgroundColor: palette[backgroundColor] }, textContainerStyle]}>
           <TextWithEntities
             textWithEntities={contentStore.makeTextWithEntities({
               text,
@@ -101,7 +102,7 @@ export const GenericMedia = observer(function GenericMedia({
             color={mediaTextColor}
             entityColor={mediaTextEntityColor}
           />
-        </View>
+        </Box>
       ) : null}
       {Body ? (
         <Body

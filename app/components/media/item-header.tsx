@@ -6,10 +6,11 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
 import { translate } from 'app/i18n/translate'
 import { goToCommunityScreen, goToProfileScreen } from 'app/navigators/go-to'
+import { Box } from 'app/platform/box'
 import { type ColorKey, palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 interface Poster {
   /** Without it the community is the author. */
@@ -55,7 +56,7 @@ export const ItemHeader = observer(function ItemHeader({
 }: ItemHeaderProps) {
   const navigation = use(NavigationContext)
   const background = { backgroundColor: palette[headerBackgroundColor] }
-  if (item?.type === 'content-removed') return <View style={[styles.strip, background]} />
+  if (item?.type === 'content-removed') return <Box style={[styles.strip, background]} />
 
   const poster = item?.poster
   const openPoster = () => {
@@ -64,7 +65,7 @@ export const ItemHeader = observer(function ItemHeader({
     else if (poster?.community_id) goToCommunityScreen(navigation, { communityId: poster.community_id })
   }
   return (
-    <View style={[styles.header, background]}>
+    <Box style={[styles.header, background]}>
       <PressableOpacity onPress={openPoster} style={styles.poster}>
         {poster ? <UserAvatar source={poster.imgUrl} username={poster.name} size={28} /> : null}
         <VerifiedText
@@ -87,7 +88,7 @@ export const ItemHeader = observer(function ItemHeader({
           onPress={onButtonPress}
         />
       ) : null}
-    </View>
+    </Box>
   )
 })
 

@@ -1,8 +1,9 @@
+import { Box } from 'app/platform/box'
 import type { ColorKeyOrValue } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { sharedStyle } from 'app/theme/shared-style'
 import { FONT_PRESETS } from 'app/theme/typography'
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { Icon } from '../atoms/icon'
 import { PressableOpacity } from '../atoms/pressable-opacity'
 import { Text, type TextProps } from '../atoms/text'
@@ -53,7 +54,7 @@ export function VerifiedText({
     </>
   )
   return (
-    <View
+    <Box
       style={[
         styles.row,
         centered && styles.centered,
@@ -66,9 +67,9 @@ export function VerifiedText({
           {content}
         </PressableOpacity>
       ) : (
-        <View style={styles.name}>{content}</View>
+        <Box style={styles.name}>{content}</Box>
       )}
-    </View>
+    </Box>
   )
 }
 

@@ -1,8 +1,9 @@
+import { Box } from 'app/platform/box'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { sharedStyle } from 'app/theme/shared-style'
 import { altLetter } from 'app/utils/alt-letter'
-import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Icon, type IconKey } from '../icon'
 import { type ImageSource, Photo } from '../image'
 import { Text } from '../text'
@@ -47,9 +48,9 @@ export function Avatar({
   const initials = altLetter(altString, 2)
 
   return (
-    <View style={[box, containerStyle]}>
+    <Box style={[box, containerStyle]}>
       {/* Silent for screen readers: the name is in the text beside it, or in the parent's label. */}
-      <View aria-hidden style={[styles.circle, box, sharedStyle({ borderRadius: half, borderWidth, borderColor })]}>
+      <Box aria-hidden style={[styles.circle, box, sharedStyle({ borderRadius: half, borderWidth, borderColor })]}>
         {altString ? (
           <Text
             text={initials}
@@ -69,7 +70,7 @@ export function Avatar({
         {source && isFromOutside(source) ? (
           <Photo source={source} optimizationParams={{ width: diameter }} style={[styles.picture, avatarStyle]} />
         ) : null}
-      </View>
+      </Box>
       {onlineStatus ? (
         <PresenceDot
           status={onlineStatus}
@@ -78,7 +79,7 @@ export function Avatar({
           avatarSize={diameter}
         />
       ) : null}
-    </View>
+    </Box>
   )
 }
 
