@@ -138,7 +138,7 @@ export const eventsFor = (world: World, person: string, fits: (event: StoredEven
     .filter((event) => fits(event) && maySee(world, event, person))
     .sort((one, other) => one.start_timestamp - other.start_timestamp)
 
-/** For tests of long lists: so many more events, each like one of the seeds. */
+/** For tests of long lists: so many more events, each like one of the seeds. Few are featured anywhere, so these aren't. */
 export function repeatEvents(world: World, count: number) {
   for (let at = 0; at < count; at++) {
     const seed = eventSeeds[at % eventSeeds.length] as EventSeed
@@ -147,6 +147,7 @@ export function repeatEvents(world: World, count: number) {
       id: `${seed.id}-${at}`,
       name: `${seed.name} ${at}`,
       from: seed.from + at,
+      isFeatured: false,
     })
   }
 }

@@ -1,5 +1,5 @@
+import { EventList } from 'app/components/event-cards/event-list'
 import { Screen } from 'app/components/screen'
-import { FlatList } from 'app/design-system/components/atoms/flat-list'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -7,7 +7,6 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { EventItem } from './event-item'
 import { getEventSections } from './get-event-sections'
 
 /** What the events tab has loaded of the past. */
@@ -25,12 +24,10 @@ export const CommunityPastEventsScreen = observer(function CommunityPastEventsSc
   return (
     <Screen statusBarColor={palette.navBG}>
       <NavigationBar leftPreset="back_button" titleTx="communityEvents.pastEvents" />
-      <FlatList
-        refreshable
+      <EventList
+        events={getEventSections(eventStore.getEventsForCommunity(communityId)).past}
         refreshing={isRefreshing}
-        onRefresh={() => void refresh()}
-        data={getEventSections(eventStore.getEventsForCommunity(communityId)).past}
-        renderItem={({ item }) => <EventItem event={item} />}
+        refresh={() => void refresh()}
         contentContainerStyle={{ paddingTop: moderateScale(15) }}
       />
     </Screen>

@@ -1,4 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
+import { EventCard } from 'app/components/event-cards/event-card'
+import { MyEventsSlider } from 'app/components/event-cards/my-events-slider'
 import { FlatList } from 'app/design-system/components/atoms/flat-list'
 import { Text } from 'app/design-system/components/atoms/text'
 import { TextButton } from 'app/design-system/components/atoms/text-button'
@@ -7,12 +9,10 @@ import type { Event } from 'app/models/event-store/event'
 import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { navigate } from 'app/navigators/navigate'
-import { SCREEN_WIDTH } from 'app/platform/constants'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { type PropsWithChildren, useCallback, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
-import { LargeEventCard } from './event-item'
+import { StyleSheet, View } from 'react-native'
 import { getEventSections } from './get-event-sections'
 
 /** The community's events: what runs now to slide through, what comes in a column, the past on a page of its own. */
@@ -55,7 +55,7 @@ export const Events = observer(function Events() {
     <Title key="upcoming" tx="communityEvents.upcoming" />,
     ...upcoming.map((event) => (
       <View key={event.id} style={styles.event}>
-        <LargeEventCard event={event} />
+        <EventCard event={event} source="community" />
       </View>
     )),
     ...(upcoming.length ? [] : [<Empty key="upcomingEventsEmpty" tx="communityEvents.upcomingEventsEmpty" />]),
@@ -84,13 +84,9 @@ const Title = ({ tx, children }: PropsWithChildren<{ tx: TxKey }>) => (
 const Empty = ({ tx }: { tx: TxKey }) => <Text tx={tx} fontPreset="SMALL_MEDIUM" color="grey" textAlign="center" />
 
 const Slider = ({ events }: { events: Event[] }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.slider}>
-    {events.map((event) => (
-      <View key={event.id} style={styles.slide}>
-        <LargeEventCard event={event} />
-      </View>
-    ))}
-  </ScrollView>
+  <View style={styles.slider}>
+    <MyEventsSlider events={events} />
+  </View>
 )
 
 const side = moderateScale(20)
@@ -104,6 +100,5 @@ const styles = StyleSheet.create({
     paddingBottom: moderateScale(15),
   },
   event: { paddingHorizontal: side, paddingBottom: moderateScale(15) },
-  slider: { gap: moderateScale(12), paddingHorizontal: side, paddingBottom: moderateScale(15) },
-  slide: { width: SCREEN_WIDTH * 0.7 },
+  slider: { paddingBottom: moderateScale(15) },
 })

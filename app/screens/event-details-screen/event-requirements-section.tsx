@@ -22,6 +22,7 @@ export const EventRequirementsSection = observer(function EventRequirementsSecti
   const { id, requirements, nonTeamRequirementsMet, eventJoinClosed, loadingEvent } = event
   const isClosed = isSettled(event) ?? false
   const isLoading = !requirements.length && loadingEvent
+  if (!requirements.length && !isLoading) return null
   const sorted = [
     ...requirements.filter(({ type }) => type !== 'full-team'),
     ...requirements.filter(({ type }) => type === 'full-team'),
