@@ -1,6 +1,5 @@
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
-import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
 import { bundle } from './live/bundle'
@@ -49,7 +48,7 @@ export function createHttp({ currentWorld, reset, web }: Options) {
     return c.json({ code: 'Failed', message: error.message }, 500)
   })
 
-  http.use('/api/*', compress(), logRequests, failOnDemand)
+  http.use('/api/*', logRequests, failOnDemand)
   http.route('/api', routes)
   http.route('/__local', localRoutes(reset))
 
