@@ -82,3 +82,35 @@ test('ana posts a photo for her community, ben sees it, and she changes and dele
   await expect(ben.getByRole('article').first()).toBeVisible()
   await expect(postOf(ben, 'awake')).toHaveCount(0)
 })
+
+test('a video behind a link is found and posted, though the network breaks off both times', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await button(page, 'Create').click()
+  await button(page, 'Create Post').click()
+  await button(page, 'add media').click()
+  await button(page, /^Link/).click()
+  const link = page.getByPlaceholder('Twitch, YouTube, Steam')
+  await link.fill('https://example.com/nothing')
+  await expect(page.getByText('Invalid link, please try again')).toBeVisible()
+
+  // It is checked again by itself.
+  await local.fail({ method: 'POST', path: '/user-media/url/validate', status: 0 })
+  await link.fill('https://www.youtube.com/watch?v=castle-run')
+  await expect(button(page, 'remove media')).toBeVisible()
+  await textField(page).fill('Look at that castle')
+
+  // The server has the post, but its answer gets lost.
+  await local.fail({ method: 'POST', path: '/user-media/youtube', status: 0, afterwards: true })
+  await button(page, 'Post').click()
+  await closeFailure(page)
+  await expect(textField(page)).toHaveValue('Look at that castle')
+  await button(page, 'Post').click()
+  await expect(page.getByText('Video Posted')).toBeVisible()
+  const uploads = (await local.requests()).filter(({ path }) => path === '/user-media/youtube')
+  expect(uploads).toHaveLength(1)
+})

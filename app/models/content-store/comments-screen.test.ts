@@ -115,3 +115,18 @@ test('a comment whose answer got lost is not written twice; the same words can b
     expect(count()).toBe(before + 2)
   }
 })
+
+test('a comment that fails after its page was closed is there when the page opens again, and is not written twice', async () => {
+  const { screen } = await openComments()
+  const parent = screen.comments[0]?.id ?? ''
+  await app.local.fail({ method: 'POST', path: '/comments/*', status: 500, afterwards: true, delayMs: 200 })
+  screen.setReplyingCommentId(parent)
+  const writing = screen.postComment('user-comment', parent, 'GG', [])
+  app.stores.navigationStore.removeCommentsScreen('key')
+  expect((await writing).kind).toBe('server')
+
+  const reopened = (await openComments()).screen
+  expect([reopened.comment.text, reopened.replyingComment?.id]).toEqual(['GG', parent])
+  expect((await reopened.postComment('user-comment', parent, 'GG', [])).kind).toBe('ok')
+  expect(reopened.comments.filter(({ comment }) => comment === 'GG')).toHaveLength(1)
+})

@@ -39,6 +39,13 @@ interface UnansweredComment {
   known: ReadonlySet<string>
 }
 
+/** The draft of a page that was closed before its comment failed. */
+export interface UnsentComment {
+  comment: { text: string; entities: TextEntityRecord[] }
+  replyingCommentId: string
+  unanswered: UnansweredComment | null
+}
+
 type Answer = Flow<Result | Stale>
 
 /** Threads as one list: each comment is followed by its replies. */
@@ -200,7 +207,8 @@ export const CommentsScreenModel = types
   .actions((self) => ({
     /**
      * The new comment comes with the next `fetchComments`, and is scrolled to then. Repeated after an attempt without an
-     * answer, it first looks whether the server has the comment.
+     * answer, it first looks whether the server has the comment. Goes on when the page is closed: after a failure the next
+     * page about the same object starts with the draft.
      */
     postComment: flow(function* (
       objectType: ObjectType,
@@ -215,6 +223,8 @@ export const CommentsScreenModel = types
         const thread: Result | Stale = yield self.fetchComments()
         if (thread.kind !== 'ok') return thread
       }
+      const { contentStore } = self.rootStore
+      const { objectId: place, replyingCommentId, newestAnswer } = self
       const known = lost?.known ?? new Set(self.comments.map(({ id }) => id))
       const parent = objectType === ObjectTypes.user_comment ? objectId : null
       const posted =
@@ -228,10 +238,16 @@ export const CommentsScreenModel = types
         )
       const result = posted
         ? { kind: 'ok' as const, comment: { id: posted.id } }
-        : yield* ask(self, (api) => api.postComment(objectType, objectId, text, entities, communityId))
+        : yield* ask(contentStore, (api) => api.postComment(objectType, objectId, text, entities, communityId))
       if (result.kind === 'stale') return result
       // Without the thread there is nothing to compare with.
-      self.unanswered = isUnanswered(result) && self.newestAnswer ? { content, known } : null
+      const unanswered = isUnanswered(result) && newestAnswer ? { content, known } : null
+      if (!isAlive(self)) {
+        const draft = { comment: { text, entities }, replyingCommentId, unanswered }
+        if (result.kind !== 'ok') contentStore.unsentComments.set(place, draft)
+        return result
+      }
+      self.unanswered = unanswered
       if (result.kind === 'ok')
         self.setScrollToComment({ commentId: result.comment.id, viewPosition: 0.5, delay: 500, shouldHighlight: true })
       self.fetchEngagementData()
@@ -251,6 +267,12 @@ export const CommentsScreenModel = types
       return result
     }),
     afterAttach() {
+      const unsent = self.rootStore.contentStore.takeUnsentComment(self.objectId)
+      if (unsent) {
+        self.comment = cast(unsent.comment)
+        self.replyingCommentId = unsent.replyingCommentId
+        self.unanswered = unsent.unanswered
+      }
       void self.fetchCommentsObject()
       void self.fetchComments()
     },

@@ -12,6 +12,7 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { UserActivityModel } from '../records/user-activity'
 import { UserMediaModel } from '../records/user-media'
+import type { UnsentComment } from './comments-screen'
 import { HomeFeedModel, type HomeTile } from './home-feed'
 import { type VideoContext, VideoContextModel } from './video-context'
 
@@ -45,6 +46,8 @@ export const ContentStoreModel = types
     homeFeedMoreIsFetching: false,
     /** Raised by each load of the first page and by a sign-out: pages asked for before are stale. */
     feedGeneration: 0,
+    /** By the id of what they are about. */
+    unsentComments: new Map<string, UnsentComment>(),
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -157,9 +160,15 @@ export const ContentStoreModel = types
       if (self.homeFeed.content.length) await self.fetchFriendActivity()
       else await self.fetchHomeFeed()
     },
+    takeUnsentComment(objectId: string): UnsentComment | undefined {
+      const unsent = self.unsentComments.get(objectId)
+      self.unsentComments.delete(objectId)
+      return unsent
+    },
     clearUserData() {
       self.feedGeneration++
       self.homeFeedMoreIsFetching = false
+      self.unsentComments.clear()
       applySnapshot(self, {})
     },
   }))

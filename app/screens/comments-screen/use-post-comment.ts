@@ -50,10 +50,11 @@ export function usePostComment(model: CommentsScreen, { objectType, objectId, co
     isBusy.current = false
     setIsPosting(false)
     if (result.kind !== 'ok') {
-      if (isNotFound(result)) void model.fetchComments() // what was answered or edited is gone
+      if (isNotFound(result) && isAlive(model)) void model.fetchComments() // what was answered or edited is gone
       return tellFailure(result)
     }
 
+    if (!isAlive(model)) return
     // Not what was typed or begun meanwhile.
     if (model.comment.text === text) model.comment.clear()
     if (model.replyingCommentId === replyingCommentId) model.setReplyingCommentId('')
