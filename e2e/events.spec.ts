@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { openPages } from './places'
 import { button, closeFailure } from './steps'
 import { expect, test } from './test'
 
@@ -88,4 +89,16 @@ test('an event that does not load is tried again; a draft of others is not found
 
   await page.goto(linkTo('thank-you-cup'))
   await expect(page.getByText('Nothing to show here.')).toBeVisible()
+})
+
+test('a comment shows on the page of the event, which is open only once', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto(linkTo('spring-cup'))
+  await page.getByText('Add a comment...').click()
+  await page.getByRole('textbox').last().fill('Who brings the torches?')
+  await button(page, 'Post').click()
+  await expect(page.getByText('Who brings the torches?')).toBeVisible()
+  await button(page, 'Back').last().click()
+  await expect(page.getByText('Comments (1)')).toBeVisible()
+  expect((await openPages(page)).filter((name) => name === 'eventDetailsScreen')).toHaveLength(1)
 })

@@ -1,15 +1,13 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
-import type { CommentRecord } from 'app/api/records/posts'
 import type { Context } from 'hono'
 import { activities } from '../world/activities'
 import { tellAboutComment } from '../world/comment-news'
 import { addComment, comments as allComments, type Comment, commentsOn, removeComment } from '../world/comments'
 import { communities, permissionsIn } from '../world/communities'
-import { engagementOf } from '../world/engagement'
 import { events } from '../world/events'
 import { canSee, posts } from '../world/posts'
+import { commentRecord } from './comment-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
-import { posterOf } from './post-record'
 
 export const comments = createRouter()
   .get('/comments/:type/:id', (c) => {
@@ -85,19 +83,4 @@ async function readText(c: Context) {
   return { comment, text_entities: text_entities ?? [] }
 }
 
-/** A comment with its replies, as one person sees it. */
-function toRecord(c: Context<AppEnv>, { community_id, ...comment }: Comment): CommentRecord {
-  const { world, me } = c.var
-  const { totalApplause, userApplause, ...engagement } = engagementOf(world, 'user-comment', comment.id, me)
-  const counts = { totalApplause: totalApplause ?? 0, userApplause: userApplause ?? 0 }
-  const author = posterOf(world, { user_id: comment.user_id, community_id }, Boolean(community_id))
-  return {
-    ...comment,
-    ...counts,
-    user_id: comment.archived ? null : comment.user_id,
-    commentor: comment.archived ? { name: '' } : { ...author, verified: Number(author.verified ?? 0) },
-    depth: comment.parent_comment_id ? 2 : 1,
-    engagementData: { ...engagement, ...counts },
-    replies: commentsOn(world, 'user-comment', comment.id).map((reply) => toRecord(c, reply)),
-  }
-}
+const toRecord = ({ var: { world, me } }: Context<AppEnv>, comment: Comment) => commentRecord(world, comment, me)

@@ -1,14 +1,23 @@
 import type { EventRecord } from 'app/api/records/events'
+import { commentsOn } from '../world/comments'
 import { engagementOf } from '../world/engagement'
 import { participants, requirementsFor, savers } from '../world/event-entries'
 import { finalizedAt, hasEnded, hasStarted, isJoinClosed, type StoredEvent } from '../world/events'
 import type { Person } from '../world/people'
 import type { World } from '../world/world'
+import { commentRecord } from './comment-record'
 
 function getState(event: StoredEvent) {
   if (!hasStarted(event)) return 'upcoming'
   if (!hasEnded(event)) return 'ongoing'
   return finalizedAt(event) > Date.now() ? 'ended' : 'completed'
+}
+
+/** The one that is applauded most. */
+function getTopComment(world: World, event: string, me: Person) {
+  const written = commentsOn(world, 'event', event).filter((one) => !one.archived && !one.parent_comment_id)
+  const records = written.map((comment) => commentRecord(world, comment, me))
+  return records.sort((one, other) => other.totalApplause - one.totalApplause)[0] ?? null
 }
 
 /** An event as one person sees it. Lists hold it whole, too: the app takes what is missing as deleted. */
@@ -26,5 +35,6 @@ export function eventRecord(world: World, event: StoredEvent, me: Person): Event
     hasUserSaved: savers.has(world, id, me.id),
     requirements: requirementsFor(world, event, me.id),
     engagementData: engagementOf(world, 'event', id, me),
+    topComment: getTopComment(world, id, me),
   }
 }

@@ -1,7 +1,7 @@
 import { comments } from './comments'
 import { communities } from './communities'
 import { crowdPeople } from './crowd'
-import { events } from './events'
+import { events, hasEnded, hasStarted } from './events'
 import { friendRequestNews, friendRequests } from './friend-requests'
 import { people } from './people'
 import { posts } from './posts'
@@ -54,7 +54,9 @@ function getSeeds(world: World, to: string): Seed[] {
   const written = [...comments(world).values()].filter(({ user_id }) => user_id === to)
   const clubs = [...communities(world).values()].filter(({ members }) => members.has(to))
   const everyPost = [...posts(world).values()].filter(({ group_id }) => !group_id)
-  const everyEvent = [...events(world).values()]
+  const publicEvents = [...events(world).values()].filter(({ published }) => published)
+  const nextEvents = publicEvents.filter((event) => !hasStarted(event))
+  const pastEvents = publicEvents.filter(hasEnded)
 
   const aboutComment = (at: number) => {
     const { id, object_id } = pick(written, at)
@@ -67,8 +69,8 @@ function getSeeds(world: World, to: string): Seed[] {
     }
   }
   const aboutPost = (at: number) => ({ object_type: 'user-media', object_id: pick(everyPost, at).id })
-  const aboutEvent = (at: number) => {
-    const { id, name, img_url } = pick(everyEvent, at)
+  const aboutEvent = (from: typeof publicEvents, at: number) => {
+    const { id, name, img_url } = pick(from, at)
     return { name, icon_img_url: img_url, data: { object_type: 'event', object_id: id, event_id: id } }
   }
 
@@ -79,7 +81,7 @@ function getSeeds(world: World, to: string): Seed[] {
       data: aboutComment(at),
     }),
     (_, at) => {
-      const { name, ...about } = aboutEvent(at)
+      const { name, ...about } = aboutEvent(nextEvents, at)
       return {
         notification_type: 'event_starts_soon',
         title: `<b>${name}</b> starts soon. Warm up!`,
@@ -130,7 +132,7 @@ function getSeeds(world: World, to: string): Seed[] {
       data: { object_type: 'user', object_id: id },
     }),
     (_, at) => {
-      const { name, ...about } = aboutEvent(at + 1)
+      const { name, ...about } = aboutEvent(pastEvents, at)
       return {
         notification_type: 'event_results',
         title: `The results of <b>${name}</b> are in`,

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native'
 import { CommentItem } from 'app/components/comment-item'
 import { CollapsibleCell } from 'app/design-system/components/atoms/collapsible-cell'
 import { Panel } from 'app/design-system/components/molecules/panel'
@@ -6,12 +7,14 @@ import type { Event } from 'app/models/event-store/event'
 import { goToCommentScreen } from 'app/navigators/go-to'
 import { Pressable } from 'app/platform/pressable'
 import { observer } from 'mobx-react-lite'
+import { use } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 /** The best comment, and the way to all. */
 export const EventCommentsSection = observer(function EventCommentsSection({ event }: { event: Event }) {
+  const navigation = use(NavigationContext)
   const { id, engagementData, topComment } = event
-  const open = () => goToCommentScreen(null, { objectId: id, objectType: 'event' })
+  const open = () => goToCommentScreen(navigation, { objectId: id, objectType: 'event' })
   return (
     <>
       <CollapsibleCell
