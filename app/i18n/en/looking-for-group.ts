@@ -32,9 +32,7 @@ export const lookingForGroup = {
     cancelled: 'Looking for Group cancelled. Someone in your lobby wanted to cancel LFG.',
     requeued:
       'Some group members did not accept or cancelled. We have requeued you with the other cool kids in your group.',
-    cancelTitle: 'Cancel LFG',
     cancelAlone: 'Are you sure you want to cancel?',
-    cancelAsLeader: 'Are you sure you want to cancel? This will cancel LFG for your whole lobby.',
     cancelAsMember:
       'Are you sure you want to cancel? This will cancel LFG for your whole lobby and will remove you from the lobby.',
   },

@@ -36,6 +36,8 @@ export const LFGStoreModel = types
   .volatile(() => ({
     /** A new object for each. */
     news: undefined as { kind: SearchNews } | undefined,
+    /** When the current group was found. Later changes of the group don't extend its time to accept. */
+    foundAt: undefined as Date | undefined,
     /** The search is a bar over the pages. */
     minimized: false,
     /** The user is ending the search. */
@@ -92,6 +94,9 @@ export const LFGStoreModel = types
       self.currentLFGEvent = cast(event)
       if (self.isCancelled && !isCancelled) self.news = { kind: 'cancelled' }
       if (isGroupFound && event.status === 'pending') self.news = { kind: 'requeued' }
+      const { matchup, updated_at } = self.currentLFGEvent ?? {}
+      if (!self.isGroupFound) self.foundAt = undefined
+      else if (!isGroupFound || isNew) self.foundAt = matchup?.updated_at ?? updated_at ?? new Date()
       // Its preferences have the labels of match types and roles, and the size of a team.
       if (isNew && event.game_id !== gameStore.currentGame?.id)
         gameStore.setCurrentGame(event.game_id, event.game_preferences?.matchTypes?.[0])

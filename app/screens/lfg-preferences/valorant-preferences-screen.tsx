@@ -139,6 +139,14 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: 14,
   },
-  agents: { maxWidth: 360, flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', gap: 18 },
+  agents: {
+    width: '100%',
+    maxWidth: 340,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    rowGap: 18,
+  },
   save: { width: 200, alignSelf: 'center', marginTop: spacing[3] },
 })

@@ -5,13 +5,13 @@ import { tellFailure } from 'app/utils/tell-failure'
 
 const questionFor = ({ lobbyStore }: RootStore): TxKey => {
   if (!lobbyStore.lobby) return 'lfgSheet.cancelAlone'
-  return lobbyStore.isLobbyLeader ? 'lfgSheet.cancelAsLeader' : 'lfgSheet.cancelAsMember'
+  return lobbyStore.isLobbyLeader ? 'waitForOthers.sureCancel' : 'lfgSheet.cancelAsMember'
 }
 
 /** Asks first. `onCancelled` runs once the search has ended. */
 export const cancelSearch = (stores: RootStore, onCancelled: () => void, messageTx = questionFor(stores)) =>
   showGeneralAlert({
-    titleTx: 'lfgSheet.cancelTitle',
+    titleTx: 'waitForOthers.cancelLfg',
     messageTx,
     buttons: [
       { tx: 'common.close', style: 'cancel' },

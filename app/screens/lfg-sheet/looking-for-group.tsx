@@ -4,7 +4,6 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { MinimizedLfg } from './minimized-lfg'
-import { useSearchClock } from './search-clock'
 import { SearchDetails } from './search-details'
 import { useSearchPolls } from './use-search-polls'
 
@@ -12,7 +11,6 @@ import { useSearchPolls } from './use-search-polls'
 export const LookingForGroup = observer(() => {
   const { isGroupFound, minimized, setMinimized } = useStores().lfgStore
   const sheet = useSheetRef()
-  const clock = useSearchClock()
   useSearchPolls()
 
   useEffect(() => {
@@ -32,9 +30,9 @@ export const LookingForGroup = observer(() => {
         accessibilityLabel={translate('lfgSheet.lookingForGroup')}
         onDismiss={() => setMinimized(true)}
       >
-        <SearchDetails clock={clock} />
+        <SearchDetails />
       </BottomSheet>
-      {minimized ? <MinimizedLfg clock={clock} onPress={() => setMinimized(false)} /> : null}
+      {minimized ? <MinimizedLfg onPress={() => setMinimized(false)} /> : null}
     </>
   )
 })

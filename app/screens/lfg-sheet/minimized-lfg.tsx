@@ -13,6 +13,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { SearchClock } from './search-clock'
 import { useLfgMembers } from './use-lfg-members'
 
 const HEIGHT = 62
@@ -23,7 +24,7 @@ const FACE = 34
 const FACE_STEP = 14
 
 /** The search while its sheet is down: a bar over the pages that can be dragged up and down. */
-export const MinimizedLfg = observer(({ clock, onPress }: { clock: string; onPress(): void }) => {
+export const MinimizedLfg = observer(({ onPress }: { onPress(): void }) => {
   const { isGroupFound } = useStores().lfgStore
   const members = useLfgMembers()
   const pending = members.filter(({ searching }) => searching).length
@@ -87,12 +88,7 @@ export const MinimizedLfg = observer(({ clock, onPress }: { clock: string; onPre
               />
             )}
           </View>
-          <Text
-            text={clock}
-            size={18}
-            color={isGroupFound ? themePalette.red : themePalette.black}
-            style={styles.clock}
-          />
+          <SearchClock size={18} style={styles.clock} />
         </Pressable>
       </Animated.View>
     </GestureDetector>
@@ -117,5 +113,5 @@ const styles = StyleSheet.create({
     backgroundColor: themePalette.grey11,
   },
   words: { flex: 1 },
-  clock: { fontVariant: ['tabular-nums'], textAlign: 'right' },
+  clock: { textAlign: 'right' },
 })

@@ -15,6 +15,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { cancelSearch } from './cancel-search'
+import { SearchClock } from './search-clock'
 import { IS_SHORT, UsersList } from './users-list'
 
 const messages: Record<string, TxKey | undefined> = {
@@ -23,7 +24,7 @@ const messages: Record<string, TxKey | undefined> = {
 }
 
 /** The content of the search's sheet. */
-export const SearchDetails = observer(({ clock }: { clock: string }) => {
+export const SearchDetails = observer(() => {
   const stores = useStores()
   const { lfgStore } = stores
   const { isGroupFound, getMatchTypeText } = lfgStore
@@ -58,14 +59,7 @@ export const SearchDetails = observer(({ clock }: { clock: string }) => {
         </PressableOpacity>
       </View>
       <BottomSheetScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <Text
-          text={clock}
-          role="timer"
-          weight="medium"
-          size={IS_SHORT ? 25 : 38}
-          color={isGroupFound ? themePalette.red : themePalette.black}
-          style={styles.clock}
-        />
+        <SearchClock size={IS_SHORT ? 25 : 38} style={styles.clock} />
         {mayAccept ? <Text preset="secondary" tx="lfgSheet.acceptToContinue" /> : null}
         <Text preset="subhead" text={getMatchTypeText} />
         <UsersList />
@@ -99,7 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: themePalette.grey4,
   },
   content: { alignItems: 'center', gap: spacing[3], paddingHorizontal: spacing[5], paddingBottom: spacing[4] },
-  clock: { fontVariant: ['tabular-nums'], textAlign: 'center' },
+  clock: { fontWeight: '500', textAlign: 'center' },
   message: { lineHeight: moderateScale(22) },
   accept: { width: '80%' },
   ready: { backgroundColor: themePalette.green3 },

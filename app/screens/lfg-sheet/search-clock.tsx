@@ -1,6 +1,9 @@
+import { Text, type TextProps } from 'app/components/text'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { themePalette } from 'app/theme'
 import { clamp } from 'app/utils/numbers'
-import { useEffect, useMemo, useState } from 'react'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
 
 /** Seconds in which everybody must accept. */
 const ACCEPT_WINDOW = 50
@@ -21,17 +24,21 @@ export function clockText({ now, searchingSince, foundAt }: Moments) {
   return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':')
 }
 
-/** For an observer. */
-export function useSearchClock() {
-  const { currentLFGEvent, isGroupFound } = useStores().lfgStore
-  const { matchup, updated_at } = currentLFGEvent ?? {}
-  // Kept from when the group was found: what changes in it later gives nobody more time.
-  const foundAt = useMemo(() => (isGroupFound ? (matchup?.updated_at ?? updated_at) : undefined), [isGroupFound])
-
+/** Ticks by itself, so that nothing around it is drawn each second. */
+export const SearchClock = observer(({ size, style }: Pick<TextProps, 'size' | 'style'>) => {
+  const { currentLFGEvent, foundAt } = useStores().lfgStore
   const [now, setNow] = useState(Date.now)
   useEffect(() => {
     const timer = setInterval(() => setNow(Date.now()), 1000)
     return () => clearInterval(timer)
   }, [])
-  return clockText({ now, searchingSince: updated_at, foundAt })
-}
+  return (
+    <Text
+      role="timer"
+      text={clockText({ now, searchingSince: currentLFGEvent?.updated_at, foundAt })}
+      size={size}
+      color={foundAt ? themePalette.red : themePalette.black}
+      style={[{ fontVariant: ['tabular-nums'] }, style]}
+    />
+  )
+})
