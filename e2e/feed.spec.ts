@@ -63,3 +63,23 @@ test('the feed loads page after page, says when one fails, and stays in place wh
   }
   await expect(last).toBeInViewport()
 })
+
+test('who scrolls on through three seconds offline gets the next posts without a press', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await expect(page.getByRole('article').first()).toBeVisible()
+  await page.mouse.move(200, 400)
+  const failure = page.getByRole('alert').filter({ hasText: 'Something went wrong' }) // not that of a video
+  await page.context().setOffline(true)
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500)
+    await expect(failure).toBeInViewport({ timeout: 300 })
+  }).toPass()
+  await page.waitForTimeout(3000)
+  await page.context().setOffline(false)
+  await expect(failure).toBeHidden()
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500)
+    await expect(page.getByText('First post. I read all of yours')).toBeInViewport({ timeout: 300 })
+  }).toPass({ timeout: 60_000 })
+})

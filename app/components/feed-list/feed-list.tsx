@@ -7,6 +7,7 @@ import {
 import { ListEnd, ListState } from 'app/design-system/components/molecules/list-state'
 import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { onConnectionChange } from 'app/platform/network'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
@@ -112,7 +113,7 @@ function Feed<Item extends FeedEntry>({
     setHasFailed(isFailure)
     return isFailure ? result : undefined
   })
-  const loadMore = () => void run(fetchFeedContent)
+  const loadMore = useEvent(() => void run(fetchFeedContent))
   /** The entries stay, so the list itself has no place for the words. */
   const refresh = async () => {
     const failure = await run(refreshFeedContent)
@@ -126,6 +127,16 @@ function Feed<Item extends FeedEntry>({
     fetchIfEmpty()
     return () => contentStore.setPlayingMediaId(screenKey, null)
   }, [contentStore, screenKey, fetchIfEmpty])
+
+  // Who lost the connection for a moment goes on scrolling, without a press on "Try again".
+  useEffect(() => {
+    if (!hasFailed) return
+    let wasConnected = true
+    return onConnectionChange((isConnected) => {
+      if (isConnected && !wasConnected) loadMore()
+      wasConnected = isConnected
+    })
+  }, [hasFailed, loadMore])
 
   const watch = (report: { changed: RowChange<Item>[] }) => {
     for (const { item, isViewable } of report.changed) if (!isViewable) handleItemViewed?.(item)

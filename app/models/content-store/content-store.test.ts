@@ -49,9 +49,13 @@ test('a page asked for before a refresh is stale: nothing is repeated or skipped
   await refreshed
   expect(ids()).toEqual(['tile', 'first', 'second'])
 
-  void contentStore.fetchHomeFeedMore()
+  const more = contentStore.fetchHomeFeedMore()
   expect(await contentStore.fetchHomeFeedMore()).toBeNull() // one at a time
-  expect((await page(2)).offset).toBe(7)
+  const next = await page(2)
+  expect(next.offset).toBe(7)
+  next.answer('second', 'third', 'third') // new posts moved one here, and the server repeats another
+  await more
+  expect(ids()).toEqual(['tile', 'first', 'second', 'third'])
 })
 
 test('a page that comes after a sign-out does not reach the next user', async () => {

@@ -36,6 +36,12 @@ export interface HomeTile extends Instance<typeof HomeTileModel> {}
 
 export const isHomeTile = (item: HomeTile | UserMedia): item is HomeTile => 'contentType' in item
 
+type Content = NonNullable<HomeFeedRecord['content']>
+
+/** Two rows with one key would leave gaps in the list. */
+const withoutRepeats = (content: Content, ids = new Set<string>()) =>
+  content.filter((item) => !ids.has(item?.id) && ids.add(item?.id))
+
 export const HomeFeedModel = types
   .model('HomeFeed', {
     featured: types.array(HomeTileModel),
@@ -62,7 +68,7 @@ export const HomeFeedModel = types
       replaceItems(self.lfgBeacons, lfgBeacons)
       replaceItems(self.friendActivity, friendActivity)
       replaceItems(self.patchNotes, patchNotes)
-      replaceItems(self.content, content)
+      replaceItems(self.content, withoutRepeats(content))
     },
     /** What friends do changes by the minute; the rest of the feed stays in place meanwhile. */
     replaceActivity({ lfgBeacons = [], friendActivity = [] }: HomeFeedRecord) {
@@ -70,9 +76,9 @@ export const HomeFeedModel = types
       replaceItems(self.friendActivity, friendActivity)
     },
     /** Adds a page. New posts move the older ones to later pages, which then repeat some. */
-    add(content: NonNullable<HomeFeedRecord['content']>) {
+    add(content: Content) {
       const held = new Set(self.content.map(({ id }) => id))
-      self.content.push(...fitting(getChildType(self.content), content).filter(({ id }) => !held.has(id)))
+      self.content.push(...fitting(getChildType(self.content), withoutRepeats(content, held)))
     },
     removeChild: (child: IStateTreeNode) => destroy(child),
   }))
