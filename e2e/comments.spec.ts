@@ -113,7 +113,6 @@ test('a mention deep in a long thread is opened by its notification, though the 
   await local.fail({ method: 'GET', path: '/comments/*', status: 500 })
   await answer(90, 'Look at, @ana')
   await page.getByText('cara mentioned you in a comment').click()
-  await button(page, 'Try again').click()
   const glow = (words: string) => rowOf(page, words).locator('> :last-child')
   await expect(rowOf(page, 'Look at, @ana')).toBeInViewport()
   await expect(glow('Look at, @ana')).toHaveCSS('opacity', '0.15')
@@ -146,4 +145,21 @@ test('an answer to a comment that was deleted meanwhile is kept, and can be post
   await button(page, 'Post').click()
   await expect(rowOf(page, 'An old friend')).toBeVisible()
   await expect(field(page)).toHaveValue('')
+})
+
+test('ana deletes an activity of hers from its comments: the first try fails, the second is a double press', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto('/?linkType=userActivity&userId=user-ana&activityId=activity-ana-2')
+  await button(page, 'More').last().click()
+  await local.fail({ method: 'DELETE', path: '/user-activities/*', status: 500 })
+  await button(page, /^Delete/).click()
+  await closeFailure(page)
+  await expect(page.getByText('Joined a community')).toBeVisible()
+  await button(page, /^Delete/).dblclick()
+  await expect(page.getByText('Joined a community')).toHaveCount(0)
+  expect((await local.requests()).filter(({ method }) => method === 'DELETE')).toHaveLength(2)
 })

@@ -7,6 +7,7 @@ import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { isAlive } from 'mobx-state-tree'
+import { useRef } from 'react'
 
 interface ActivityActionMenuProps {
   /** Present it after choosing the activity. */
@@ -24,6 +25,7 @@ export const ActivityActionMenu = observer(function ActivityActionMenu({
   onDeleteUserActivity,
 }: ActivityActionMenuProps) {
   const { mediaStore, navigationStore } = useStores()
+  const isDeleting = useRef(false)
 
   const itemsFor = (chosen: UserActivity): ActionMenuItemType[] => {
     const { id, user_id = '', isMyObject, engagementData } = chosen
@@ -41,7 +43,10 @@ export const ActivityActionMenu = observer(function ActivityActionMenu({
       if (isAlive(chosen)) await chosen.fetchUserActivity()
     }
     const deleteActivity = async () => {
+      if (isDeleting.current) return // nothing is asked first: a double press would delete twice
+      isDeleting.current = true
       const result = await chosen.deleteUserActivity()
+      isDeleting.current = false
       if (result.kind !== 'ok') return tellFailure(result)
       hideMenu()
       onDeleteUserActivity?.(chosen)

@@ -79,10 +79,17 @@ test('a reply and an edit end each other, a failure is handed back, and a deleti
   expect(find('That sky, though.')).toBe(stranger)
 })
 
+test('a thread that could not be loaded is tried again', async () => {
+  await app.local.fail({ method: 'GET', path: '/comments/*', status: 0 })
+  await app.local.fail({ method: 'GET', path: '/user-media/*', status: 500 })
+  const { screen } = await openComments()
+  expect(screen.state).toBe('done')
+})
+
 test.each([
   ['event', 'event-friday-rounds', 'Last Orders: Friday Rounds'],
   ['user-activity', 'activity-ben-1', 'New friend'],
-] as const)('an %s is shown above its comments, and counts a new one', async (type, id, title) => {
+] as const)('%s: it is shown above its comments, and counts a new one', async (type, id, title) => {
   const screen = app.stores.navigationStore.getOrCreateCommentsScreen('key', type, id)
   await until(() => Boolean(screen.commentsObject))
   const { commentsObjectActivity: activity, commentsObjectEvent: event } = screen
@@ -91,7 +98,7 @@ test.each([
   await until(() => screen.commentsObject?.engagementData?.commentCount === 1)
 })
 
-test.each(['event', 'user-activity'] as const)('an %s that is gone is known as gone', async (type) => {
+test.each(['event', 'user-activity'] as const)('%s: what is gone is known as gone', async (type) => {
   const screen = app.stores.navigationStore.getOrCreateCommentsScreen('key', type, 'gone')
   await until(() => screen.isObjectGone)
   expect(screen.commentsObject).toBeUndefined()

@@ -2,6 +2,7 @@ import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { CommentRecord } from 'app/api/records/posts'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { isNotFound, isUnanswered, type Result } from 'app/api/result'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
 import { cast, flow, type Instance, isAlive, types } from 'mobx-state-tree'
@@ -267,14 +268,19 @@ export const CommentsScreenModel = types
       return result
     }),
     afterAttach() {
+      /** After a short break of the network the page is still there, and so is its reader. */
+      const keepTrying = async (load: () => Promise<unknown>) => {
+        const attempt = async () => !isAlive(self) || Boolean(await load())
+        if (!(await attempt())) await retryWithBackoff(attempt)
+      }
       const unsent = self.rootStore.contentStore.takeUnsentComment(self.objectId)
       if (unsent) {
         self.comment = cast(unsent.comment)
         self.replyingCommentId = unsent.replyingCommentId
         self.unanswered = unsent.unanswered
       }
-      void self.fetchCommentsObject()
-      void self.fetchComments()
+      void keepTrying(async () => self.commentsObject || !isUnanswered(await self.fetchCommentsObject()))
+      void keepTrying(async () => self.newestAnswer > 0 || !isUnanswered(await self.fetchComments()))
     },
   }))
 
