@@ -20,8 +20,8 @@ export function useToast(shownMillis = SHOWN_MILLIS): { toast: ReactNode; showTo
 
   const toast = shown ? (
     <View style={styles.layer} pointerEvents="box-none">
-      <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(150)} style={styles.box}>
-        <Pressable role="status" onPress={() => setShown(undefined)} style={styles.press}>
+      <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(150)}>
+        <Pressable role="status" onPress={() => setShown(undefined)} style={styles.box}>
           <Text text={translate(shown.tx)} fontPreset="SUBBODY_BOOK" textAlign="center" />
         </Pressable>
       </Animated.View>

@@ -26,15 +26,15 @@ const onHistory = ({ state }: PopStateEvent) => {
   if (isBack && !press(entries)) history.go(-step - 1)
 }
 
-const onKeyDown = ({ key }: KeyboardEvent) => {
-  if (key === 'Escape') press(entries.filter(({ closes }) => closes === 'overlay'))
+const onKeyDown = ({ key, isComposing }: KeyboardEvent) => {
+  if (key === 'Escape' && !isComposing) press(entries.filter(({ closes }) => closes === 'overlay'))
 }
 
 const watch = () => {
   step = stepOf(history.state)
   history.replaceState({ step }, '')
   window.addEventListener('popstate', onHistory)
-  window.addEventListener('keydown', onKeyDown)
+  window.addEventListener('keydown', onKeyDown, true) // text fields keep their keys to themselves
   // The press may have closed nothing, as when a dialog opened. Browsers ignore entries added without a user gesture.
   window.addEventListener('click', addMissingSteps)
 }
