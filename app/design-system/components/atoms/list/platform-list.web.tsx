@@ -20,7 +20,7 @@ export function PlatformList<Item>(props: Props<Item>) {
 
   useLayoutEffect(() => {
     if (hasSize(box.current)) setHeld(props)
-  }, [props])
+  }, [props, hidden]) // once it shows again, also what has come meanwhile
 
   useLayoutEffect(() => {
     const observer = new ResizeObserver(() => flushSync(() => setHidden(!hasSize(box.current))))
