@@ -86,7 +86,7 @@ test('what a person deletes is gone, and comes back with words if that failed', 
   await local.fail({ method: 'DELETE', path: '/user-notifications/*', status: 500 })
   await remove()
   await page.getByRole('alertdialog', { name: 'Failed to delete notification' }).getByRole('button').click()
-  await expect(row).toBeVisible()
+  await row.click({ trial: true }) // waits until the row is back, and the dialog no longer over it
   await remove()
   await expect(row).toBeHidden()
   await page.getByText('Mark all as read (10)').click()

@@ -128,8 +128,8 @@ export class SwipeRow {
 
   private comeBack() {
     const { explicitHeight } = this
-    explicitHeight.value = withTiming(this.height, ANIMATION, () => {
-      explicitHeight.value = NATURAL_HEIGHT
+    explicitHeight.value = withTiming(this.height, ANIMATION, (isFinished) => {
+      if (isFinished) explicitHeight.value = NATURAL_HEIGHT // else it was swiped away again meanwhile
     })
   }
 }
