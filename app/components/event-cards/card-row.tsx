@@ -57,8 +57,8 @@ const EDGE = moderateScale(15)
 const snaps = (IS_WEB ? { scrollSnapAlign: 'center' } : null) as ViewStyle | null
 
 const styles = StyleSheet.create({
-  row: { overflow: 'visible', ...(IS_WEB && ({ scrollSnapType: 'x proximity' } as object)) },
-  content: { paddingHorizontal: EDGE, paddingVertical: 5 },
+  row: IS_WEB ? ({ scrollSnapType: 'x proximity' } as ViewStyle) : {},
+  content: { paddingHorizontal: EDGE, paddingVertical: 5 }, // buttons and shadows reach out of the cards
   card: { width: CARD_WIDTH, marginHorizontal: MARGIN },
   end: { justifyContent: 'center' },
 })

@@ -87,7 +87,8 @@ export const EventDetailsScreen = observer(function EventDetailsScreen({
             }}
           />
         ) : (
-          <ListState state={state === 'done' ? 'pending' : state} onRetry={() => void reload()} />
+          // What came doesn't fit.
+          <ListState state={state === 'done' ? 'error' : state} onRetry={() => void reload()} />
         )}
         <EventActionMenu sheetRef={menu} eventId={eventId} />
       </Screen>
