@@ -25,6 +25,7 @@ const POPUPS = 'app/services/popup-handler/modals'
 const pictures: [file: string, scene: Scene, width: number][] = [
   [`${DESIGN}/trophy.png`, scenes.trophy, 320],
   [`${DESIGN}/trophyBg.png`, scenes.trophyBg, 400],
+  [`${DESIGN}/ageVerificationRequired.png`, marks.ageVerificationRequired, 210],
   [`${DESIGN}/unpublishedBanner.png`, marks.unpublishedBanner, 306],
   [`${MASCOT}/sadVerificationMascot.png`, scenes.sadVerificationMascot, 480],
   [`${MASCOT}/sadVerificationMascotGrey.png`, scenes.sadVerificationMascotGrey, 320],

@@ -4,6 +4,7 @@ import type { UserMediaRecord } from 'app/api/records/posts'
 import type { ShareObject } from 'app/api/records/share-object'
 import type { TaggedScreenItem } from 'app/components/media/tagged-screen-data'
 import type { TxKey } from 'app/i18n/translate'
+import type { CommunityJoinSource } from 'app/models/community-store/community-store'
 import { drawer } from './home-drawer'
 import { tabs } from './home-tabs'
 import { eagerRoute, lazyRoute, type ParamsOf, withOptions } from './route'
@@ -188,11 +189,11 @@ export const signedInRoutes = {
   communityRules: lazyRoute<{
     communityId: string
     isForAccept?: boolean
-    afterAcceptScreen?: string
+    afterAcceptScreen?: 'homeContentScreen'
     code?: string
     onJoinCommunity?: () => void
     communityInviteId?: string
-    source?: string
+    source?: CommunityJoinSource
   }>(),
   settingsStack: SettingsNavigator,
   userProfileEditScreen: withOptions(userProfileEditScreen, noSwipeBack),

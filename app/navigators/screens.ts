@@ -87,6 +87,19 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
   ),
   applauseScreen: lazy(() => import('app/screens/applause-screen'), 'ApplauseScreen'),
   commentsScreen: lazy(() => import('app/screens/comments-screen/comments-screen'), 'CommentsScreen'),
+  communityRules: lazy(
+    () => import('app/screens/community-rules-screen/community-rules-screen'),
+    'CommunityRulesScreen',
+  ),
+  exclusiveCommunityCode: lazy(
+    () => import('app/screens/exclusive-community-code-screen'),
+    'ExclusiveCommunityCodeScreen',
+  ),
+  communityInviteScreen: lazy(() => import('app/screens/community-invite-screen'), 'CommunityInviteScreen'),
+  allCommunityUsersScreen: lazy(
+    () => import('app/screens/friend-lists/all-community-users-screen'),
+    'AllCommunityUsersScreen',
+  ),
   communityScreen: lazy(() => import('app/screens/community-screen/community-screen'), 'CommunityScreen'),
   communityPastEventsScreen: lazy(
     () => import('app/screens/community-screen/community-past-events-screen'),

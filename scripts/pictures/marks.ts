@@ -50,6 +50,15 @@ export const marks = {
     drawing: `<path fill="${ink.night}" d="M0 0H102V28H0L8 14Z"/>
       <text x="56" y="18" font-family="Drawn" font-size="10.500" text-anchor="middle" fill="#fff">Unpublished</text>`,
   },
+  ageVerificationRequired: {
+    width: 140,
+    height: 140,
+    drawing: `<path fill="${ink.paleBlue}" d="M0 0H140V140H0Z"/><rect x="25" y="42" width="90" height="60" rx="8" fill="${ink.blue}"/>
+      <rect x="31" y="48" width="30" height="48" rx="4" fill="${ink.white}"/>${at(34, 56, `<g fill="${ink.deepBlue}">${head}</g>`, { scale: 0.24 })}
+      <path d="M70 58H106M70 70H98M70 82H90" stroke="${ink.white}" stroke-width="5" stroke-linecap="round"/>
+      <circle cx="106" cy="98" r="19" fill="${ink.paleBlue}"/><circle cx="106" cy="98" r="15" fill="${ink.lightBlue}"/>
+      <path d="M98.500 98H113.500M106 90.500V105.500" stroke="${ink.white}" stroke-width="4.500" stroke-linecap="round"/>`,
+  },
   profile: {
     width: 240,
     height: 240,

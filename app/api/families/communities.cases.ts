@@ -48,7 +48,10 @@ export const communitiesCases: Cases<typeof communities> = {
     gives: 'actionButtons',
   },
   getSpotlightUsers: { args: ['communityId'], asks: 'GET /communities/communityId/spotlight-users', gives: 'data' },
-  fetchCommunityUsers: { args: ['communityId'], asks: 'GET /communities/communityId/users', gives: 'communityUsers' },
+  fetchCommunityUsers: [
+    { args: ['communityId'], asks: 'GET /communities/communityId/users', gives: 'communityUsers' },
+    { args: ['communityId', 'an'], asks: 'GET /communities/communityId/users?q=an', gives: 'communityUsers' },
+  ],
   fetchCommunityMedia: {
     args: [{ community_id: 'communityId' }],
     asks: 'GET /communities/communityId/media?limit=20&offset=0',

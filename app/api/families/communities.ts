@@ -43,8 +43,11 @@ export const communities = ({ get, post, remove }: Http) => ({
     get(path`/communities/${communityId}/action-buttons`, (actionButtons: ActionButtonsRecord) => ({ actionButtons })),
   getSpotlightUsers: (communityId: string) =>
     get(path`/communities/${communityId}/spotlight-users`, (data: SpotlightMembersRecord) => ({ data })),
-  fetchCommunityUsers: (communityId: string) =>
-    get(path`/communities/${communityId}/users`, (communityUsers: CommunityUserRecord[]) => ({ communityUsers })),
+  /** All members, or those whose name contains the text. */
+  fetchCommunityUsers: (communityId: string, q?: string) =>
+    get(path`/communities/${communityId}/users`, (communityUsers: CommunityUserRecord[]) => ({ communityUsers }), {
+      params: { q },
+    }),
   fetchCommunityMedia: ({ community_id, limit = 20, offset = 0 }: PageRequest & { community_id: string }) =>
     get(path`/communities/${community_id}/media`, (data: MediaPage) => ({ data }), { params: { limit, offset } }),
   deleteCommunityMedia: (communityId: string, mediaId: string) =>

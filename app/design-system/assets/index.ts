@@ -1,3 +1,4 @@
+export { default as ageVerificationRequired } from './ageVerificationRequired.png'
 export { default as trophy } from './trophy.png'
 export { default as trophyBg } from './trophyBg.png'
 export { default as unpublishedBanner } from './unpublishedBanner.png'

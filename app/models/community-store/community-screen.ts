@@ -4,7 +4,7 @@ import { cast, destroy, flow, type Instance, type IStateTreeNode, isAlive, types
 import { EventModel } from '../event-store/event'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { safeArray, safeBoolean, safeString } from '../helpers/fields'
-import { fits, replaceItems } from '../helpers/lists'
+import { fits, fitting, replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -118,6 +118,15 @@ export const CommunityScreenModel = types
     fetchCommunityUsers: flow(function* () {
       const result = yield* ask(self, (api) => api.fetchCommunityUsers(self.communityId))
       if (result.kind === 'ok') replaceItems(self.communityUsers, result.communityUsers)
+      return result
+    }),
+    /** Adds members who came since the list was loaded. */
+    searchCommunityUsers: flow(function* (text: string) {
+      const result = yield* ask(self, (api) => api.fetchCommunityUsers(self.communityId, text))
+      if (result.kind !== 'ok') return result
+      const known = new Set(self.communityUsers.map(({ user_id }) => user_id))
+      const found = fitting(CommunityUsersModel, result.communityUsers)
+      self.communityUsers.push(...found.filter(({ user_id }) => !known.has(user_id)))
       return result
     }),
     fetchCommunityMedia: flow(function* ({ refresh }: Loading = {}) {

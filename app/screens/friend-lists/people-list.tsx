@@ -12,9 +12,9 @@ interface Person {
 
 type PeopleListProps = Pick<
   ObjectListScreenProps<ObjectRecord>,
-  'headerTx' | 'state' | 'onRetry' | 'emptyListTx' | 'emptyListText'
+  'headerTx' | 'headerTxOptions' | 'state' | 'onRetry' | 'emptyListTx' | 'emptyListText'
 > & {
-  navigation: ScreenProps<'allFriendsScreen' | 'mutualFriendsListScreen'>['navigation']
+  navigation: ScreenProps<'allFriendsScreen' | 'allCommunityUsersScreen' | 'mutualFriendsListScreen'>['navigation']
   people: readonly Person[]
   searchText: string
   onSearch: (text: string) => void

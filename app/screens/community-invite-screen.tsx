@@ -1,0 +1,25 @@
+import { AddPeopleScreen } from 'app/components/add-people-screen'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { tellFailure } from 'app/utils/tell-failure'
+
+/** Friends to invite to a community who aren't in yet. */
+export function CommunityInviteScreen({ route, navigation }: ScreenProps<'communityInviteScreen'>) {
+  const { friendsStore, navigationStore } = useStores()
+  const getPage = () => navigationStore.getCommunityScreenFromKey(route.params.communityScreenKey)
+  return (
+    <AddPeopleScreen
+      showDone
+      fetchData={async () => {
+        await Promise.all([friendsStore.getFriends(), getPage()?.fetchCommunityUsers()])
+        const members = new Set(getPage()?.communityUsers.map(({ user_id }) => user_id))
+        return [...friendsStore.friends.values()].filter(({ id }) => !members.has(id))
+      }}
+      friendsSelected={async (friends) => {
+        const result = friends.length && (await getPage()?.inviteFriendsToCommunity(friends.map(({ id }) => id)))
+        if (result && result.kind !== 'ok') return tellFailure(result)
+        navigation.goBack()
+      }}
+    />
+  )
+}

@@ -1,0 +1,70 @@
+import { Screen } from 'app/components/screen'
+import { Button } from 'app/design-system/components/atoms/button'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { useLoading } from 'app/utils/use-loading'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { RulesList } from './rules-list'
+import { useJoinCommunity } from './use-join-community'
+
+/** The rules of a community: to read, or to accept on the way in. */
+export const CommunityRulesScreen = observer(function CommunityRulesScreen({
+  route,
+  navigation,
+}: ScreenProps<'communityRules'>) {
+  const { communityId, isForAccept = false } = route.params
+  const { ageVerificationStore, communityStore, navigationStore } = useStores()
+  const { bottom } = useSafeAreaInsets()
+  const { isJoining, join } = useJoinCommunity(route.params)
+  const community = communityStore.communities.get(communityId)
+
+  const { state, load } = useLoading(async () => {
+    const opened = await communityStore.getCommunity(communityId)
+    return opened ? opened.fetchRules() : { kind: 'not-found' }
+  })
+  useEffect(() => {
+    navigationStore.setIsModalTransitioning(false)
+    void load()
+  }, [navigationStore, load])
+
+  const isKnown = Boolean(community)
+  const { status } = ageVerificationStore
+  useEffect(() => {
+    if (isKnown) void communityStore.communities.get(communityId)?.fetchAgeVerificationStatus()
+  }, [communityStore, communityId, isKnown, status])
+
+  const isRead = state === 'done' || Boolean(community?.rules.length)
+  const isOldEnough = !community?.min_age_requirement || community.min_age_status === 'verified'
+  return (
+    <Screen backgroundColor={palette.white} statusBarColor={palette.white}>
+      <NavigationBar backgroundColor="white" leftPreset="back_button" titleText={community?.name} />
+      <View style={styles.content}>
+        {community && isRead ? <RulesList community={community} /> : <ListState state={state} onRetry={load} />}
+      </View>
+      <View style={[styles.footer, { paddingBottom: bottom + styles.footer.paddingTop }]}>
+        {isForAccept ? (
+          <Button
+            tx="communityRules.acceptAndJoin"
+            disabled={!community || !isRead || !isOldEnough}
+            loading={isJoining}
+            onPress={() => void join()}
+          />
+        ) : (
+          <Button tx="common.close" onPress={navigation.goBack} />
+        )}
+      </View>
+    </Screen>
+  )
+})
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  footer: { alignItems: 'center', paddingTop: moderateScale(12) },
+})
