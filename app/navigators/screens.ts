@@ -95,6 +95,7 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/exclusive-community-code-screen'),
     'ExclusiveCommunityCodeScreen',
   ),
+  communityAddUsers: lazy(() => import('app/screens/community-users-add-screen'), 'CommunityUsersAddScreen'),
   communityInviteScreen: lazy(() => import('app/screens/community-invite-screen'), 'CommunityInviteScreen'),
   allCommunityUsersScreen: lazy(
     () => import('app/screens/friend-lists/all-community-users-screen'),

@@ -10,6 +10,7 @@ import { comments } from './comments'
 import { communities } from './communities'
 import { communityEvents } from './community-events'
 import { communityMembership } from './community-membership'
+import { communityRoles } from './community-roles'
 import { createRouter, refuse } from './create-router'
 import { directMessages } from './direct-messages'
 import { eventEntry } from './event-entry'
@@ -47,6 +48,7 @@ const forMembers = [
   communities,
   communityEvents,
   communityMembership,
+  communityRoles,
   directMessages,
   eventEntry,
   events,

@@ -1,0 +1,26 @@
+import { AddPeopleScreen } from 'app/components/add-people-screen'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { tellFailure } from 'app/utils/tell-failure'
+
+/** Friends of the staff, who become members at once. */
+export function CommunityUsersAddScreen({ navigation }: ScreenProps<'communityAddUsers'>) {
+  const { communitySettingsStore, friendsStore } = useStores()
+  return (
+    <AddPeopleScreen
+      fetchData={async () => {
+        await Promise.all([friendsStore.getFriends(), communitySettingsStore.fetchCommunityUsers()])
+        const members = new Set(communitySettingsStore.communityUsers.map(({ user_id }) => user_id))
+        return [...friendsStore.friends.values()].filter(({ id }) => !members.has(id))
+      }}
+      friendsSelected={async (friends) => {
+        if (!friends.length) return navigation.goBack()
+        const result = await communitySettingsStore.changeCommunityMemberRole(
+          friends.map(({ id }) => ({ user_id: id, role: 'member' })),
+        )
+        if (result.kind !== 'ok') return tellFailure(result)
+        navigation.goBack()
+      }}
+    />
+  )
+}
