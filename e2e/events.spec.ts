@@ -103,3 +103,17 @@ test('a comment shows on the page of the event, which is open only once', async 
   await expect(page.getByText('Comments (1)')).toBeVisible()
   expect((await openPages(page)).filter((name) => name === 'eventDetailsScreen')).toHaveLength(1)
 })
+
+test('ana joins the community that an event asks for, and the event', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto(linkTo('spring-cup'))
+  await button(page, 'Join').last().click()
+  await expect(page.getByText('Entry Requirements').last()).toBeVisible()
+  await button(page, 'Join').first().click()
+  await button(page, 'Accept & Join').click()
+  await page.getByRole('checkbox', { name: /solely responsible/ }).click()
+  await button(page, 'Join').click()
+  await button(page, 'back to event').click()
+  await expect(page.getByText('Joined', { exact: true }).first()).toBeVisible()
+  await expect(button(page, 'Join')).toHaveCount(0)
+})
