@@ -83,3 +83,24 @@ test('who scrolls on through three seconds offline gets the next posts without a
     await expect(page.getByText('First post. I read all of yours')).toBeInViewport({ timeout: 300 })
   }).toPass({ timeout: 60_000 })
 })
+
+test('ana joins a community from a tile of Home, and is back on the tile', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  const tile = page.getByText('Find your people').first()
+  await page.mouse.move(195, 500)
+  await expect(async () => {
+    await page.mouse.wheel(0, 600)
+    await expect(tile).toBeVisible({ timeout: 500 })
+  }).toPass()
+  await tile.click()
+  const content = page.getByTestId('HomeContentScreen')
+  await expect(content.getByText('Block by Block')).toBeVisible()
+  await button(content, 'Join').click()
+  await button(page, 'Accept & Join').click()
+  await expect(button(content, 'Member')).toHaveCount(4)
+  // It is open once, and closed it stays.
+  await button(content, 'Close').click()
+  await page.waitForTimeout(1000)
+  await expect(content).toHaveCount(0)
+})

@@ -4,6 +4,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { DiscoverCommunitiesContent } from './discover-communities-content'
 import { MarkdownComponent } from './markdown-component'
 
@@ -14,6 +15,10 @@ const withLineBreak = (text?: string | null) => text?.replace('\\n', '\n') ?? ''
 export const HomeContentScreen = observer(function HomeContentScreen({ navigation }: ScreenProps<'homeContentScreen'>) {
   const { contentStore } = useStores()
   const tile = contentStore.currentTile
+  useEffect(() => {
+    // Opened again by a reload, or on the way back from joining a community after the tile was closed.
+    if (!contentStore.currentTile) navigation.goBack()
+  }, [contentStore, navigation])
   return (
     <Screen unsafe statusBarHidden backgroundColor={palette.white} testID="HomeContentScreen">
       <ScrollContentContainer
