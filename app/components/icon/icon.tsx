@@ -1,4 +1,5 @@
 import { IconDrawing } from 'app/design-system/components/atoms/icon'
+import { sharedStyle } from 'app/theme/shared-style'
 import type { ComponentProps } from 'react'
 import { type ColorValue, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { type IconName, icons } from './icons'
@@ -23,7 +24,7 @@ export function Icon({ icon, size, color, style, containerStyle, ...box }: IconP
   }
   return (
     <View {...box} style={containerStyle}>
-      <IconDrawing picture={icon && icons[icon]} color={color ?? tintColor} style={drawn as ViewStyle} />
+      <IconDrawing picture={icon && icons[icon]} color={color ?? tintColor} style={sharedStyle(drawn as ViewStyle)} />
     </View>
   )
 }

@@ -2,9 +2,10 @@ import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { Image, type ImageSource } from 'app/design-system/components/atoms/image'
 import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
+import { Box } from 'app/platform/box'
 import { iconToWords } from 'app/utils/text'
 import type { ReactNode } from 'react'
-import { type ImageStyle, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { Button } from '../button'
 import { checkMark } from '../game-select-icon/assets'
 import { Icon, type IconName } from '../icon'
@@ -70,7 +71,7 @@ export function ObjectListItem({
       {icon ? (
         <Icon icon={icon} size={iconSize} />
       ) : (
-        <View>
+        <Box>
           <UserAvatar
             size={41}
             source={item.iconSource}
@@ -79,9 +80,9 @@ export function ObjectListItem({
           />
           {userSelected ? <Image source={checkMark} style={styles.selected} /> : null}
           {subImage}
-        </View>
+        </Box>
       )}
-      <View style={styles.texts}>
+      <Box style={styles.texts}>
         <VerifiedText
           text={title}
           verified={item.verified}
@@ -91,8 +92,8 @@ export function ObjectListItem({
           testID={testID && `${testID}.TO.${title}`}
         />
         {item.subTitle ? <Text text={item.subTitle} style={[styles.subTitle, subTitleTextStyle]} /> : null}
-      </View>
-      <View style={styles.right}>
+      </Box>
+      <Box style={styles.right}>
         {rightText ? <Text preset="secondary" text={rightText} size={9} /> : null}
         {rightElement ??
           (itemActionPress ? (
@@ -108,11 +109,11 @@ export function ObjectListItem({
           ) : (
             mark
           ))}
-      </View>
+      </Box>
     </>
   )
   const row = { testID: testID && `${testID}.TO`, style: [styles.row, containerStyle] }
-  if (!pressable.onPress) return <View {...row}>{content}</View>
+  if (!pressable.onPress) return <Box {...row}>{content}</Box>
   return (
     <PressableOpacity {...row} {...pressable}>
       {content}

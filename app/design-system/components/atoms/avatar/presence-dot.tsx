@@ -1,4 +1,5 @@
 import { translate } from 'app/i18n/translate'
+import { Box } from 'app/platform/box'
 import { circle } from 'app/theme/circle'
 import { palette } from 'app/theme/design-system'
 import { sharedStyle } from 'app/theme/shared-style'
@@ -41,7 +42,7 @@ export function PresenceDot({ status, size, backgroundColor, avatarSize }: Prese
 
 /** Concentric circles, each two points smaller all round. */
 const Circles = ({ size, colors: [color, ...inner] }: { size: number; colors: string[] }) => (
-  <View
+  <Box
     style={sharedStyle({
       ...circle(size),
       backgroundColor: color,
@@ -50,5 +51,5 @@ const Circles = ({ size, colors: [color, ...inner] }: { size: number; colors: st
     })}
   >
     {inner.length > 0 ? <Circles size={size - 4} colors={inner} /> : null}
-  </View>
+  </Box>
 )
