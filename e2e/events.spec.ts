@@ -98,6 +98,7 @@ test('a comment shows on the page of the event, which is open only once', async 
   await page.getByText('Add a comment...').click()
   await page.getByRole('textbox').last().fill('Who brings the torches?')
   await button(page, 'Post').click()
+  await expect(page.getByPlaceholder('Comment as ana...')).toHaveValue('')
   await expect(page.getByText('Who brings the torches?')).toBeVisible()
   await button(page, 'Back').last().click()
   await expect(page.getByText('Comments (1)')).toBeVisible()

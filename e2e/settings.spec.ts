@@ -19,6 +19,7 @@ test('the settings list everything, and the administrator’s tools for administ
     'Games',
     'Additional Connections',
     'Invite Friends',
+    'Verify your age\nVerify',
     'Notifications',
     'Manual Game Connection',
     'Get Help',
@@ -30,7 +31,7 @@ test('the settings list everything, and the administrator’s tools for administ
   ]
   await signedIn(page, 'ana')
   await startInSettings(page)
-  expect(await rows(page)).toEqual(['ana\nEdit Profile', ...listed([])])
+  await expect.poll(() => rows(page)).toEqual(['ana\nEdit Profile', ...listed([])])
   await expect(page.getByText('App Version 1.0.0 - up to date')).toBeAttached()
 
   const admin = await person()

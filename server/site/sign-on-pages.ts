@@ -63,9 +63,8 @@ export const signOnPages = new Hono<AppEnv>()
 
   /** The golf game: its publisher's portal, and what its player sees and answers in the game. */
   .get('/golf', (c) => {
-    const from = c.req.header('referer') ?? ''
-    const app = URL.canParse(from) && isLocal(new URL(from).origin) ? `?app=${new URL(from).origin}` : ''
-    return c.redirect(`/golf/${showLoginCode(c.var.world)}${app}`)
+    const from = c.req.header('referer')?.match(/^https?:\/\/[^/]+/)?.[0] ?? ''
+    return c.redirect(`/golf/${showLoginCode(c.var.world)}${isLocal(from) ? `?app=${from}` : ''}`)
   })
   .get('/golf/:code', (c) => {
     const { account, state } = found(loginCodes(c.var.world).get(c.req.param('code')))

@@ -8,7 +8,8 @@ const store = () => app.stores.gameConnectStore
 beforeEach(async () => {
   app = await startStores()
   await app.signIn('ana')
-  code = (await fetch(`${app.url}/golf`)).url.split('/').at(-1) ?? '' // the game shows it
+  const page = await fetch(`${app.url}/golf`)
+  code = new URL(page.url).pathname.split('/').at(-1) ?? '' // the game shows it
 })
 afterEach(() => app.stop())
 
