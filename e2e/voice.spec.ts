@@ -30,7 +30,7 @@ const inLobby = test.extend<Fixtures>({
 })
 
 async function join(page: Page) {
-  await button(page, 'Join with Voice').click()
+  await button(page.getByRole('dialog'), 'Join with Voice').click() // the lobby's card behind the sheet has one, too
   await expect(button(page, 'Leave Voice')).toBeVisible()
 }
 

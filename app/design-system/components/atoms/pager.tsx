@@ -38,6 +38,8 @@ export function Pager({ pages, index, onIndexChange, swipeEnabled = true, ...pro
   }, [index, width])
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // Browsers report the end of a scroll late. By then another page may cover this one, which has no place any more.
+    if (!nativeEvent.layoutMeasurement.width) return
     const place = nativeEvent.contentOffset.x / width
     const page = Math.round(place)
     if (Math.abs(place - page) > 0.01 || (heading.current !== undefined && heading.current !== page)) return
