@@ -1,5 +1,6 @@
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useEffect, useRef, useState } from 'react'
+import { useTimer } from 'app/utils/use-timer'
+import { useState } from 'react'
 
 const ERROR_STAYS = 3000
 const UNKNOWN = 'There was an unknown error during verification.\nPlease try again.'
@@ -25,17 +26,15 @@ export function useGameForm(close: () => void) {
   const [given, setGiven] = useState<Record<string, string>>({})
   const [error, setError] = useState('')
   const [isSaving, setIsSaving] = useState(false)
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(timer.current), [])
+  const flash = useTimer()
 
   const needsName = !fields.length
   const answerOf = ({ storageKey, options }: Question) => given[storageKey] ?? options[0] ?? ''
   const isReady = Boolean(gamerTag || !needsName) && questions.every(answerOf)
 
   const flashError = (text: string) => {
-    clearTimeout(timer.current)
     setError(text)
-    timer.current = setTimeout(() => setError(''), ERROR_STAYS)
+    flash.start(() => setError(''), ERROR_STAYS)
   }
   const link = async () => {
     if (!isReady || isSaving) return

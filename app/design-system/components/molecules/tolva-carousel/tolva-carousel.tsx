@@ -31,7 +31,10 @@ export function TolvaCarousel({ frames = [], width, height, onIndexChanged }: To
   const tellIndex = useEvent((current: number) => onIndexChanged?.(current))
   useEffect(() => tellIndex(index), [index])
 
-  const follow = ({ nativeEvent }: ScrollEvent) => setIndex(Math.round(nativeEvent.contentOffset.x / width))
+  const follow = ({ nativeEvent }: ScrollEvent) => {
+    // A page that covers this one takes its place and size, and browsers report the end of a scroll late.
+    if (nativeEvent.layoutMeasurement.width) setIndex(Math.round(nativeEvent.contentOffset.x / width))
+  }
 
   /** On iOS a strong swipe would skip frames; limit it to one. */
   const decide = ({ nativeEvent }: ScrollEvent) => {

@@ -1,0 +1,63 @@
+import { FeedList, type FeedListProps } from 'app/components/feed-list'
+import { GenericMedia } from 'app/components/media'
+import { MediaActionMenu } from 'app/components/media-action-menu'
+import type { UserMedia } from 'app/models/records/user-media'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { type ComponentProps, useCallback, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+interface PostFeedProps extends FeedListProps<UserMedia> {
+  /** Where the posts are shown, for their menu. */
+  shownIn: Pick<ComponentProps<typeof MediaActionMenu>, 'communityId' | 'eventId' | 'refreshFeed'>
+}
+
+/** The posts in a tab of a page, each with its menu. */
+export const PostFeed = observer(function PostFeed({ shownIn, ...list }: PostFeedProps) {
+  const { contentStore } = useStores()
+  /** The post whose menu is open. */
+  const [post, setPost] = useState<UserMedia>()
+  const markViewed = useCallback(
+    ({ id }: UserMedia) => contentStore.setUserContentViewed('user-media', id),
+    [contentStore],
+  )
+  const renderItem = useCallback(
+    ({ item }: { item: UserMedia }) => (
+      <GenericMedia
+        item={item}
+        handleItemHeaderButtonPress={setPost}
+        markViewed={() => markViewed(item)}
+        containerStyle={styles.post}
+      />
+    ),
+    [markViewed],
+  )
+  return (
+    <>
+      <FeedList
+        inCollapsibleTabView
+        renderItem={renderItem}
+        renderItemSeparator={Separator}
+        handleItemViewed={markViewed}
+        showsVerticalScrollIndicator={false}
+        {...list}
+      />
+      <MediaActionMenu item={post} {...shownIn} onClose={() => setPost(undefined)} />
+    </>
+  )
+})
+
+const Separator = () => <View style={styles.line} />
+
+const styles = StyleSheet.create({
+  post: { paddingHorizontal: moderateScale(15) },
+  line: {
+    width: '90%',
+    height: StyleSheet.hairlineWidth,
+    alignSelf: 'center',
+    marginVertical: moderateScale(6),
+    backgroundColor: palette.lightGreyV2,
+  },
+})
