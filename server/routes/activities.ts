@@ -1,9 +1,16 @@
 import type { Context } from 'hono'
 import { type Activity, activities as allActivities } from '../world/activities'
 import { engagementOf } from '../world/engagement'
+import { maySee } from '../world/privacy'
 import { type AppEnv, createRouter, found, pageOf, refuse } from './create-router'
 
-const inPath = (c: Context<AppEnv>) => found(allActivities(c.var.world).get(c.req.param('id') ?? ''))
+const isShown = ({ var: { world, me } }: Context<AppEnv>, { user_id }: Activity) =>
+  maySee(world, me.id, user_id, 'profile')
+
+function inPath(c: Context<AppEnv>) {
+  const activity = found(allActivities(c.var.world).get(c.req.param('id') ?? ''))
+  return found(isShown(c, activity) ? activity : undefined)
+}
 
 function ownInPath(c: Context<AppEnv>) {
   const activity = inPath(c)
@@ -18,7 +25,9 @@ const toRecord = ({ var: { world, me } }: Context<AppEnv>, activity: Activity) =
 
 export const activities = createRouter()
   .get('/users/:id/activity-feed', (c) => {
-    const all = [...allActivities(c.var.world).values()].filter(({ user_id }) => user_id === c.req.param('id'))
+    const all = [...allActivities(c.var.world).values()].filter(
+      (activity) => activity.user_id === c.req.param('id') && isShown(c, activity),
+    )
     const { items, pagination } = pageOf(c, all)
     return c.json({ feed: items.map((activity) => toRecord(c, activity)), pagination })
   })

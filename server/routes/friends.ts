@@ -12,6 +12,7 @@ import { type FriendRequest, friendRequests, requestFriendship, settleRequest } 
 import { areFriends, endFriendship, friendsOf } from '../world/friendships'
 import { type Person, people, personWithPhone } from '../world/people'
 import { statusOf } from '../world/presence'
+import { maySee } from '../world/privacy'
 import { gamesPlayedBy } from '../world/user-games'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 
@@ -94,8 +95,14 @@ export const friends = createRouter()
   })
 
   .get('/user-statuses', (c) => {
-    const ids = new Set(list(c.req.query('userIds')))
-    return c.json([...ids].filter((id) => people(c.var.world).has(id)).map((id) => statusOf(c.var.world, id)))
+    const { world, me } = c.var
+    const ids = [...new Set(list(c.req.query('userIds')))].filter((id) => people(world).has(id))
+    return c.json(
+      ids.map((id) => {
+        const status = statusOf(world, id)
+        return maySee(world, me.id, id, 'profile') ? status : { ...status, status_message: '' }
+      }),
+    )
   })
 
 const list = (query = '') => query.split(',').filter(Boolean)

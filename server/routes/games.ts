@@ -1,6 +1,7 @@
 import type { UserGame } from 'app/api/records/games'
 import { preferencesOf, savePreferences } from '../world/game-preferences'
 import { games as allGames, platforms } from '../world/games'
+import { maySee } from '../world/privacy'
 import { connectGame, disconnectGame, gamesPlayedBy } from '../world/user-games'
 import type { World } from '../world/world'
 import { createRouter, found } from './create-router'
@@ -24,6 +25,7 @@ export const games = createRouter()
   })
   .get('/user-games/:id/mutual', (c) => {
     const { world, me } = c.var
+    if (!maySee(world, me.id, c.req.param('id'), 'profile')) return c.json([])
     const mine = gamesPlayedBy(world, me.id).map(({ id }) => id)
     const both = gamesPlayedBy(world, c.req.param('id')).filter(({ id }) => mine.includes(id))
     return c.json(both.map(({ id, platform_id }) => ({ ...gameWithId(world, id), platform_id })))

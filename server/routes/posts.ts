@@ -1,6 +1,7 @@
 import type { MediaPage } from 'app/api/records/posts'
 import type { Context } from 'hono'
 import { posts as allPosts, canSee, type Post, postsFor } from '../world/posts'
+import { maySee } from '../world/privacy'
 import { type AppEnv, createRouter, found, pageOf, refuse } from './create-router'
 import { postRecord } from './post-record'
 
@@ -24,9 +25,11 @@ const isTagged = ({ tags }: Post, communityId: string) =>
 export const posts = createRouter()
   .get('/user-media/:id', (c) => c.json(postRecord(c.var.world, postInPath(c), c.var.me)))
 
-  .get('/user/:id/media', (c) =>
-    c.json(page(c, (post) => post.user_id === c.req.param('id') && !post.isByCommunity && !post.group_id)),
-  )
+  .get('/user/:id/media', (c) => {
+    const id = c.req.param('id')
+    const isOpen = maySee(c.var.world, c.var.me.id, id, 'profile')
+    return c.json(page(c, (post) => isOpen && post.user_id === id && !post.isByCommunity && !post.group_id))
+  })
   .get('/communities/:id/media', (c) => {
     const id = c.req.param('id')
     return c.json(page(c, (post) => post.community_id === id || isTagged(post, id)))

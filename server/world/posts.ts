@@ -3,6 +3,7 @@ import type { UserMediaRecord } from 'app/api/records/posts'
 import { communities, isCommunityMember } from './communities'
 import { areFriends } from './friendships'
 import { addSeedPosts } from './post-seeds'
+import { maySee } from './privacy'
 import { part, type World } from './world'
 
 /** As the app knows a post, but for what depends on who looks at it. */
@@ -35,11 +36,18 @@ export function addPost(world: World, given: Pick<Post, 'user_id'> & Partial<Pos
   return post
 }
 
-/** Posts that aren't public are for friends, those of a private community for its members. */
+const isOnOwnPage = ({ community_id, group_id, isUnlisted, tags }: Post) =>
+  !community_id && !group_id && !isUnlisted && !tags?.communities?.length
+
+/**
+ * Posts that aren't public are for friends, and so is the page of a private person. Those of a private community are for
+ * its members.
+ */
 export function canSee(world: World, post: Post, person: string) {
   if (post.user_id === person) return true
   const isOpen = !communities(world).get(post.community_id ?? '')?.isPrivate
   if (!isOpen && !isCommunityMember(world, post.community_id, person)) return false
+  if (isOnOwnPage(post) && !maySee(world, person, post.user_id, 'profile')) return false
   return post.is_public === 1 || areFriends(world, post.user_id, person)
 }
 

@@ -1,15 +1,26 @@
+import { crowdId } from './crowd'
 import type { Person } from './people'
 import { part, type World } from './world'
 
 type Settings = Record<string, unknown>
+type Owner = Pick<Person, 'id'>
 
-const settings = part(() => new Map<string, Settings>())
+/** Ana knows the second of them, but not the first. */
+const privatePeople = ['gray-heron', 'kestrel']
+
+const settings = part(
+  () => new Map<string, Settings>(),
+  (_, world) => {
+    for (const name of privatePeople)
+      changeSettings(world, { id: crowdId(name) }, 'user-privacy', { 'user-profile-private': true })
+  },
+)
 
 /** A user's settings in namespaces, such as "ui-flags"; empty by default. */
-export const settingsOf = (world: World, person: Person, namespace: string): Settings =>
+export const settingsOf = (world: World, person: Owner, namespace: string): Settings =>
   settings(world).get(`${person.id} ${namespace}`) ?? {}
 
-export function changeSettings(world: World, person: Person, namespace: string, changes: Settings) {
+export function changeSettings(world: World, person: Owner, namespace: string, changes: Settings) {
   const changed = { ...settingsOf(world, person, namespace), ...changes }
   settings(world).set(`${person.id} ${namespace}`, changed)
   return changed

@@ -1,0 +1,22 @@
+import { blockedBy } from './blocks'
+import { areFriends } from './friendships'
+import { settingsOf } from './settings'
+import type { World } from './world'
+
+const chose = (world: World, person: string, setting: string) =>
+  settingsOf(world, { id: person }, 'user-privacy')[setting] === true
+
+export const isPrivate = (world: World, person: string) => chose(world, person, 'user-profile-private')
+
+/**
+ * Whether `person` lets `viewer` see it. "profile" is everything but picture, name and bio: what they do, post, play and
+ * have won, and where they are members.
+ */
+export function maySee(world: World, viewer: string, person: string, what: 'profile' | 'game-stats' | 'in-game-name') {
+  if (viewer === person) return true
+  if (blockedBy(world, person).has(viewer)) return false
+  if (isPrivate(world, person) && !areFriends(world, viewer, person)) return false
+  if (what === 'profile') return true
+  if (chose(world, person, 'game-stat-card-hidden')) return false
+  return what === 'game-stats' || !chose(world, person, 'in-game-username-hidden')
+}
