@@ -78,6 +78,15 @@ export const UserGameModel = types.model('UserGame', {
 })
 export interface UserGame extends Instance<typeof UserGameModel> {}
 
+/** A game that the signed-in user and another one both play. */
+export const MutualGameModel = types.model('MutualGame', {
+  id: types.identifier,
+  name: types.string,
+  img_src: types.string,
+  platform_id: types.string,
+})
+export interface MutualGame extends Instance<typeof MutualGameModel> {}
+
 /** The user's claim to own a game account: a draft, or as saved on the server. */
 export const GameVerificationModel = types.model('GameVerification', {
   game: gameReference,

@@ -9,7 +9,7 @@ export const UserProfileModel = types.model('UserProfile', {
   store_url_verified: types.maybeNull(types.union(types.boolean, types.number, types.string)),
   private: false,
   username: types.string,
-  profilePicUrl: types.string,
+  profilePicUrl: types.maybeNull(types.string),
   /** The signed-in user's settings for this one. */
   userSettings: types.maybe(types.model('Settings', { blocked: types.boolean, muted: types.boolean })),
   userVerified: types.maybe(types.number),

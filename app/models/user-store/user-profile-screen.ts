@@ -1,24 +1,235 @@
+import type { ReportPayload } from 'app/api/records/community-settings'
+import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
 import type { Result } from 'app/api/result'
-import { flow, types } from 'mobx-state-tree'
+import { cast, destroy, flow, type IAnyType, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import { CommunityModel } from '../community-store/community'
+import { EventModel } from '../event-store/event'
 import { FriendModel } from '../friends-store/friend'
-import { ask, type Flow, type Stale } from '../helpers/ask'
-import { replaceItems } from '../helpers/lists'
+import { MutualGameModel } from '../game-store/game'
+import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { fits, replaceItems } from '../helpers/lists'
+import { loadPage, PaginationInfoModel } from '../helpers/pagination'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { FeedListItemModel } from '../records/feed-list-item'
+import { UserBadgeModel } from '../records/user-badge'
+import { UserMediaModel } from '../records/user-media'
+import { UserProfileModel } from '../records/user-profile'
 
+/** Copies of the page's own: the event store holds others. */
+const UserProfileEventModel = EventModel.named('UserProfilEventModel')
+
+const events = types.array(UserProfileEventModel)
+const pages = types.optional(PaginationInfoModel, { limit: 20 })
+/** Drawn as the server describes them. */
+const described = types.array(types.frozen<ServerDrivenNode>())
+
+interface Loading {
+  /** From the first page. */
+  refresh?: boolean
+}
+type Answer = Flow<Result | Stale>
+
+/** Later pages repeat some items when new ones have come at the top. */
+const without = <Item extends { id: string }>(held: readonly { id: string }[], items: Item[]) => {
+  const ids = new Set(held.map(({ id }) => id))
+  return items.filter(({ id }) => !ids.has(id))
+}
+
+/** What a person's page, its tabs and the screens that it opens share. */
 export const UserProfileScreenModel = types
   .model('UserProfileScreen', {
     key: types.identifier,
     userId: types.string,
+    userProfile: types.maybe(UserProfileModel),
+    /** Also those that aren't displayed. */
+    userBadges: types.array(UserBadgeModel),
+    /** Posts and activities. */
+    userActivities: types.array(FeedListItemModel),
+    userActivitiesPagination: pages,
+    userMedia: types.array(UserMediaModel),
+    userMediaPagination: pages,
+    userCommunities: types.array(CommunityModel),
     /** Mutual friends with the signed-in user. */
     mutualFriends: types.array(FriendModel),
+    mutualGames: types.array(MutualGameModel),
+    stats: described,
+    statsCards: described,
+    ongoingEvents: events,
+    ongoingEventsPagination: pages,
+    upcomingEvents: events,
+    upcomingEventsPagination: pages,
+    pastEvents: events,
+    pastEventsPagination: pages,
   })
   .extend(withEnvironment)
   .extend(withRootStore)
+  .views((self) => ({
+    get isMyUserProfile(): boolean {
+      return self.userId === self.rootStore.userStore.id
+    },
+    /** The displayed ones. */
+    get orderedBadges() {
+      const displayed = self.userBadges.filter(({ order_index }) => order_index !== null)
+      return displayed.sort((a, b) => Number(a.order_index) - Number(b.order_index))
+    },
+    get hasSentFriendRequest(): boolean {
+      return Boolean(self.rootStore.friendsStore.alreadySentFriendRequest(self.userId))
+    },
+    get isFollowing(): boolean {
+      return self.rootStore.friendsStore.doesFollowUser(self.userId)
+    },
+    get areFriends(): boolean {
+      return self.rootStore.friendsStore.areFriends(self.userProfile?.user_id ?? '')
+    },
+  }))
+  .views((self) => ({
+    get isProfilePrivate() {
+      return !self.isMyUserProfile && Boolean(self.userProfile?.private)
+    },
+    get isProfileVerified(): boolean {
+      return Boolean(self.isMyUserProfile ? self.rootStore.userStore.verified : self.userProfile?.userVerified)
+    },
+  }))
+  .views((self) => ({
+    get canViewProfile() {
+      return !self.isProfilePrivate || self.areFriends
+    },
+  }))
+  .actions((self) => {
+    const fetchEvents = (state: 'Ongoing' | 'Upcoming' | 'Past') => {
+      const list = `${state.toLowerCase() as Lowercase<typeof state>}Events` as const
+      return flow(function* ({ refresh }: Loading = {}) {
+        return yield* loadPage(self[`${list}Pagination`], {
+          refresh,
+          load: (page) => ask(self, (api) => api[`fetch${state}Events`]({ user_id: self.userId, ...page })),
+          show: ({ data }, put) => put(self[list], without(refresh ? [] : self[list], data.events ?? [])),
+        })
+      })
+    }
+    return {
+      fetchOngoingEvents: fetchEvents('Ongoing'),
+      fetchUpcomingEvents: fetchEvents('Upcoming'),
+      fetchPastEvents: fetchEvents('Past'),
+
+      fetchUserActivities: flow(function* ({ refresh }: Loading = {}) {
+        return yield* loadPage(self.userActivitiesPagination, {
+          refresh,
+          load: (page) => ask(self, (api) => api.fetchUserActivities({ user_id: self.userId, ...page })),
+          show: ({ data }, put) =>
+            put(self.userActivities, without(refresh ? [] : self.userActivities, data.feed ?? [])),
+        })
+      }),
+      fetchUserMedia: flow(function* ({ refresh }: Loading = {}) {
+        return yield* loadPage(self.userMediaPagination, {
+          refresh,
+          load: (page) => ask(self, (api) => api.fetchUserMedia({ user_id: self.userId, ...page })),
+          show: ({ data }, put) => put(self.userMedia, without(refresh ? [] : self.userMedia, data.media ?? [])),
+        })
+      }),
+    }
+  })
   .actions((self) => ({
-    fetchUserMutualFriends: flow(function* (): Flow<Result | Stale> {
+    getUserProfile: flow(function* (): Answer {
+      const result = yield* askOrSignOut(self, (api) => api.getUserProfile(self.userId))
+      if (result.kind === 'not-found') self.userProfile = undefined
+      if (result.kind !== 'ok') return result
+      if (!fits(UserProfileModel, result.userProfile)) return { kind: 'bad-data' }
+      self.userProfile = cast(result.userProfile)
+      self.rootStore.userStatusStore.addUsersToTrack([self.userId])
+      return result
+    }),
+    getUserBadges: flow(function* (): Answer {
+      const result = yield* ask(self, (api) => api.getUserBadges(self.userId))
+      if (result.kind === 'ok') {
+        const inOrder = [...result.userBadges].sort((a, b) => (a.order_index ?? 0) - (b.order_index ?? 0))
+        replaceItems(self.userBadges, inOrder)
+      }
+      return result
+    }),
+    fetchUserMutualFriends: flow(function* (): Answer {
       const result = yield* ask(self, (api) => api.getUserMutualFriends(self.userId))
       if (result.kind === 'ok') replaceItems(self.mutualFriends, result.mutualFriends)
       return result
     }),
+    fetchMutualGamesForUser: flow(function* (): Answer {
+      const result = yield* ask(self, (api) => api.getMutualGamesForUser(self.userId))
+      if (result.kind === 'ok') replaceItems(self.mutualGames, result.games)
+      return result
+    }),
+    fetchUserCommunities: flow(function* (): Answer {
+      const result = yield* ask(self, (api) => api.fetchUserCommunities(self.userId))
+      if (result.kind === 'ok') replaceItems(self.userCommunities, result.communities)
+      return result
+    }),
+    fetchUserStats: flow(function* (userId: string): Answer {
+      const result = yield* ask(self, (api) => api.fetchUserStats(userId))
+      if (result.kind === 'ok') replaceItems(self.stats, result.stats as ServerDrivenNode[])
+      return result
+    }),
+    fetchStatsCardUI: flow(function* (userId: string): Answer {
+      const result = yield* ask(self, (api) => api.fetchStatsCardUI(userId))
+      if (result.kind === 'ok') replaceItems(self.statsCards, result.statsCards)
+      return result
+    }),
   }))
+  .actions((self) => {
+    /** The profile may still be loading. */
+    const shownId = () => self.userProfile?.user_id ?? self.userId
+    const replaceById = (list: { id: string }[], record: { id: string }, type: IAnyType) => {
+      const at = list.findIndex(({ id }) => id === record.id)
+      if (at >= 0 && fits(type, record)) list[at] = record
+    }
+    return {
+      /** Everything else that the page shows outside of its tabs. */
+      fetchProfileSecondary: flow(function* (): Flow {
+        self.rootStore.friendsStore.fetchFriendData()
+        yield Promise.all([
+          self.fetchUserMutualFriends(),
+          self.fetchMutualGamesForUser(),
+          self.fetchUserCommunities(),
+          self.getUserBadges(),
+        ])
+      }),
+
+      updateUserProfileAdditional: flow(function* (fields: { about_text: string; store_url: string }): Answer {
+        const result = yield* askOrSignOut(self, (api) => api.updateUserProfileAdditional(fields))
+        if (result.kind === 'ok' && self.userProfile) Object.assign(self.userProfile, fields)
+        return result
+      }),
+
+      blockUser: flow(function* (): Answer {
+        const result = yield* ask(self, (api) => api.blockUser(shownId()))
+        if (result.kind === 'stale') return result
+        void self.getUserProfile()
+        self.rootStore.friendsStore.fetchFriendData()
+        return result
+      }),
+      unblockUser: flow(function* (): Answer {
+        const result = yield* ask(self, (api) => api.unblockUser(shownId()))
+        if (result.kind !== 'stale') void self.getUserProfile()
+        return result
+      }),
+      reportUser: (report: ReportPayload): Promise<Result | Stale> =>
+        self.rootStore.reportStore.reportUser(shownId(), report),
+      reportMedia: (mediaId: string, report: ReportPayload): Promise<Result | Stale> =>
+        self.rootStore.reportStore.reportMedia(mediaId, report),
+
+      fetchUserMediaItem: flow(function* (mediaId: string): Answer {
+        const result = yield* ask(self, (api) => api.fetchUserMediaItem(mediaId))
+        if (result.kind !== 'ok') return result
+        const { media } = result
+        if (media.archived) self.userMedia.replace(self.userMedia.filter(({ id }) => id !== media.id))
+        else replaceById(self.userMedia, media, UserMediaModel)
+        return result
+      }),
+      fetchUserActivityItem: flow(function* (activityId: string): Answer {
+        const result = yield* ask(self, (api) => api.fetchUserActivityItem(activityId))
+        if (result.kind === 'ok') replaceById(self.userActivities, result.activity, FeedListItemModel)
+        return result
+      }),
+      removeChild: (child: IStateTreeNode) => destroy(child),
+    }
+  })
+
+export interface UserProfileScreen extends Instance<typeof UserProfileScreenModel> {}
