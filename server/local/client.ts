@@ -23,6 +23,8 @@ export function localServer(url: string) {
     posts: (count: number): Promise<void> => ask('posts', { count }),
     /** Adds that many events. */
     events: (count: number): Promise<void> => ask('events', { count }),
+    /** In that event, by username. The scores of all others stop rising. */
+    scores: (event: string, scores: Record<string, number>): Promise<void> => ask('scores', { event, scores }),
     versions: (newest: { app?: string; terms?: string; bundle?: string }): Promise<void> => ask('versions', newest),
     /** In milliseconds. */
     matchmaking: (times: { aloneMs?: number; acceptMs?: number }): Promise<void> => ask('matchmaking', times),

@@ -2,7 +2,8 @@ import { Hono } from 'hono'
 import { documents, MAINTENANCE } from '../live/documents'
 import { push } from '../live/push'
 import { type AppEnv, found, refuse } from '../routes/create-router'
-import { repeatEvents } from '../world/events'
+import { changeScores } from '../world/contest/news'
+import { events, repeatEvents } from '../world/events'
 import { flags } from '../world/flags'
 import { matchmaking } from '../world/looking-for-group/matchmaking'
 import { personNamed } from '../world/people'
@@ -52,6 +53,17 @@ export const localRoutes = (reset: (kind: WorldKind) => void) =>
       const { count } = await c.req.json()
       if (!Number.isInteger(count)) throw refuse(400, 'BadRequest', 'Say how many: "count".')
       repeatEvents(c.var.world, count)
+      return c.json({})
+    })
+
+    .post('/scores', async (c) => {
+      const { world } = c.var
+      const { event: id, scores } = await c.req.json()
+      const event = found(events(world).get(id))
+      const named = Object.entries<number>(scores).map(
+        ([username, score]) => [found(personNamed(world, username)).id, score] as const,
+      )
+      changeScores(world, event, new Map(named))
       return c.json({})
     })
 

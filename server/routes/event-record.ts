@@ -6,6 +6,7 @@ import { finalizedAt, hasEnded, hasStarted, isJoinClosed, type StoredEvent } fro
 import type { Person } from '../world/people'
 import type { World } from '../world/world'
 import { commentRecord } from './comment-record'
+import { howToWinRecords, structureRecords } from './event-structure-record'
 
 function getState(event: StoredEvent) {
   if (!hasStarted(event)) return 'upcoming'
@@ -34,6 +35,8 @@ export function eventRecord(world: World, event: StoredEvent, me: Person): Event
     hasUserJoined: participants.has(world, id, me.id),
     hasUserSaved: savers.has(world, id, me.id),
     requirements: requirementsFor(world, event, me.id),
+    structures: structureRecords(world, event, me.id, { places: 0 }),
+    howToWin: howToWinRecords(world, event),
     engagementData: engagementOf(world, 'event', id, me),
     topComment: getTopComment(world, id, me),
   }

@@ -14,6 +14,7 @@ import { communityRoles } from './community-roles'
 import { createRouter, refuse } from './create-router'
 import { directMessages } from './direct-messages'
 import { eventEntry } from './event-entry'
+import { eventResults } from './event-results'
 import { events } from './events'
 import { friends } from './friends'
 import { gameAccounts } from './game-accounts'
@@ -51,6 +52,7 @@ const forMembers = [
   communityRoles,
   directMessages,
   eventEntry,
+  eventResults,
   events,
   friends,
   gameAccounts,

@@ -2,7 +2,7 @@ import type { EventRequirementRecord } from 'app/api/records/events'
 import { ageStatus } from './age-checks'
 import { isCommunityMember } from './communities'
 import { eventSeeds } from './event-seeds'
-import type { StoredEvent } from './events'
+import { events, requirementOptions, type StoredEvent } from './events'
 import { followsOf } from './follows'
 import { gamesPlayedBy } from './user-games'
 import { part, type World } from './world'
@@ -21,12 +21,27 @@ const keeper = (list: typeof joined) => ({
   add: (world: World, event: string, person: string) =>
     list(world).set(event, new Set(list(world).get(event)).add(person)),
   remove: (world: World, event: string, person: string) => list(world).get(event)?.delete(person),
+  of: (world: World, event: string): ReadonlySet<string> => list(world).get(event) ?? new Set(),
 })
 export const participants = keeper(joined)
 export const savers = keeper(saved)
 
 /** The community or side that a person chose, by "requirement person". */
-const choices = part(() => new Map<string, string>())
+const choices = part(
+  () => new Map<string, string>(),
+  (all, world) => {
+    for (const [requirement, options] of requirementOptions(world)) {
+      const event = [...events(world).values()].find(({ requirements }) =>
+        requirements.some(({ id }) => id === requirement),
+      )
+      for (const [at, person] of [...participants.of(world, event?.id ?? '')].entries()) {
+        const own = options.filter(({ id }) => isCommunityMember(world, id, person))
+        const option = (own.length ? own : options)[at % (own.length || options.length)]
+        if (option) all.set(`${requirement} ${person}`, option.id)
+      }
+    }
+  },
+)
 export const choiceOf = (world: World, requirement: string, person: string) =>
   choices(world).get(`${requirement} ${person}`)
 export const choose = (world: World, requirement: string, person: string, option: string) =>
@@ -55,4 +70,8 @@ function getStatus(world: World, requirement: EventRequirementRecord, person: st
 }
 
 export const requirementsFor = (world: World, { requirements }: StoredEvent, person: string) =>
-  requirements.map((requirement) => ({ ...requirement, status: getStatus(world, requirement, person) }))
+  requirements.map((requirement) => ({
+    ...requirement,
+    status: getStatus(world, requirement, person),
+    groupId: choiceOf(world, requirement.id, person),
+  }))

@@ -1,5 +1,10 @@
+import { crowdPeople } from './crowd'
+import { massesPeople, moreMasses } from './masses'
+
 const HOUR = 60
 const DAY = 24 * HOUR
+
+const ids = (people: { id: string }[]) => people.map(({ id }) => id)
 
 /** What those who enter must have or do. */
 export type Ask =
@@ -59,7 +64,7 @@ Questions? Ask @rowan, who has built worse.`,
     to: 3 * DAY,
     isFeatured: true,
     spotlight: ['long-run', 'long-run-at-night'],
-    joined: ['user-ana', 'user-ben', 'user-rowan'],
+    joined: ['user-ana', 'user-ben', 'user-cara', 'user-rowan', ...ids(crowdPeople)],
   },
   {
     id: 'autumn-invitational',
@@ -99,6 +104,7 @@ Questions? Ask @rowan, who has built worse.`,
     from: -2 * HOUR,
     to: 2 * DAY,
     asks: [{ type: 'public-team', sides: ['Night Owls', 'Early Birds'] }],
+    joined: ['user-ben', 'user-rowan', ...ids(crowdPeople)],
   },
   {
     id: 'friday-rounds',
@@ -154,7 +160,7 @@ Questions? Ask @rowan, who has built worse.`,
     from: -2 * HOUR,
     to: 6,
     joinUntil: 2,
-    joined: ['user-ana', 'user-cara'],
+    joined: ['user-ana', 'user-cara', ...ids(crowdPeople.slice(0, 12))],
   },
   {
     id: 'winter-league',
@@ -164,7 +170,7 @@ Questions? Ask @rowan, who has built worse.`,
     details: 'Twelve weeks. We are proud of everybody who was still there at the end.',
     from: -90 * DAY,
     to: -6 * DAY,
-    joined: ['user-ana', 'user-cara', 'user-ben'],
+    joined: ['user-ana', 'user-cara', 'user-ben', ...ids(crowdPeople)],
   },
   {
     id: 'first-sunrise',
@@ -185,5 +191,16 @@ Questions? Ask @rowan, who has built worse.`,
     from: 20 * DAY,
     to: 20 * DAY + 3 * HOUR,
     isDraft: true,
+  },
+  {
+    id: 'open-season',
+    name: 'Open Season',
+    community: 'healers-union',
+    game: 'overwatch-2-id',
+    details: 'Three communities, thousands of players, one month. Every point counts for those whose banner you carry.',
+    from: -9 * DAY,
+    to: 21 * DAY,
+    asks: [{ type: 'represent-community', communities: ['night-owls', 'healers-union', 'block-by-block'] }],
+    joined: ['user-ana', 'user-ben', 'user-rowan', ...ids(crowdPeople), ...ids(massesPeople), ...ids(moreMasses)],
   },
 ]

@@ -89,8 +89,6 @@ function addEvent(all: Map<string, StoredEvent>, world: World, seed: EventSeed) 
       type: ask.type,
       ...describe(world, ask),
     })),
-    howToWin: [],
-    structures: [],
     rewards: [],
   })
 }

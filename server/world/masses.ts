@@ -5,15 +5,19 @@ const firsts =
 const seconds =
   'acorn anchor badger bagel beacon beetle bison cactus comet cookie cricket dragon falcon ferret goblin hammer heron hornet kettle knight koala lemon lizard lobster mango mole moose muffin newt noodle otter owl panda pepper pickle pirate pixel potato puffin rocket sparrow spoon squid turnip'
 
+const makeMasses = (end: string, firstNumber: number) =>
+  firsts.split(' ').flatMap((first, row) =>
+    seconds
+      .split(' ')
+      .map((second, column): Pick<Person, 'id' | 'username' | 'phone_number' | 'phone_country_code'> => {
+        const username = `${first}-${second}${end}`
+        const phone_number = `2016${String(firstNumber + row * 100 + column).padStart(6, '0')}`
+        return { id: `user-${username}`, username, phone_number, phone_country_code: '1' }
+      }),
+  )
+
 /** The many whom nobody knows: they fill the largest club. */
-export const massesPeople = firsts.split(' ').flatMap((first, row) =>
-  seconds.split(' ').map((second, column): Pick<Person, 'id' | 'username' | 'phone_number' | 'phone_country_code'> => {
-    const at = row * 100 + column
-    return {
-      id: `user-${first}-${second}`,
-      username: `${first}-${second}`,
-      phone_number: `2016${String(550_000 + at).padStart(6, '0')}`,
-      phone_country_code: '1',
-    }
-  }),
-)
+export const massesPeople = makeMasses('', 550_000)
+
+/** With them they fill the largest event. */
+export const moreMasses = [...makeMasses('_tv', 560_000), ...makeMasses('99', 570_000)]

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { UserRecord } from 'app/api/records/account'
 import { pictureUrl } from '../pictures/picture-url'
 import { crowdPeople } from './crowd'
-import { massesPeople } from './masses'
+import { massesPeople, moreMasses } from './masses'
 import { strangerPeople } from './strangers'
 import { part, type World } from './world'
 
@@ -44,7 +44,7 @@ export const people = part(
       const profilePicUrl = at % 4 === 3 ? null : pictureUrl(world, 'portraits', known.username)
       all.set(known.id, newPerson({ ...known, profilePicUrl }))
     }
-    for (const known of massesPeople) {
+    for (const known of [...massesPeople, ...moreMasses]) {
       const profilePicUrl = pictureUrl(world, 'portraits', known.username)
       all.set(known.id, newPerson({ ...known, profilePicUrl, isUnlisted: true }))
     }

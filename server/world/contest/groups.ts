@@ -1,0 +1,42 @@
+import { choiceOf, participants } from '../event-entries'
+import { requirementOptions, type StoredEvent } from '../events'
+import { part, type World } from '../world'
+import type { Side } from './seeds'
+
+/** Those whose scores count together: somebody alone, a team, a community, one of the sides, or everybody. */
+export interface Group {
+  id: string
+  name: string
+  members: string[]
+  leader?: string
+}
+
+export const alone = (id: string): Group => ({ id, name: '', members: [id] })
+
+/** Thousands of people are sorted only when somebody has come or gone: nobody who takes part chooses anew. */
+const chosen = part(() => new Map<string, { size: number; groups: Group[] }>())
+
+function groupsByChoice(world: World, event: StoredEvent, type: string) {
+  const requirement = event.requirements.find((one) => one.type === type)?.id ?? ''
+  const { size } = participants.of(world, event.id)
+  const known = chosen(world).get(requirement)
+  if (known?.size === size) return known.groups
+  const groups = new Map<string, Group>()
+  for (const { id, name } of requirementOptions(world).get(requirement) ?? []) groups.set(id, { id, name, members: [] })
+  for (const person of participants.of(world, event.id))
+    groups.get(choiceOf(world, requirement, person) ?? '')?.members.push(person)
+  chosen(world).set(requirement, { size, groups: [...groups.values()] })
+  return [...groups.values()]
+}
+
+const groupings: Record<Side, (world: World, event: StoredEvent) => Group[]> = {
+  solo: (world, event) => [...participants.of(world, event.id)].map(alone),
+  team: () => [],
+  community: (world, event) => groupsByChoice(world, event, 'represent-community'),
+  'public-team': (world, event) => groupsByChoice(world, event, 'public-team'),
+  'all-participants': (world, event) => [
+    { id: event.id, name: event.name, members: [...participants.of(world, event.id)] },
+  ],
+}
+
+export const groupsIn = (world: World, event: StoredEvent, side: Side) => groupings[side](world, event)
