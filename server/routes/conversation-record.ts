@@ -1,5 +1,6 @@
 import type { DMContextRecord, DMUserRecord } from 'app/api/records/direct-messages'
 import type { Conversation } from '../world/conversations'
+import { eventTeams } from '../world/event-teams'
 import { lobbies } from '../world/lobbies'
 import { lastMessage, previewOf, unreadOf } from '../world/messages'
 import { type Person, people } from '../world/people'
@@ -22,11 +23,15 @@ export function conversationRecord(world: World, conversation: Conversation, vie
   const members = membersOf(world, conversation)
   const others = members.filter(({ user_id }) => user_id !== viewer)
   const last = lastMessage(conversation)
+  const event = context === 'event-teams' ? eventTeams(world).get(objectId ?? '')?.event : undefined
   const unreadCount = unreadOf(conversation, viewer).length
   return {
     id,
     context,
     object_id: objectId,
+    event_id: event?.id,
+    header_subtitle: event?.name,
+    subtext: event?.name,
     created_at: createdAt,
     name: nameOf(world, conversation) ?? others.map(({ username }) => username).join(', '),
     users: members.map(({ user_id, ...member }) => ({ ...member, id: user_id })),

@@ -1,6 +1,7 @@
 import type { Context } from 'hono'
 import { isCommunityMember } from '../world/communities'
 import { choiceOf, choose, participants, requirementsFor } from '../world/event-entries'
+import { quitTeam } from '../world/event-team-changes'
 import { hasEnded, hasStarted, isJoinClosed, requirementOptions } from '../world/events'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { eventInPath } from './events'
@@ -65,15 +66,6 @@ export const eventEntry = createRouter()
     const isTeamEvent = event.requirements.some(({ type }) => type === 'full-team')
     if (isTeamEvent ? hasStarted(event) : hasEnded(event)) throw refuse(400, 'EVENT_STARTED')
     participants.remove(c.var.world, event.id, c.var.me.id)
+    quitTeam(c.var.world, event.id, c.var.me.id)
     return c.json({})
-  })
-
-  // Nobody has a team yet.
-  .get('/events/:id/current-team', (c) => {
-    eventInPath(c)
-    throw refuse(404, 'NotFound')
-  })
-  .get('/events/:id/pending-event-team-invites', (c) => {
-    eventInPath(c)
-    return c.json([])
   })

@@ -2,6 +2,7 @@ import type { EventRecord } from 'app/api/records/events'
 import { commentsOn } from '../world/comments'
 import { engagementOf } from '../world/engagement'
 import { participants, requirementsFor, savers } from '../world/event-entries'
+import { isFull, teamOf } from '../world/event-teams'
 import { finalizedAt, hasEnded, hasStarted, isJoinClosed, type StoredEvent } from '../world/events'
 import type { Person } from '../world/people'
 import type { World } from '../world/world'
@@ -26,6 +27,7 @@ export function eventRecord(world: World, event: StoredEvent, me: Person): Event
   const { id } = event
   const eventState = getState(event)
   const isFinal = eventState === 'completed'
+  const team = teamOf(world, id, me.id)
   return {
     ...event,
     eventState,
@@ -33,6 +35,7 @@ export function eventRecord(world: World, event: StoredEvent, me: Person): Event
     results_state: isFinal ? 'finalized' : null,
     finalized_at: isFinal ? new Date(finalizedAt(event)).toISOString() : '',
     hasUserJoined: participants.has(world, id, me.id),
+    pendingFullTeam: team !== undefined && !isFull(team),
     hasUserSaved: savers.has(world, id, me.id),
     requirements: requirementsFor(world, event, me.id),
     structures: structureRecords(world, event, me.id, { places: 0 }),

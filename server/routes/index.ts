@@ -15,6 +15,7 @@ import { createRouter, refuse } from './create-router'
 import { directMessages } from './direct-messages'
 import { eventEntry } from './event-entry'
 import { eventResults } from './event-results'
+import { eventTeams } from './event-teams'
 import { events } from './events'
 import { friends } from './friends'
 import { gameAccounts } from './game-accounts'
@@ -54,6 +55,7 @@ const forMembers = [
   eventEntry,
   eventResults,
   events,
+  eventTeams,
   friends,
   gameAccounts,
   games,

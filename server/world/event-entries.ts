@@ -2,6 +2,7 @@ import type { EventRequirementRecord } from 'app/api/records/events'
 import { ageStatus } from './age-checks'
 import { isCommunityMember } from './communities'
 import { eventSeeds } from './event-seeds'
+import { fullTeamsOf, isFull, teamOf } from './event-teams'
 import { events, requirementOptions, type StoredEvent } from './events'
 import { followsOf } from './follows'
 import { gamesPlayedBy } from './user-games'
@@ -23,7 +24,19 @@ const keeper = (list: typeof joined) => ({
   remove: (world: World, event: string, person: string) => list(world).get(event)?.delete(person),
   of: (world: World, event: string): ReadonlySet<string> => list(world).get(event) ?? new Set(),
 })
-export const participants = keeper(joined)
+/** Full teams take part as a whole. */
+export const participants = {
+  ...keeper(joined),
+  has(world: World, event: string, person: string) {
+    const team = teamOf(world, event, person)
+    return team ? isFull(team) : keeper(joined).has(world, event, person)
+  },
+  of(world: World, event: string): ReadonlySet<string> {
+    const alone = keeper(joined).of(world, event)
+    const teams = fullTeamsOf(world, event)
+    return teams.length ? new Set([...alone, ...teams.flatMap(({ members }) => [...members])]) : alone
+  },
+}
 export const savers = keeper(saved)
 
 /** The community or side that a person chose, by "requirement person". */
@@ -47,8 +60,14 @@ export const choiceOf = (world: World, requirement: string, person: string) =>
 export const choose = (world: World, requirement: string, person: string, option: string) =>
   choices(world).set(`${requirement} ${person}`, option)
 
+function getTeamStatus(world: World, event: string, person: string) {
+  const team = teamOf(world, event, person)
+  if (!team) return 'unfulfilled'
+  return isFull(team) ? 'fulfilled' : 'pending'
+}
+
 function getStatus(world: World, requirement: EventRequirementRecord, person: string) {
-  const { id, type, game_id, community_id, user_id, min_age } = requirement
+  const { id, event_id, type, game_id, community_id, user_id, min_age } = requirement
   const when = (isMet: boolean) => (isMet ? 'fulfilled' : 'unfulfilled')
   switch (type) {
     case 'game':
@@ -64,6 +83,8 @@ function getStatus(world: World, requirement: EventRequirementRecord, person: st
     case 'represent-community':
     case 'public-team':
       return when(choiceOf(world, id, person) !== undefined)
+    case 'full-team':
+      return getTeamStatus(world, event_id, person)
     default:
       return 'unfulfilled'
   }
@@ -73,5 +94,7 @@ export const requirementsFor = (world: World, { requirements }: StoredEvent, per
   requirements.map((requirement) => ({
     ...requirement,
     status: getStatus(world, requirement, person),
+    teamMemberCount:
+      requirement.type === 'full-team' ? teamOf(world, requirement.event_id, person)?.members.size : null,
     groupId: choiceOf(world, requirement.id, person),
   }))

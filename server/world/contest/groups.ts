@@ -1,4 +1,5 @@
 import { choiceOf, participants } from '../event-entries'
+import { fullTeamsOf } from '../event-teams'
 import { requirementOptions, type StoredEvent } from '../events'
 import { part, type World } from '../world'
 import type { Side } from './seeds'
@@ -31,7 +32,7 @@ function groupsByChoice(world: World, event: StoredEvent, type: string) {
 
 const groupings: Record<Side, (world: World, event: StoredEvent) => Group[]> = {
   solo: (world, event) => [...participants.of(world, event.id)].map(alone),
-  team: () => [],
+  team: (world, event) => fullTeamsOf(world, event.id).map((team) => ({ ...team, members: [...team.members] })),
   community: (world, event) => groupsByChoice(world, event, 'represent-community'),
   'public-team': (world, event) => groupsByChoice(world, event, 'public-team'),
   'all-participants': (world, event) => [

@@ -1,0 +1,122 @@
+import { until } from 'app/utils/testing/until'
+import { startStores } from '../testing/start-stores'
+import type { Event } from './event'
+import type { EventTeam } from './event-team'
+
+const DUO = 'event-duo-night'
+const TRIO = 'event-three-at-dawn'
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+  await app.local.reset('full')
+  await app.signIn('ana')
+})
+afterEach(() => app.stop())
+
+async function open(id: string, { eventStore } = app.stores) {
+  await eventStore.fetchEvent(id)
+  const event = eventStore.getEvent(id) as Event
+  await Promise.all([event.fetchCurrentTeam(), event.fetchEventTeamPendingInvites()])
+  return event
+}
+
+const rosterOf = (team: EventTeam | null) =>
+  team?.members.map(({ username, isLeader, isPendingInvite }) => {
+    if (isLeader) return `${username} leads`
+    return isPendingInvite ? `${username} is asked` : username
+  })
+
+test('a team is founded, filled, handed over and left', async () => {
+  const duo = await open(DUO)
+  expect((await duo.createEventTeam('Owls')).kind).toBe('ok')
+  const team = duo.currentTeam as EventTeam
+  const { id } = team
+  await team.inviteEventTeamUsers(['user-ben', 'user-ben'])
+  await Promise.all([team.fetchEventTeam(), duo.fetchEvent()])
+  expect(rosterOf(team)).toEqual(['ana leads', 'ben is asked'])
+  expect([duo.pendingFullTeam, duo.hasUserJoined, duo.requirementsMet]).toEqual([true, false, false])
+
+  const ben = await app.signInElsewhere('ben')
+  const bensDuo = await open(DUO, ben)
+  const [invite] = bensDuo.pendingInvites
+  expect((await bensDuo.acceptEventTeamInvite(invite?.id ?? '')).kind).toBe('ok')
+  expect(rosterOf(bensDuo.currentTeam)).toEqual(['ana leads', 'ben'])
+  expect(bensDuo.pendingInvites).toHaveLength(0)
+  await duo.fetchEvent()
+  expect([duo.pendingFullTeam, duo.hasUserJoined, duo.requirementsMet]).toEqual([false, true, true])
+
+  // Both find the same chat.
+  await until(() => Boolean(bensDuo.currentTeam?.dmContextId && team.dmContextId))
+  expect(bensDuo.currentTeam?.dmContextId).toBe(team.dmContextId)
+
+  expect((await duo.leaveEventTeam(id)).kind).toBe('bad-request')
+  await team.promoteEventTeamMember('user-ben')
+  expect((await duo.leaveEventTeam(id)).kind).toBe('ok')
+  expect(duo.currentTeam).toBeNull()
+  await bensDuo.fetchCurrentTeam()
+  expect(rosterOf(bensDuo.currentTeam)).toEqual(['ben leads'])
+  expect((await bensDuo.deleteEventTeam(id)).kind).toBe('ok')
+  expect(bensDuo.currentTeam).toBeNull()
+})
+
+test('names are checked when they are typed, when a team is founded and when it is renamed', async () => {
+  const duo = await open(DUO)
+  const refusals = [
+    ['night shift', { kind: 'conflict' }],
+    ['The Idiots', { kind: 'bad-request', code: 'NAME_INNAPPROPRIATE' }],
+  ] as const
+  for (const [name, refusal] of refusals) {
+    expect(await duo.checkEventTeamName(name)).toMatchObject(refusal)
+    expect(await duo.createEventTeam(name)).toMatchObject(refusal)
+  }
+  await duo.createEventTeam('Owls')
+  const team = duo.currentTeam as EventTeam
+  for (const [name, refusal] of refusals) expect(await team.updateEventTeamName(name)).toMatchObject(refusal)
+  await team.updateEventTeamName('OWLS')
+  expect(team.name).toBe('OWLS')
+})
+
+test('an invitation leads only to a team with room, for somebody without a team, and once', async () => {
+  const trio = await open(TRIO)
+  const inviteTo = (name: string) => trio.pendingInvites.find(({ eventTeam }) => eventTeam.name === name)?.id ?? ''
+  const [worms, society, toast] = ['Early Worms', 'The Society for the Late Arrival of Breakfast', 'Toast'].map(
+    inviteTo,
+  )
+  expect(await trio.acceptEventTeamInvite(toast ?? '')).toMatchObject({ code: 'EVENT_TEAM_FULL' })
+
+  expect((await trio.acceptEventTeamInvite(worms ?? '')).kind).toBe('ok')
+  expect((await trio.acceptEventTeamInvite(worms ?? '')).kind).toBe('ok')
+  expect(trio.currentTeam?.members.filter(({ username }) => username === 'ana')).toHaveLength(1)
+  expect((await trio.acceptEventTeamInvite(society ?? '')).kind).toBe('bad-request')
+
+  await trio.leaveEventTeam(trio.currentTeam?.id ?? '')
+  expect(await trio.acceptEventTeamInvite(worms ?? '')).toMatchObject({ code: 'EVENT_TEAM_INVITE_EXPIRED' })
+})
+
+test('only its leader manages a team, only its members invite, and strangers do not see it', async () => {
+  const duo = await open(DUO)
+  await duo.createEventTeam('Owls')
+  const { id } = duo.currentTeam as EventTeam
+  const { api } = (await app.signInElsewhere('cara')).environment
+  const kinds = await Promise.all([
+    api.fetchEventTeam(id),
+    api.updateEventTeamName(id, 'Cara’s'),
+    api.inviteEventTeamUsers(id, ['user-cara']),
+    api.promoteEventTeamMember(id, 'user-cara'),
+    api.kickEventTeamMember(id, 'user-ana'),
+    api.deleteEventTeam(id),
+    api.getEventTeamDMContextId(id),
+  ])
+  expect(kinds.map(({ kind }) => kind)).toEqual(kinds.map(() => 'forbidden'))
+  await duo.fetchCurrentTeam()
+  expect(rosterOf(duo.currentTeam)).toEqual(['ana leads'])
+})
+
+test('a team that plays stays as it is', async () => {
+  const relay = await open('event-relay-weekend')
+  const team = relay.currentTeam as EventTeam
+  expect([relay.hasUserJoined, team.isTeamFull, team.isTeamLocked]).toEqual([true, true, true])
+  expect((await relay.leaveEventTeam(team.id)).kind).toBe('bad-request')
+  expect((await team.inviteEventTeamUsers(['user-rowan'])).kind).toBe('bad-request')
+})

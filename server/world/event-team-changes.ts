@@ -1,0 +1,75 @@
+import { conversations, leaveConversation } from './conversations'
+import { addInvite, type EventTeamInvite, eventTeamInvites, openInvites } from './event-team-invites'
+import { tellOfRemoval, tellOfTeamInvite, tellTeam, tellTeamIsFull } from './event-team-news'
+import { addTeam, chatOf, type EventTeam, eventTeams, isFull, teamOf } from './event-teams'
+import type { StoredEvent } from './events'
+import { withdrawRequest } from './notifications'
+import type { World } from './world'
+
+export const createTeam = (world: World, event: StoredEvent, name: string, leader: string) =>
+  addTeam(eventTeams(world), event, name, leader)
+
+export function renameTeam(world: World, team: EventTeam, name: string) {
+  team.name = name
+  team.updatedAt = Date.now()
+  chatOf(world, team).name = name
+}
+
+/** Whoever is on the team or invited already stays so. */
+export function inviteToTeam(world: World, team: EventTeam, from: string, to: string) {
+  if (team.members.has(to) || openInvites(world, (one) => one.team === team && one.to === to).length) return
+  tellOfTeamInvite(world, addInvite(eventTeamInvites(world), team, from, to))
+}
+
+export function settleInvite(world: World, invite: EventTeamInvite, status: EventTeamInvite['status']) {
+  invite.status = status
+  withdrawRequest(world, invite.to, invite.id)
+}
+
+export function acceptInvite(world: World, invite: EventTeamInvite) {
+  const { team, to } = invite
+  settleInvite(world, invite, 'accepted')
+  team.members.add(to)
+  chatOf(world, team).members.add(to)
+  if (isFull(team)) tellTeamIsFull(world, team, to)
+  else tellTeam(world, team, 'joined', to)
+}
+
+export function declineInvite(world: World, invite: EventTeamInvite) {
+  settleInvite(world, invite, 'declined')
+  tellTeam(world, invite.team, 'declined', invite.to)
+}
+
+function removeMember(world: World, team: EventTeam, person: string) {
+  team.members.delete(person)
+  leaveConversation(world, chatOf(world, team), person)
+}
+
+export function kickFromTeam(world: World, team: EventTeam, person: string) {
+  removeMember(world, team, person)
+  tellOfRemoval(world, team, person)
+}
+
+export function leaveTeam(world: World, team: EventTeam, person: string) {
+  removeMember(world, team, person)
+  tellTeam(world, team, 'left', person)
+}
+
+export function deleteTeam(world: World, team: EventTeam) {
+  eventTeams(world).delete(team.id)
+  for (const invite of openInvites(world, (one) => one.team === team)) settleInvite(world, invite, 'withdrawn')
+  tellTeam(world, team, 'deleted', team.leader)
+  const chat = chatOf(world, team)
+  for (const member of team.members) leaveConversation(world, chat, member)
+  conversations(world).delete(chat.id)
+}
+
+/** Who leaves the event leaves the team, too: the longest-standing member leads it then, and the last one ends it. */
+export function quitTeam(world: World, event: string, person: string) {
+  const team = teamOf(world, event, person)
+  if (!team) return
+  const [heir] = [...team.members].filter((member) => member !== person)
+  if (!heir) return deleteTeam(world, team)
+  if (team.leader === person) team.leader = heir
+  leaveTeam(world, team, person)
+}

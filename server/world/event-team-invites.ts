@@ -1,0 +1,41 @@
+import { randomUUID } from 'node:crypto'
+import { eventTeamSeeds } from './event-team-seeds'
+import { type EventTeam, teamsOf } from './event-teams'
+import { isJoinClosed } from './events'
+import { personNamed } from './people'
+import { part, type World } from './world'
+
+/** It stays after its answer: a second press on "accept" must find it. */
+export interface EventTeamInvite {
+  id: string
+  team: EventTeam
+  from: string
+  to: string
+  status: 'pending' | 'accepted' | 'declined' | 'withdrawn'
+  createdAt: number
+}
+
+export const eventTeamInvites = part(
+  () => new Map<string, EventTeamInvite>(),
+  (all, world) => {
+    for (const { event, name, invited = [] } of eventTeamSeeds) {
+      const team = teamsOf(world, `event-${event}`).find((one) => one.name === name)
+      for (const username of invited) {
+        const to = personNamed(world, username)?.id
+        if (team && to) addInvite(all, team, team.leader, to)
+      }
+    }
+  },
+)
+
+export function addInvite(all: Map<string, EventTeamInvite>, team: EventTeam, from: string, to: string) {
+  const invite: EventTeamInvite = { id: randomUUID(), team, from, to, status: 'pending', createdAt: Date.now() }
+  all.set(invite.id, invite)
+  return invite
+}
+
+/** Invitations end with the time to join. */
+export const openInvites = (world: World, fits: (invite: EventTeamInvite) => boolean) =>
+  [...eventTeamInvites(world).values()].filter(
+    (invite) => invite.status === 'pending' && !isJoinClosed(invite.team.event) && fits(invite),
+  )

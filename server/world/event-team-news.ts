@@ -1,0 +1,60 @@
+import type { EventTeamInvite } from './event-team-invites'
+import type { EventTeam } from './event-teams'
+import { notify } from './notifications'
+import { people } from './people'
+import type { World } from './world'
+
+const nameOf = (world: World, person: string) => people(world).get(person)?.username ?? ''
+
+const aboutTeam = ({ id, event }: EventTeam) => ({ object_type: 'event-team', object_id: id, event_id: event.id })
+
+/** A "Request": it can be withdrawn by the invitation's id. */
+export const tellOfTeamInvite = (world: World, { id, team, from, to }: EventTeamInvite) =>
+  notify(world, to, {
+    notification_type: 'event_team_invite',
+    title: `<b>${nameOf(world, from)}</b> invited you to the team <b>${team.name}</b> for <b>${team.event.name}</b>`,
+    category: 'Request',
+    data: { object_type: 'event-team-invite', object_id: id, event_id: team.event.id, from_user_id: from },
+  })
+
+/** Tells all members but the one who did it. */
+export function tellTeam(world: World, team: EventTeam, kind: 'joined' | 'left' | 'declined' | 'deleted', by: string) {
+  const who = `<b>${nameOf(world, by)}</b>`
+  const { notification_type, title } = {
+    joined: { notification_type: 'event_team_user_joined', title: `${who} joined your team <b>${team.name}</b>` },
+    left: { notification_type: 'event_team_user_left', title: `${who} left your team <b>${team.name}</b>` },
+    declined: {
+      notification_type: 'event_team_invite_decline',
+      title: `${who} won’t join your team <b>${team.name}</b>`,
+    },
+    deleted: { notification_type: 'event_team_deleted', title: `${who} deleted your team <b>${team.name}</b>` },
+  }[kind]
+  for (const member of team.members)
+    if (member !== by)
+      notify(world, member, {
+        notification_type,
+        title,
+        category: 'Event',
+        data: { ...aboutTeam(team), from_user_id: by },
+      })
+}
+
+/** The last one has come: everybody takes part now. */
+export function tellTeamIsFull(world: World, team: EventTeam, newcomer: string) {
+  for (const member of team.members)
+    if (member !== newcomer)
+      notify(world, member, {
+        notification_type: 'event_team_full',
+        title: `<b>${nameOf(world, newcomer)}</b> joined <b>${team.name}</b>. Your team is full: you’re in <b>${team.event.name}</b>!`,
+        category: 'Event',
+        data: { ...aboutTeam(team), from_user_id: newcomer },
+      })
+}
+
+export const tellOfRemoval = (world: World, team: EventTeam, person: string) =>
+  notify(world, person, {
+    notification_type: 'event_team_removed',
+    title: `<b>${nameOf(world, team.leader)}</b> removed you from the team <b>${team.name}</b>`,
+    category: 'Event',
+    data: { ...aboutTeam(team), from_user_id: team.leader },
+  })
