@@ -1,11 +1,11 @@
 import type { Context } from 'hono'
-import { type Activity, activities as allActivities } from '../world/activities'
+import { type Activity, activities as allActivities, canSeeActivity } from '../world/activities'
 import { engagementOf } from '../world/engagement'
-import { maySee } from '../world/privacy'
 import { type AppEnv, createRouter, found, pageOf, refuse } from './create-router'
+import { postRecord } from './post-record'
+import { postsBy } from './posts'
 
-const isShown = ({ var: { world, me } }: Context<AppEnv>, { user_id }: Activity) =>
-  maySee(world, me.id, user_id, 'profile')
+const isShown = ({ var: { world, me } }: Context<AppEnv>, activity: Activity) => canSeeActivity(world, activity, me.id)
 
 function inPath(c: Context<AppEnv>) {
   const activity = found(allActivities(c.var.world).get(c.req.param('id') ?? ''))
@@ -25,11 +25,17 @@ const toRecord = ({ var: { world, me } }: Context<AppEnv>, activity: Activity) =
 
 export const activities = createRouter()
   .get('/users/:id/activity-feed', (c) => {
-    const all = [...allActivities(c.var.world).values()].filter(
-      (activity) => activity.user_id === c.req.param('id') && isShown(c, activity),
+    const { world, me } = c.var
+    const id = c.req.param('id')
+    const done = [...allActivities(world).values()].filter(
+      (activity) => activity.user_id === id && isShown(c, activity),
     )
+    const all = [...done, ...postsBy(c, id)].sort((a, b) => b.created_at - a.created_at)
     const { items, pagination } = pageOf(c, all)
-    return c.json({ feed: items.map((activity) => toRecord(c, activity)), pagination })
+    return c.json({
+      feed: items.map((item) => ('json' in item ? toRecord(c, item) : postRecord(world, item, me))),
+      pagination,
+    })
   })
   .get('/user-activities/:id', (c) => c.json(toRecord(c, inPath(c))))
   .patch('/user-activities/:id', async (c) => {

@@ -3,6 +3,7 @@ import type { Context } from 'hono'
 import { ageStatus } from '../world/age-checks'
 import { communitiesOf, communities as everyCommunity, permissionsIn } from '../world/communities'
 import { people } from '../world/people'
+import { maySee } from '../world/privacy'
 import { achievementsOf, actionButtonsOf, spotlightOf } from './community-page'
 import { communityRecord } from './community-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
@@ -28,7 +29,9 @@ export const communities = createRouter()
   })
   .get('/users/:id/communities', (c) => {
     const { world, me } = c.var
-    return c.json(communitiesOf(world, c.req.param('id')).map((community) => communityRecord(world, community, me)))
+    const id = c.req.param('id')
+    if (!maySee(world, me.id, id, 'profile')) return c.json([])
+    return c.json(communitiesOf(world, id).map((community) => communityRecord(world, community, me)))
   })
 
   .get('/communities/:id', (c) => c.json(communityRecord(c.var.world, communityInPath(c), c.var.me)))

@@ -12,6 +12,7 @@ import {
 import { notify } from '../world/notifications'
 import { people } from '../world/people'
 import { postsFor } from '../world/posts'
+import { maySee as maySeePerson } from '../world/privacy'
 import { type AppEnv, createRouter, found, pageOf, refuse } from './create-router'
 import { eventRecord } from './event-record'
 import { postRecord } from './post-record'
@@ -33,7 +34,9 @@ const list = ({ var: { world, me } }: Asked, events: StoredEvent[]) =>
 
 /** What the person in the path takes part in, as the asking one may see it. */
 const joinedBy = ({ var: { world, me } }: Asked, person: string, fits?: (event: StoredEvent) => boolean) =>
-  eventsFor(world, me.id, (event) => participants.has(world, event.id, person) && (fits?.(event) ?? true))
+  maySeePerson(world, me.id, person, 'profile')
+    ? eventsFor(world, me.id, (event) => participants.has(world, event.id, person) && (fits?.(event) ?? true))
+    : []
 
 function myEvents(c: Asked) {
   const { world, me } = c.var

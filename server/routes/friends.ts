@@ -12,7 +12,7 @@ import { type FriendRequest, friendRequests, requestFriendship, settleRequest } 
 import { areFriends, endFriendship, friendsOf } from '../world/friendships'
 import { type Person, people, personWithPhone } from '../world/people'
 import { statusOf } from '../world/presence'
-import { maySee } from '../world/privacy'
+import { maySee, mutualFriends } from '../world/privacy'
 import { gamesPlayedBy } from '../world/user-games'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 
@@ -31,8 +31,7 @@ export const friends = createRouter()
 
   .get('/friends/:id/mutual', (c) => {
     const { world, me } = c.var
-    const theirs = friendsOf(world, c.req.param('id'))
-    return c.json<FriendRecord[]>(theirs.filter(({ id }) => areFriends(world, me.id, id)).map(introduce))
+    return c.json<FriendRecord[]>(mutualFriends(world, me.id, c.req.param('id')).map(introduce))
   })
 
   .delete('/friends/:id', (c) => {
@@ -76,7 +75,11 @@ export const friends = createRouter()
     return c.json({})
   })
 
-  .get('/user/:id/follow', (c) => c.json(followsOf(c.var.world, c.req.param('id'))))
+  .get('/user/:id/follow', (c) => {
+    const { world, me } = c.var
+    const id = c.req.param('id')
+    return c.json(maySee(world, me.id, id, 'profile') ? followsOf(world, id) : [])
+  })
   .post('/user/:id/follow', (c) => {
     const { world, me } = c.var
     const { id } = found(people(world).get(c.req.param('id')))

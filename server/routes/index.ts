@@ -28,6 +28,7 @@ import { mutes } from './mutes'
 import { notifications } from './notifications'
 import { postWriting } from './post-writing'
 import { posts } from './posts'
+import { profiles } from './profiles'
 import { reports } from './reports'
 import { search } from './search'
 import { settings } from './settings'
@@ -67,6 +68,7 @@ const forMembers = [
   notifications,
   posts,
   postWriting,
+  profiles,
   reports,
   search,
   settings,

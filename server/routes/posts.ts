@@ -12,9 +12,15 @@ export function postInPath(c: Context<AppEnv>) {
   return post
 }
 
-function page(c: Context<AppEnv>, fits: (post: Post) => boolean): MediaPage {
+/** What somebody posted in their own name. */
+export function postsBy({ var: { world, me } }: Context<AppEnv>, id: string) {
+  if (!maySee(world, me.id, id, 'profile')) return []
+  return postsFor(world, me.id, (post) => post.user_id === id && !post.isByCommunity && !post.group_id)
+}
+
+function page(c: Context<AppEnv>, posts: Post[]): MediaPage {
   const { world, me } = c.var
-  const { items, pagination } = pageOf(c, postsFor(world, me.id, fits))
+  const { items, pagination } = pageOf(c, posts)
   return { media: items.map((post) => postRecord(world, post, me)), pagination }
 }
 
@@ -25,12 +31,14 @@ const isTagged = ({ tags }: Post, communityId: string) =>
 export const posts = createRouter()
   .get('/user-media/:id', (c) => c.json(postRecord(c.var.world, postInPath(c), c.var.me)))
 
-  .get('/user/:id/media', (c) => {
-    const id = c.req.param('id')
-    const isOpen = maySee(c.var.world, c.var.me.id, id, 'profile')
-    return c.json(page(c, (post) => isOpen && post.user_id === id && !post.isByCommunity && !post.group_id))
-  })
+  .get('/user/:id/media', (c) => c.json(page(c, postsBy(c, c.req.param('id')))))
   .get('/communities/:id/media', (c) => {
     const id = c.req.param('id')
-    return c.json(page(c, (post) => post.community_id === id || isTagged(post, id)))
+    const { world, me } = c.var
+    return c.json(
+      page(
+        c,
+        postsFor(world, me.id, (post) => post.community_id === id || isTagged(post, id)),
+      ),
+    )
   })

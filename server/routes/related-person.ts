@@ -2,8 +2,9 @@ import type { UserWithSocialInfoRecord } from 'app/api/records/people'
 import type { Context } from 'hono'
 import { followsOf } from '../world/follows'
 import { friendRequests } from '../world/friend-requests'
-import { areFriends, friendsOf } from '../world/friendships'
+import { areFriends } from '../world/friendships'
 import type { Person } from '../world/people'
+import { mutualFriends } from '../world/privacy'
 import type { AppEnv } from './create-router'
 
 /** A user with their relation to the signed-in one. */
@@ -21,8 +22,10 @@ export function relate({ var: { world, me } }: Context<AppEnv>, person: Person):
     isFollowing,
     canAdd: !isFriend,
     canFollow: !isFollowing,
-    mutualFriends: friendsOf(world, id)
-      .filter((friend) => areFriends(world, me.id, friend.id))
-      .map((friend) => ({ id: friend.id, username: friend.username, profilePicUrl: friend.profilePicUrl ?? '' })),
+    mutualFriends: mutualFriends(world, me.id, id).map((friend) => ({
+      id: friend.id,
+      username: friend.username,
+      profilePicUrl: friend.profilePicUrl ?? '',
+    })),
   }
 }

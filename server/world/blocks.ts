@@ -1,8 +1,12 @@
+import { crowdId } from './crowd'
 import { endFriendship } from './friendships'
 import { part, type World } from './world'
 
 /** Ids of the people that each person has blocked. */
-const blocks = part(() => new Map<string, Set<string>>())
+const blocks = part(
+  () => new Map<string, Set<string>>(),
+  (all) => all.set(crowdId('tango'), new Set(['user-ana'])),
+)
 
 export const blockedBy = (world: World, person: string): ReadonlySet<string> => blocks(world).get(person) ?? new Set()
 

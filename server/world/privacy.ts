@@ -1,5 +1,5 @@
 import { blockedBy } from './blocks'
-import { areFriends } from './friendships'
+import { areFriends, friendsOf } from './friendships'
 import { settingsOf } from './settings'
 import type { World } from './world'
 
@@ -20,3 +20,8 @@ export function maySee(world: World, viewer: string, person: string, what: 'prof
   if (chose(world, person, 'game-stat-card-hidden')) return false
   return what === 'game-stats' || !chose(world, person, 'in-game-username-hidden')
 }
+
+export const mutualFriends = (world: World, viewer: string, person: string) =>
+  maySee(world, viewer, person, 'profile')
+    ? friendsOf(world, person).filter(({ id }) => areFriends(world, viewer, id))
+    : []

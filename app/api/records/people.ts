@@ -3,7 +3,7 @@ import type { ServerDate } from './common'
 export interface UserProfileRecord {
   user_id: string
   username: string
-  profilePicUrl: string
+  profilePicUrl: string | null
   about_text?: string
   store_url?: string | null
   store_url_verified?: boolean | number | string | null
