@@ -17,6 +17,18 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/notification-settings/notification-settings-subcategory-screen'),
     'NotificationSettingsSubcategoryScreen',
   ),
+  privacyVisibilityScreen: lazy(
+    () => import('app/screens/privacy-settings/privacy-visibility-screen'),
+    'PrivacyVisibilityScreen',
+  ),
+  accountPrivacyScreen: lazy(
+    () => import('app/screens/privacy-settings/account-privacy-screen'),
+    'AccountPrivacyScreen',
+  ),
+  gameStatCardsSettingsScreen: lazy(
+    () => import('app/screens/privacy-settings/game-stat-cards-settings-screen'),
+    'GameStatCardsSettingsScreen',
+  ),
   pdfViewerScreen: lazy(() => import('app/screens/pdf-viewer-screen'), 'PdfViewerScreen'),
   settingsScreen: lazy(() => import('app/screens/settings-screen/user-settings-screen'), 'UserSettingsScreen'),
   addGamesScreen: lazy(

@@ -5,6 +5,7 @@ import { admin } from './admin'
 import { ageChecks } from './age-checks'
 import { appServices, appVersion } from './app-services'
 import { applause } from './applause'
+import { badges } from './badges'
 import { blocks } from './blocks'
 import { comments } from './comments'
 import { communities } from './communities'
@@ -46,6 +47,7 @@ const forMembers = [
   ageChecks,
   applause,
   appServices,
+  badges,
   blocks,
   comments,
   communities,

@@ -51,8 +51,7 @@ test.each<[path: string, load: (stores: RootStore) => Promise<unknown>]>([
 test('a sign-out leaves nothing of the user in any store, however late the answers come', async () => {
   const { stores, local } = app
   await stores.userStore.logout()
-  const getUserData = () => ({ ...getSnapshot(stores), userSettingsStore: null }) // settings are kept
-  const empty = getUserData()
+  const empty = getSnapshot(stores)
   await app.signIn('ana')
   await local.fail({ method: 'GET', path: '*', delayMs: 200, times: 99 })
   for (const member of ['afterUserSet', 'afterReturn'] as const) tellStores(stores, member)
@@ -60,5 +59,5 @@ test('a sign-out leaves nothing of the user in any store, however late the answe
   await stores.userStore.logout()
   await wait(500)
   await local.reset()
-  expect(getUserData()).toEqual(empty)
+  expect(getSnapshot(stores)).toEqual(empty)
 })

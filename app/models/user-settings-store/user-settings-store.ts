@@ -1,6 +1,6 @@
 import type { Settings } from 'app/api/records/account'
 import type { Result } from 'app/api/result'
-import { flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { JSONObjectModel } from '../helpers/json-object'
 import { withEnvironment } from '../helpers/with-environment'
@@ -23,7 +23,7 @@ const IN_GAME_USERNAME_HIDDEN = 'in-game-username-hidden'
 export const UserSettingsStoreModel = types
   .model('UserSettingsStore', {
     settings: types.map(JSONObjectModel),
-    /** The settings' user; they are kept at a sign-out. */
+    /** The settings' user: the app may have been closed before a sign-out ended. */
     ownerId: types.maybe(types.string),
   })
   .extend(withEnvironment)
@@ -51,24 +51,43 @@ export const UserSettingsStoreModel = types
       return self.settingForNamespaceAndKey(PRIVACY, IN_GAME_USERNAME_HIDDEN) === true
     },
   }))
-  .actions((self) => ({
-    getSettings: flow(function* (namespace: string): Flow<Answer> {
-      const result = yield* ask(self, (api) => api.getUserSettingsForNamespace(namespace))
-      if (result.kind === 'ok') self.settings.set(namespace, result.settings)
-      return result
-    }),
-    updateSettings: flow(function* (namespace: string, changes: Settings): Flow<Answer> {
-      const result = yield* ask(self, (api) => api.updateUserSettingsForNamespace(namespace, changes))
-      if (result.kind === 'ok') self.settings.set(namespace, result.settings)
-      return result
-    }),
-  }))
+  .actions((self) => {
+    /** By namespace: how many times a change was sent or answered, and the last change that is shown. */
+    const steps = new Map<string, number>()
+    const shown = new Map<string, number>()
+    const stepOf = (namespace: string) => steps.get(namespace) ?? 0
+    const countStep = (namespace: string) => steps.set(namespace, stepOf(namespace) + 1)
+
+    return {
+      getSettings: flow(function* (namespace: string): Flow<Answer> {
+        const before = stepOf(namespace)
+        const result = yield* ask(self, (api) => api.getUserSettingsForNamespace(namespace))
+        // After a change meanwhile this answer may be stale; the change's own has the whole namespace.
+        if (result.kind === 'ok' && stepOf(namespace) === before) self.settings.set(namespace, result.settings)
+        return result
+      }),
+      updateSettings: flow(function* (namespace: string, changes: Settings): Flow<Answer> {
+        countStep(namespace)
+        const change = stepOf(namespace)
+        const result = yield* ask(self, (api) => api.updateUserSettingsForNamespace(namespace, changes))
+        countStep(namespace)
+        if (result.kind === 'ok' && change > (shown.get(namespace) ?? 0)) {
+          shown.set(namespace, change)
+          self.settings.set(namespace, result.settings)
+        }
+        return result
+      }),
+    }
+  })
   .actions((self) => ({
     getUserPrivacySettings: () => void self.getSettings(PRIVACY),
     setProfilePrivate: (isPrivate: boolean) => self.updateSettings(PRIVACY, { [PROFILE_PRIVATE]: isPrivate }),
     setGameStatCardHidden: (isHidden: boolean) => self.updateSettings(PRIVACY, { [GAME_STAT_CARD_HIDDEN]: isHidden }),
     setInGameUsernameHidden: (isHidden: boolean) =>
       self.updateSettings(PRIVACY, { [IN_GAME_USERNAME_HIDDEN]: isHidden }),
+    clearUserData() {
+      applySnapshot(self, {})
+    },
     afterUserSet(): void {
       const { id } = self.rootStore.userStore
       if (self.ownerId !== id) self.settings.clear()

@@ -130,22 +130,6 @@ test('a start without a connection loads everything once there is one', async ()
   await until(() => friendsStore.friends.size > 0)
 })
 
-test('settings outlast a sign-out, but only for the same person', async () => {
-  const { userStore, userSettingsStore } = app.stores
-  await app.signIn('ana')
-  await userSettingsStore.setProfilePrivate(true)
-  await userStore.logout()
-  await app.signIn('ana')
-  expect(userSettingsStore.isProfilePrivate).toBe(true)
-  await userStore.logout()
-  const signedIn = userStore.setUser({ id: 'user-ben', username: 'ben' })
-  expect(userSettingsStore.isProfilePrivate).toBe(false)
-  await signedIn
-  await userStore.logout()
-  await app.signIn('ana')
-  expect(userSettingsStore.isProfilePrivate).toBe(false)
-})
-
 test.each([
   ['https://a/p.png', 'https://a/old.png?hash=12', 'https://a/p.png?hash=12'],
   ['https://a/p.png?s=1', 'https://a/old.png?s=1&hash=12#x', 'https://a/p.png?s=1&hash=12'],

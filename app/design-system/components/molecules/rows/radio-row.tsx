@@ -8,7 +8,7 @@ import type { TextProps } from '../../atoms/text'
 import { Panel } from '../panel'
 
 type Title = Pick<TextProps, 'text' | 'tx' | 'txOptions'>
-type Line = Title & Pick<TextProps, 'fontPreset' | 'color'>
+type Line = Title & Pick<TextProps, 'fontPreset' | 'color' | 'numberOfLines'>
 type IconLook = { size?: number; style?: StyleProp<ImageStyle> }
 
 type RadioSection<Value> = Prefixed<'title' | 'subTitle', Line> & {
@@ -61,7 +61,7 @@ export function RadioRow<Value>(props: RadioRowProps<Value>) {
             {...texts}
             {...stateIcon(value === selectedValue)}
             titleFontPreset={texts.titleFontPreset ?? props.sectionFontPreset ?? 'CALLOUT_BOOK'}
-            titleNumberOfLines={props.sectionNumberOfLines}
+            titleNumberOfLines={texts.titleNumberOfLines ?? props.sectionNumberOfLines}
             containerStyle={[styles.row, props.sectionContainerStyle]}
           />
         </Pressable>

@@ -1,0 +1,46 @@
+import { startStores } from '../testing/start-stores'
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+  await app.signIn('ana')
+})
+afterEach(() => app.stop())
+
+const path = '/user-settings/user-privacy'
+
+test('settings go with their person, also where the sign-out never ended', async () => {
+  const { userStore, userSettingsStore } = app.stores
+  await userSettingsStore.setProfilePrivate(true)
+  const signedIn = userStore.setUser({ id: 'user-ben', username: 'ben' })
+  expect(userSettingsStore.isProfilePrivate).toBe(false)
+  await signedIn
+
+  await userSettingsStore.setProfilePrivate(true)
+  await userStore.logout()
+  expect(userSettingsStore.settings.size).toBe(0)
+})
+
+test('a load that was asked for before a change doesn’t undo it', async () => {
+  const { userSettingsStore } = app.stores
+  await app.local.fail({ method: 'GET', path, delayMs: 300, status: 200, body: {} })
+  const load = userSettingsStore.getSettings('user-privacy')
+  await userSettingsStore.setProfilePrivate(true)
+  await load
+  expect(userSettingsStore.isProfilePrivate).toBe(true)
+})
+
+test('of two quick changes the last is shown, however late the first is answered', async () => {
+  const { userSettingsStore } = app.stores
+  await app.local.fail({
+    method: 'PATCH',
+    path,
+    delayMs: 300,
+    afterwards: true,
+    status: 200,
+    body: { 'game-stat-card-hidden': true },
+  })
+  const changes = [userSettingsStore.setGameStatCardHidden(true), userSettingsStore.setGameStatCardHidden(false)]
+  await Promise.all(changes)
+  expect(userSettingsStore.isGameStatCardHidden).toBe(false)
+})
