@@ -28,6 +28,7 @@ async function skipGames(page: Page) {
   await button(page, 'Skip').click()
   await button(page.getByRole('alertdialog', { name: 'Skip game connect?' }), 'Skip').click()
   await button(page.getByRole('alertdialog', { name: 'Are you sure?' }), 'Skip').click()
+  await button(page, "I don't want to invite my friends").click()
 }
 
 const expectProfilePicture = (page: Page) => {

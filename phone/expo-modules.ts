@@ -96,6 +96,7 @@ export function installExpo({ realm, run, adopt }: Runtime, platform: Platform, 
     for (const [kind, functions] of Object.entries(spec.classes)) {
       module[kind] = run('Base => class extends Base {}')(kinds.SharedRef)
       fill(module[kind].prototype, functions)
+      Object.assign(module[kind], adopt(answers[`${name}.${kind}`]))
     }
     modules[name] = Object.assign(module, adopt(answers[name]))
   }

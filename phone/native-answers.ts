@@ -27,6 +27,7 @@ export const phoneAnswers = (platform: Platform) => ({
     requestPermission: async () => 'granted',
     requestMultiplePermissions: async (names: string[]) => Object.fromEntries(names.map((name) => [name, 'granted'])),
     checkPermission: async () => true,
+    shouldShowRequestPermissionRationale: async () => false,
   },
   NativeRNFBTurboApp: {
     getConstants: () => ({ NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }] }),
@@ -38,6 +39,12 @@ const cropped = { uri: 'file:///cropped.jpg', width: 500, height: 500, base64: '
 const cropping = { crop: () => cropping, resize: () => cropping, renderAsync: async () => ({ saveAsync }) }
 const saveAsync = async () => cropped
 
+const granted = async () => ({ granted: true, status: 'granted' })
+const addressBook = {
+  getAllDetails: async () => [{ givenName: 'Dina', familyName: 'Poe', phones: [{ number: '(202) 555-0102' }] }],
+}
+
+/** By module, and the static functions of its classes by "module.class". */
 export const expoAnswers = {
   ExponentConstants: { manifest: config },
   ExpoDevice: { isDevice: true },
@@ -52,5 +59,8 @@ export const expoAnswers = {
       assets: [{ uri: 'file:///photo.jpg', type: 'image', mimeType: 'image/jpeg', width: 800, height: 600 }],
     }),
   },
+  ExpoContactsNext: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
+  'ExpoContactsNext.Contact': addressBook,
+  'ExpoContactsNext.ContactNext': addressBook,
   ExpoUpdates: { isEnabled: false, isEmbeddedLaunch: true },
 }

@@ -112,6 +112,7 @@ test('a new user joins with a picture', async ({ start, server }) => {
   await phone.press('Skip')
   await phone.choose('Skip')
   await phone.choose('Skip')
+  await phone.press("I don't want to invite my friends")
   await phone.see('Good to see you, newcomer!')
   const image = expect.objectContaining({ type: 'image/jpeg' })
   const upload = expect.objectContaining({ path: '/upload-profile-pic', body: { image } })
@@ -131,6 +132,18 @@ test('one person is found and asked, another invited by message', async ({ start
   const link = platform === 'ios' ? 'sms:&body=Join me on Tolva!' : 'sms:?body=Join me on Tolva!'
   const opened = phone.calls.find(({ name }) => name.endsWith('openURL'))
   expect(opened?.args).toEqual([expect.stringContaining(link)])
+})
+
+test('a contact is invited by message', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Friends')
+  await phone.press('Add Friends')
+  await phone.press('Invite from contacts')
+  await phone.press('Invite Dina Poe')
+  await phone.see('Invited Dina Poe')
+  const opened = phone.calls.find(({ name }) => name.endsWith('openURL'))
+  expect(opened?.args).toEqual([expect.stringContaining('sms:+12025550102')])
 })
 
 test('in a call the service does what the buttons say, and others are heard of', async ({ start, platform }) => {

@@ -16,6 +16,7 @@ const DESIGN = 'app/design-system/assets'
 const MASCOT = `${DESIGN}/verification-mascot`
 const SHARED = 'app/screens/shared-assets'
 const SIDE_BAR = 'app/screens/social-side-bar/assets'
+const INVITATION = 'app/screens/invite-friends-screen/assets'
 const INBOX = 'app/screens/dm-inbox-screen/assets'
 const WELCOME = 'app/screens/welcome-screen/assets'
 const GAMES = 'app/components/game-select-icon/assets'
@@ -40,6 +41,8 @@ const pictures: [file: string, scene: Scene, width: number][] = [
   [`${SHARED}/friends.png`, scenes.friends, 680],
   [`${SIDE_BAR}/friends-empty.png`, scenes.friendsEmpty, 192],
   [`${SIDE_BAR}/communities-empty.png`, scenes.communitiesEmpty, 192],
+  [`${SIDE_BAR}/groups-empty.png`, scenes.groupsEmpty, 192],
+  [`${INVITATION}/inviteFriendsArtwork.png`, scenes.inviteFriendsArtwork, 1050],
   [`${INBOX}/emptyMessagesGraphic.png`, scenes.emptyMessages, 560],
   [`${WELCOME}/welcomeScreenArtwork.png`, scenes.welcomeScreenArtwork, 1170],
   [`${WELCOME}/pushNotification.png`, scenes.pushNotification, 850],

@@ -135,4 +135,8 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
   eventsScreen: lazy(() => import('app/screens/events-screen/events-screen'), 'EventsScreen'),
   myEventsScreen: lazy(() => import('app/screens/my-events-screen/my-events-screen'), 'MyEventsScreen'),
   inviteFriendsByScreen: lazy(() => import('app/screens/invite-friends-by-screen'), 'InviteFriendsByScreen'),
+  inviteFriendsScreen: lazy(
+    () => import('app/screens/invite-friends-screen/invite-friends-screen'),
+    'InviteFriendsScreen',
+  ),
 }

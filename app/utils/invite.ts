@@ -9,6 +9,13 @@ import { debounce } from './debounce'
 export const buildSMSLinkingURL = (phoneNumber: string | undefined, message: string) =>
   `sms:${phoneNumber ?? ''}${IS_IOS ? '&' : '?'}body=${message}`
 
+/** Opens the messaging app with the invitation. Rejects when there is none. */
+export async function openInvitation(phoneNumber?: string, username?: string | null) {
+  const link = buildSMSLinkingURL(phoneNumber, translate('inviteFriends.inviteSMSBody', { username }))
+  // Browsers drop the line breaks of unencoded text.
+  await openOutside(IS_WEB ? encodeURI(link) : link)
+}
+
 /** Module-wide debounce: several pages offer the invitation. */
 const once = (invite: () => Promise<void>) =>
   debounce(
@@ -18,11 +25,7 @@ const once = (invite: () => Promise<void>) =>
     { wait: 1000 },
   )
 
-export const inviteBySMS = once(async () => {
-  const link = buildSMSLinkingURL(undefined, translate('inviteFriends.inviteSMSBody'))
-  // Browsers drop the line breaks of unencoded text.
-  await openOutside(IS_WEB ? encodeURI(link) : link)
-})
+export const inviteBySMS = once(openInvitation)
 
 export const inviteByShareSheet = once(async () => {
   const text = translate('inviteFriends.inviteSMSBody')

@@ -103,6 +103,23 @@ export const scenes = {
       <g clip-path="url(#disc)">${at(-24, 78, owl({ look: [0.9, -0.4] }), { scale: 0.6 })}${at(106, 78, owl({ look: [-0.9, -0.4], headset: ink.orange }), { scale: 0.6 })}${at(30, 74, owl({ mood: 'joy', headset: ink.yellow }), { scale: 0.7 })}</g>
       ${at(100, 40, controller(), { scale: 0.66, turn: -8 })}`,
   },
+  groupsEmpty: {
+    width: 200,
+    height: 200,
+    drawing: `${disc(100, 100, 96, '#E7DEFC')}<clipPath id="disc">${disc(100, 100, 96)}</clipPath>
+      <g clip-path="url(#disc)">${at(-6, 66, owl({ coat: coats.violet, mood: 'joy', wings: [0, 130] }), { scale: 0.62 })}${at(82, 66, owl({ coat: coats.orange, mood: 'joy', wings: [130, 0] }), { scale: 0.62 })}</g>
+      ${at(100, 46, star(), { scale: 1.7 })}`,
+  },
+  inviteFriendsArtwork: {
+    width: 390,
+    height: 300,
+    drawing: `${disc(195, 150, 140, '#FFE9CF')}${shadow(195, 286, 170)}
+      ${at(206, 114, owl({ coat: coats.violet, mood: 'joy', wings: [0, 130] }), { scale: 0.84 })}
+      ${at(18, 114, owl({ coat: coats.orange, mood: 'joy', wings: [130, 0], headset: ink.lightBlue }), { scale: 0.84 })}
+      ${at(98, 92, owl({ headset: ink.yellow, look: [0, 0.7], holding: at(100, 164, phone(heart()), { scale: 0.4 }) }), { scale: 0.98 })}
+      ${at(160, 88, bubble(dots(ink.white), ink.lightBlue, true), { scale: 0.95 })}${at(232, 84, bubble(heart(ink.white), ink.violet), { scale: 0.95 })}
+      ${at(40, 70, sparkle(ink.yellow), { scale: 0.8 })}${at(352, 74, star(), { scale: 0.8 })}`,
+  },
   emptyMessages: {
     width: 340,
     height: 230,

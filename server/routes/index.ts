@@ -21,6 +21,7 @@ import { events } from './events'
 import { friends } from './friends'
 import { gameAccounts } from './game-accounts'
 import { games } from './games'
+import { groups } from './groups'
 import { homeFeed } from './home-feed'
 import { lobbies } from './lobbies'
 import { lobbyRequests } from './lobby-requests'
@@ -62,6 +63,7 @@ const forMembers = [
   friends,
   gameAccounts,
   games,
+  groups,
   homeFeed,
   lobbies,
   lobbyRequests,

@@ -215,7 +215,6 @@ export const general = {
     page: 'We are still building this page. It will be worth the wait.',
     discoverScreen: 'People, communities and games to discover are on their way here.',
     userProfileScreen: 'Games, badges and posts are on their way here.',
-    inviteFriendsScreen: 'Finding friends among your contacts is on its way here.',
   },
 
   notFoundScreen: {

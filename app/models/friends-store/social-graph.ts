@@ -71,12 +71,13 @@ export const SocialGraphModel = types
       self.friendsWithGamesState = result.kind === 'ok' ? 'done' : 'error'
       return result
     }),
-    fetchPossibleFriends: flow(function* (contacts: ContactRecord[]): Flow {
+    fetchPossibleFriends: flow(function* (contacts: ContactRecord[]): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.uploadContacts(contacts))
-      if (result.kind !== 'ok') return
+      if (result.kind !== 'ok') return result
       replaceItems(self.possibleFriends, result.possibleFriends)
       replaceItems(self.existingFriendNumbers, result.existingFriendNumbers)
       replaceItems(self.pendingFriendNumbers, result.pendingFriendNumbers)
+      return result
     }),
   }))
   .actions((self) => ({

@@ -1,4 +1,5 @@
 import type { Result } from 'app/api/result'
+import type { LoadState } from 'app/utils/use-loading'
 import { flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { filledString, safeArray, safeString } from '../helpers/fields'
@@ -25,13 +26,23 @@ export const GroupStoreModel = types
   .model('GroupStore', { groups: types.map(GroupModel) })
   .extend(withEnvironment)
   .extend(withRootStore)
+  .volatile(() => ({ groupsState: undefined as LoadState }))
   .views((self) => ({
+    get groupsArr() {
+      return [...self.groups.values()]
+    },
     getGroup: (groupId: string) => self.groups.get(groupId),
   }))
   .actions((self) => ({
     getUserGroups: flow(function* (): Flow {
+      if (self.groupsState !== 'done') self.groupsState = 'pending'
       const result = yield* ask(self, (api) => api.getGroups())
+      if (result.kind === 'stale') return
+      self.groupsState = result.kind === 'ok' ? 'done' : 'error'
       if (result.kind === 'ok') replaceById(self.groups, result.groups, 'id')
+    }),
+    sendGroupInvites: flow(function* (groupId: string, userIds: string[]): Flow<Result | Stale> {
+      return yield* ask(self, (api) => api.sendGroupInvites(groupId, userIds))
     }),
     acceptGroupInvite: flow(function* (inviteId: string): Flow<Result | Stale> {
       return yield* ask(self, (api) => api.acceptGroupInvite(inviteId))
@@ -39,7 +50,14 @@ export const GroupStoreModel = types
     declineGroupInvite: flow(function* (inviteId: string): Flow<Result | Stale> {
       return yield* ask(self, (api) => api.declineGroupInvite(inviteId))
     }),
-    clearUserData: () => self.groups.clear(),
+    clearUserData() {
+      self.groups.clear()
+      self.groupsState = undefined
+    },
+  }))
+  .actions((self) => ({
+    afterUserSet: () => void self.getUserGroups(),
+    afterReturn: () => void self.getUserGroups(),
   }))
 
 export interface GroupStore extends Instance<typeof GroupStoreModel> {}

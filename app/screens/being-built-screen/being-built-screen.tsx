@@ -3,7 +3,6 @@ import { BeingBuilt } from 'app/components/being-built'
 import { Screen } from 'app/components/screen'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { type TxKey, translate, txKey } from 'app/i18n/translate'
-import { useNextJoiningStep } from './use-next-joining-step'
 
 const titleOf = (route: string) => translate(`${route}.title` as TxKey, { defaultText: readable(route) })
 
@@ -29,9 +28,7 @@ const withLobby = ['discoverScreen', 'eventsScreen']
 
 export const BeingBuiltScreen = () => {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const { name, params } = useRoute()
-  const isPassedOver = useNextJoiningStep(navigation, params)
-  if (isPassedOver) return <Screen />
+  const { name } = useRoute()
   return (
     <Screen screenOverlayOptions={{ showLobbyDetailWidget: withLobby.includes(name) }}>
       <NavigationBar

@@ -5,6 +5,7 @@ import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
 import communitiesEmpty from './assets/communities-empty.png'
 import friendsEmpty from './assets/friends-empty.png'
+import groupsEmpty from './assets/groups-empty.png'
 
 const sections = {
   FRIENDS: {
@@ -18,6 +19,12 @@ const sections = {
     titleTx: 'socialSideBar.communitiesEmptyTitle',
     subtitleTx: 'socialSideBar.communitiesEmptySubtitle',
     buttonTx: 'socialSideBar.communitiesEmptyButton',
+  },
+  GROUPS: {
+    picture: groupsEmpty,
+    titleTx: 'socialSideBar.groupsEmptyTitle',
+    subtitleTx: 'socialSideBar.groupsEmptySubtitle',
+    buttonTx: 'socialSideBar.groupsEmptyButton',
   },
 } as const
 

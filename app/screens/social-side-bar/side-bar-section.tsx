@@ -2,9 +2,16 @@ import { CollapsibleCell } from 'app/design-system/components/atoms/collapsible-
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { Line } from 'app/design-system/components/atoms/line'
 import { type TxKey, translate } from 'app/i18n/translate'
+import type { Navigation } from 'app/navigators/go-to/steps'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { styles } from './social-side-bar.styles'
+
+export interface SearchedSectionProps {
+  /** Only what has it in its name is shown. */
+  text: string
+  navigation: Navigation
+}
 
 interface SideBarSectionProps {
   tx: TxKey

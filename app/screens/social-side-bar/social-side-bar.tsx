@@ -10,6 +10,7 @@ import { Keyboard, KeyboardAvoidingView, ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CommunitiesSection } from './communities-section'
 import { FriendsSection } from './friends-section'
+import { GroupsSection } from './groups-section'
 import { NoResults } from './no-results'
 import { OwnStrip } from './own-strip'
 import { styles } from './social-side-bar.styles'
@@ -17,7 +18,7 @@ import { styles } from './social-side-bar.styles'
 /** The content of the home drawer: the user, and everybody they know. */
 export const SocialSideBar = observer(function SocialSideBar({ navigation }: DrawerContentComponentProps) {
   const rootStore = useStores()
-  const { communityStore, friendsStore, userStatusStore } = rootStore
+  const { communityStore, friendsStore, groupStore, userStatusStore } = rootStore
   const { top, bottom } = useSafeAreaInsets()
   const isClosed = useDrawerStatus() === 'closed'
   const [text, setText] = useState('')
@@ -28,30 +29,33 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
     // What has failed is tried again when the drawer is opened.
     if (friendsStore.friendsState !== 'done') friendsStore.fetchFriendData()
     if (communityStore.communitiesState === 'error') void communityStore.fetchUserCommunities()
-  }, [isClosed, communityStore, friendsStore])
+    if (groupStore.groupsState === 'error') void groupStore.getUserGroups()
+  }, [isClosed, communityStore, friendsStore, groupStore])
   useFocusEffect(
     useCallback(() => {
       // The first time, the sign-in loads all this.
       if (wasLeft.current) {
         friendsStore.fetchFriendData()
         void communityStore.fetchUserCommunities()
+        void groupStore.getUserGroups()
         userStatusStore.debounceFetchUserStatuses()
       }
       return () => {
         wasLeft.current = true
       }
-    }, [communityStore, friendsStore, userStatusStore]),
+    }, [communityStore, friendsStore, groupStore, userStatusStore]),
   )
 
   const friends = sortFriends(
     [...friendsStore.friends.values()].filter(({ username }) => includesText(username, text)),
     rootStore,
   )
-  const communities = communityStore.userCommunities
+  const isFound = ({ name }: { name: string }) => includesText(name, text)
   /** Whether each section has search results. */
   const found = {
     friends: !text || friends.length > 0,
-    communities: !text || communities.some(({ name }) => includesText(name, text)),
+    communities: !text || communityStore.userCommunities.some(isFound),
+    groups: !text || groupStore.groupsArr.some(isFound),
   }
 
   return (
@@ -67,6 +71,7 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: bottom }}>
           {found.friends ? <FriendsSection friends={friends} navigation={navigation} /> : null}
           {found.communities ? <CommunitiesSection text={text} navigation={navigation} /> : null}
+          {found.groups ? <GroupsSection text={text} navigation={navigation} /> : null}
           {Object.values(found).some(Boolean) ? null : <NoResults />}
         </ScrollView>
       </KeyboardAvoidingView>

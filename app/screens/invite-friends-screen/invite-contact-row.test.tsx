@@ -1,0 +1,37 @@
+import { fireEvent, render, screen } from '@testing-library/react'
+import { Environment } from 'app/models/environment'
+import { RootStoreModel } from 'app/models/root-store/root-store'
+import { RootStoreProvider } from 'app/models/root-store/root-store-context'
+import { openOutside } from 'app/platform/links'
+import { wait } from 'app/utils/wait'
+import { InviteContactRow } from './invite-contact-row'
+
+jest.mock('app/platform/links', () => ({ openOutside: jest.fn() }))
+
+const invited = jest.fn()
+
+function pressInvite() {
+  const contact = { firstName: '', lastName: 'Kim', phoneCountryCode: '44', phoneNumber: '2079460018' }
+  render(
+    <RootStoreProvider value={RootStoreModel.create({}, new Environment())}>
+      <InviteContactRow {...contact} showPhoneNumber areFriends={false} isInvited={false} onInvited={invited} />
+    </RootStoreProvider>,
+  )
+  screen.getByText('2079460018')
+  fireEvent.click(screen.getByRole('button', { name: 'Invite Kim' }))
+}
+
+test('the message goes to the number with its country', async () => {
+  pressInvite()
+  expect(openOutside).toHaveBeenCalledWith(expect.stringMatching(/^sms:\+442079460018\?body=Join/))
+  await wait(0)
+  expect(invited).toHaveBeenCalledTimes(1)
+})
+
+test('nobody counts as invited when no app takes the message', async () => {
+  jest.mocked(openOutside).mockRejectedValueOnce(new Error('No app'))
+  invited.mockClear()
+  pressInvite()
+  await wait(0)
+  expect(invited).not.toHaveBeenCalled()
+})

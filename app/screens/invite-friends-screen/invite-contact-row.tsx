@@ -1,0 +1,92 @@
+import { Button } from 'app/design-system/components/atoms/button'
+import { Text } from 'app/design-system/components/atoms/text'
+import { TextButton } from 'app/design-system/components/atoms/text-button'
+import { Panel } from 'app/design-system/components/molecules/panel'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { moderateScale } from 'app/theme/scale'
+import { debounce } from 'app/utils/debounce'
+import { openInvitation } from 'app/utils/invite'
+import { useEvent } from 'app/utils/use-event'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+
+interface InviteContactRowProps {
+  firstName: string
+  lastName: string
+  phoneCountryCode: string
+  /** The national number. */
+  phoneNumber: string
+  showPhoneNumber: boolean
+  areFriends: boolean
+  /** Kept by the list, whose rows are recycled. */
+  isInvited: boolean
+  onInvited: () => void
+}
+
+/** A contact who can be invited by a text message. */
+export function InviteContactRow({
+  firstName,
+  lastName,
+  phoneCountryCode,
+  phoneNumber,
+  showPhoneNumber,
+  areFriends,
+  isInvited,
+  onInvited,
+}: InviteContactRowProps) {
+  const { userStore } = useStores()
+  const name = [firstName, lastName].filter(Boolean).join(' ')
+  const isShown = useRef(true)
+  useEffect(() => {
+    isShown.current = true
+    return () => {
+      isShown.current = false
+    }
+  }, [])
+
+  const send = useEvent(async () => {
+    if (!isShown.current) return
+    try {
+      await openInvitation(`+${phoneCountryCode}${phoneNumber}`, userStore.username)
+      onInvited()
+    } catch {} // no messaging app
+  })
+  const [invite] = useState(() => debounce(() => void send(), { wait: 1000, trailing: true }))
+
+  return (
+    <Panel
+      titleText={name}
+      titleFontPreset="SUBBODY_BOOK"
+      subTitleText={showPhoneNumber ? phoneNumber : undefined}
+      subTitleFontPreset="SMALL_BOOK"
+      subTitleColor="grey"
+      containerStyle={styles.row}
+      rightComponent={
+        areFriends ? (
+          <Text tx="common.friends" fontPreset="SMALL_BOOK" color="darkGrey" />
+        ) : isInvited ? (
+          <TextButton
+            tx="common.invited"
+            fontFamily="book"
+            color="darkGrey"
+            accessibilityLabel={`${translate('common.invited')} ${name}`}
+            hitSlop={15}
+            onPress={invite}
+          />
+        ) : (
+          <Button
+            preset="cta_small"
+            theme="secondary_light_blue"
+            tx="common.invite"
+            accessibilityLabel={`${translate('common.invite')} ${name}`}
+            onPress={invite}
+          />
+        )
+      }
+    />
+  )
+}
+
+/** As tall with a word as with a button. */
+const styles = StyleSheet.create({ row: { minHeight: moderateScale(54) } })

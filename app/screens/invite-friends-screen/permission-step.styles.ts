@@ -1,0 +1,8 @@
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet } from 'react-native'
+
+export const styles = StyleSheet.create({
+  step: { flex: 1, alignItems: 'center', gap: moderateScale(16), paddingBottom: moderateScale(24) },
+  /** In small windows the picture gives way to the buttons. */
+  artwork: { flex: 1, width: '90%' },
+})
