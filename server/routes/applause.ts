@@ -1,5 +1,6 @@
 import type { ApplauseListRecord } from 'app/api/records/posts'
 import { applauseFor, countApplause } from '../world/applause'
+import { areApart } from '../world/blocks'
 import { tellOfApplause } from '../world/post-news'
 import { createRouter, refuse } from './create-router'
 import { relate } from './related-person'
@@ -24,6 +25,9 @@ export const applause = createRouter()
 
   .get('/applause/:type/:id', (c) => {
     const given = applauseFor(c.var.world, c.req.param('type'), c.req.param('id'))
-    const users = [...given].map(([person, count]) => ({ ...relate(c, person), count }))
-    return c.json<ApplauseListRecord>({ ...countApplause(given, c.var.me), users })
+    const { world, me } = c.var
+    const users = [...given]
+      .filter(([person]) => !areApart(world, me.id, person.id))
+      .map(([person, count]) => ({ ...relate(c, person), count }))
+    return c.json<ApplauseListRecord>({ ...countApplause(given, me), users })
   })

@@ -1,6 +1,7 @@
+import { blockPerson } from '../world/block-person'
 import { blockedBy, setBlocked } from '../world/blocks'
 import { people } from '../world/people'
-import { createRouter, found } from './create-router'
+import { createRouter, found, refuse } from './create-router'
 
 export const blocks = createRouter()
   .get('/user-block', (c) => {
@@ -11,7 +12,9 @@ export const blocks = createRouter()
 
   .post('/user/:id/block', (c) => {
     const { world, me } = c.var
-    setBlocked(world, me.id, found(people(world).get(c.req.param('id'))).id, true)
+    const { id } = found(people(world).get(c.req.param('id')))
+    if (id === me.id) throw refuse(400, 'BadRequest')
+    blockPerson(world, me.id, id)
     return c.json({})
   })
 

@@ -2,7 +2,7 @@ import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { Context } from 'hono'
 import { activities } from '../world/activities'
 import { tellAboutComment } from '../world/comment-news'
-import { addComment, comments as allComments, type Comment, commentsOn, removeComment } from '../world/comments'
+import { addComment, comments as allComments, type Comment, commentsFor, removeComment } from '../world/comments'
 import { communities, permissionsIn } from '../world/communities'
 import { events } from '../world/events'
 import { canSee, posts } from '../world/posts'
@@ -12,7 +12,7 @@ import { type AppEnv, createRouter, found, refuse } from './create-router'
 export const comments = createRouter()
   .get('/comments/:type/:id', (c) => {
     const { type, id } = inPath(c)
-    const all = commentsOn(c.var.world, type, id)
+    const all = commentsFor(c.var.world, c.var.me.id, type, id)
     return c.json(all.filter((one) => type === 'user-comment' || !one.parent_comment_id).map((one) => toRecord(c, one)))
   })
 

@@ -1,6 +1,7 @@
 import type { CommunityUserRecord } from 'app/api/records/communities'
 import type { Context } from 'hono'
 import { ageStatus } from '../world/age-checks'
+import { areApart } from '../world/blocks'
 import { communitiesOf, communities as everyCommunity, permissionsIn } from '../world/communities'
 import { people } from '../world/people'
 import { maySee } from '../world/privacy'
@@ -48,10 +49,15 @@ export const communities = createRouter()
 
   .get('/communities/:id/users', (c) => {
     const asked = c.req.query('q')?.toLowerCase() ?? ''
-    const members = [...openedInPath(c).members.keys()].flatMap((id) => people(c.var.world).get(id) ?? [])
+    const { world, me } = c.var
+    const community = openedInPath(c)
+    const isModerator = permissionsIn(community, me.id).includes('mod_community')
+    const members = [...community.members.keys()].flatMap((id) => people(world).get(id) ?? [])
     return c.json(
       members
-        .filter(({ username }) => username.toLowerCase().includes(asked))
+        .filter(
+          ({ id, username }) => username.toLowerCase().includes(asked) && (isModerator || !areApart(world, me.id, id)),
+        )
         .map(
           ({ id, username, profilePicUrl }): CommunityUserRecord => ({
             user_id: id,

@@ -6,6 +6,7 @@ import type {
   FriendWithGamesRecord,
 } from 'app/api/records/people'
 import type { Context } from 'hono'
+import { areApart } from '../world/blocks'
 import { follow, followsOf, unfollow } from '../world/follows'
 import { tellOfFollower, tellOfFriendAnswer, tellOfFriendRequest } from '../world/friend-news'
 import { type FriendRequest, friendRequests, requestFriendship, settleRequest } from '../world/friend-requests'
@@ -57,7 +58,10 @@ export const friends = createRouter()
     const { userIds } = await c.req.json()
     if (!userIds?.length) throw refuse(400, 'BadRequest')
     const { world, me } = c.var
-    for (const id of userIds) {
+    // Several may have been asked at once: one who may not be asked costs the others nothing.
+    const asked = userIds.filter((id: string) => !areApart(world, me.id, id))
+    if (!asked.length) throw refuse(403, 'NotAuthorized')
+    for (const id of asked) {
       const request = requestFriendship(world, me.id, id)
       if (request?.from === me.id) tellOfFriendRequest(world, request)
       else if (request) tellOfFriendAnswer(world, request, true)
@@ -83,6 +87,7 @@ export const friends = createRouter()
   .post('/user/:id/follow', (c) => {
     const { world, me } = c.var
     const { id } = found(people(world).get(c.req.param('id')))
+    if (areApart(world, me.id, id)) throw refuse(403, 'NotAuthorized')
     follow(world, me.id, id)
     tellOfFollower(world, id, me.id)
     return c.json({})
@@ -99,7 +104,9 @@ export const friends = createRouter()
 
   .get('/user-statuses', (c) => {
     const { world, me } = c.var
-    const ids = [...new Set(list(c.req.query('userIds')))].filter((id) => people(world).has(id))
+    const ids = [...new Set(list(c.req.query('userIds')))].filter(
+      (id) => people(world).has(id) && !areApart(world, me.id, id),
+    )
     return c.json(
       ids.map((id) => {
         const status = statusOf(world, id)
@@ -132,17 +139,20 @@ function settle({ var: { world } }: Context<AppEnv>, request: FriendRequest, isA
 function matchContacts({ var: { world, me } }: Context<AppEnv>, contacts: ContactRecord[]): ContactMatches {
   const pending = new Set([...friendRequests(world).values()].flatMap(({ from, to }) => (from === me.id ? [to] : [])))
   const matches: ContactMatches = { possibleFriends: [], existingFriendNumbers: [], pendingFriendNumbers: [] }
+  const listed = new Set<Person>() // some are saved under several names
   for (const contact of contacts) {
     const person = personWithPhone(world, contact)
-    if (!person || person === me) continue
+    if (!person || person === me || areApart(world, me.id, person.id)) continue
     if (areFriends(world, me.id, person.id)) matches.existingFriendNumbers.push(contact.phone_number)
     else if (pending.has(person.id)) matches.pendingFriendNumbers.push(contact.phone_number)
-    else
+    else if (!listed.has(person)) {
+      listed.add(person)
       matches.possibleFriends.push({
         ...introduce(person),
         first_name: person.first_name ?? '',
         last_name: person.last_name,
       })
+    }
   }
   return matches
 }

@@ -20,4 +20,4 @@ export function setBlocked(world: World, person: string, other: string, isBlocke
 
 /** Whether either has blocked the other. */
 export const areApart = (world: World, one: string, other: string) =>
-  blockedBy(world, one).has(other) || blockedBy(world, other).has(one)
+  Boolean(blocks(world).get(one)?.has(other) || blocks(world).get(other)?.has(one))

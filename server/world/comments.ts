@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { ObjectType } from 'app/api/records/object-types'
 import type { CommentRecord } from 'app/api/records/posts'
+import { areApart } from './blocks'
 import { addSeedComments } from './comment-seeds'
 import { part, type World } from './world'
 
@@ -25,6 +26,10 @@ export const commentsOn = (world: World, type: ObjectType, id: string) =>
       ? comment.parent_comment_id === id
       : comment.object_id === id && comment.object_type === type,
   )
+
+/** Those that one person sees: who blocked the other is silent, except in the name of a community. */
+export const commentsFor = (world: World, person: string, type: ObjectType, id: string) =>
+  commentsOn(world, type, id).filter(({ user_id, community_id }) => community_id || !areApart(world, user_id, person))
 
 export function addComment(world: World, given: Omit<Comment, 'id' | 'archived' | 'created_at'>) {
   const comment: Comment = { id: randomUUID(), archived: 0, created_at: Date.now(), ...given }

@@ -1,13 +1,13 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import type { EngagementRecord } from 'app/api/records/posts'
 import { applauseFor, countApplause } from './applause'
-import { commentsOn } from './comments'
+import { commentsFor } from './comments'
 import type { Person } from './people'
 import type { World } from './world'
 
 /** What people made of an object, as one of them sees it. */
 export function engagementOf(world: World, type: ObjectType, id: string, me: Person): EngagementRecord {
-  const written = commentsOn(world, type, id).filter(({ archived }) => !archived)
+  const written = commentsFor(world, me.id, type, id).filter(({ archived }) => !archived)
   return {
     object_id: id,
     object_type: type,

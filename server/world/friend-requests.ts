@@ -43,12 +43,16 @@ export const friendRequestNews = (id: string, from: string, username: string): N
   data: { object_type: 'friendship', object_id: id, friendship_id: id, frined_user_id: from, from_user_id: from },
 })
 
+/** Whoever sent it. */
+export const requestBetween = (world: World, one: string, other: string) =>
+  [...friendRequests(world).values()].find(
+    ({ from, to }) => (from === one && to === other) || (from === other && to === one),
+  )
+
 /** If the other user has already sent one, this accepts it. Returns the request if it is new or has been accepted. */
 export function requestFriendship(world: World, from: string, to: string) {
   if (from === to || !people(world).has(to) || areFriends(world, from, to)) return
-  const known = [...friendRequests(world).values()].find(
-    (request) => [request.from, request.to].includes(from) && [request.from, request.to].includes(to),
-  )
+  const known = requestBetween(world, from, to)
   if (!known) return add(world, from, to)
   if (known.from !== to) return
   settleRequest(world, known, true)

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import { areApart } from './blocks'
 import type { Lobby } from './lobbies'
 import { tellOfRequest } from './lobby-news'
 import { withdrawRequest } from './notifications'
@@ -21,6 +22,7 @@ export const isWish = ({ person, sender }: LobbyRequest) => person === sender
 /** Each member has invitations of their own. Sending one again sends the push message again. */
 export function addLobbyRequest(world: World, lobby: Lobby, person: string, sender: string) {
   if (lobby.members.has(person)) return
+  if (areApart(world, person, sender === person ? lobby.leader : sender)) return
   const known = [...lobbyRequests(world).values()].find(
     (one) => one.lobby === lobby && one.person === person && one.sender === sender,
   )

@@ -1,4 +1,5 @@
 import { openAppsOf, push } from '../live/push'
+import { areApart } from './blocks'
 import { followsOf } from './follows'
 import { areFriends } from './friendships'
 import { mutedBy } from './mutes'
@@ -22,9 +23,12 @@ function kindFor(world: World, to: string, { notification_type: type, data }: Ne
   return withVariant.includes(type) && isKnown ? `${type}_friend_follow` : type
 }
 
-/** Sends a push message and adds it to the user's alerts, unless they have muted what it is about. */
+/**
+ * Sends a push message and adds it to the user's alerts, unless they have muted what it is about, or one of the two has
+ * blocked the other.
+ */
 export function notify(world: World, to: string, given: News) {
-  if (isMuted(world, to, given.data)) return
+  if (isMuted(world, to, given.data) || areApart(world, to, given.data?.from_user_id ?? '')) return
   const icon_img_url = people(world).get(given.data?.from_user_id ?? '')?.profilePicUrl
   const news = { icon_img_url, ...given, notification_type: kindFor(world, to, given) }
   const { title_text: title, data } = addNotification(notifications(world), to, news)
@@ -52,6 +56,14 @@ function isMuted(world: World, to: string, data: News['data'] = {}) {
 /** The user has read or deleted something on one of several devices: a silent message makes them reload the alerts. */
 export function refreshDevices(world: World, person: string) {
   if (openAppsOf(world, person).length > 1) push(world, person, { data: {} })
+}
+
+/** Removes what somebody did from another's alerts. */
+export function forgetNews(world: World, to: string, by: string) {
+  const left = notificationsOf(world, to).filter(({ data }) => data.from_user_id !== by)
+  if (left.length === notificationsOf(world, to).length) return
+  notifications(world).set(to, left)
+  push(world, to, { data: {} })
 }
 
 /** The request was answered or cancelled. `id` is the `object_id` of its notification. */

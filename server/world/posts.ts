@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { UserMediaRecord } from 'app/api/records/posts'
+import { areApart } from './blocks'
 import { communities, isCommunityMember } from './communities'
 import { areFriends } from './friendships'
 import { addSeedPosts } from './post-seeds'
@@ -41,10 +42,11 @@ const isOnOwnPage = ({ community_id, group_id, isUnlisted, tags }: Post) =>
 
 /**
  * Posts that aren't public are for friends, and so is the page of a private person. Those of a private community are for
- * its members.
+ * its members, and who has blocked the other sees none.
  */
 export function canSee(world: World, post: Post, person: string) {
   if (post.user_id === person) return true
+  if (!post.isByCommunity && areApart(world, post.user_id, person)) return false
   const isOpen = !communities(world).get(post.community_id ?? '')?.isPrivate
   if (!isOpen && !isCommunityMember(world, post.community_id, person)) return false
   if (isOnOwnPage(post) && !maySee(world, person, post.user_id, 'profile')) return false

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { push } from '../../live/push'
+import { areApart } from '../blocks'
 import { crowdPeople } from '../crowd'
 import { preferencesOf } from '../game-preferences'
 import { enterLobby, type Lobby, lobbyOf, openLobby } from '../lobbies'
@@ -89,7 +90,13 @@ function findGroup(world: World, party: Party, waiting: Party[], now: number) {
   const parties = [party]
   let free = Math.max(size - party.searches.length, 0)
   for (const other of waiting) {
-    if (other === party || !fitTogether(party, other) || other.searches.length > free) continue
+    if (
+      other === party ||
+      !fitTogether(party, other) ||
+      mayNotMeet(world, parties, other) ||
+      other.searches.length > free
+    )
+      continue
     parties.push(other)
     free -= other.searches.length
   }
@@ -98,6 +105,12 @@ function findGroup(world: World, party: Party, waiting: Party[], now: number) {
   parties.push(...seededParties(world, party, free))
   if (parties.length > 1 || !free) form(world, parties, now)
 }
+
+/** Somebody in it has blocked somebody there, or the reverse. */
+const mayNotMeet = (world: World, parties: Party[], { searches: members }: Party) =>
+  parties.some(({ searches: others }) =>
+    others.some((one) => members.some((other) => areApart(world, one.person, other.person))),
+  )
 
 const fitTogether = (one: Party, other: Party) => {
   const [wanted = [], offered = []] = [one, other].map(({ searches: [first] }) => first?.choices.matchTypes)

@@ -1,0 +1,82 @@
+import { useConfirmationModal } from 'app/components/confirmation-modal'
+import type { TxKey } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { UserProfileScreen } from 'app/models/user-store/user-profile-screen'
+import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useRef } from 'react'
+
+const source = { source: 'user-profile' }
+
+/** Changes how the user stands to somebody: each is confirmed, or its failure told. One runs at a time. */
+export function useRelationChanges(page: UserProfileScreen, close: () => void) {
+  const { friendsStore, notificationsStore } = useStores()
+  const showConfirmationModal = useConfirmationModal()
+  const isChanging = useRef(false)
+  const { userId, userProfile, isFollowing } = page
+  const nameOptions = { username: userProfile?.username ?? '' }
+
+  const change = async (ask: () => Promise<{ kind: string }>, doneTx: TxKey, then?: () => void) => {
+    if (isChanging.current) return
+    isChanging.current = true
+    const result = await ask()
+    isChanging.current = false
+    if (result.kind !== 'ok') return tellFailure(result)
+    showConfirmationModal({ icon: 'checkLine', tx: doneTx })
+    then?.()
+  }
+
+  return {
+    toggleMuted() {
+      const { isMuted, muteNotifications, unmuteNotifications } = notificationsStore
+      if (isMuted('user', userId)) void change(() => unmuteNotifications('user', userId), 'userProfile.userUnmuted')
+      else void change(() => muteNotifications('user', userId), 'userProfile.userMuted')
+    },
+
+    toggleBlocked() {
+      const isBlocked = userProfile?.userSettings?.blocked
+      showGeneralAlert({
+        titleTx: isBlocked ? 'userProfile.unblockUser' : 'userProfile.blockUser',
+        messageTx: isBlocked ? 'userProfile.unblockUserMessage' : 'userProfile.blockUserMessage',
+        messageTxOptions: nameOptions,
+        buttons: [
+          { tx: 'common.cancel' },
+          isBlocked
+            ? { tx: 'common.unblock', onPress: () => void change(page.unblockUser, 'userProfile.userUnblocked', close) }
+            : {
+                tx: 'common.block',
+                style: 'destructive',
+                onPress: () => void change(page.blockUser, 'userProfile.userBlocked', close),
+              },
+        ],
+      })
+    },
+
+    addFriend: () =>
+      void change(() => friendsStore.sendFriendRequests([userId], source), 'userProfile.friendRequestSent'),
+    cancelRequest() {
+      const request = friendsStore.getFriendRequest(userId)
+      if (!request) return generalErrorAlert()
+      void change(() => friendsStore.removeFriendRequest(request.id), 'userProfile.friendRequestCanceled')
+    },
+    removeFriend: () =>
+      showGeneralAlert({
+        titleTx: 'userProfile.removeFriend',
+        messageTx: 'userProfile.removeFriendAlertText',
+        messageTxOptions: nameOptions,
+        buttons: [
+          { tx: 'common.cancel' },
+          {
+            tx: 'common.remove',
+            style: 'destructive',
+            onPress: () => void change(() => friendsStore.deleteFriend(userId), 'userProfile.friendRemoved', close),
+          },
+        ],
+      }),
+
+    toggleFollowing: () =>
+      void (isFollowing
+        ? change(() => friendsStore.unfollowUser(userId), 'common.unfollowed')
+        : change(() => friendsStore.followUser(userId, source), 'common.followed')),
+  }
+}
