@@ -40,7 +40,7 @@ export const eventCompetition = {
     resetDayPlural: 'Resets in {{count}} days',
     resetHour: 'Resets in {{count}} hour',
     resetHourPlural: 'Resets in {{count}} hours',
-    resetMinute: 'Resets in {{count}} minutes',
+    resetMinute: 'Resets in {{count}} minute',
     resetMinutePlural: 'Resets in {{count}} minutes',
     syncingPlayerData: 'Syncing Player Data',
     updatedNow: 'Updated Now',

@@ -1,5 +1,5 @@
 import { ObjectTypes } from 'app/api/records/object-types'
-import { types } from 'mobx-state-tree'
+import { type Instance, types } from 'mobx-state-tree'
 import { safeBoolean, safeNumber, safeServerDate, safeString } from '../helpers/fields'
 import { PaginationInfoModel } from '../helpers/pagination'
 import { EventUserMediaModel } from '../media-store/media-store'
@@ -17,6 +17,7 @@ import { getRewardSections } from './reward-sections'
 
 const text = types.maybeNull(types.string)
 
+export interface EventHowToWin extends Instance<typeof EventHowToWinModel> {}
 const EventHowToWinModel = types.model('HowToWin', {
   /** That of the structure which it explains. */
   id: types.string,
