@@ -1,20 +1,7 @@
+import type { GroupResultMemberRecord } from 'app/api/records/event-results'
 import { type Instance, types } from 'mobx-state-tree'
-import { filledNumber, safeBoolean, safeNumber, safeServerDate, safeString, safeTypeDefault } from '../helpers/fields'
+import { safeBoolean, safeNumber, safeServerDate, safeString, safeTypeDefault } from '../helpers/fields'
 import { stringToNumberHash } from './event-structures'
-
-const GroupResultMemberModel = types.model('EventLeaderboardGroupResultMember', {
-  user_id: types.string,
-  username: types.string,
-  profilePicUrl: types.string,
-  gameName: safeString(),
-  value: safeNumber(null),
-  displayValue: safeString('-'),
-  isLeader: safeBoolean(),
-  inRewardTier: safeBoolean(),
-  /** 0 means unranked. */
-  position: filledNumber(),
-})
-export interface GroupResultMember extends Instance<typeof GroupResultMemberModel> {}
 
 /** Progress of one action, or one entry of a leaderboard. */
 export const EventResultModel = types.model('EventResult', {
@@ -40,7 +27,8 @@ export const EventResultModel = types.model('EventResult', {
   actionCounts: types.map(types.number),
   groupId: safeString(),
   groupName: safeString(),
-  members: types.array(GroupResultMemberModel),
+  /** Thousands, as the server sent them: a model of each would stop the app for a moment at every update. */
+  members: types.frozen<readonly GroupResultMemberRecord[]>([]),
   currentStreak: safeNumber(),
   longestStreak: safeNumber(),
   actionTakenThisWindow: safeBoolean(),

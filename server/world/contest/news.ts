@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers'
 import { push } from '../../live/push'
 import { participants } from '../event-entries'
 import type { StoredEvent } from '../events'
