@@ -284,7 +284,7 @@ export const signedInRoutes = {
   nameATeamScreen: lazyRoute<{
     eventId: string
     teamId?: string
-    doneNavigationScreen?: string
+    doneNavigationScreen?: 'eventDetailsScreen' | 'joinTeamScreen' | 'viewTeamScreen'
     doneNavigationParams?: object
     teamCreatedCallbackId?: string
   }>(),
@@ -292,7 +292,7 @@ export const signedInRoutes = {
     eventId: string
     teamName?: string
     teamId?: string
-    doneNavigationScreen?: string
+    doneNavigationScreen?: 'eventDetailsScreen' | 'joinTeamScreen' | 'viewTeamScreen'
     doneNavigationParams?: object
     teamCreatedCallbackId?: string
   }>(),

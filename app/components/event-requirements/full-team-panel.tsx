@@ -6,6 +6,7 @@ import { goToJoinTeamScreen, goToNameATeamScreen, goToViewTeamScreen } from 'app
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { EventRequirementPanel, type RequirementPanelProps } from './event-requirement-panel'
+import { TEAM_CREATED } from './use-new-team'
 
 /** Where the user finds, founds or sees a team. Undefined while there is nothing to do. */
 export function getTeamTarget(event: Event): (() => void) | undefined {
@@ -19,7 +20,7 @@ export function getTeamTarget(event: Event): (() => void) | undefined {
     goToNameATeamScreen(null, {
       eventId,
       doneNavigationScreen: 'eventDetailsScreen',
-      teamCreatedCallbackId: 'event_team_created',
+      teamCreatedCallbackId: TEAM_CREATED,
     })
 }
 

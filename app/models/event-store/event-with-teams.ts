@@ -1,3 +1,4 @@
+import type { EventTeamRecord } from 'app/api/records/event-teams'
 import type { Result } from 'app/api/result'
 import { cast, flow } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
@@ -10,6 +11,12 @@ type Answer = Flow<Result | Stale>
 /** The event with the user's side of its teams; what concerns one team is in `event-team.ts`. */
 export const EventWithTeamsModel = EventModelBase.volatile(() => ({ teamRequests: 0 }))
   .actions((self) => ({
+    showCurrentTeam(team: EventTeamRecord) {
+      if (self.currentTeam?.id === team.id) self.currentTeam.patchTeam(team)
+      else if (fits(EventTeamModel, team)) self.currentTeam = cast(team)
+    },
+  }))
+  .actions((self) => ({
     /** `isShared`: a request that another copy of the event has just sent will do. */
     fetchCurrentTeam: flow(function* ({ isShared = false } = {}): Answer {
       const { id, rootStore } = self
@@ -21,9 +28,7 @@ export const EventWithTeamsModel = EventModelBase.volatile(() => ({ teamRequests
       // An older answer may still show the team that was left since.
       if (result.kind === 'stale' || request !== self.teamRequests) return result
       if (result.kind === 'not-found') self.currentTeam = null
-      if (result.kind !== 'ok') return result
-      if (self.currentTeam?.id === result.team.id) self.currentTeam.patchTeam(result.team)
-      else if (fits(EventTeamModel, result.team)) self.currentTeam = cast(result.team)
+      if (result.kind === 'ok') self.showCurrentTeam(result.team)
       return result
     }),
     fetchEventTeamPendingInvites: flow(function* (): Answer {
@@ -45,7 +50,9 @@ export const EventWithTeamsModel = EventModelBase.volatile(() => ({ teamRequests
   .actions((self) => ({
     createEventTeam: flow(function* (name: string): Answer {
       const result = yield* ask(self, (api) => api.createEventTeam(self.id, name))
-      if (result.kind === 'ok') yield self.fetchCurrentTeam()
+      if (result.kind !== 'ok') return result
+      self.showCurrentTeam(result.team) // it exists, even if the next request fails
+      yield self.fetchCurrentTeam()
       return result
     }),
     leaveEventTeam: flow(function* (teamId: string): Answer {

@@ -7,6 +7,7 @@ export const goToEventRepresentCommunityScreen = basicPushNav('eventRepresentCom
 export const goToEventChoosePublicTeamScreen = basicPushNav('eventChoosePublicTeamScreen')
 export const goToEventInviteScreen = basicPushNav('eventInviteScreen')
 export const goToNameATeamScreen = basicPushNav('nameATeamScreen')
+export const goToInviteTeamScreen = basicPushNav('inviteTeamScreen')
 export const goToJoinTeamScreen = basicPushNav('joinTeamScreen')
 export const goToViewTeamScreen = basicPushNav('viewTeamScreen')
 export const goToMutualFriendsScreen = basicPushNav('mutualFriendsListScreen')

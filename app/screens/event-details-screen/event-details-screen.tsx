@@ -1,4 +1,5 @@
 import { EventActionMenu } from 'app/components/event-cards/event-action-menu'
+import { useNewTeam } from 'app/components/event-requirements/use-new-team'
 import { Screen } from 'app/components/screen'
 import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import {
@@ -19,7 +20,7 @@ import { EventHeader } from './event-header'
 import { EventInfo } from './event-info'
 import { EventMedia } from './event-media'
 import { EventResults } from './event-results'
-import { useEventPage, useNewTeam } from './use-event-page'
+import { useEventPage } from './use-event-page'
 
 const tabs = [
   { name: 'info', titleTx: 'eventDetails.info', element: <EventInfo /> },

@@ -1,11 +1,9 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useLoadOnFocus } from 'app/components/use-load-on-focus'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToViewTeamScreen } from 'app/navigators/go-to'
-import { generalErrorAlert } from 'app/utils/alerts'
 import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 
 const TRIES = 3
 const PAUSE = 1000
@@ -35,24 +33,3 @@ export function useEventPage(eventId: string) {
   })
   return { event: eventStore.getEvent(eventId), isGone, state, reload }
 }
-
-/** Whoever has just founded a team here goes on to it. Pages of other events below this one must not react. */
-export function useNewTeam(eventId: string) {
-  const { callbackStore, eventStore } = useStores()
-  const isCreated = callbackStore.checkCallback(TEAM_CREATED)
-  const isFocused = useIsFocused()
-
-  useEffect(() => {
-    if (!isCreated || !isFocused) return
-    const openTeam = async () => {
-      const event = eventStore.getEvent(eventId)
-      await event?.fetchCurrentTeam()
-      if (event?.currentTeam) goToViewTeamScreen(null, { eventId, teamId: event.currentTeam.id })
-      else generalErrorAlert()
-    }
-    void openTeam()
-    callbackStore.clearCallback(TEAM_CREATED)
-  }, [isCreated, isFocused, eventId, callbackStore, eventStore])
-}
-
-const TEAM_CREATED = 'event_team_created'

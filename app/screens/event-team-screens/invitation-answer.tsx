@@ -1,0 +1,124 @@
+import { useNavigation } from '@react-navigation/native'
+import { Button } from 'app/design-system/components/atoms/button'
+import { TextCheckbox } from 'app/design-system/components/molecules/text-checkbox'
+import type { Event } from 'app/models/event-store/event'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+interface InvitationAnswerProps {
+  event: Event
+  teamId: string
+  /** Absent where the page was opened from a notification or a chat. */
+  teamInviteId?: string
+  canJoin: boolean
+  onAccepted: () => void
+  onRefused: () => void
+}
+
+const refusals = {
+  EVENT_TEAM_FULL: 'eventTeams.teamRosterFull',
+  EVENT_TEAM_INVITE_EXPIRED: 'eventTeams.teamInviteExpired',
+} as const
+
+/** Where an invitation to a team is accepted or declined. */
+export const InvitationAnswer = observer(function InvitationAnswer({
+  event,
+  teamId,
+  teamInviteId,
+  canJoin,
+  onAccepted,
+  onRefused,
+}: InvitationAnswerProps) {
+  const navigation = useNavigation()
+  const { bottom } = useSafeAreaInsets()
+  const [hasAgreed, setHasAgreed] = useState(false)
+  const [answer, setAnswer] = useState<'accept' | 'decline'>()
+  const inviteId = teamInviteId || event.pendingInvites.find(({ event_team_id }) => event_team_id === teamId)?.id
+
+  const accept = async (id: string) => {
+    setAnswer('accept')
+    const result = await event.acceptEventTeamInvite(id)
+    setAnswer(undefined)
+    if (result.kind === 'ok') {
+      trackHeapEvent({
+        name: 'event-team-invite-accepted',
+        payload: { event_id: event.id, event_team_id: teamId, event_team_invite_id: id },
+      })
+      return onAccepted()
+    }
+    const messageTx = 'code' in result && refusals[result.code as keyof typeof refusals]
+    if (messageTx) showGeneralAlert({ titleTx: 'eventTeams.acceptInviteError', messageTx })
+    else tellFailure(result)
+    onRefused()
+  }
+  const decline = async (id: string) => {
+    setAnswer('decline')
+    const result = await event.declineEventTeamInvite(id)
+    setAnswer(undefined)
+    if (result.kind !== 'ok') return tellFailure(result)
+    if (navigation.isFocused()) navigation.goBack()
+  }
+  const askToDecline = (id: string) =>
+    showGeneralAlert({
+      titleTx: 'eventTeams.declineConfirm',
+      buttons: [
+        { tx: 'common.decline', style: 'destructive', onPress: () => void decline(id) },
+        { tx: 'common.cancel', style: 'cancel' },
+      ],
+    })
+
+  return (
+    <View style={[styles.box, { paddingBottom: bottom + moderateScale(20) }]}>
+      {canJoin ? (
+        <TextCheckbox
+          tx="eventTeamCreation.byCheckingThisBox"
+          fontPreset="TINY_BOOK"
+          checked={hasAgreed}
+          handleTouches={!answer}
+          onChange={setHasAgreed}
+          containerStyle={styles.terms}
+        />
+      ) : null}
+      <View style={styles.buttons}>
+        <Button
+          tx="common.decline"
+          preset="round_small"
+          theme="secondary_alert_red"
+          loading={answer === 'decline'}
+          disabled={!inviteId || answer === 'accept'}
+          onPress={() => inviteId && askToDecline(inviteId)}
+          style={styles.decline}
+        />
+        <Button
+          tx="eventTeams.acceptAndJoin"
+          preset="round_small"
+          loading={answer === 'accept'}
+          disabled={!inviteId || !canJoin || !hasAgreed || answer === 'decline'}
+          onPress={() => inviteId && void accept(inviteId)}
+          style={styles.accept}
+        />
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  box: {
+    gap: moderateScale(14),
+    paddingTop: moderateScale(14),
+    borderTopWidth: 1,
+    borderTopColor: palette.passiveGrey,
+    backgroundColor: palette.white,
+  },
+  terms: { paddingVertical: 0 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: moderateScale(20) },
+  decline: { width: '35%', minWidth: 0 },
+  accept: { width: '60%', minWidth: 0 },
+})

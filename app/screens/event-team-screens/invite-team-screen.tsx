@@ -1,0 +1,108 @@
+import { usePicker } from 'app/components/picker'
+import { Screen } from 'app/components/screen'
+import { useLoadOnFocus } from 'app/components/use-load-on-focus'
+import { Button } from 'app/design-system/components/atoms/button'
+import { FlatList } from 'app/design-system/components/atoms/flat-list'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { HeaderRow } from 'app/design-system/components/molecules/rows'
+import { TextCheckbox } from 'app/design-system/components/molecules/text-checkbox'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import type { LoadState } from 'app/utils/use-loading'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { NotFoundScreen } from '../not-found-screen'
+import { FriendRow } from './friend-row'
+import { useTeamInvitations } from './use-team-invitations'
+
+/** Friends for a team: a new one, which is founded here, or the user's own. */
+export const InviteTeamScreen = observer(function InviteTeamScreen({
+  route,
+  navigation,
+}: ScreenProps<'inviteTeamScreen'>) {
+  const { eventId, teamId, doneNavigationScreen, doneNavigationParams, teamCreatedCallbackId } = route.params
+  const { callbackStore, eventStore } = useStores()
+  const { bottom } = useSafeAreaInsets()
+  const event = eventStore.getEvent(eventId)
+  const friends = event?.inviteableFriends.slice() ?? []
+  const { chosen, isChosen, toggle } = usePicker()
+  const [hasAgreed, setHasAgreed] = useState(false)
+  const { isBusy, submit } = useTeamInvitations(route.params)
+  const [state, setState] = useState<LoadState>('pending')
+
+  const { isGone, reload } = useLoadOnFocus(async () => {
+    setState('pending')
+    if (!eventStore.getEvent(eventId)) await eventStore.fetchEvent(eventId)
+    const result = await eventStore.getEvent(eventId)?.fetchEventTeamFriendsToInvite(teamId)
+    if (result?.kind !== 'stale') setState(result?.kind === 'ok' ? 'done' : 'error')
+    return result ?? { kind: 'not-found' }
+  })
+
+  const finish = async () => {
+    if (!(await submit(chosen.map(({ id }) => id)))) return
+    if (teamCreatedCallbackId) callbackStore.setCallback(teamCreatedCallbackId)
+    if (!navigation.isFocused()) return
+    if (!doneNavigationScreen) return navigation.goBack()
+    const params = { eventId, ...(teamId && { teamId }), ...doneNavigationParams }
+    navigation.navigate(doneNavigationScreen as 'joinTeamScreen', params, { pop: true, merge: true })
+  }
+
+  if (isGone) return <NotFoundScreen />
+  return (
+    <Screen statusBarColor={palette.white} backgroundColor={palette.white}>
+      <NavigationBar
+        leftPreset="back_button"
+        backgroundColor="white"
+        {...(teamId ? { titleText: event?.getTeamById(teamId)?.name } : { titleTx: 'eventTeamCreation.createTeam' })}
+      />
+      <HeaderRow titleTx="eventTeamCreation.inviteFriends" containerStyle={styles.header} />
+      {friends.length ? (
+        <FlatList
+          data={friends}
+          keyExtractor={({ user_id }, at) => `${user_id} ${at}`}
+          renderItem={({ item }) => (
+            <FriendRow
+              friend={item}
+              isSelected={isChosen({ id: item.user_id })}
+              onPress={() => !isBusy && toggle({ id: item.user_id })}
+            />
+          )}
+          showEdgeGradient
+          containerStyle={styles.list}
+        />
+      ) : (
+        <ListState state={state} onRetry={() => void reload()} tx="common.listIsEmpty" />
+      )}
+      {teamId ? null : (
+        <TextCheckbox
+          tx="eventTeamCreation.byCheckingThisBox"
+          fontPreset="TINY_BOOK"
+          checked={hasAgreed}
+          handleTouches={!isBusy}
+          onChange={setHasAgreed}
+          containerStyle={styles.terms}
+        />
+      )}
+      <Button
+        tx={teamId ? 'common.sendInvites' : 'eventTeamCreation.createAndJoin'}
+        preset="round_small"
+        disabled={teamId ? !chosen.length : !hasAgreed}
+        loading={isBusy}
+        onPress={() => void finish()}
+        style={[styles.button, { marginBottom: bottom + moderateScale(20) }]}
+      />
+    </Screen>
+  )
+})
+
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 1, borderBottomColor: palette.passiveGrey },
+  list: { flex: 1 },
+  terms: { paddingVertical: moderateScale(14) },
+  button: { alignSelf: 'center', marginTop: moderateScale(10) },
+})

@@ -1,0 +1,113 @@
+import { TEAM_CREATED, useNewTeam } from 'app/components/event-requirements/use-new-team'
+import { Screen } from 'app/components/screen'
+import { useLoadOnFocus } from 'app/components/use-load-on-focus'
+import { FlatList } from 'app/design-system/components/atoms/flat-list'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { HeaderRow } from 'app/design-system/components/molecules/rows'
+import type { Event } from 'app/models/event-store/event'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToNameATeamScreen } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
+import type { LoadState } from 'app/utils/use-loading'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { NotFoundScreen } from '../not-found-screen'
+import { NoTeams } from './no-teams'
+import { TeamRow, type TeamRowProps } from './team-row'
+
+type Row = TeamRowProps | 'pendingInvites'
+
+function getRows({ currentTeam, pendingInvites }: Event): Row[] {
+  const invited = pendingInvites.map(({ id, eventTeam }) => ({ team: eventTeam, teamInviteId: id }))
+  return [
+    ...(currentTeam ? [{ team: currentTeam, teamInviteId: '' }] : []),
+    ...(invited.length ? ['pendingInvites' as const, ...invited] : []),
+  ]
+}
+
+/** The user's team in an event, and those that wait for them. */
+export const JoinTeamScreen = observer(function JoinTeamScreen({ route, navigation }: ScreenProps<'joinTeamScreen'>) {
+  const { eventId } = route.params
+  const { eventStore } = useStores()
+  const event = eventStore.getEvent(eventId)
+  const [state, setState] = useState<LoadState>('pending')
+  const [isLeaving, setIsLeaving] = useState(false)
+  useNewTeam(eventId)
+
+  const { isGone, reload } = useLoadOnFocus(async () => {
+    setState('pending')
+    const known = eventStore.getEvent(eventId)
+    const result = await (known?.fetchEvent() ?? eventStore.fetchEvent(eventId))
+    const held = eventStore.getEvent(eventId)
+    const [invites] = await Promise.all([held?.fetchEventTeamPendingInvites(), held?.fetchCurrentTeam()])
+    const outcome = result.kind === 'ok' && invites ? invites : result
+    if (outcome.kind !== 'stale') setState(outcome.kind === 'ok' ? 'done' : 'error')
+    return outcome
+  })
+
+  const nameTeam = () =>
+    goToNameATeamScreen(null, { eventId, doneNavigationScreen: 'joinTeamScreen', teamCreatedCallbackId: TEAM_CREATED })
+
+  const leaveAndCreate = async (teamId: string) => {
+    setIsLeaving(true)
+    const result = await event?.leaveEventTeam(teamId)
+    setIsLeaving(false)
+    if (result?.kind !== 'ok') return tellFailure(result)
+    if (navigation.isFocused()) nameTeam()
+  }
+  const create = () => {
+    const team = event?.currentTeam
+    if (!team) return nameTeam()
+    const titleTx = 'eventTeamCreation.createNewTeam'
+    if (team.isLeader)
+      showGeneralAlert({
+        titleTx,
+        messageTx: 'eventTeamCreation.createTeamLeaderAlertMessage',
+        buttons: [{ tx: 'common.dismiss' }],
+      })
+    else
+      showGeneralAlert({
+        titleTx,
+        messageTx: 'eventTeamCreation.createTeamMemberAlertMessage',
+        buttons: [
+          { tx: 'common.cancel', style: 'cancel' },
+          { tx: 'common.create', style: 'destructive', onPress: () => void leaveAndCreate(team.id) },
+        ],
+      })
+  }
+
+  if (isGone) return <NotFoundScreen />
+  const rows = event ? getRows(event) : []
+  const mayCreate = Boolean(event?.nonTeamRequirementsMet)
+  return (
+    <Screen statusBarColor={palette.white} backgroundColor={palette.white}>
+      <NavigationBar
+        leftPreset="back_button"
+        titleTx="eventTeams.joinATeam"
+        backgroundColor="white"
+        rightTx="common.create"
+        rightTextColor={mayCreate && !event?.currentTeam?.isLeader ? palette.tolvaBlue : palette.lightGrey}
+        rightDisabled={!mayCreate || isLeaving}
+        onRightPress={create}
+      />
+      {rows.length ? (
+        <FlatList
+          data={rows}
+          keyExtractor={(row) => (typeof row === 'string' ? row : row.team.id)}
+          renderItem={({ item }) =>
+            typeof item === 'string' ? <HeaderRow titleTx="eventTeams.pendingInvites" /> : <TeamRow {...item} />
+          }
+          containerStyle={{ flex: 1 }}
+        />
+      ) : (
+        <ListState state={state} onRetry={() => void reload()}>
+          <NoTeams />
+        </ListState>
+      )}
+    </Screen>
+  )
+})

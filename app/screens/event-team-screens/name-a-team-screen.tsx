@@ -1,0 +1,99 @@
+import { Screen } from 'app/components/screen'
+import { Button } from 'app/design-system/components/atoms/button'
+import { Text } from 'app/design-system/components/atoms/text'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { TextField } from 'app/design-system/components/molecules/text-field'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToInviteTeamScreen } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { focusKeyboard } from 'app/utils/focus-keyboard'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useEffect, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, type TextInput } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useNameCheck } from './use-name-check'
+
+/** A name for a new team, or a new one for the team that is given. */
+export function NameATeamScreen({ route, navigation }: ScreenProps<'nameATeamScreen'>) {
+  const { eventId, teamId, ...road } = route.params
+  const { eventStore } = useStores()
+  const { bottom } = useSafeAreaInsets()
+  const { name, changeName, isValid, tx } = useNameCheck(eventId)
+  const [isSaving, setIsSaving] = useState(false)
+  const field = useRef<TextInput>(null)
+
+  useEffect(() => void eventStore.fetchEvent(eventId), [eventId, eventStore])
+  useEffect(() => {
+    const timer = focusKeyboard(field)
+    return () => clearTimeout(timer)
+  }, [])
+
+  const rename = async (id: string) => {
+    const event = eventStore.getEvent(eventId)
+    const team = event?.getTeamById(id)
+    if (!team) {
+      generalErrorAlert()
+      return void event?.fetchCurrentTeam()
+    }
+    setIsSaving(true)
+    const result = await team.updateEventTeamName(name)
+    setIsSaving(false)
+    if (!navigation.isFocused()) return
+    if (result.kind === 'ok') navigation.goBack()
+    else tellFailure(result)
+  }
+  const goOn = () => (teamId ? void rename(teamId) : goToInviteTeamScreen(null, { eventId, teamName: name, ...road }))
+
+  return (
+    <Screen statusBarColor={palette.white} backgroundColor={palette.white}>
+      <NavigationBar leftPreset="back_button" backgroundColor="white" />
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Text
+          tx={teamId ? 'eventTeamCreation.updateTeamName' : 'eventTeamCreation.nameYourTeam'}
+          fontPreset="HEADING_MEDIUM"
+          textAlign="center"
+          accessibilityRole="header"
+        />
+        <Text
+          tx={teamId ? 'eventTeamCreation.enterNewName' : 'eventTeamCreation.createATeamName'}
+          fontPreset="SUBBODY_BOOK"
+          color="grey"
+          textAlign="center"
+          style={styles.subtitle}
+        />
+        <TextField
+          inputRef={field}
+          value={name}
+          onChangeText={(text) => void changeName(text)}
+          placeholderTx="eventTeamCreation.placeholder"
+          autoCorrect={false}
+          returnKeyType="done"
+          onSubmitEditing={() => isValid && !isSaving && goOn()}
+          containerStyle={styles.field}
+        />
+        {tx ? (
+          <Text tx={tx} fontPreset="TINY_MEDIUM" color={isValid ? 'onlineGreen' : 'alertRed'} role="status" />
+        ) : null}
+      </ScrollView>
+      <Button
+        tx={teamId ? 'common.done' : 'eventTeamCreation.nextLowerCase'}
+        preset="round_small"
+        theme="primary"
+        disabled={!isValid}
+        loading={isSaving}
+        onPress={goOn}
+        style={[styles.button, { marginBottom: bottom + moderateScale(20) }]}
+      />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { padding: moderateScale(20) },
+  subtitle: { marginTop: moderateScale(8), marginBottom: moderateScale(30) },
+  field: { width: '100%', marginBottom: moderateScale(8) },
+  button: { alignSelf: 'center', marginTop: moderateScale(10) },
+})

@@ -1,0 +1,9 @@
+import type { EventTeamMember } from 'app/models/event-store/event-team'
+
+type Place = Pick<EventTeamMember, 'username' | 'isLeader' | 'isPendingInvite'>
+
+/** The leader first, those who haven't answered yet last. */
+export const sortMembers = (one: Place, other: Place) =>
+  Number(other.isLeader) - Number(one.isLeader) ||
+  Number(one.isPendingInvite) - Number(other.isPendingInvite) ||
+  one.username.localeCompare(other.username)

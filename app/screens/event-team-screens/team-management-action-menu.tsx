@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native'
+import type { Result } from 'app/api/result'
+import { ActionMenu, type ActionMenuItemType } from 'app/design-system/components/molecules/action-menu'
+import type { SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import type { TxKey } from 'app/i18n/translate'
+import type { Event } from 'app/models/event-store/event'
+import type { EventTeam } from 'app/models/event-store/event-team'
+import type { Stale } from 'app/models/helpers/ask'
+import { goToNameATeamScreen, waitForNavAnim } from 'app/navigators/go-to'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { observer } from 'mobx-react-lite'
+import { useTeamTask } from './use-team-task'
+
+interface TeamManagementActionMenuProps {
+  actionSheetRef: SheetRef
+  onClose: () => void
+  event?: Event
+  eventTeam?: EventTeam | null
+}
+
+/** What one can do with one's team. */
+export const TeamManagementActionMenu = observer(function TeamManagementActionMenu({
+  actionSheetRef,
+  onClose,
+  event,
+  eventTeam,
+}: TeamManagementActionMenuProps) {
+  const navigation = useNavigation()
+  const run = useTeamTask()
+
+  /** Asks, and goes back once the user is without the team. */
+  const confirm = (titleTx: TxKey, tx: TxKey, quit: () => Promise<Result | Stale>) => () => {
+    const goOn = async () => {
+      onClose()
+      if ((await run(quit)) && navigation.isFocused()) navigation.goBack()
+    }
+    showGeneralAlert({
+      titleTx,
+      buttons: [
+        { tx, style: 'destructive', onPress: () => void goOn() },
+        { tx: 'common.cancel', style: 'cancel' },
+      ],
+    })
+  }
+
+  const getItems = (entered: Event, team: EventTeam) => {
+    const { id: teamId, isLeader, isTeamLocked, canLeaveTeam, canDeleteTeam } = team
+    const edit: ActionMenuItemType = {
+      titleTx: 'common.edit',
+      subTitleTx: 'eventTeams.changeTeamName',
+      leftIcon: 'edit',
+      onPress() {
+        onClose()
+        waitForNavAnim(() => navigation.isFocused() && goToNameATeamScreen(null, { eventId: entered.id, teamId }))
+      },
+    }
+    const leave: ActionMenuItemType = {
+      titleTx: 'eventTeams.leaveTeam',
+      subTitleTx: isTeamLocked ? 'eventTeams.teamLocked' : isLeader ? 'eventTeams.newTeamCaptain' : undefined,
+      subTitleNumberOfLines: 2,
+      leftIcon: 'minus',
+      leftIconColor: isLeader ? 'grey' : 'alertRed',
+      disabled: !canLeaveTeam,
+      onPress: confirm('eventTeams.leaveTeamConfirm', 'common.leave', () => entered.leaveEventTeam(teamId)),
+    }
+    const remove: ActionMenuItemType = {
+      titleTx: 'eventTeams.deleteTeam',
+      subTitleTx: isTeamLocked ? 'eventTeams.teamLocked' : undefined,
+      subTitleNumberOfLines: 2,
+      leftIcon: 'removeFriends',
+      leftIconColor: 'alertRed',
+      disabled: !canDeleteTeam,
+      onPress: confirm('eventTeams.deleteTeamConfirm', 'common.delete', () => entered.deleteEventTeam(teamId)),
+    }
+    return isLeader ? [edit, leave, remove] : [leave]
+  }
+
+  return (
+    <ActionMenu
+      sheetRef={actionSheetRef}
+      snapPoints={['50%']}
+      showFooterGradient={false}
+      onDismiss={onClose}
+      menuItems={
+        event && eventTeam ? getItems(event, eventTeam).map((item) => ({ ...item, rightIcon: 'grayCarrot' })) : []
+      }
+    />
+  )
+})
