@@ -8,7 +8,7 @@ const field = (page: Page) => page.getByPlaceholder(/^(Comment|Edit) as /)
 const rowOf = (page: Page, words: string) => page.getByTestId('Comment').filter({ hasText: words })
 
 async function swipeLeft(page: Page, words: string) {
-  const box = await page.getByText(words).boundingBox()
+  const box = await rowOf(page, words).getByText(words).boundingBox()
   if (!box) throw new Error(`No comment says ${words}`)
   const y = box.y + box.height / 2
   await page.mouse.move(box.x + 200, y)
@@ -135,7 +135,7 @@ test('an answer to a comment that was deleted meanwhile is kept, and can be post
   const { id } = await askAsBen('POST', '/comments/user-activity/activity-cara-1', { comment: 'Who are you?' })
   await signedIn(page, 'ana')
   await page.goto('/?linkType=userActivity&userId=user-cara&activityId=activity-cara-1')
-  await expect(page.getByText('cara and rowan are now friends')).toBeVisible()
+  await expect(page.getByText('are now friends')).toBeVisible()
   await button(rowOf(page, 'Who are you?'), 'Reply').click()
   await field(page).fill('An old friend')
   await askAsBen('DELETE', `/comments/${id}`)

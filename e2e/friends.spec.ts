@@ -53,12 +53,15 @@ test('a search goes on as far as there are people, and finds what was typed last
   await expect(page.getByText('foxtrot_uniform')).toBeVisible()
 })
 
-test('friends are found in the side bar, and all of them on a page of their own', async ({ page }) => {
+test('friends and groups are found in the side bar, and all friends on a page of their own', async ({ page }) => {
   const sideBarSearch = page.getByPlaceholder('Search Friends & Communities')
   await expect(button(page, /amara/)).toBeVisible()
   await sideBarSearch.fill('WAFFLE')
   await expect(page.getByText('TheLastWaffle99')).toBeVisible()
   await expect(page.getByText('amara')).toBeHidden()
+  await sideBarSearch.fill('squad')
+  await expect(button(page, /Sunday Squad/)).toBeVisible()
+  await expect(button(page, /Night Shift/)).toBeHidden()
   await sideBarSearch.fill('nobody')
   await expect(page.getByText('No results!')).toBeVisible()
   await sideBarSearch.fill('')
