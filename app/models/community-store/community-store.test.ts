@@ -79,3 +79,10 @@ test('a community that many ask for is loaded once, and a fresh record keeps the
   communityStore.addCommunity({ id: 'the-crypt', name: 'The Crypt', description: '', img_url: '', is_deactivated: 0 })
   expect(one?.rules.map(({ title }) => title)).toContain('Bring your own torch')
 })
+
+test('who has left a community is told so by the list, also when it fails to load at first', async () => {
+  const { communityStore } = app.stores
+  await app.local.fail({ method: 'GET', path: '/users/user-ana/communities', status: 500 })
+  await communityStore.leaveCommunity('night-owls')
+  await until(() => !communityStore.hasJoinedCommunity('night-owls'))
+})

@@ -2,6 +2,7 @@ import type { Api } from 'app/api/api'
 import type { CommunityRecord } from 'app/api/records/communities'
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import type { LoadState } from 'app/utils/use-loading'
 import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
 import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
@@ -111,6 +112,14 @@ export const CommunityStoreModel = types
       self.addCommunity(result.community)
       return self.communities.get(id) ?? null
     }),
+    /** After joining or leaving: until the list has come, every page shows the old state. */
+    async showMemberships(): Promise<void> {
+      const load = async () => {
+        await self.fetchUserCommunities()
+        return self.communitiesState !== 'error'
+      }
+      if (!(await load())) void retryWithBackoff(load)
+    },
   }))
   .actions((self) => ({
     async getCommunity(id: string): Promise<Community | null> {
@@ -128,14 +137,14 @@ export const CommunityStoreModel = types
       const result = yield* askOrSignOut(self, (api) => api.joinCommunity(id, code))
       if (result.kind !== 'ok') return result
       trackHeapEvent({ name: 'community-joined', payload: { source } })
-      void self.fetchUserCommunities()
+      void self.showMemberships()
       return result
     }),
     acceptCommunityInvite: flow(function* (inviteId: string, { source }: { source: CommunityJoinSource }): Answer {
       const result = yield* ask(self, (api) => api.respondToCommunityInvite(inviteId, true))
       if (result.kind !== 'ok') return result
       trackHeapEvent({ name: 'community-joined', payload: { source } })
-      yield self.fetchUserCommunities()
+      yield self.showMemberships()
       return result
     }),
     declineCommunityInvite: flow(function* (inviteId: string): Answer {
@@ -143,7 +152,7 @@ export const CommunityStoreModel = types
     }),
     leaveCommunity: flow(function* (id: string): Answer {
       const result = yield* ask(self, (api) => api.leaveCommunity(id))
-      if (result.kind === 'ok') void self.fetchUserCommunities()
+      if (result.kind === 'ok') void self.showMemberships()
       return result
     }),
     inviteFriendsToCommunity: flow(function* (id: string, userIds: string[]): Answer {

@@ -52,7 +52,7 @@ export const CommunityHeader = observer(function CommunityHeader({
             textAlign="center"
           />
         </View>
-        {isDeactivated || isBanned ? null : isFollower ? (
+        {!community || isDeactivated || isBanned ? null : isFollower ? (
           <ActionButtons {...{ actionButtons, openLiveNowMenu }} />
         ) : (
           <Button
