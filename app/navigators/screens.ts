@@ -17,6 +17,10 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/notification-settings/notification-settings-subcategory-screen'),
     'NotificationSettingsSubcategoryScreen',
   ),
+  userProfileEditScreen: lazy(
+    () => import('app/screens/user-profile-edit-screen/user-profile-edit-screen'),
+    'UserProfileEditScreen',
+  ),
   privacyVisibilityScreen: lazy(
     () => import('app/screens/privacy-settings/privacy-visibility-screen'),
     'PrivacyVisibilityScreen',
@@ -29,6 +33,11 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/privacy-settings/game-stat-cards-settings-screen'),
     'GameStatCardsSettingsScreen',
   ),
+  badgeManagementScreen: lazy(
+    () => import('app/screens/badge-management-screen/badge-management-screen'),
+    'BadgeManagementScreen',
+  ),
+  allBadgesScreen: lazy(() => import('app/screens/all-badges-screen'), 'AllBadgesScreen'),
   pdfViewerScreen: lazy(() => import('app/screens/pdf-viewer-screen'), 'PdfViewerScreen'),
   settingsScreen: lazy(() => import('app/screens/settings-screen/user-settings-screen'), 'UserSettingsScreen'),
   addGamesScreen: lazy(

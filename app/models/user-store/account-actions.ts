@@ -51,14 +51,18 @@ export const accountActions = (self: UserSession) => {
       self.feedbackReceived = false
     },
 
-    getUserBadges: flow(function* (): Flow {
+    getUserBadges: flow(function* (): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.getUserBadges())
-      if (result.kind !== 'ok') return
+      if (result.kind !== 'ok') return result
       const badges = fitting(UserBadgeModel, result.userBadges)
       self.userBadges = cast(badges.sort((one, other) => getPlace(one) - getPlace(other)))
+      return result
     }),
-    updateUserBadgesOrder: flow(function* (badgeIds: string[]): Flow {
-      yield* ask(self, (api) => api.updateUserBadgesOrder(badgeIds))
+    fetchBadgesOf: flow(function* (userId: string) {
+      return yield* ask(self, (api) => api.getUserBadges(userId))
+    }),
+    updateUserBadgesOrder: flow(function* (badgeIds: string[]): Flow<Result | Stale> {
+      return yield* ask(self, (api) => api.updateUserBadgesOrder(badgeIds))
     }),
   }
 }

@@ -21,7 +21,8 @@ export const UserStoreModel = UserSessionModel.views((self) => ({
     return self.admin
   },
   get snapshotForStorage() {
-    const { checkPhoneError, ...kept } = getSnapshot(self)
+    // The picked picture is a temporary file.
+    const { checkPhoneError, uploadProfilePictureUri, ...kept } = getSnapshot(self)
     return kept
   },
 }))

@@ -1,0 +1,72 @@
+import type { UserBadgeRecord } from 'app/api/records/people'
+import { Screen } from 'app/components/screen'
+import { List } from 'app/design-system/components/atoms/list'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { TextRow } from 'app/design-system/components/molecules/rows'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToBadgeManagementScreen } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useEvent } from 'app/utils/use-event'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+const newestFirst = (one: UserBadgeRecord, other: UserBadgeRecord) =>
+  Date.parse(other.added_on) - Date.parse(one.added_on)
+
+/** Everything that a person has won. */
+export const AllBadgesScreen = observer(function AllBadgesScreen({
+  navigation,
+  route,
+}: ScreenProps<'allBadgesScreen'>) {
+  const { userStore } = useStores()
+  const { userId } = route.params
+  const [badges, setBadges] = useState<UserBadgeRecord[]>()
+  const [isLoading, setIsLoading] = useState(true)
+  const { bottom } = useSafeAreaInsets()
+
+  const load = useEvent(async () => {
+    setIsLoading(true)
+    const result = await userStore.fetchBadgesOf(userId)
+    setIsLoading(false)
+    if (result.kind === 'ok') return setBadges(result.userBadges.sort(newestFirst))
+    if (!navigation.isFocused()) return
+    tellFailure(result)
+    navigation.goBack()
+  })
+  useEffect(() => void load(), [load])
+
+  return (
+    <Screen backgroundColor="white">
+      <NavigationBar
+        backgroundColor="white"
+        leftPreset="back_button"
+        titleTx="userProfile.badges"
+        {...(userId === userStore.id && {
+          rightTx: 'common.manage',
+          onRightPress: () => goToBadgeManagementScreen(navigation),
+        })}
+      />
+      <List
+        data={badges}
+        keyExtractor={({ id }) => id}
+        refreshing={isLoading && Boolean(badges)}
+        onRefresh={() => void load()}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
+        ListEmptyComponent={
+          <ListState state={badges ? 'done' : 'pending'} onRetry={load} tx="discoverScreen.noBadges" />
+        }
+        renderItem={({ item }) => (
+          <TextRow
+            leftImgSource={{ uri: item.img_url }}
+            leftImgSize={42}
+            titleText={item.display_name}
+            subTitleText={item.description}
+          />
+        )}
+      />
+    </Screen>
+  )
+})

@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native'
+import type { UserBadgeModel } from 'app/models/records/user-badge'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useEvent } from 'app/utils/use-event'
+import { useLeaveGuard } from 'app/utils/use-leave-guard'
+import { useLoading } from 'app/utils/use-loading'
+import { getSnapshot, type SnapshotOut } from 'mobx-state-tree'
+import { useEffect, useState } from 'react'
+import { SEPARATOR, settle, step, toRows } from './badge-order'
+
+type Badge = SnapshotOut<typeof UserBadgeModel>
+
+const question = { titleTx: 'common.discardChanges', leaveTx: 'common.discard' } as const
+
+/** The user's badges as they are being ordered. They stay as they are while the store loads others. */
+export function useBadgeOrder() {
+  const { userStore } = useStores()
+  const navigation = useNavigation()
+  const [rows, setRows] = useState(() => toRows<Badge>([]))
+  const [isChanged, setIsChanged] = useState(false)
+  const [isSaving, setIsSaving] = useState(false)
+  const allowLeaving = useLeaveGuard(isChanged, { isSaving, question })
+
+  const { state, load } = useLoading(async () => {
+    const result = await userStore.getUserBadges()
+    setRows(toRows(getSnapshot(userStore.userBadges)))
+    return result
+  })
+  useEffect(() => void load(), [load])
+
+  const change = (changed: typeof rows) => {
+    setRows(changed)
+    setIsChanged(true)
+  }
+  const save = useEvent(async () => {
+    if (isSaving) return
+    setIsSaving(true)
+    const displayed = rows.slice(0, rows.indexOf(SEPARATOR)) as Badge[]
+    const result = await userStore.updateUserBadgesOrder(displayed.map(({ id }) => id))
+    setIsSaving(false)
+    if (result.kind !== 'ok') return tellFailure(result)
+    allowLeaving()
+    navigation.goBack()
+  })
+  return {
+    rows,
+    isChanged,
+    isSaving,
+    state,
+    load,
+    save: () => void save(),
+    drop: (dropped: typeof rows) => change(settle(dropped)),
+    step: (badge: Badge, by: 1 | -1) => change(step(rows, badge, by)),
+  }
+}

@@ -1,0 +1,40 @@
+import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { Text } from 'app/design-system/components/atoms/text'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { SCREEN_WIDTH } from 'app/platform/constants'
+import { showImagePicker } from 'app/services/image-picker'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
+
+/** The picture, which a press replaces. The new one is uploaded when the page is saved. */
+export const ProfilePicture = observer(function ProfilePicture({ disabled }: { disabled: boolean }) {
+  const { userStore } = useStores()
+  const { uploadProfilePictureUri: picked, profilePictureUrl } = userStore
+
+  const choose = () =>
+    showImagePicker({ mediaType: 'photo', cropping: true, cropperCircleOverlay: true, width: 500, height: 500 }).then(
+      ({ path }) => userStore.setUploadProfilePictureUri(path),
+      () => {}, // cancelled, or already reported
+    )
+  return (
+    <PressableOpacity disabled={disabled} onPress={choose} style={styles.picture}>
+      <UserAvatar
+        size={SCREEN_WIDTH / 3}
+        useModerateScale={false}
+        source={picked ? { uri: picked } : userStore.getProfilePictureUri}
+        username={userStore.username}
+      />
+      <Text
+        tx={picked || profilePictureUrl ? 'userEditProfileScreen.changePhoto' : 'userEditProfileScreen.addPhoto'}
+        fontPreset="BODY_BOOK"
+        color="tolvaBlue"
+      />
+    </PressableOpacity>
+  )
+})
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', alignItems: 'center', gap: moderateScale(12), padding: moderateScale(20) },
+})

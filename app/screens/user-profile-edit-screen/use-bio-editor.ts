@@ -1,0 +1,48 @@
+import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToSpecialTextInputScreen } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useEvent } from 'app/utils/use-event'
+import { useEffect } from 'react'
+
+const LONGEST_BIO = 110
+
+/** The bio has a page of its own, which saves it. It is shared with the profile below, if there is one. */
+export function useBioEditor({ navigation, route }: ScreenProps<'userProfileEditScreen'>) {
+  const { navigationStore, userStore } = useStores()
+  const own = useScreenModel('UserProfile', userStore.id ?? '')
+  const profile = navigationStore.getUserProfileScreenFromKey(route.params?.userProfileScreenKey ?? '') ?? own
+
+  const load = useEvent(async () => {
+    const result = await profile.getUserProfile()
+    tellFailure(result)
+    return result.kind === 'ok'
+  })
+  useEffect(() => void load(), [load])
+
+  const editBio = async () => {
+    // Saving without knowing the profile would overwrite it.
+    if (!profile.userProfile && !(await load())) return
+    if (!navigation.isFocused()) return
+    goToSpecialTextInputScreen(navigation, {
+      headerTx: 'userProfilePersonalData.bioTitle',
+      initialValue: profile.userProfile?.about_text,
+      placeholderTx: 'userEditProfileScreen.bio',
+      autoCorrect: true,
+      multiline: true,
+      maxLength: LONGEST_BIO,
+      async handleDone(about_text, setLoading, setErrorTx) {
+        setLoading(true)
+        const store_url = profile.userProfile?.store_url ?? ''
+        const { kind } = await profile.updateUserProfileAdditional({ about_text, store_url })
+        setLoading(false)
+        if (kind === 'stale') return
+        if (kind !== 'ok') return setErrorTx('errors.default')
+        const isOpen = navigation.getState().routes.some(({ key }) => key === route.key)
+        if (isOpen) navigation.navigate(route.name, route.params, { pop: true, merge: true })
+      },
+    })
+  }
+  return { bio: profile.userProfile?.about_text, editBio }
+}
