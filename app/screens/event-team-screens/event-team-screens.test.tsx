@@ -1,0 +1,203 @@
+import { fireEvent, screen } from '@testing-library/react'
+import type { EventTeamInviteRecord, EventTeamRecord } from 'app/api/records/event-teams'
+import type { Result } from 'app/api/result'
+import { navigationPush } from 'app/navigators/navigate'
+import { screens } from 'app/navigators/screens'
+import { openApp } from 'app/navigators/testing/open-app'
+import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
+import { InviteTeamScreen } from './invite-team-screen'
+import { NameATeamScreen } from './name-a-team-screen'
+import { sortMembers } from './sort-members'
+import { ViewTeamScreen } from './view-team-screen'
+
+jest.mock('app/utils/alerts')
+Object.assign(screens, {
+  inviteTeamScreen: InviteTeamScreen,
+  nameATeamScreen: NameATeamScreen,
+  viewTeamScreen: ViewTeamScreen,
+  eventDetailsScreen: () => <p>The event</p>,
+})
+
+beforeEach(() => jest.clearAllMocks())
+
+const eventId = 'duo'
+const event = { id: eventId, name: 'Duo', event_type: '', img_url: '', details: '', archived: 0 }
+const teamWith = (given: Partial<EventTeamRecord>): EventTeamRecord => ({
+  id: 'owls',
+  name: 'Owls',
+  event_id: eventId,
+  team_size: 2,
+  role: null,
+  members: [],
+  ...given,
+})
+const inviteTo = (team: EventTeamRecord): EventTeamInviteRecord => ({
+  id: 'invite',
+  event_team_id: team.id,
+  from_user_id: 'user-ben',
+  to_user_id: 'user-ana',
+  status: 'pending',
+  eventTeam: team,
+})
+
+/** The event's page is open; the server knows these teams. */
+async function start({ current, invites = [] }: { current?: EventTeamRecord; invites?: EventTeamInviteRecord[] }) {
+  const app = openApp()
+  const { environment, eventStore } = app.rootStore
+  const { api } = environment
+  const server = { current, invites }
+  jest.spyOn(api, 'fetchEvent').mockResolvedValue({ kind: 'ok', event })
+  const askCurrent = jest
+    .spyOn(api, 'fetchEventCurrentTeam')
+    .mockImplementation(async () =>
+      server.current ? { kind: 'ok', team: server.current } : { kind: 'not-found' as const },
+    )
+  jest
+    .spyOn(api, 'fetchEventTeamPendingInvites')
+    .mockImplementation(async () => ({ kind: 'ok', invites: server.invites }))
+  jest
+    .spyOn(api, 'fetchEventTeam')
+    .mockImplementation(async (id) => ({ kind: 'ok', team: server.current ?? teamWith({ id }) }))
+  jest.spyOn(api, 'getEventTeamDMContextId').mockResolvedValue({ kind: 'forbidden' })
+  const friend = { user_id: 'user-ben', username: 'ben', onYourTeam: false, onOtherTeam: false, invited: false }
+  jest.spyOn(api, 'fetchEventTeamFriendsToInvite').mockResolvedValue({ kind: 'ok', users: [friend] })
+  await app.do(() => eventStore.fetchEvent(eventId))
+  await app.do(() => navigationPush('eventDetailsScreen', { eventId }))
+  return { ...app, api, server, askCurrent }
+}
+
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }))
+const isDisabled = (name: string) => screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true'
+/** Presses a button of the last alert. */
+const answerAlert = (tx: string) =>
+  jest
+    .mocked(showGeneralAlert)
+    .mock.lastCall?.[0].buttons?.find((one) => one.tx === tx)
+    ?.onPress?.()
+
+const refused: Result = { kind: 'server' }
+const ok: Result = { kind: 'ok' }
+
+test('a team whose invitations failed is not founded again', async () => {
+  const { api, server, ...app } = await start({})
+  const team = teamWith({ role: 'owner' })
+  const create = jest.spyOn(api, 'createEventTeam').mockImplementation(async () => {
+    server.current = team
+    return { kind: 'ok', team }
+  })
+  const invite = jest.spyOn(api, 'inviteEventTeamUsers').mockResolvedValueOnce({ kind: 'server' })
+  await app.do(() =>
+    navigationPush('inviteTeamScreen', {
+      eventId,
+      teamName: 'Owls',
+      doneNavigationScreen: 'eventDetailsScreen',
+      teamCreatedCallbackId: 'done',
+    }),
+  )
+  await app.do(() => press('Select'))
+  await app.do(() => fireEvent.click(screen.getByRole('checkbox')))
+  await app.do(() => press('Create & Join'))
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+  expect(app.rootStore.callbackStore.checkCallback('done')).toBe(false)
+
+  invite.mockResolvedValue({ kind: 'ok', users: [] })
+  await app.do(() => press('Create & Join'))
+  expect(create).toHaveBeenCalledTimes(1)
+  expect(invite.mock.calls).toEqual([
+    ['owls', ['user-ben']],
+    ['owls', ['user-ben']],
+  ])
+  expect(app.rootStore.callbackStore.checkCallback('done')).toBe(true)
+  screen.getByText('The event')
+  expect(screen.queryByText('Create & Join')).toBeNull()
+})
+
+test('a name counts by the answer for what is in the field', async () => {
+  const { api, ...app } = await start({})
+  const answers: Record<string, (result: Result) => void> = {}
+  const check = jest
+    .spyOn(api, 'checkEventTeamName')
+    .mockImplementation((_, name) => new Promise((resolve) => (answers[name] = resolve)))
+  await app.do(() => navigationPush('nameATeamScreen', { eventId }))
+  const type = (value: string) => app.do(() => fireEvent.change(screen.getByRole('textbox'), { target: { value } }))
+
+  await type('Ow')
+  await type('Owl')
+  await app.do(() => answers.Owl?.({ kind: 'conflict' }))
+  await app.do(() => answers.Ow?.(ok))
+  screen.getByText('Team name is already taken. Please try again.')
+  expect(isDisabled('next')).toBe(true)
+
+  await type('Damn')
+  await app.do(() => answers.Damn?.({ kind: 'bad-request', code: 'NAME_INNAPPROPRIATE' }))
+  screen.getByText('Inappropriate team name. Please try again.')
+  await type('')
+  expect(screen.queryByText(/Please try again/)).toBeNull()
+  expect(check).toHaveBeenCalledTimes(3)
+})
+
+test('who renames a team that is gone does not found another', async () => {
+  const { api, askCurrent, ...app } = await start({ current: teamWith({ role: 'owner' }) })
+  jest.spyOn(api, 'checkEventTeamName').mockResolvedValue(ok)
+  await app.do(() => navigationPush('nameATeamScreen', { eventId, teamId: 'gone' }))
+  await app.do(() => fireEvent.change(screen.getByRole('textbox'), { target: { value: 'Larks' } }))
+  askCurrent.mockClear()
+  await app.do(() => press('Done'))
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+  expect(askCurrent).toHaveBeenCalledTimes(1)
+  screen.getByText('Update team name')
+})
+
+test.each([
+  ['member', 'Leave team', 'common.leave', 'leaveEventTeam'],
+  ['owner', 'Delete team', 'common.delete', 'deleteEventTeam'],
+  [null, 'Decline', 'common.decline', 'declineEventTeamInvite'],
+] as const)('%s, "%s": back only once the server agrees', async (role, name, tx, request) => {
+  const team = teamWith({ role })
+  const { api, ...app } = await start(role ? { current: team } : { invites: [inviteTo(team)] })
+  const ask = jest.spyOn(api, request).mockResolvedValueOnce(refused)
+  await app.do(() => navigationPush('viewTeamScreen', { eventId, teamId: 'owls' }))
+  if (role) await app.do(() => press('Actions'))
+  const item = await screen.findByRole('button', { name })
+  await app.do(() => fireEvent.click(item))
+  await app.do(() => answerAlert(tx))
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+  screen.getByText('Owls')
+
+  ask.mockResolvedValue(ok)
+  await app.do(() => answerAlert(tx))
+  expect(ask).toHaveBeenLastCalledWith(role ? 'owls' : 'invite')
+  expect(screen.queryByText('Owls')).toBeNull()
+})
+
+test('a team opened from a notification is asked for, and its invitation answered', async () => {
+  const team = teamWith({})
+  const { api, server, askCurrent, ...app } = await start({ invites: [inviteTo(team)] })
+  let answer = () => {}
+  askCurrent.mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve({ kind: 'not-found' }))))
+  await app.do(() => navigationPush('viewTeamScreen', { eventId, teamId: 'owls' }))
+  expect(screen.queryByText('Error loading team')).toBeNull()
+  await app.do(answer)
+  await app.do(() => fireEvent.click(screen.getByRole('checkbox')))
+
+  const accept = jest.spyOn(api, 'acceptEventTeamInvite').mockImplementation(async () => {
+    Object.assign(server, { invites: [], current: teamWith({ role: 'member' }) })
+    return ok
+  })
+  await app.do(() => press('Accept & Join'))
+  expect(accept).toHaveBeenCalledWith('invite')
+  screen.getByText('Your Role: Member')
+
+  await app.do(() => navigationPush('viewTeamScreen', { eventId, teamId: 'unknown' }))
+  screen.getByText('Error loading team')
+})
+
+test('the leader stands first, then who is in, then who was asked', () => {
+  const member = (username: string, isLeader = false, isPendingInvite = false) => ({
+    username,
+    isLeader,
+    isPendingInvite,
+  })
+  const team = [member('amy', false, true), member('Émile'), member('Zoe', true), member('fig'), member('bob')]
+  expect(team.sort(sortMembers).map(({ username }) => username)).toEqual(['Zoe', 'bob', 'Émile', 'fig', 'amy'])
+})
