@@ -25,6 +25,8 @@ export function localServer(url: string) {
     events: (count: number): Promise<void> => ask('events', { count }),
     /** In that event, by username. The scores of all others stop rising. */
     scores: (event: string, scores: Record<string, number>): Promise<void> => ask('scores', { event, scores }),
+    /** An unclaimed one, by its id. */
+    rewards: (user: string, reward: string): Promise<void> => ask('rewards', { user, reward }),
     versions: (newest: { app?: string; terms?: string; bundle?: string }): Promise<void> => ask('versions', newest),
     /** In milliseconds. */
     matchmaking: (times: { aloneMs?: number; acceptMs?: number }): Promise<void> => ask('matchmaking', times),

@@ -3,6 +3,7 @@ import { documents, MAINTENANCE } from '../live/documents'
 import { push } from '../live/push'
 import { type AppEnv, found, refuse } from '../routes/create-router'
 import { changeScores } from '../world/contest/news'
+import { findReward, giveReward, updateRewards } from '../world/event-rewards'
 import { events, repeatEvents } from '../world/events'
 import { flags } from '../world/flags'
 import { matchmaking } from '../world/looking-for-group/matchmaking'
@@ -63,7 +64,20 @@ export const localRoutes = (reset: (kind: WorldKind) => void) =>
       const named = Object.entries<number>(scores).map(
         ([username, score]) => [found(personNamed(world, username)).id, score] as const,
       )
+      const update = () => {
+        for (const [person] of named) updateRewards(world, event, person)
+      }
+      update()
       changeScores(world, event, new Map(named))
+      update()
+      return c.json({})
+    })
+
+    .post('/rewards', async (c) => {
+      const { world } = c.var
+      const { user, reward: id } = await c.req.json()
+      const { event, reward } = found(findReward(world, id))
+      giveReward(world, event, reward, found(personNamed(world, user)).id)
       return c.json({})
     })
 

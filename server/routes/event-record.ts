@@ -7,6 +7,7 @@ import { finalizedAt, hasEnded, hasStarted, isJoinClosed, type StoredEvent } fro
 import type { Person } from '../world/people'
 import type { World } from '../world/world'
 import { commentRecord } from './comment-record'
+import { awaitsClaim, rewardRecords } from './event-reward-record'
 import { howToWinRecords, structureRecords } from './event-structure-record'
 
 function getState(event: StoredEvent) {
@@ -28,6 +29,7 @@ export function eventRecord(world: World, event: StoredEvent, me: Person): Event
   const eventState = getState(event)
   const isFinal = eventState === 'completed'
   const team = teamOf(world, id, me.id)
+  const structures = structureRecords(world, event, me.id, { places: 0 })
   return {
     ...event,
     eventState,
@@ -38,7 +40,9 @@ export function eventRecord(world: World, event: StoredEvent, me: Person): Event
     pendingFullTeam: team !== undefined && !isFull(team),
     hasUserSaved: savers.has(world, id, me.id),
     requirements: requirementsFor(world, event, me.id),
-    structures: structureRecords(world, event, me.id, { places: 0 }),
+    structures,
+    rewards: rewardRecords(world, event, me.id, structures),
+    hasRewardsRequiringAction: awaitsClaim(world, event, me.id),
     howToWin: howToWinRecords(world, event),
     engagementData: engagementOf(world, 'event', id, me),
     topComment: getTopComment(world, id, me),

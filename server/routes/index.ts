@@ -16,6 +16,7 @@ import { createRouter, refuse } from './create-router'
 import { directMessages } from './direct-messages'
 import { eventEntry } from './event-entry'
 import { eventResults } from './event-results'
+import { eventRewards } from './event-rewards'
 import { eventTeams } from './event-teams'
 import { events } from './events'
 import { friends } from './friends'
@@ -58,6 +59,7 @@ const forMembers = [
   directMessages,
   eventEntry,
   eventResults,
+  eventRewards,
   events,
   eventTeams,
   friends,

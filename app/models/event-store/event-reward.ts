@@ -102,11 +102,12 @@ export const EventRewardModel = types
       })
       return result
     }),
-    saveFlags: flow(function* (flags: RewardFlags): Flow {
+    saveFlags: flow(function* (flags: RewardFlags): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.updateEventRewardUserStatuses(self.id, flags))
-      if (result.kind !== 'ok') return
+      if (result.kind !== 'ok') return result
       if (flags.has_viewed !== undefined) self.hasViewed = flags.has_viewed
       if (flags.has_shown_popup !== undefined) self.hasShownPopup = flags.has_shown_popup
+      return result
     }),
   }))
   .actions((self) => ({

@@ -12,11 +12,13 @@ import { EventCommentsSection } from './event-comments-section'
 import { EventDetailsScreenContext } from './event-details-context'
 import { EventInfoHeader } from './event-info-header'
 import { EventRequirementsSection } from './event-requirements-section'
+import { EventRewardsSection } from './event-rewards-section'
 import { JoinBar } from './join-bar'
 
 /** By the names that links to a section use. */
 const sections: Record<string, ComponentType<{ event: Event }>> = {
   header: EventInfoHeader,
+  rewards: EventRewardsSection,
   entryRequirements: EventRequirementsSection,
   comments: EventCommentsSection,
 }
