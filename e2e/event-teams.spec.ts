@@ -41,7 +41,7 @@ test('ana founds a team, ben joins it and leads it, and she leaves', async ({ pa
   await button(page, 'Back').last().click()
   await expect(button(page, 'Joined')).toBeVisible()
   await button(page, 'Team: Owls').click()
-  await button(page, /ben/).click()
+  await button(page, /ben\s*Member/).click()
   await choose(page, 'Promote to team leader')
   await expect(page.getByText('Your Role: Member')).toBeVisible()
   await button(page, 'Actions').last().click()

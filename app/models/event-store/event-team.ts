@@ -1,6 +1,6 @@
 import type { EventTeamRecord } from 'app/api/records/event-teams'
 import type { Result } from 'app/api/result'
-import { applySnapshot, flow, getType, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, flow, getType, type Instance, type SnapshotOut, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { safeBoolean, safeServerDate } from '../helpers/fields'
 import { fits, replaceItems } from '../helpers/lists'
@@ -17,7 +17,7 @@ const EventTeamMemberModel = types.model('EventTeamMember', {
   event_team_id: types.string,
   verified: safeBoolean(),
 })
-export interface EventTeamMember extends Instance<typeof EventTeamMemberModel> {}
+export interface EventTeamMember extends SnapshotOut<typeof EventTeamMemberModel> {}
 
 /** A friend who may be invited. */
 export const EventTeamInvitedUserModel = types.model('EventTeamInvitedUser', {
@@ -28,7 +28,7 @@ export const EventTeamInvitedUserModel = types.model('EventTeamInvitedUser', {
   onOtherTeam: types.boolean,
   invited: types.boolean,
 })
-export interface EventTeamInvitedUser extends Instance<typeof EventTeamInvitedUserModel> {}
+export interface EventTeamInvitedUser extends SnapshotOut<typeof EventTeamInvitedUserModel> {}
 
 type Answer = Flow<Result | Stale>
 

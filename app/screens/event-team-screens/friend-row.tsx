@@ -3,7 +3,6 @@ import { Button } from 'app/design-system/components/atoms/button'
 import { Panel } from 'app/design-system/components/molecules/panel'
 import type { EventTeamInvitedUser } from 'app/models/event-store/event-team'
 import { moderateScale } from 'app/theme/scale'
-import { observer } from 'mobx-react-lite'
 
 interface FriendRowProps {
   friend: EventTeamInvitedUser
@@ -22,7 +21,7 @@ function getLook({ onYourTeam, invited, onOtherTeam }: EventTeamInvitedUser, isS
 }
 
 /** A friend to invite to a team, unless that has happened. */
-export const FriendRow = observer(function FriendRow({ friend, isSelected, onPress }: FriendRowProps) {
+export function FriendRow({ friend, isSelected, onPress }: FriendRowProps) {
   const { statusTx, tx, isFree = false } = getLook(friend, isSelected)
   return (
     <Panel
@@ -42,4 +41,4 @@ export const FriendRow = observer(function FriendRow({ friend, isSelected, onPre
       }
     />
   )
-})
+}

@@ -13,6 +13,7 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import type { LoadState } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
+import { getSnapshot } from 'mobx-state-tree'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -29,7 +30,7 @@ export const InviteTeamScreen = observer(function InviteTeamScreen({
   const { callbackStore, eventStore } = useStores()
   const { bottom } = useSafeAreaInsets()
   const event = eventStore.getEvent(eventId)
-  const friends = event?.inviteableFriends.slice() ?? []
+  const friends = event ? getSnapshot(event.inviteableFriends) : []
   const { chosen, isChosen, toggle } = usePicker()
   const [hasAgreed, setHasAgreed] = useState(false)
   const { isBusy, submit } = useTeamInvitations(route.params)

@@ -10,6 +10,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToNameATeamScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import type { LoadState } from 'app/utils/use-loading'
@@ -40,13 +41,17 @@ export const JoinTeamScreen = observer(function JoinTeamScreen({ route, navigati
 
   const { isGone, reload } = useLoadOnFocus(async () => {
     setState('pending')
-    const known = eventStore.getEvent(eventId)
-    const result = await (known?.fetchEvent() ?? eventStore.fetchEvent(eventId))
+    const loading = eventStore.fetchEvent(eventId)
+    if (!eventStore.getEvent(eventId)) await loading
     const held = eventStore.getEvent(eventId)
-    const [invites] = await Promise.all([held?.fetchEventTeamPendingInvites(), held?.fetchCurrentTeam()])
-    const outcome = result.kind === 'ok' && invites ? invites : result
-    if (outcome.kind !== 'stale') setState(outcome.kind === 'ok' ? 'done' : 'error')
-    return outcome
+    const [found, invites] = await Promise.all([
+      loading,
+      held?.fetchEventTeamPendingInvites(),
+      held?.fetchCurrentTeam(),
+    ])
+    const result = found.kind === 'ok' && invites ? invites : found
+    if (result.kind !== 'stale') setState(result.kind === 'ok' ? 'done' : 'error')
+    return result
   })
 
   const nameTeam = () =>
@@ -102,6 +107,7 @@ export const JoinTeamScreen = observer(function JoinTeamScreen({ route, navigati
             typeof item === 'string' ? <HeaderRow titleTx="eventTeams.pendingInvites" /> : <TeamRow {...item} />
           }
           containerStyle={{ flex: 1 }}
+          contentContainerStyle={{ paddingVertical: moderateScale(10) }}
         />
       ) : (
         <ListState state={state} onRetry={() => void reload()}>

@@ -1,6 +1,5 @@
 import { UserRow } from 'app/design-system/components/molecules/rows'
 import type { EventTeamMember } from 'app/models/event-store/event-team'
-import { observer } from 'mobx-react-lite'
 
 interface MemberRowProps {
   member: EventTeamMember
@@ -16,18 +15,16 @@ const getRole = ({ isLeader, isPendingInvite }: EventTeamMember) => {
 }
 
 /** Somebody on a team's roster. */
-export const MemberRow = observer(function MemberRow({ member, hasMenu, isDisabled, onPress }: MemberRowProps) {
-  return (
-    <UserRow
-      title={member.username}
-      verified={member.verified}
-      avatar={member.profilePicUrl}
-      avatarSize={42}
-      subTitleTx={getRole(member)}
-      rightIcon={member.isLeader ? 'leader' : hasMenu ? 'ellipsis' : undefined}
-      rightIconSize={16}
-      isDisabled={isDisabled}
-      onPressButton={hasMenu ? onPress : undefined}
-    />
-  )
-})
+export const MemberRow = ({ member, hasMenu, isDisabled, onPress }: MemberRowProps) => (
+  <UserRow
+    title={member.username}
+    verified={member.verified}
+    avatar={member.profilePicUrl}
+    avatarSize={42}
+    subTitleTx={getRole(member)}
+    rightIcon={member.isLeader ? 'leader' : hasMenu ? 'ellipsis' : undefined}
+    rightIconSize={16}
+    isDisabled={isDisabled}
+    onPressButton={hasMenu ? onPress : undefined}
+  />
+)

@@ -8,6 +8,7 @@ import { goToInviteTeamScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { getStyleForFontPreset } from 'app/theme/typography'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -72,6 +73,7 @@ export function NameATeamScreen({ route, navigation }: ScreenProps<'nameATeamScr
           autoCorrect={false}
           returnKeyType="done"
           onSubmitEditing={() => isValid && !isSaving && goOn()}
+          style={getStyleForFontPreset('BODY_BOOK')}
           containerStyle={styles.field}
         />
         {tx ? (

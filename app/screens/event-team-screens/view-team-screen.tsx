@@ -12,7 +12,9 @@ import type { EventTeam } from 'app/models/event-store/event-team'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
+import { getSnapshot } from 'mobx-state-tree'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { InvitationAnswer } from './invitation-answer'
@@ -55,6 +57,8 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
     setMemberId(id)
     memberMenu.current?.present()
   }
+  // Each on its own: React's development build trips over the lazy members of a team that is gone.
+  const roster = team ? team.members.map((member) => getSnapshot(member)).sort(sortMembers) : []
   const obstacle = event && team && !isOwnTeam ? getObstacle(event, team) : undefined
 
   return (
@@ -90,7 +94,7 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
           />
         ) : null}
         <FlatList
-          data={team?.members.slice().sort(sortMembers) ?? []}
+          data={roster}
           keyExtractor={({ user_id }, at) => `${user_id} ${at}`}
           renderItem={({ item }) => (
             <MemberRow
@@ -122,7 +126,7 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
         actionSheetRef={memberMenu}
         onClose={closeMemberMenu}
         eventTeam={team}
-        teamMember={team?.members.find(({ user_id }) => user_id === memberId)}
+        teamMember={roster.find(({ user_id }) => user_id === memberId)}
       />
       <EventJoinedModal event={event} isVisible={isCheering} closeOnPress={stopCheering} />
     </Screen>
@@ -130,6 +134,6 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
 })
 
 const styles = StyleSheet.create({
-  required: { borderBottomWidth: 1, borderBottomColor: palette.passiveGrey },
+  required: { paddingVertical: moderateScale(12), borderBottomWidth: 1, borderBottomColor: palette.passiveGrey },
   roster: { flex: 1 },
 })
