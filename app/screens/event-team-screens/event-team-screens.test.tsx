@@ -192,6 +192,19 @@ test('a team opened from a notification is asked for, and its invitation answere
   screen.getByText('Error loading team')
 })
 
+test('whoever has joined is in, even if the answer was lost', async () => {
+  const { api, server, ...app } = await start({ invites: [inviteTo(teamWith({}))] })
+  await app.do(() => navigationPush('viewTeamScreen', { eventId, teamId: 'owls', teamInviteId: 'invite' }))
+  jest.spyOn(api, 'acceptEventTeamInvite').mockImplementation(async () => {
+    Object.assign(server, { invites: [], current: teamWith({ role: 'member' }) })
+    return { kind: 'timeout', temporary: true }
+  })
+  await app.do(() => fireEvent.click(screen.getByRole('checkbox')))
+  await app.do(() => press('Accept & Join'))
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+  screen.getByText('Your Role: Member')
+})
+
 test('the leader stands first, then who is in, then who was asked', () => {
   const member = (username: string, isLeader = false, isPendingInvite = false) => ({
     username,

@@ -32,7 +32,10 @@ export const TeamManagementActionMenu = observer(function TeamManagementActionMe
   const confirm = (titleTx: TxKey, tx: TxKey, quit: () => Promise<Result | Stale>) => () => {
     const goOn = async () => {
       onClose()
-      if ((await run(quit)) && navigation.isFocused()) navigation.goBack()
+      const isDone = await run(quit)
+      if (!navigation.isFocused()) return
+      if (isDone) navigation.goBack()
+      else onClose() // only the answer may have been lost
     }
     showGeneralAlert({
       titleTx,

@@ -1,27 +1,34 @@
-import { isNotFound } from 'app/api/result'
+import { isNotFound, type Result } from 'app/api/result'
 import { useLoadOnFocus } from 'app/components/use-load-on-focus'
+import type { EventStore } from 'app/models/event-store/event-store'
+import type { Stale } from 'app/models/helpers/ask'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useState } from 'react'
+
+async function fetchTeam(eventStore: EventStore, eventId: string, teamId: string): Promise<Result | Stale> {
+  const result = await eventStore.getEvent(eventId)?.getTeamById(teamId)?.fetchEventTeam()
+  if (result && result.kind !== 'ok' && !isNotFound(result)) return result
+  const known = eventStore.getEvent(eventId)
+  const isKnownAsOwn = known?.currentTeam?.id === teamId
+  if (result?.kind === 'ok' && known?.getTeamById(teamId)?.isOnTeam === isKnownAsOwn) return result
+
+  // Opened from a notification or a chat, or the user has come or gone without the app having heard of it.
+  const found: Result | Stale = known ? { kind: 'ok' } : await eventStore.fetchEvent(eventId)
+  const event = eventStore.getEvent(eventId)
+  if (!event) return found
+  const answers = await Promise.all([event.fetchEventTeamPendingInvites(), event.fetchCurrentTeam()])
+  return answers.find(({ kind }) => kind !== 'ok' && kind !== 'not-found') ?? { kind: 'ok' }
+}
 
 /** The team as the event knows it, loaded each time the page is shown. */
 export function useTeamPage(eventId: string, teamId: string) {
   const { eventStore } = useStores()
   const [isFetched, setIsFetched] = useState(false)
   const [isRefreshing, setIsRefreshing] = useState(false)
-  const findTeam = () => eventStore.getEvent(eventId)?.getTeamById(teamId)
+  const event = eventStore.getEvent(eventId)
 
   const { reload } = useLoadOnFocus(async () => {
-    const fetchTeam = async () => {
-      const result = await findTeam()?.fetchEventTeam()
-      if (result && !isNotFound(result)) return result
-      // Opened from a notification or a chat, or the user isn't in it any more.
-      const found = eventStore.getEvent(eventId) ? undefined : await eventStore.fetchEvent(eventId)
-      const event = eventStore.getEvent(eventId)
-      if (!event) return found ?? { kind: 'ok' }
-      const answers = await Promise.all([event.fetchEventTeamPendingInvites(), event.fetchCurrentTeam()])
-      return answers.find(({ kind }) => kind !== 'ok' && kind !== 'not-found') ?? { kind: 'ok' }
-    }
-    const result = await fetchTeam()
+    const result = await fetchTeam(eventStore, eventId, teamId)
     if (result.kind !== 'stale') setIsFetched(true)
     return result
   })
@@ -30,5 +37,5 @@ export function useTeamPage(eventId: string, teamId: string) {
     await reload()
     setIsRefreshing(false)
   }
-  return { event: eventStore.getEvent(eventId), team: findTeam(), isFetched, isRefreshing, reload, refresh }
+  return { event, team: event?.getTeamById(teamId), isFetched, isRefreshing, reload, refresh }
 }
