@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { DMContextType, DMRecord } from 'app/api/records/direct-messages'
 import type { WebSocket } from 'ws'
+import { areApart } from './blocks'
 import { oldChats } from './chats/seeds'
 import { addMessages } from './messages'
 import { part, type World } from './world'
@@ -80,5 +81,13 @@ export function leaveConversation(world: World, { id, members }: Conversation, p
 export const isMember = (world: World, conversation: string, person: string) =>
   conversations(world).get(conversation)?.members.has(person) ?? false
 
+/** Two people of whom one has blocked the other have lost their chat until that is taken back. */
+const isCutOff = (world: World, { context, members, isAdminSupport }: Conversation) => {
+  const [one = '', other = '', ...more] = members
+  return context === 'users' && !isAdminSupport && !more.length && areApart(world, one, other)
+}
+
 export const conversationsOf = (world: World, person: string) =>
-  [...conversations(world).values()].filter(({ members, declinedBy }) => members.has(person) && !declinedBy.has(person))
+  [...conversations(world).values()].filter(
+    (one) => one.members.has(person) && !one.declinedBy.has(person) && !isCutOff(world, one),
+  )

@@ -4,13 +4,14 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { UserProfileScreen } from 'app/models/user-store/user-profile-screen'
 import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
+import { isAlive } from 'mobx-state-tree'
 import { useRef } from 'react'
 
 const source = { source: 'user-profile' }
 
 /** Changes how the user stands to somebody: each is confirmed, or its failure told. One runs at a time. */
 export function useRelationChanges(page: UserProfileScreen, close: () => void) {
-  const { friendsStore, notificationsStore } = useStores()
+  const { contentStore, friendsStore, notificationsStore } = useStores()
   const showConfirmationModal = useConfirmationModal()
   const isChanging = useRef(false)
   const { userId, userProfile, isFollowing } = page
@@ -34,6 +35,12 @@ export function useRelationChanges(page: UserProfileScreen, close: () => void) {
     },
 
     toggleBlocked() {
+      const finish = () => {
+        close()
+        // What the other has posted comes or goes with it.
+        void contentStore.fetchHomeFeed()
+        if (isAlive(page)) void page.fetchUserActivities({ refresh: true })
+      }
       const isBlocked = userProfile?.userSettings?.blocked
       showGeneralAlert({
         titleTx: isBlocked ? 'userProfile.unblockUser' : 'userProfile.blockUser',
@@ -42,11 +49,14 @@ export function useRelationChanges(page: UserProfileScreen, close: () => void) {
         buttons: [
           { tx: 'common.cancel' },
           isBlocked
-            ? { tx: 'common.unblock', onPress: () => void change(page.unblockUser, 'userProfile.userUnblocked', close) }
+            ? {
+                tx: 'common.unblock',
+                onPress: () => void change(page.unblockUser, 'userProfile.userUnblocked', finish),
+              }
             : {
                 tx: 'common.block',
                 style: 'destructive',
-                onPress: () => void change(page.blockUser, 'userProfile.userBlocked', close),
+                onPress: () => void change(page.blockUser, 'userProfile.userBlocked', finish),
               },
         ],
       })
