@@ -4,6 +4,7 @@ import type { Event } from 'app/models/event-store/event'
 import { makeAlpha, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { formatDate } from 'app/utils/dates'
+import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 /** Whether there is a time, before the end, until when the user has to join. */
@@ -17,7 +18,7 @@ interface EventJoinByChipProps {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-export function EventJoinByChip({ event, containerStyle }: EventJoinByChipProps) {
+export const EventJoinByChip = observer(function EventJoinByChip({ event, containerStyle }: EventJoinByChipProps) {
   const closes = event?.join_closes_at
   if (!closes || !hasJoinBy(event)) return null
   const label =
@@ -30,7 +31,7 @@ export function EventJoinByChip({ event, containerStyle }: EventJoinByChipProps)
       <Text {...label} fontPreset="TINY_MEDIUM" color="white" />
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   chip: {

@@ -2,6 +2,7 @@ import { StatusChip } from 'app/design-system/components/atoms/status-chip'
 import type { Event } from 'app/models/event-store/event'
 import { palette } from 'app/theme/design-system'
 import { upperFirst } from 'app/utils/text'
+import { observer } from 'mobx-react-lite'
 
 interface EventStatusChipProps {
   event: Event
@@ -19,10 +20,13 @@ const looks: Record<
   ended: { backgroundColor: palette.lightGrey, color: palette.grey },
 }
 
-export function EventStatusChip({ event: { eventState }, ...chip }: EventStatusChipProps) {
+export const EventStatusChip = observer(function EventStatusChip({
+  event: { eventState },
+  ...chip
+}: EventStatusChipProps) {
   if (!eventState) return null
   const { color, ...background } = looks[eventState] ?? {}
   return (
     <StatusChip {...chip} {...background} text={upperFirst(eventState)} textStyle={color ? { color } : undefined} />
   )
-}
+})

@@ -47,13 +47,14 @@ export const EventThumbnailCard = observer(function EventThumbnailCard({
   )
 })
 
-const EventCountdownChip = ({ event }: { event: Event }) =>
+const EventCountdownChip = observer(({ event }: { event: Event }) =>
   event.hasEnded ? null : (
     <View style={styles.chip}>
       <Icon icon="time" size={16} color="white" />
       <EventCountdownText event={event} fontPreset="TINY_MEDIUM" color="white" />
     </View>
-  )
+  ),
+)
 
 const styles = StyleSheet.create({
   card: { borderRadius: 15, overflow: 'hidden', backgroundColor: palette.darkGrey },

@@ -4,6 +4,7 @@ import { EventCountdownText } from 'app/design-system/components/molecules/count
 import type { Event } from 'app/models/event-store/event'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
 interface EventTimeRowProps {
@@ -12,7 +13,7 @@ interface EventTimeRowProps {
 }
 
 /** When it starts or ends, and whether the user is in. Nothing once it has ended. */
-export const EventTimeRow = ({ event, showJoined = true }: EventTimeRowProps) =>
+export const EventTimeRow = observer(({ event, showJoined = true }: EventTimeRowProps) =>
   event.hasEnded ? null : (
     <View style={styles.row}>
       <Icon icon="calendar" size={12} color="lightGrey" />
@@ -24,15 +25,17 @@ export const EventTimeRow = ({ event, showJoined = true }: EventTimeRowProps) =>
         </>
       ) : null}
     </View>
-  )
+  ),
+)
 
-export const EventGameRow = ({ event: { gameName } }: { event: Event }) =>
+export const EventGameRow = observer(({ event: { gameName } }: { event: Event }) =>
   gameName ? (
     <View style={styles.row}>
       <Icon icon="gamepadSolid" size={12} color="lightGrey" />
       <Text text={gameName} fontPreset="TINY_BOOK" numberOfLines={1} style={styles.text} />
     </View>
-  ) : null
+  ) : null,
+)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(7) },

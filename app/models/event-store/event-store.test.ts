@@ -93,3 +93,37 @@ test('copies of a team event ask for its team once', async () => {
   await until(async () => (await app.askedBy('GET', '/events/event-duo-night/current-team')).length > 0)
   expect(await app.askedBy('GET', '/events/event-duo-night/current-team')).toHaveLength(1)
 })
+
+test('what was asked for before the user saved, joined or met a requirement does not undo it', async () => {
+  const { communityStore, environment, eventStore } = app.stores
+  const cup = await open(CUP)
+  const { api } = environment
+  /** Answered now, delivered once `deliver` is called. */
+  const hold = (name: 'fetchEvent' | 'fetchEventsTabEvents') => {
+    let deliver = () => {}
+    const delivery = new Promise<void>((resolve) => {
+      deliver = resolve
+    })
+    const send = api[name] as () => Promise<never>
+    jest.spyOn(api, name).mockImplementationOnce(async (...args: unknown[]) => {
+      const answer = await Reflect.apply(send, api, args)
+      await delivery
+      return answer
+    })
+    return deliver
+  }
+  const deliverEvent = hold('fetchEvent')
+  const deliverList = hold('fetchEventsTabEvents')
+  const late = [cup.fetchEvent(), eventStore.fetchEventsTabEvents()]
+  await until(async () => (await app.askedBy('GET', '/events-browse')).length > 0)
+
+  await communityStore.joinCommunity('block-by-block', { source: 'event-requirement' })
+  await cup.fetchEventRequirements()
+  await cup.saveEvent('events-tab')
+  await app.local.fail({ method: 'GET', path: `/events/${CUP}`, status: 500 })
+  await cup.joinEvent()
+  deliverEvent()
+  deliverList()
+  await Promise.all(late)
+  expect([cup.requirementsMet, cup.displaySaved, cup.hasUserJoined]).toEqual([true, true, true])
+})

@@ -3,6 +3,7 @@ import type { Result } from 'app/api/result'
 import { applySnapshot, cast, flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { fitting, replaceItems } from '../helpers/lists'
+import { getMoment } from '../helpers/moment'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { type Event, EventModel } from './event'
@@ -61,10 +62,10 @@ export const EventStoreModel = types
       return request as Promise<R>
     },
     /** Returns the ids of those that the model takes. */
-    addEvents(events: EventRecord[] | null | undefined): string[] {
+    addEvents(events: EventRecord[] | null | undefined, askedAt = getMoment()): string[] {
       const added = fitting(EventModel, events ?? [])
       const fresh = added.filter(({ id }) => !self.events.has(id))
-      for (const event of added) self.events.get(event.id)?.patchEvent(event)
+      for (const event of added) self.events.get(event.id)?.patchEvent(event, askedAt)
       self.events.merge(Object.fromEntries(fresh.map((event) => [event.id, event])))
       return added.map(({ id }) => id)
     },
@@ -72,47 +73,53 @@ export const EventStoreModel = types
   .actions((self) => ({
     addEvent: (event?: EventRecord | null) => void self.addEvents(event && [event]),
     fetchEvent: flow(function* (id: string): Flow<Result | Stale> {
+      const askedAt = getMoment()
       const result = yield* ask(self, (api) => api.fetchEvent(id))
-      if (result.kind === 'ok') self.addEvents([result.event])
+      if (result.kind === 'ok') self.addEvents([result.event], askedAt)
       return result
     }),
     fetchUserCurrentEvents: flow(function* (userId: string): Flow<string[]> {
+      const askedAt = getMoment()
       const result = yield* ask(self, (api) => api.fetchUserCurrentEvents(userId))
       if (result.kind !== 'ok') return []
-      const ids = self.addEvents(result.events)
+      const ids = self.addEvents(result.events, askedAt)
       self.userCurrentEvents = cast(ids)
       return ids
     }),
     fetchCommunityEvents: flow(function* (community_id: string): Flow<string[]> {
       self.loadingCommunityEvents = true
+      const askedAt = getMoment()
       const result = yield* ask(self, (api) => api.fetchCommunityEvents(community_id))
       self.loadingCommunityEvents = false
       if (result.kind !== 'ok') return []
-      const events = self.addEvents(result.events)
+      const events = self.addEvents(result.events, askedAt)
       self.userCommunityEvents.put({ community_id, events })
       return events
     }),
     /** Those that the community features. */
     fetchCommunityCurrentEvents: flow(function* (communityId: string): Flow<string[]> {
+      const askedAt = getMoment()
       const result = yield* ask(self, (api) => api.fetchCommunityCurrentEvent(communityId))
-      return result.kind === 'ok' ? self.addEvents(result.events) : []
+      return result.kind === 'ok' ? self.addEvents(result.events, askedAt) : []
     }),
     fetchEventsTabEvents: flow(function* (): Flow<Result | Stale> {
+      const askedAt = getMoment()
       const result = yield* ask(self, (api) => api.fetchEventsTabEvents())
       if (result.kind !== 'ok') return result
       for (const name of ['userEvents', 'featuredEvents', 'recommendedEvents'] as const)
-        self[name] = cast(self.addEvents(result[name]))
+        self[name] = cast(self.addEvents(result[name], askedAt))
       self.hasMoreUserEvents = result.hasMoreUserEvents ?? false
       self.myEventsTitle = result.myEventsTitle ?? ''
       return result
     }),
     fetchMyEvents: flow(function* (showLoader = true): Flow<Result | Stale> {
       self.loadingMyEvents = showLoader
+      const askedAt = getMoment()
       const result = yield* ask(self, (api) => api.fetchMyEvents())
       self.loadingMyEvents = false
       if (result.kind !== 'ok') return result
       for (const name of ['upcomingEvents', 'savedEvents', 'pastEvents'] as const)
-        self[name] = cast(self.addEvents(result[name]))
+        self[name] = cast(self.addEvents(result[name], askedAt))
       return result
     }),
     fetchNewPopupRewards: flow(function* (showLoader = true): Flow {

@@ -5,6 +5,7 @@ import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, cast, flow, getSnapshot, getType, type Instance, isAlive } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
+import { getMoment } from '../helpers/moment'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
 import { setters } from '../helpers/setters'
 import { clientFieldNames } from './event-base'
@@ -34,20 +35,40 @@ function* load<R extends Result>(
   return result
 }
 
-export const EventModel = EventWithTeamsModel.volatile(() => ({ saves: 0 }))
+export const EventModel = EventWithTeamsModel.volatile(() => ({
+  saves: 0,
+  /** When the record shown was asked for. */
+  askedAt: 0,
+  /** When single fields got newer values than the record's. */
+  changedAt: new Map<'hasUserJoined' | 'hasUserSaved' | 'requirements', number>(),
+}))
   .actions((self) => ({
     ...setters(self, 'latestResultsDatapushTimestamp'),
-    /** Takes the server's record whole, apart from what requests of their own have brought. */
-    patchEvent(event: EventRecord) {
+    /**
+     * Takes the server's record whole, apart from what requests of their own have brought. One that was asked for before
+     * the user joined, saved or met a requirement must not undo that.
+     */
+    patchEvent(event: EventRecord, askedAt = getMoment()) {
+      if (askedAt < self.askedAt) return
+      self.askedAt = askedAt
       const known = getSnapshot(self)
-      const kept = Object.fromEntries(clientFieldNames.map((name) => [name, known[name]]))
+      const newer = [...self.changedAt].flatMap(([name, changedAt]) => (changedAt > askedAt ? name : []))
+      const kept = Object.fromEntries([...clientFieldNames, ...newer].map((name) => [name, known[name]]))
       applySnapshot(self, { ...event, ...kept })
     },
     fetchEventRequirements: flow(function* (showLoader = true): Answer {
+      const askedAt = getMoment()
       const result = yield* load(self, 'loadingRequirements', (api) => api.fetchEventRequirements(self.id), showLoader)
-      if (result.kind === 'ok') replaceItems(self.requirements, result.requirements)
+      if (result.kind !== 'ok' || askedAt < Math.max(self.askedAt, self.changedAt.get('requirements') ?? 0))
+        return result
+      replaceItems(self.requirements, result.requirements)
+      self.changedAt.set('requirements', askedAt)
       return result
     }),
+    setJoined(hasJoined: boolean) {
+      self.hasUserJoined = hasJoined
+      self.changedAt.set('hasUserJoined', getMoment())
+    },
     fetchEventRewards: flow(function* (showLoader = true): Answer {
       const result = yield* load(self, 'loadingRewards', (api) => api.fetchEventRewards(self.id), showLoader)
       if (result.kind === 'ok') replaceItems(self.rewards, result.rewards)
@@ -91,9 +112,10 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ saves: 0 }))
   .actions((self) => ({
     refreshMedia: (key: string) => self.fetchMedia(key, true),
     fetchEvent: flow(function* (): Answer {
+      const askedAt = getMoment()
       const result = yield* load(self, 'loadingEvent', (api) => api.fetchEvent(self.id))
       if (result.kind !== 'ok') return result
-      if (fits(getType(self), result.event)) self.patchEvent(result.event)
+      if (fits(getType(self), result.event)) self.patchEvent(result.event, askedAt)
       if (self.isTeamEvent) void self.fetchCurrentTeam()
       if (self.publicTeamRequirement) void self.fetchEventPublicTeamOptions(self.publicTeamRequirement.id)
       return result
@@ -116,6 +138,7 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ saves: 0 }))
       if (save === self.saves) self.pendingSaved = null // an older call must not end what a newer one shows
       if (result.kind !== 'ok') return result
       self.hasUserSaved = saved
+      self.changedAt.set('hasUserSaved', getMoment())
       trackHeapEvent({ name: saved ? 'event-saved' : 'event-unsaved', payload: { source, event_id: self.id } })
       return result
     }),
@@ -125,12 +148,16 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ saves: 0 }))
     unsaveEvent: (source: SaveSource) => self.setSaved(false, source),
     joinEvent: flow(function* (): Answer {
       const result = yield* load(self, 'loadingJoin', (api) => api.joinEvent(self.id))
-      if (result.kind === 'ok') void self.fetchEvent()
+      if (result.kind !== 'ok') return result
+      self.setJoined(true)
+      void self.fetchEvent()
       return result
     }),
     leaveEvent: flow(function* (): Answer {
       const result = yield* load(self, 'loadingJoin', (api) => api.leaveEvent(self.id))
-      if (result.kind === 'ok') void self.fetchEvent()
+      if (result.kind !== 'ok') return result
+      self.setJoined(false)
+      void self.fetchEvent()
       return result
     }),
     async fetchObject() {

@@ -4,6 +4,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
 import { useRef, useState } from 'react'
+import { useEventClock } from './use-event-clock'
 
 const TRIES = 3
 const PAUSE = 1000
@@ -31,5 +32,7 @@ export function useEventPage(eventId: string) {
     if (result.kind !== 'stale') setState(result.kind === 'ok' ? 'done' : 'error')
     return result
   })
-  return { event: eventStore.getEvent(eventId), isGone, state, reload }
+  const event = eventStore.getEvent(eventId)
+  useEventClock(event)
+  return { event, isGone, state, reload }
 }

@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native'
+import type { Event } from 'app/models/event-store/event'
+import { useCallback } from 'react'
+
+const MINUTE = 60_000
+/** The server turns first. */
+const MARGIN = 1000
+/** While the device's clock is ahead of the server's. */
+const PAUSE = MINUTE / 2
+const FARTHEST_BEHIND = 10 * MINUTE
+const FARTHEST_AHEAD = 24 * 60 * MINUTE
+
+type Times = Pick<
+  Event,
+  'start_timestamp' | 'hasStarted' | 'end_timestamp' | 'hasEnded' | 'join_closes_at' | 'eventJoinClosed'
+>
+
+/** Milliseconds until the event closes, starts or ends. Undefined if that is over, or far away. */
+export function getNextTurn(event: Times, now = Date.now()) {
+  const turns = [
+    !event.eventJoinClosed && event.join_closes_at,
+    !event.hasStarted && event.start_timestamp,
+    !event.hasEnded && event.end_timestamp,
+  ]
+  const pauses = turns
+    .map((turn) => (turn ? turn.getTime() - now : Number.POSITIVE_INFINITY))
+    .filter((pause) => pause > -FARTHEST_BEHIND && pause < FARTHEST_AHEAD)
+    .map((pause) => (pause < 0 ? PAUSE : pause + MARGIN))
+  return pauses.length ? Math.min(...pauses) : undefined
+}
+
+/** An open page follows when its event closes, starts or ends: the server tells its state. */
+export const useEventClock = (event?: Event) =>
+  useFocusEffect(
+    useCallback(() => {
+      let timer: ReturnType<typeof setTimeout>
+      let isLeft = false
+      const plan = () => {
+        const pause = event && !isLeft ? getNextTurn(event) : undefined
+        if (pause !== undefined) timer = setTimeout(() => void event?.fetchEvent().then(plan), pause)
+      }
+      plan()
+      return () => {
+        isLeft = true
+        clearTimeout(timer)
+      }
+    }, [event]),
+  )
