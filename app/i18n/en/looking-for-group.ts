@@ -30,6 +30,7 @@ export const lookingForGroup = {
     searching: 'Searching...',
     playersPending: '{{count}} Players Pending',
     cancelled: 'Looking for Group cancelled. Someone in your lobby wanted to cancel LFG.',
+    ended: 'Looking for Group cancelled.',
     requeued:
       'Some group members did not accept or cancelled. We have requeued you with the other cool kids in your group.',
     cancelAlone: 'Are you sure you want to cancel?',

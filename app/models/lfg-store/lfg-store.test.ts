@@ -149,3 +149,13 @@ test('who is alone finds seeded people, and searches again with them or without'
     expect(lobbyStore.lobbySize).toBe(5)
   }
 })
+
+test('who searches alone and cancels on another device does not hear of somebody in their lobby', async () => {
+  const { lfgStore } = app.stores
+  const phone = await app.signInElsewhere('ana')
+  await lfgStore.createLFGEvent()
+  await phone.lfgStore.getCurrentLFGEvent()
+  await phone.lfgStore.cancelCurrentLFGEvent()
+  await refresh(app.stores)
+  expect(lfgStore.news?.kind).toBe('ended')
+})

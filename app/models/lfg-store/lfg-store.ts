@@ -1,5 +1,6 @@
 import type { LFGEventRecord } from 'app/api/records/lfg'
 import { isNotFound, type Result } from 'app/api/result'
+import { clamp } from 'app/utils/numbers'
 import { wait } from 'app/utils/wait'
 import { cast, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
@@ -18,8 +19,8 @@ const UnlockLFGProgressModel = types.model('UnlockLFGProgress', {
 const FOUND = ['accept-pending', 'accepted-waiting']
 const CANCELLED_STATUSES = ['afk', 'afk-lobby', 'cancelled']
 
-/** What others did to the user's search. */
-export type SearchNews = 'cancelled' | 'requeued'
+/** What happened to the user's search: a member of the lobby cancelled it, it just ended, or its group fell apart. */
+export type SearchNews = 'cancelled' | 'ended' | 'requeued'
 
 /** Between the search's sheet and the lobby's, in milliseconds. */
 const SHEET_CHANGE = 300
@@ -38,6 +39,8 @@ export const LFGStoreModel = types
     news: undefined as { kind: SearchNews } | undefined,
     /** When the current group was found. Later changes of the group don't extend its time to accept. */
     foundAt: undefined as Date | undefined,
+    /** When the search was last read, by the device's clock. */
+    readAt: 0,
     /** The search is a bar over the pages. */
     minimized: false,
     /** The user is ending the search. */
@@ -81,6 +84,17 @@ export const LFGStoreModel = types
     },
   }))
   .actions((self) => setters(self, 'invitedAt', 'minimized'))
+  .actions((self) => ({
+    /** Whoever is alone, or has missed the time to accept, isn't told of somebody in their lobby. */
+    reportEnd() {
+      const isByOthers = self.rootStore.lobbyStore.lobby && self.currentLFGEvent?.status !== 'afk'
+      self.news = { kind: isByOthers ? 'cancelled' : 'ended' }
+    },
+    /** Between the last read and now, whatever the device's clock says. */
+    setFoundAt(time: Date) {
+      self.foundAt = self.readAt ? new Date(clamp(time.getTime(), self.readAt, Date.now())) : time
+    },
+  }))
   .actions((self) => {
     /** Polls and other reads overlap: an older answer must not undo a newer one. */
     let asked = 0
@@ -91,12 +105,14 @@ export const LFGStoreModel = types
       const { gameStore } = self.rootStore
       const { isCancelled, isGroupFound } = self
       const isNew = event.id !== self.currentLFGEvent?.id
+      if (isNew) self.readAt = 0
       self.currentLFGEvent = cast(event)
-      if (self.isCancelled && !isCancelled) self.news = { kind: 'cancelled' }
+      if (self.isCancelled && !isCancelled) self.reportEnd()
       if (isGroupFound && event.status === 'pending') self.news = { kind: 'requeued' }
       const { matchup, updated_at } = self.currentLFGEvent ?? {}
       if (!self.isGroupFound) self.foundAt = undefined
-      else if (!isGroupFound || isNew) self.foundAt = matchup?.updated_at ?? updated_at ?? new Date()
+      else if (!isGroupFound || isNew) self.setFoundAt(matchup?.updated_at ?? updated_at ?? new Date())
+      self.readAt = Date.now()
       // Its preferences have the labels of match types and roles, and the size of a team.
       if (isNew && event.game_id !== gameStore.currentGame?.id)
         gameStore.setCurrentGame(event.game_id, event.game_preferences?.matchTypes?.[0])
@@ -132,8 +148,7 @@ export const LFGStoreModel = types
       const read = self.startRead()
       const result = yield* ask(self, (api) => api.getLFGEvent(id))
       self.showRead(read, result)
-      if (result.kind === 'not-found' && !self.currentLFGEvent && status !== 'accepted')
-        self.news = { kind: 'cancelled' }
+      if (result.kind === 'not-found' && !self.currentLFGEvent && status !== 'accepted') self.reportEnd()
       return result
     }),
     getUnlockLFGProgress: flow(function* (): Flow {

@@ -19,8 +19,9 @@ export const cancelSearch = (stores: RootStore, onCancelled: () => void, message
         tx: 'common.confirm',
         async onPress() {
           const result = await stores.lfgStore.cancelCurrentLFGEvent()
-          // It may have ended meanwhile.
-          if (result?.kind === 'ok' || result?.kind === 'not-found') onCancelled()
+          if (result?.kind === 'stale') return
+          // It may have ended meanwhile, or only the answer was lost.
+          if (['ok', 'not-found'].includes(result?.kind ?? '') || !stores.lfgStore.currentLFGEvent) onCancelled()
           else tellFailure(result)
         },
       },
