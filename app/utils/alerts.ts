@@ -35,5 +35,8 @@ export function showGeneralAlert({ buttons, ...texts }: Alert) {
   )
 }
 
+/** Browsers block windows that open too long after a press. */
+export const signOnErrorAlert = () => showGeneralAlert({ titleTx: 'errors.signOnPage' })
+
 /** For failures without a specific text. */
 export const generalErrorAlert = () => showGeneralAlert({ titleTx: 'alerts.somethingWentWrong' })

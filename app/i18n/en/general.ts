@@ -176,6 +176,7 @@ export const general = {
 
   errors: {
     invalidEmail: 'Invalid email address.',
+    signOnPage: 'The sign-in page could not open. If your browser blocks pop-ups, allow them here and try again.',
     LOGIN_CODE_NOT_FOUND: 'QR Code expired.',
     LOGIN_CODE_ALREADY_SCANNED: 'QR Code already scanned.',
     LOGIN_CODE_ACCOUNT_CLAIMED:

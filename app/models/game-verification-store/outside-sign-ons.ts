@@ -2,6 +2,7 @@ import { API, PGA_AUTH_URL, RIOT_SIGN_ON_URL, STEAM_OPENID_URL } from 'app/confi
 import { closeBrowser, getReturnAddress, isBrowserAvailable, signOnInBrowser } from 'app/platform/in-app-browser'
 import { takeLaunchLink } from 'app/platform/launch-link'
 import { openOutside } from 'app/platform/links'
+import { signOnErrorAlert } from 'app/utils/alerts'
 import { getQueryParams, isSignOnReturn } from 'app/utils/link-formats'
 
 interface RSOTokens {
@@ -30,13 +31,17 @@ export async function getRSOTokens(): Promise<RSOTokens | null> {
     return { access_token, refresh_token, expiresAt: Date.now() + (Number.parseInt(expires_in, 10) || 0) * 1000 }
   } catch {
     closeBrowser()
+    signOnErrorAlert()
     return null
   }
 }
 
 /** Null unless the user has signed in to Steam. */
 export async function getSteamIdWithOpenID(): Promise<string | null> {
-  const link = await signOn(STEAM_OPENID_URL, 'callback', false).catch(() => null)
+  const link = await signOn(STEAM_OPENID_URL, 'callback', false).catch(() => {
+    signOnErrorAlert()
+    return null
+  })
   return getQueryParams(link ?? '').steam_id || null
 }
 

@@ -12,6 +12,7 @@ import { signOnByLink } from 'app/platform/in-app-browser'
 import { withInAppNotification } from 'app/services/in-app-notification'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { signOnErrorAlert } from 'app/utils/alerts'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -66,7 +67,7 @@ export const CS2VerificationScreen = withInAppNotification<ScreenProps<'cs2Verif
               disabled={isSignedIn}
               dimWhenDisabled={false}
               loading={loadingClaimAuthorization}
-              onPress={() => void signOnByLink(STEAM_OPENID_URL).catch(() => {})}
+              onPress={() => void signOnByLink(STEAM_OPENID_URL).catch(signOnErrorAlert)}
               style={styles.wide}
             />
           </View>

@@ -15,9 +15,10 @@ import { tellFailure } from 'app/utils/tell-failure'
 type Navigation = ScreenProps<'addGamesScreen'>['navigation']
 
 /** Afterwards the form still asks for the name in the game. */
-async function signInToSteam({ gameStore }: RootStore, game: string, platform: string) {
+async function signInToSteam({ gameStore, userStore }: RootStore, game: string, platform: string) {
+  const { session } = userStore
   const gamerTag = await getSteamIdWithOpenID()
-  if (!gamerTag) return
+  if (!gamerTag || userStore.session !== session) return // the account isn't the next user's
   gameStore.setCurrentGameVerification({ game, platform, gamerTag })
   const result = await gameStore.saveGameVerification()
   if (result.kind !== 'ok') return tellFailure(result)
@@ -29,12 +30,13 @@ async function signInToSteam({ gameStore }: RootStore, game: string, platform: s
     })
 }
 
-async function signInToRiot({ gameStore, gameVerificationStore }: RootStore, game: string, source: string) {
+async function signInToRiot({ gameStore, gameVerificationStore, userStore }: RootStore, game: string, source: string) {
+  const { session } = userStore
   // Should the result come as a link instead, it is for this game.
   gameVerificationStore.setGameConnectSource(source)
   gameVerificationStore.setCurrentGameID(game)
   const tokens = await getRSOTokens()
-  if (!tokens) return
+  if (!tokens || userStore.session !== session) return
   // Android delivers the result as a link too, which may have been faster.
   if (gameVerificationStore.verifiedToken === tokens.access_token) return gameStore.getUserGames()
   gameVerificationStore.setCurrentGameID('')
