@@ -1,38 +1,50 @@
 import { FeedList, type FeedListProps } from 'app/components/feed-list'
 import { GenericMedia } from 'app/components/media'
 import { MediaActionMenu } from 'app/components/media-action-menu'
+import type { UserActivity } from 'app/models/records/user-activity'
 import type { UserMedia } from 'app/models/records/user-media'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { type ComponentProps, useCallback, useState } from 'react'
+import { type ComponentProps, type ReactElement, useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-interface PostFeedProps extends FeedListProps<UserMedia> {
+type Entry = UserMedia | UserActivity
+
+interface PostFeedProps extends Omit<FeedListProps<Entry>, 'renderItem' | 'handleItemViewed'> {
   /** Where the posts are shown, for their menu. */
-  shownIn: Pick<ComponentProps<typeof MediaActionMenu>, 'communityId' | 'eventId' | 'refreshFeed'>
+  shownIn: Pick<ComponentProps<typeof MediaActionMenu>, 'communityId' | 'eventId' | 'isMyUserProfile' | 'refreshFeed'>
+  /** For feeds that mix posts and activities. */
+  renderActivity?: (activity: UserActivity) => ReactElement
 }
 
+const isPost = (entry: Entry): entry is UserMedia => entry.objectType === 'user-media'
+
 /** The posts in a tab of a page, each with its menu. */
-export const PostFeed = observer(function PostFeed({ shownIn, ...list }: PostFeedProps) {
+export const PostFeed = observer(function PostFeed({ shownIn, renderActivity, ...list }: PostFeedProps) {
   const { contentStore } = useStores()
   /** The post whose menu is open. */
   const [post, setPost] = useState<UserMedia>()
   const markViewed = useCallback(
-    ({ id }: UserMedia) => contentStore.setUserContentViewed('user-media', id),
+    (entry: Entry) => {
+      if (isPost(entry)) contentStore.setUserContentViewed('user-media', entry.id)
+    },
     [contentStore],
   )
   const renderItem = useCallback(
-    ({ item }: { item: UserMedia }) => (
-      <GenericMedia
-        item={item}
-        handleItemHeaderButtonPress={setPost}
-        markViewed={() => markViewed(item)}
-        containerStyle={styles.post}
-      />
-    ),
-    [markViewed],
+    ({ item }: { item: Entry }) =>
+      isPost(item) ? (
+        <GenericMedia
+          item={item}
+          handleItemHeaderButtonPress={setPost}
+          markViewed={() => markViewed(item)}
+          containerStyle={styles.post}
+        />
+      ) : (
+        (renderActivity?.(item) ?? null)
+      ),
+    [markViewed, renderActivity],
   )
   return (
     <>

@@ -84,7 +84,15 @@ const settingsRoutes = {
 const SettingsNavigator = stack(settingsRoutes)
 
 const userProfileRoutes = {
-  userProfileScreen: lazyRoute<{ userId?: string } | undefined>(),
+  userProfileScreen: lazyRoute<
+    | {
+        userId?: string
+        /** As shown where the page was opened from, until it has loaded. */
+        username?: string | null
+        profilePicUrl?: string | null
+      }
+    | undefined
+  >(),
   userMatchHistory: lazyRoute<{ userId: string; gameId: string }>(),
   matchDetails: lazyRoute<{ userId: string; gameId: string; matchId: string }>(),
   taggedScreen,

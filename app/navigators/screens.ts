@@ -100,6 +100,7 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/lobby-leader-settings-screen'),
     'LobbyLeaderSettingsScreen',
   ),
+  userProfileScreen: lazy(() => import('app/screens/user-profile-screen/user-profile-screen'), 'UserProfile'),
   addFriendsScreen: lazy(() => import('app/screens/add-friends-screen/add-friends-screen'), 'AddFriendsScreen'),
   allFriendsScreen: lazy(() => import('app/screens/friend-lists/all-friends-screen'), 'AllFriendsScreen'),
   mutualFriendsListScreen: lazy(

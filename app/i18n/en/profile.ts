@@ -2,6 +2,10 @@ export const profile = {
   userProfile: {
     inLobby: 'In Lobby',
     invite: 'Invite',
+    invitationSent: 'Invitation sent',
+    nothingToInviteTo: 'Nothing here yet that you could invite to.',
+    private: 'This Account is Private',
+    privateDescription: 'Become friends to see their profile.',
     manageBadges: 'Manage Badges',
     sureCancel: 'Are you sure you want to cancel?',
     sureCancelMessage: 'You have unsaved changes. If you cancel now, they will be lost.',

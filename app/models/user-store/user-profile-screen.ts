@@ -1,6 +1,7 @@
 import type { ReportPayload } from 'app/api/records/community-settings'
 import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
 import type { Result } from 'app/api/result'
+import { when } from 'mobx'
 import { cast, destroy, flow, type IAnyType, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
 import { EventModel } from '../event-store/event'
@@ -210,6 +211,22 @@ export const UserProfileScreenModel = types
         if (result.kind !== 'stale') void self.getUserProfile()
         return result
       }),
+      refreshEvents: async (): Promise<Result | Stale | undefined> => {
+        const refresh = { refresh: true }
+        const [past] = await Promise.all([
+          self.fetchPastEvents(refresh),
+          self.fetchOngoingEvents(refresh),
+          self.fetchUpcomingEvents(refresh),
+        ])
+        return past
+      },
+      /** Shows a post that was just written: a page that is loading may have been asked for before it. */
+      async showNewActivities() {
+        const { userActivitiesPagination: pages } = self
+        await when(() => !pages.isLoading && !pages.isRefreshing)
+        await self.fetchUserActivities({ refresh: true })
+      },
+
       reportUser: (report: ReportPayload): Promise<Result | Stale> =>
         self.rootStore.reportStore.reportUser(shownId(), report),
       reportMedia: (mediaId: string, report: ReportPayload): Promise<Result | Stale> =>

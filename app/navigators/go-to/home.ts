@@ -22,7 +22,7 @@ export const getSelectedTab = () => getActiveBottomTabSelected(RootNavigation.ge
 /** Profiles and communities open in the tab that they were found in. */
 const getTabForOthers = () => (getSelectedTab() === 'Discover Tab' ? 'Discover Tab' : 'Home Tab')
 
-export const goToProfileScreen = debounceNav((navigation: Navigation, params?: { userId?: string }) => {
+export const goToProfileScreen = debounceNav((navigation: Navigation, params?: Params<'userProfileScreen'>) => {
   const userId = params?.userId
   if (!userId || userId === RootStoreSingleton.rootStore?.userStore.id) pushHome(navigation, 'Profile Tab', undefined)
   else

@@ -7,11 +7,13 @@ type SnapScrollProps = Omit<ComponentProps<typeof Animated.ScrollView>, 'childre
   ref?: AnimatedRef<Animated.ScrollView>
   /** Width of each child, and the distance of one swipe. */
   pageWidth: number
+  /** Room beside the first and the last, where each snaps to the middle of a wider view. */
+  sideWidth?: number
   children: ReactNode
 }
 
 /** Children side by side; each swipe snaps to the next. */
-export const SnapScroll = ({ pageWidth, style, children, ...props }: SnapScrollProps) => (
+export const SnapScroll = ({ pageWidth, sideWidth = 0, style, children, ...props }: SnapScrollProps) => (
   <Animated.ScrollView
     horizontal
     snapToInterval={pageWidth}
@@ -20,7 +22,8 @@ export const SnapScroll = ({ pageWidth, style, children, ...props }: SnapScrollP
     showsHorizontalScrollIndicator={false}
     scrollEventThrottle={16}
     {...props}
-    style={[snapping.scroll, style]}
+    contentContainerStyle={sideWidth ? { paddingHorizontal: sideWidth } : undefined}
+    style={[snapping.scroll, IS_WEB && sideWidth ? ({ scrollPaddingLeft: sideWidth } as ViewStyle) : null, style]}
   >
     {Children.map(children, (page) => (
       <View style={[{ width: pageWidth }, snapping.page]}>{page}</View>

@@ -1,0 +1,59 @@
+import { GenericActivity } from 'app/components/activity-item'
+import { ActivityActionMenu } from 'app/components/media-action-menu'
+import { PostFeed } from 'app/components/post-feed'
+import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
+import type { UserActivity } from 'app/models/records/user-activity'
+import { goToCommunityScreen, goToEventDetailsScreen } from 'app/navigators/go-to'
+import { Pressable } from 'app/platform/pressable'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useState } from 'react'
+
+const open = ({ type, primary_id }: UserActivity) => {
+  if (!primary_id) return
+  if (type === 'joined_community') goToCommunityScreen(null, { communityId: primary_id })
+  if (type === 'event_joined') goToEventDetailsScreen(null, { eventId: primary_id })
+}
+
+/** What somebody did and posted. */
+export const UserProfileActivityFeed = observer(function UserProfileActivityFeed() {
+  const page = useParentScreenModel('UserProfile')
+  const { userActivitiesPagination: pages } = page
+  const menu = useSheetRef()
+  /** The activity whose menu is open. */
+  const [activity, setActivity] = useState<UserActivity>()
+  const openMenu = useCallback(
+    (chosen: UserActivity) => {
+      setActivity(chosen)
+      menu.current?.present()
+    },
+    [menu],
+  )
+  const renderActivity = useCallback(
+    (item: UserActivity) => (
+      // What it is about has a button of its own in the text or none: for a screen reader it isn't one more.
+      <Pressable accessible={false} role="article" focusable={false} onPress={() => open(item)}>
+        <GenericActivity item={item} handleItemHeaderButtonPress={openMenu} />
+      </Pressable>
+    ),
+    [openMenu],
+  )
+  return (
+    <>
+      <PostFeed
+        shownIn={{ isMyUserProfile: page.isMyUserProfile }}
+        feedData={page.userActivities}
+        renderActivity={renderActivity}
+        fetchFeedContent={() => page.fetchUserActivities()}
+        refreshFeedContent={() => page.fetchUserActivities({ refresh: true })}
+        isLoading={pages.isLoading ?? false}
+        isRefreshing={pages.isRefreshing ?? false}
+        isEndOfFeed={pages.isEndOfFeed ?? false}
+        onEndReachedThreshold={1.5}
+        intitialNumToRender={20}
+        emptyTx="CommuntityEventsScreen.noEvents"
+      />
+      <ActivityActionMenu sheetRef={menu} activity={activity} hideMenu={() => menu.current?.dismiss()} />
+    </>
+  )
+})

@@ -1,0 +1,100 @@
+import { Button, type ButtonTheme } from 'app/design-system/components/atoms/button'
+import type { TxKey } from 'app/i18n/translate'
+import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
+import { when } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { isAlive } from 'mobx-state-tree'
+import { useState } from 'react'
+
+/** After the change is made, until the friends' data shows it. */
+const LONGEST_WAIT = 3000
+
+const source = { source: 'user-profile' }
+
+type Relation = 'received' | 'sent' | 'following' | 'verified' | 'stranger'
+
+const looks: Record<Relation, { tx: TxKey; theme: ButtonTheme }> = {
+  received: { tx: 'userProfile.respondToRequest', theme: 'primary' },
+  sent: { tx: 'userProfile.friendRequestSent', theme: 'primary_grey' },
+  following: { tx: 'common.unfollow', theme: 'primary_grey' },
+  verified: { tx: 'common.follow', theme: 'primary' },
+  stranger: { tx: 'userProfile.sendFriendRequest', theme: 'primary' },
+}
+
+/** Asks for a friendship, answers or takes back a request, or follows: whatever is next between the two. */
+export const FriendRequestButton = observer(function FriendRequestButton() {
+  const page = useParentScreenModel('UserProfile')
+  const { friendsStore } = useStores()
+  const [isLoading, setIsLoading] = useState(false)
+  const { userId } = page
+
+  const getRelation = (): Relation | undefined => {
+    if (!isAlive(page) || page.isMyUserProfile || friendsStore.areFriends(userId)) return undefined
+    const request = friendsStore.getFriendRequest(userId)
+    if (request) return request.sentByCurrentUser ? 'sent' : 'received'
+    if (page.isFollowing) return 'following'
+    return page.isProfileVerified ? 'verified' : 'stranger'
+  }
+  const relation = getRelation()
+  if (!relation) return null
+
+  const change = async (ask: () => Promise<{ kind: string }>, reloads = false) => {
+    setIsLoading(true)
+    const result = await ask()
+    if (result.kind === 'ok') {
+      if (reloads && isAlive(page)) await page.getUserProfile()
+      await when(() => getRelation() !== relation, { timeout: LONGEST_WAIT }).catch(() => {})
+    } else tellFailure(result)
+    setIsLoading(false)
+  }
+
+  const requestId = friendsStore.getFriendRequest(userId)?.id ?? ''
+  const username = page.userProfile?.username ?? ''
+  const press: Record<Relation, () => void> = {
+    received: () =>
+      showGeneralAlert({
+        titleTx: 'userProfile.acceptFriendRequestTitle',
+        titleTxOptions: { username },
+        messageTx: 'userProfile.acceptFriendRequestMessage',
+        messageTxOptions: { username },
+        buttons: [
+          { tx: 'common.cancel', style: 'cancel' },
+          { tx: 'common.accept', onPress: () => void change(() => friendsStore.acceptFriendRequest(requestId), true) },
+          {
+            tx: 'common.decline',
+            style: 'destructive',
+            onPress: () => void change(() => friendsStore.declineFriendRequest(requestId), true),
+          },
+        ],
+      }),
+    sent: () =>
+      showGeneralAlert({
+        titleTx: 'userProfile.cancelFriendRequest',
+        messageTx: 'userProfile.cancelFriendRequestMessage',
+        messageTxOptions: { username },
+        buttons: [
+          { tx: 'common.cancel', style: 'cancel' },
+          {
+            tx: 'common.yes',
+            style: 'destructive',
+            onPress: () => void change(() => friendsStore.removeFriendRequest(requestId), true),
+          },
+        ],
+      }),
+    following: () => void change(() => friendsStore.unfollowUser(userId)),
+    verified: () => void change(() => friendsStore.followUser(userId, source)),
+    stranger: () => void change(() => friendsStore.sendFriendRequests([userId], source)),
+  }
+  return (
+    <Button
+      {...looks[relation]}
+      preset="cta_medium"
+      loading={isLoading}
+      onPress={press[relation]}
+      style={{ flexGrow: 1, flexShrink: 1 }}
+    />
+  )
+})

@@ -1,0 +1,105 @@
+import { useConfirmationModal } from 'app/components/confirmation-modal'
+import { Text } from 'app/design-system/components/atoms/text'
+import { ActionMenu, type ActionMenuItemType } from 'app/design-system/components/molecules/action-menu'
+import { type SheetRef, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { moderateScale } from 'app/theme/scale'
+import { tellFailure } from 'app/utils/tell-failure'
+import { observer } from 'mobx-react-lite'
+import { useRef, useState } from 'react'
+
+interface Target {
+  id: string
+  name: string
+  img_url?: string | null
+}
+
+const titles = {
+  event: 'Select an Event',
+  community: 'Select a Community',
+  group: 'Select a Group',
+}
+type Kind = keyof typeof titles
+
+/** Invites a friend to the lobby, or to one of the user's events, communities or groups. */
+export const InviteMenu = observer(function InviteMenu({ sheetRef, userId }: { sheetRef: SheetRef; userId: string }) {
+  const { communityStore, eventStore, groupStore, lobbyStore } = useStores()
+  const showConfirmationModal = useConfirmationModal()
+  const picker = useSheetRef()
+  const [kind, setKind] = useState<Kind>('event')
+  const isInviting = useRef(false)
+
+  const invite = async (ask: () => Promise<{ kind: string }>) => {
+    if (isInviting.current) return
+    isInviting.current = true
+    const result = await ask()
+    isInviting.current = false
+    if (result.kind !== 'ok') return tellFailure(result)
+    sheetRef.current?.dismiss()
+    picker.current?.dismiss()
+    showConfirmationModal({ icon: 'checkLine', tx: 'userProfile.invitationSent' })
+  }
+
+  const choose = (next: Kind): ActionMenuItemType => ({
+    titleTx: `actionButtons.${next}`,
+    rightIcon: 'grayCarrot',
+    onPress() {
+      setKind(next)
+      picker.current?.present()
+    },
+  })
+
+  const targets: Record<Kind, readonly Target[]> = {
+    event: eventStore.userEvents.filter((event) => event && !event.hasEnded),
+    community: communityStore.userCommunities,
+    group: groupStore.groupsArr,
+  }
+  const inviteTo: Record<Kind, (id: string) => Promise<{ kind: string }>> = {
+    event: (id) => communityStore.inviteFriendsToEvent(id, [userId]),
+    community: (id) => communityStore.inviteFriendsToCommunity(id, [userId]),
+    group: (id) => groupStore.sendGroupInvites(id, [userId]),
+  }
+
+  return (
+    <>
+      <ActionMenu
+        sheetRef={sheetRef}
+        snapPoints={['70%']}
+        showFooterGradient={false}
+        actionMenuTitle="Invite user to:"
+        menuItems={[
+          lobbyStore.isInLobby && {
+            titleTx: 'lookingForGroupScreen.currentLobby',
+            subTitleText: lobbyStore.lobby?.displayName,
+            onPress: () => void invite(() => lobbyStore.requestLobby({ userIds: [userId], gameId: null })),
+          },
+          choose('event'),
+          choose('community'),
+          choose('group'),
+        ]}
+      />
+      <ActionMenu
+        sheetRef={picker}
+        snapPoints={['70%']}
+        showFooterGradient={false}
+        actionMenuTitle={titles[kind]}
+        goBack={() => picker.current?.dismiss()}
+        listHeaderComponent={
+          targets[kind].length ? undefined : (
+            <Text
+              tx="userProfile.nothingToInviteTo"
+              color="grey"
+              textAlign="center"
+              style={{ padding: moderateScale(20) }}
+            />
+          )
+        }
+        menuItems={targets[kind].map(({ id, name, img_url }) => ({
+          titleText: name,
+          leftImgSource: img_url ? { uri: img_url } : undefined,
+          onPress: () => void invite(() => inviteTo[kind](id)),
+        }))}
+      />
+    </>
+  )
+})

@@ -1,0 +1,60 @@
+import { isUnanswered } from 'app/api/result'
+import { useLoadOnFocus } from 'app/components/use-load-on-focus'
+import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { useRetry } from 'app/utils/use-retry'
+import { useTimer } from 'app/utils/use-timer'
+import { reaction } from 'mobx'
+import { isAlive } from 'mobx-state-tree'
+import { useEffect, useState } from 'react'
+
+/** The first layout of header and tabs is hidden behind the placeholder. */
+const SETTLING_MILLIS = 250
+
+/** Loads a person's page, and keeps it fresh while the two become friends, and after a new post. */
+export function useProfilePage(givenId?: string) {
+  const { friendsStore, navigationStore, userStore } = useStores()
+  const [userId] = useState(givenId || (userStore.id ?? ''))
+  const page = useScreenModel('UserProfile', userId)
+  const [isReady, setIsReady] = useState(false)
+  const settling = useTimer()
+
+  const load = async () => {
+    const result = await page.getUserProfile()
+    settling.start(() => setIsReady(true), SETTLING_MILLIS)
+    if (isAlive(page)) void page.fetchProfileSecondary()
+    return result
+  }
+  const retry = useRetry(load, () => !isAlive(page) || Boolean(page.userProfile))
+  const { isGone, reload } = useLoadOnFocus(async () => {
+    const result = await load()
+    if (result.kind !== 'ok' && result.kind !== 'stale' && isUnanswered(result)) void retry()
+    return result
+  })
+
+  // What friends may see has to be asked for again.
+  useEffect(
+    () =>
+      reaction(
+        () => friendsStore.areFriends(userId),
+        () => void reload(),
+      ),
+    [friendsStore, userId, reload],
+  )
+
+  useEffect(
+    () =>
+      reaction(
+        () => navigationStore.userProfileNeedsRefresh,
+        (isStale) => {
+          if (!isStale) return
+          queueMicrotask(() => navigationStore.setUserProfileNeedsRefresh(false)) // every open page reloads
+          void page.showNewActivities()
+        },
+        { fireImmediately: true },
+      ),
+    [navigationStore, page],
+  )
+
+  return { page, isGone, isReady }
+}

@@ -1,0 +1,15 @@
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { UserProfileScreen } from 'app/models/user-store/user-profile-screen'
+
+/** Name and picture, as far as they are known. */
+export interface ShownPerson {
+  username?: string | null
+  profilePicUrl?: string | null
+}
+
+/** Until the profile is loaded they are those of the list that the page was opened from. An observer calls this. */
+export function useShownPerson(page: UserProfileScreen, opened?: ShownPerson): ShownPerson {
+  const { friendsStore, userStore } = useStores()
+  if (page.isMyUserProfile) return { username: userStore.username, profilePicUrl: userStore.profilePictureUrl }
+  return page.userProfile ?? (opened?.username ? opened : (friendsStore.friends.get(page.userId) ?? {}))
+}

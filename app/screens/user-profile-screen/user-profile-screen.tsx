@@ -1,0 +1,98 @@
+import { BadgesDetailSlider } from 'app/components/badges-detail-slider'
+import { BeingBuilt } from 'app/components/being-built'
+import { Button } from 'app/components/button'
+import { Screen } from 'app/components/screen'
+import { Icon } from 'app/design-system/components/atoms/icon'
+import {
+  CollapsibleTabView,
+  CollapsibleTabViewContext,
+  TabScrollView,
+} from 'app/design-system/components/molecules/collapsible-tab-view'
+import { translate } from 'app/i18n/translate'
+import { goToCreatePostScreen } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { SCREEN_HEIGHT } from 'app/platform/constants'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { SharedValue } from 'react-native-reanimated'
+import { NotFoundScreen } from '../not-found-screen'
+import { ProfileAboutSection } from './about'
+import { UserProfileActivityFeed } from './activity-feed'
+import { UserProfileEventFeed } from './event-feed'
+import { Header } from './header'
+import { PrivateProfilePlaceholder } from './private-profile-placeholder'
+import { ProfileDetails } from './profile-details'
+import { ProfilePlaceholder } from './profile-placeholder'
+import { useProfilePage } from './use-profile-page'
+import { useShownPerson } from './use-shown-person'
+
+const tabs = [
+  { name: 'activity', titleTx: 'common.activity', element: <UserProfileActivityFeed /> },
+  { name: 'events', titleTx: 'common.events', element: <UserProfileEventFeed /> },
+  {
+    name: 'stats',
+    titleTx: 'common.stats',
+    element: (
+      <TabScrollView>
+        <BeingBuilt tx="beingBuilt.profileStats" />
+      </TabScrollView>
+    ),
+  },
+  { name: 'about', titleTx: 'common.about', element: <ProfileAboutSection /> },
+] as const
+
+/** The page of one person, by default the signed-in one. */
+export const UserProfile = observer(function UserProfile({ route }: ScreenProps<'userProfileScreen'>) {
+  const { page, isGone, isReady } = useProfilePage(route.params?.userId)
+  const person = useShownPerson(page, route.params)
+  const [showsBadges, setShowsBadges] = useState(false)
+  const [currentTabScrollY, setCurrentTabScrollY] = useState<SharedValue<number> | null>(null)
+  const context = useMemo(() => ({ currentTabScrollY, setCurrentTabScrollY }), [currentTabScrollY])
+  if (isGone) return <NotFoundScreen />
+
+  const header = () =>
+    isReady ? (
+      <>
+        <ProfileDetails person={person} setBadgesDetailVisible={setShowsBadges} />
+        {page.canViewProfile ? null : <PrivateProfilePlaceholder />}
+      </>
+    ) : (
+      <View style={styles.loading}>
+        <ProfilePlaceholder person={person} />
+      </View>
+    )
+  return (
+    <CollapsibleTabViewContext value={context}>
+      <Screen statusBarColor="white">
+        <Header />
+        <CollapsibleTabView tabs={page.canViewProfile ? tabs : []} tabsContainerProps={{ renderHeader: header }} />
+        {page.isMyUserProfile ? (
+          <Button
+            preset="round"
+            accessibilityLabel={translate('createPostScreen.header')}
+            onPress={() => goToCreatePostScreen(null, { entryPoint: 'profile' })}
+            style={styles.write}
+          >
+            <Icon icon="edit" size={24} color="white" />
+          </Button>
+        ) : null}
+        {showsBadges && page.orderedBadges.length ? (
+          <BadgesDetailSlider
+            badges={page.orderedBadges}
+            userId={page.userId}
+            isMyProfile={page.isMyUserProfile}
+            onLeftPress={() => setShowsBadges(false)}
+            onRightPress={() => setShowsBadges(false)}
+          />
+        ) : null}
+      </Screen>
+    </CollapsibleTabViewContext>
+  )
+})
+
+const styles = StyleSheet.create({
+  loading: { height: SCREEN_HEIGHT, overflow: 'hidden' },
+  write: { position: 'absolute', right: moderateScale(20), bottom: moderateScale(20) },
+})

@@ -1,0 +1,17 @@
+import { useRef } from 'react'
+import { retryWithBackoff } from './retry-with-backoff'
+import { useEvent } from './use-event'
+
+/** For a page that is empty after a failed first load: it fills in by itself once the server answers. */
+export function useRetry(load: () => Promise<unknown>, isDone: () => boolean) {
+  const isRetrying = useRef(false)
+  return useEvent(async () => {
+    if (isRetrying.current || isDone()) return
+    isRetrying.current = true
+    await retryWithBackoff(async () => {
+      if (!isDone()) await load()
+      return isDone()
+    })
+    isRetrying.current = false
+  })
+}
