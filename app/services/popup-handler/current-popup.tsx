@@ -4,6 +4,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import type { ComponentType } from 'react'
 import { AppUpdateNoticeModal } from './modals/app-update-notice-modal'
+import { EventNewRewardsModal } from './modals/event-new-rewards-modal'
 import { GameConnectModal } from './modals/game-connect-modal/game-connect-modal'
 import { PublicProfilesModal } from './modals/public-profiles-modal'
 import { UndergoingMaintenanceModal } from './modals/undergoing-maintenance-modal'
@@ -12,8 +13,9 @@ import { VerifiedNameModal } from './modals/verified-name-modal'
 import type { PopupProps } from './popup-window'
 
 /** Popups are loaded lazily. */
-const modals: Partial<Record<PopupId, () => ComponentType<PopupProps>>> = {
+const modals: Record<PopupId, () => ComponentType<PopupProps>> = {
   APP_UPDATE_POPUP: () => AppUpdateNoticeModal,
+  EVENT_REWARD_POPUP: () => EventNewRewardsModal,
   GAME_CONNECT_POPUP: () => GameConnectModal,
   NEW_POLICY_UPDATE_POPUP: () => UpdatedTermsModal,
   PUBLIC_PROFILES_POPUP: () => PublicProfilesModal,
@@ -24,7 +26,7 @@ const modals: Partial<Record<PopupId, () => ComponentType<PopupProps>>> = {
 export const CurrentPopup = observer(() => {
   const { popupStore } = useStores()
   const { currentPopup, shouldClosePopup } = popupStore
-  const Modal = currentPopup && modals[currentPopup]?.()
+  const Modal = currentPopup && modals[currentPopup]()
   if (!Modal) return null
   const close = () => popupStore.closePopup(currentPopup)
   return (

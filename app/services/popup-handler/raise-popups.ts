@@ -14,7 +14,16 @@ export const checkUserVerifiedName = ({ userStore, popupStore }: Pick<RootStore,
 
 /** Watches for the conditions of each popup. Returns the unsubscribe function. */
 export function raisePopups(stores: RootStore): () => void {
-  const { authStore, featureFlagStore, gameConnectStore, popupStore, userSettingsStore, userStore, voiceStore } = stores
+  const {
+    authStore,
+    eventStore,
+    featureFlagStore,
+    gameConnectStore,
+    popupStore,
+    userSettingsStore,
+    userStore,
+    voiceStore,
+  } = stores
 
   /** Asks the server, unless the popup is open already. */
   const check = (popup: PopupId, ask: () => unknown) => {
@@ -32,6 +41,7 @@ export function raisePopups(stores: RootStore): () => void {
   const stops = [
     onForeground(() => {
       checkAppVersion()
+      check('EVENT_REWARD_POPUP', eventStore.fetchNewPopupRewards)
       check('NEW_POLICY_UPDATE_POPUP', userStore.checkNewPolicyUpdate)
       // Not during a call: an update restarts the app, which would end it.
       if (!voiceStore.inVoice) void authStore.checkForCodePush('popup-handler')
@@ -46,6 +56,7 @@ export function raisePopups(stores: RootStore): () => void {
       (shouldCheck) => {
         if (!shouldCheck) return
         checkUserVerifiedName(stores)
+        void eventStore.fetchNewPopupRewards()
         void userStore.checkNewPolicyUpdate()
         popupStore.setShouldCheckAfterLogin(false)
       },

@@ -1,0 +1,1 @@
+export { EventNewRewardsModal } from './event-new-rewards-modal'

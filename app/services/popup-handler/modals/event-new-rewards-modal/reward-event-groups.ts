@@ -1,0 +1,18 @@
+import type { EventReward } from 'app/models/event-store/event-reward'
+
+export type EventGroup = [eventId: string, rewards: EventReward[]]
+
+const count = (rewards: EventReward[], state: EventReward['rewardState']) =>
+  rewards.filter(({ rewardState }) => rewardState === state).length
+
+/** By event: first those with the fewest missed rewards, then those with the most to claim. */
+export function groupByEvent(rewards: readonly EventReward[]): EventGroup[] {
+  const groups = new Map<string, EventReward[]>()
+  for (const reward of rewards) groups.set(reward.event_id, [...(groups.get(reward.event_id) ?? []), reward])
+  return [...groups].sort(
+    ([oneId, one], [otherId, other]) =>
+      count(one, 'expired') - count(other, 'expired') ||
+      count(other, 'claimable') - count(one, 'claimable') ||
+      oneId.localeCompare(otherId),
+  )
+}
