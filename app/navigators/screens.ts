@@ -129,6 +129,10 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     'CommunityPastEventsScreen',
   ),
   eventDetailsScreen: lazy(() => import('app/screens/event-details-screen/event-details-screen'), 'EventDetailsScreen'),
+  eventResultsAllMembersScreen: lazy(
+    () => import('app/screens/event-results-all-members-screen'),
+    'EventResultsAllMembersScreen',
+  ),
   eventRequirementsScreen: lazy(
     () => import('app/screens/event-requirements-screen/event-requirements-screen'),
     'EventRequirementsScreen',

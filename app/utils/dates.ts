@@ -1,5 +1,6 @@
 import { translate } from 'app/i18n/translate'
 import { addDays, type DateLike, daysFromToday, isThisYear, startOfDay, toDate, wholeMonths } from './calendar'
+import { numberWithOrdinalSuffix } from './numbers'
 
 export const DATE_FORMATS = { BASIC: 'MM/DD/YYYY' }
 
@@ -10,10 +11,6 @@ const MONTHS = 'January February March April May June July August September Octo
 const DAYS = 'Sunday Monday Tuesday Wednesday Thursday Friday Saturday'.split(' ')
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
-const ordinal = (value: number) => {
-  const ending = value % 100 > 10 && value % 100 < 14 ? undefined : ['', 'st', 'nd', 'rd'][value % 10]
-  return `${value}${ending || 'th'}`
-}
 const hourOfTwelve = (date: Date) => date.getHours() % 12 || 12
 
 const tokens: Record<string, (date: Date) => string | number> = {
@@ -23,7 +20,7 @@ const tokens: Record<string, (date: Date) => string | number> = {
   MMM: (date) => MONTHS[date.getMonth()]?.slice(0, 3) ?? '',
   MM: (date) => twoDigits(date.getMonth() + 1),
   M: (date) => date.getMonth() + 1,
-  Do: (date) => ordinal(date.getDate()),
+  Do: (date) => numberWithOrdinalSuffix(date.getDate()),
   DD: (date) => twoDigits(date.getDate()),
   D: (date) => date.getDate(),
   dddd: (date) => DAYS[date.getDay()] ?? '',

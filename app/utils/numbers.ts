@@ -1,6 +1,12 @@
 /** 1234567 as "1,234,567". */
 export const formatNumber = (value?: number | null) => value?.toLocaleString('en') ?? ''
 
+/** 1st, 2nd, 3rd, 4th, 11th, 21st. */
+export const numberWithOrdinalSuffix = (value: number) => {
+  const ending = value % 100 > 10 && value % 100 < 14 ? undefined : ['', 'st', 'nd', 'rd'][value % 10]
+  return `${value}${ending || 'th'}`
+}
+
 /** Parses a number; accepts text that starts with one. */
 export const isNumber = (value: unknown) =>
   typeof value === 'number' || (value != null && !Number.isNaN(Number.parseInt(String(value), 10)))

@@ -38,6 +38,7 @@ function memberRecords(world: World, event: StoredEvent, structure: StructureSee
       displayValue: asText(score),
       position: place,
       isLeader: id === group.leader,
+      inRewardTier: place > 0 && place <= structure.goal,
     }),
   )
 }

@@ -3,7 +3,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react'
 import { type LayoutChangeEvent, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
-type CollapsibleProps = PropsWithChildren<{ collapsed: boolean; onHeight: (height: number) => void }>
+type CollapsibleProps = PropsWithChildren<{ collapsed: boolean; onHeight?: (height: number) => void }>
 
 /** Animates its content open and shut. Collapsed content stays mounted, but can't be touched, focused or read out. */
 export function Collapsible({ collapsed, onHeight, children }: CollapsibleProps) {
@@ -19,7 +19,7 @@ export function Collapsible({ collapsed, onHeight, children }: CollapsibleProps)
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     if (!nativeEvent.layout.height) return
     setHeight(nativeEvent.layout.height)
-    onHeight(nativeEvent.layout.height)
+    onHeight?.(nativeEvent.layout.height)
   }
   return (
     <Animated.View style={[styles.frame, slide]} pointerEvents={collapsed ? 'none' : 'auto'}>

@@ -1,1 +1,2 @@
+export { Collapsible } from './collapsible'
 export * from './collapsible-cell'

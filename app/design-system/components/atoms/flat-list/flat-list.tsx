@@ -12,7 +12,7 @@ import { useInitialItem } from './use-initial-item'
 
 type FlatListProps<Item> = Pick<
   ListProps<Item>,
-  'data' | 'renderItem' | 'refreshing' | 'onRefresh' | 'onScroll' | 'style'
+  'data' | 'renderItem' | 'getItemType' | 'refreshing' | 'onRefresh' | 'onScroll' | 'style'
 > & {
   keyExtractor?: ListProps<Item>['keyExtractor']
   renderFooter?: ListProps<Item>['ListFooterComponent']
@@ -35,6 +35,7 @@ type FlatListProps<Item> = Pick<
 export function FlatList<Item>({
   data,
   renderItem,
+  getItemType,
   keyExtractor = keyOf,
   renderFooter,
   refreshable = false,
@@ -63,7 +64,7 @@ export function FlatList<Item>({
       onLayout={({ nativeEvent }) => end.setContainerHeight(nativeEvent.layout.height)}
     >
       <List
-        {...{ data, renderItem, keyExtractor, refreshing, style }}
+        {...{ data, renderItem, getItemType, keyExtractor, refreshing, style }}
         ref={list}
         scroll={scroll.current}
         ListFooterComponent={renderFooter}

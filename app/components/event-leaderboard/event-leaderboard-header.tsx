@@ -1,0 +1,12 @@
+import { Text } from 'app/design-system/components/atoms/text'
+import { Box } from 'app/platform/box'
+import { styles } from './leaderboard.styles'
+
+/** Names the columns. `actionType` is what is counted. */
+export const EventLeaderboardHeader = ({ actionType }: { actionType: string }) => (
+  <Box style={[styles.row, styles.separated, styles.header]}>
+    <Text tx="eventResults.place" fontPreset="TINY_BOLD" color="grey" style={styles.place} />
+    <Text tx="eventResults.username" fontPreset="TINY_BOLD" color="grey" style={styles.fill} />
+    <Text text={actionType} fontPreset="TINY_BOLD" color="grey" />
+  </Box>
+)

@@ -1,0 +1,22 @@
+import type { EventResult } from 'app/models/event-store/event-results'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { Box } from 'app/platform/box'
+import { observer } from 'mobx-react-lite'
+import { styles } from './leaderboard.styles'
+import { PlaceText } from './place-text'
+import { Player } from './player'
+import { ValueText } from './value-text'
+
+/** One player of a leaderboard. */
+export const EventLeaderboardRow = observer(function EventLeaderboardRow({ result }: { result: EventResult }) {
+  const { userStore } = useStores()
+  const isMe = Boolean(result.user_id) && result.user_id === userStore.id
+  return (
+    <Box style={[styles.row, styles.separated]}>
+      {isMe ? <Box style={styles.ownBar} /> : null}
+      <PlaceText entry={result} />
+      <Player player={result} isMe={isMe} />
+      <ValueText entry={result} isMe={isMe} />
+    </Box>
+  )
+})

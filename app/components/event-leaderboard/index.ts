@@ -1,0 +1,7 @@
+export { actionNameOf } from './action-name'
+export { EventLeaderboardGroupRow } from './event-leaderboard-group-row'
+export { EventLeaderboardHeader } from './event-leaderboard-header'
+export { EventLeaderboardMyResults } from './event-leaderboard-my-results'
+export { EventLeaderboardRow } from './event-leaderboard-row'
+export { MemberRow, MembersHeader } from './member-row'
+export { orderByPlace } from './order-members'

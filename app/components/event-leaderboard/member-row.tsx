@@ -1,0 +1,23 @@
+import type { GroupResultMemberRecord } from 'app/api/records/event-results'
+import { Text } from 'app/design-system/components/atoms/text'
+import { Box } from 'app/platform/box'
+import { styles } from './leaderboard.styles'
+import { placeText } from './place-text'
+import { Player } from './player'
+
+/** Names the columns of a list of all members. */
+export const MembersHeader = ({ actionType }: { actionType: string }) => (
+  <Box style={[styles.row, styles.separated, styles.header]}>
+    <Text tx="eventResults.place" fontPreset="TINY_BOLD" color="grey" style={styles.place} />
+    <Text tx="common.member" fontPreset="TINY_BOLD" color="grey" style={styles.fill} />
+    <Text text={actionType} fontPreset="TINY_BOLD" color="grey" textAlign="right" style={styles.value} />
+  </Box>
+)
+
+export const MemberRow = ({ member }: { member: GroupResultMemberRecord }) => (
+  <Box style={styles.row}>
+    <Text text={placeText(member)} fontPreset={member.inRewardTier ? 'TINY_BOLD' : 'TINY_BOOK'} style={styles.place} />
+    <Player player={member} isMe={false} />
+    <Text text={member.displayValue || '-'} fontPreset="TINY_BOOK" textAlign="right" style={styles.value} />
+  </Box>
+)

@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native'
+import { IsOnScreen } from 'app/design-system/components/atoms/pager'
+import type { Event } from 'app/models/event-store/event'
+import { useIsAppActive } from 'app/platform/app-state'
+import { debounce } from 'app/utils/debounce'
+import { latestOnly } from 'app/utils/latest-only'
+import { useEvent } from 'app/utils/use-event'
+import type { LoadState } from 'app/utils/use-loading'
+import { use, useEffect, useMemo, useRef, useState } from 'react'
+
+const POLL_MILLIS = 30_000
+const QUIET_MILLIS = 5000
+
+/** Keeps the results of a joined event fresh while somebody looks at them. */
+export function useFreshResults(event?: Event) {
+  const isLooking = [use(IsOnScreen), useIsFocused(), useIsAppActive()].every(Boolean)
+  const isActive = isLooking && Boolean(event?.hasUserJoined)
+  const [state, setState] = useState<LoadState>('pending')
+
+  const load = useEvent(async () => {
+    if (!event || !isActive) return
+    const answer = await event.fetchEvent()
+    const result = answer.kind === 'stale' ? answer : await event.fetchResults()
+    if (result.kind !== 'stale') setState(result.kind === 'ok' ? 'done' : 'error')
+  })
+  // News that arrives during a request may be missing in its answer: it is followed by another one.
+  const refresh = useMemo(() => latestOnly<void, void>(load), [load])
+  const refreshSoon = useMemo(() => debounce(refresh, { wait: QUIET_MILLIS, trailing: true }), [refresh])
+
+  useEffect(() => {
+    if (!isActive) return
+    void refresh()
+    const timer = setInterval(refresh, POLL_MILLIS)
+    return () => clearInterval(timer)
+  }, [isActive, refresh])
+
+  const news = event?.latestResultsDatapushTimestamp?.getTime()
+  const known = useRef(news)
+  useEffect(() => {
+    if (news !== known.current && isActive) void refreshSoon()
+    known.current = news
+  }, [news, isActive, refreshSoon])
+
+  const retry = () => {
+    setState('pending')
+    void refresh()
+  }
+  return { state, refresh, retry }
+}

@@ -1,0 +1,92 @@
+import type { GroupResultMemberRecord } from 'app/api/records/event-results'
+import {
+  actionNameOf,
+  EventLeaderboardMyResults,
+  MemberRow,
+  MembersHeader,
+  orderByPlace,
+} from 'app/components/event-leaderboard'
+import { Screen } from 'app/components/screen'
+import { List, useSearchedList } from 'app/design-system/components/atoms/list'
+import { GeneralInput } from 'app/design-system/components/molecules/inputs'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import type { Event } from 'app/models/event-store/event'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { includesText } from 'app/utils/text'
+import { useLoading } from 'app/utils/use-loading'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useMemo, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+const nobody: readonly GroupResultMemberRecord[] = []
+
+function findGroup(event: Event | undefined, groupId: string) {
+  for (const structure of event?.leaderboardStructures ?? []) {
+    const group = structure.results.find((result) => result.groupId === groupId)
+    if (group) return { structure, group }
+  }
+  return undefined
+}
+
+/** Everybody of one group in a leaderboard, thousands if need be. */
+export const EventResultsAllMembersScreen = observer(function EventResultsAllMembersScreen({
+  route,
+  navigation,
+}: ScreenProps<'eventResultsAllMembersScreen'>) {
+  const { eventId, groupId } = route.params
+  const { eventStore } = useStores()
+  const { bottom } = useSafeAreaInsets()
+  const event = eventStore.getEvent(eventId)
+  const { structure, group } = findGroup(event, groupId) ?? {}
+  const [text, setText] = useState('')
+  const { list, search } = useSearchedList(setText)
+
+  const { state, load } = useLoading(async () => {
+    const answer = await eventStore.fetchEvent(eventId)
+    return eventStore.getEvent(eventId)?.fetchResults() ?? answer
+  })
+  useEffect(() => void load(), [load])
+
+  const members = group?.members ?? nobody
+  const ordered = useMemo(() => orderByPlace(members), [members])
+  const found = useMemo(
+    () =>
+      ordered.filter(({ username, gameName }) => [username, gameName ?? ''].some((name) => includesText(name, text))),
+    [ordered, text],
+  )
+  return (
+    <Screen statusBarColor={palette.white}>
+      <NavigationBar leftPreset="back_button" onLeftPress={navigation.goBack} titleText={group?.groupName ?? ''} />
+      <GeneralInput
+        placeholderTx="socialSideBar.searchBarPlaceholder"
+        onChangeText={search}
+        autoCorrect={false}
+        containerStyle={styles.search}
+      />
+      <EventLeaderboardMyResults structure={structure} />
+      <MembersHeader actionType={actionNameOf(structure)} />
+      <List
+        ref={list}
+        data={found}
+        keyExtractor={({ user_id }) => user_id}
+        renderItem={({ item }) => <MemberRow member={item} />}
+        keepsPlace={false}
+        refreshing={state === 'pending'}
+        onRefresh={() => void load()}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: bottom }}
+        ListEmptyComponent={
+          <ListState state={members.length ? 'done' : state} onRetry={() => void load()} tx="common.listIsEmpty" />
+        }
+      />
+    </Screen>
+  )
+})
+
+const styles = StyleSheet.create({ search: { margin: moderateScale(15) } })
