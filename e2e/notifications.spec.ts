@@ -55,7 +55,7 @@ test('a request is heard of at once and answered in the alerts; its sender hears
   await addAna(wren)
   await expect(bell(page)).toContainText('12')
   await button(page, 'wren wants to be your friend').click()
-  await expect(page.getByText('Hard hats on!')).toBeVisible()
+  await expect(button(page, 'Respond to Request')).toBeVisible()
   await button(page, 'Back').click()
 
   await bell(page).click()
@@ -69,7 +69,7 @@ test('a request is heard of at once and answered in the alerts; its sender hears
   await expect(page.getByText('Request Accepted')).toBeVisible()
   await expect(page.getByText('Mark all as read (11)')).toBeVisible()
   await pressNotification(wren)
-  await expect(wren.getByText('Hard hats on!')).toBeVisible()
+  await expect(button(wren, 'Invite')).toBeVisible()
 })
 
 test('what a person deletes is gone, and comes back with words if that failed', async ({ page, local }) => {

@@ -101,6 +101,7 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     'LobbyLeaderSettingsScreen',
   ),
   userProfileScreen: lazy(() => import('app/screens/user-profile-screen/user-profile-screen'), 'UserProfile'),
+  mutualGamesListScreen: lazy(() => import('app/screens/mutual-games-list-screen'), 'MutualGamesListScreen'),
   addFriendsScreen: lazy(() => import('app/screens/add-friends-screen/add-friends-screen'), 'AddFriendsScreen'),
   allFriendsScreen: lazy(() => import('app/screens/friend-lists/all-friends-screen'), 'AllFriendsScreen'),
   mutualFriendsListScreen: lazy(

@@ -70,7 +70,13 @@ export const ApplauseScreen = observer(function ApplauseScreen({
             rightComponent={
               <UserSocialIconButton user={item} friendRequestSentSource={SOURCE} followUserSource={SOURCE} />
             }
-            onPressButton={() => goToProfileScreen(navigation, { userId: item.id ?? '' })}
+            onPressButton={() =>
+              goToProfileScreen(navigation, {
+                userId: item.id ?? '',
+                username: item.username,
+                profilePicUrl: item.profilePicUrl,
+              })
+            }
           />
         )}
       />

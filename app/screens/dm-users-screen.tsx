@@ -35,7 +35,9 @@ export const DMUsersScreen = observer(function DMUsersScreen({ route, navigation
       isPeopleList
       listType="goNext"
       emptyListTx="common.listIsEmpty"
-      onItemPress={({ id }) => goToProfileScreen(navigation, { userId: id })}
+      onItemPress={({ id, title, image }) =>
+        goToProfileScreen(navigation, { userId: id, username: title, profilePicUrl: image })
+      }
     />
   )
 })

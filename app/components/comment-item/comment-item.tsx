@@ -58,7 +58,8 @@ export const CommentItem = observer(function CommentItem({
   const glows = isReplying || Boolean(thread?.isEditingComment(id) || thread?.isCommentHighlighted(id))
   const openPoster = () => {
     if (onPressPoster) onPressPoster()
-    else if (user_id) goToProfileScreen(navigation, { userId: user_id })
+    else if (user_id)
+      goToProfileScreen(navigation, { userId: user_id, username: commentor?.name, profilePicUrl: commentor?.imgUrl })
   }
   const Row = onPress && !disableTouches ? Pressable : View
   const entities = item.text_entities ? getSnapshot<TextEntityRecord[]>(item.text_entities).slice() : []

@@ -61,7 +61,8 @@ export const ItemHeader = observer(function ItemHeader({
   const poster = item?.poster
   const openPoster = () => {
     if (onPressPoster) onPressPoster()
-    else if (poster?.user_id) goToProfileScreen(navigation, { userId: poster.user_id })
+    else if (poster?.user_id)
+      goToProfileScreen(navigation, { userId: poster.user_id, username: poster.name, profilePicUrl: poster.imgUrl })
     else if (poster?.community_id) goToCommunityScreen(navigation, { communityId: poster.community_id })
   }
   return (

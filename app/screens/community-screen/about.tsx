@@ -67,7 +67,9 @@ const AboutRow = ({ item }: { item: Row }) => {
         title={item.username}
         subTitle={item.title}
         avatar={item.profilePicUrl}
-        onPressButton={() => goToProfileScreen(null, { userId: item.id })}
+        onPressButton={() =>
+          goToProfileScreen(null, { userId: item.id, username: item.username, profilePicUrl: item.profilePicUrl })
+        }
       />
     )
   return item.bio ? <ReadMoreText text={item.bio} fontPreset="SMALL_BOOK" containerStyle={styles.bio} /> : null

@@ -31,7 +31,12 @@ export const DMActionMenu = observer(function DMActionMenu({ actionMenuRef, dmCo
         ? {
             titleTx: 'directMessageScreen.viewProfile',
             leftIcon: 'profile',
-            onPress: () => goToProfileScreen(navigation, { userId: other.user_id }),
+            onPress: () =>
+              goToProfileScreen(navigation, {
+                userId: other.user_id,
+                username: other.username,
+                profilePicUrl: other.profilePicUrl,
+              }),
           }
         : { titleTx: 'directMessageScreen.seePeople', leftIcon: 'people', onPress: () => goToMembersScreen?.() },
     ],

@@ -35,7 +35,9 @@ export function PeopleList({ navigation, people, searchText, ...screen }: People
         image: profilePicUrl,
         verified: Boolean(verified),
       }))}
-      onItemPress={({ id }) => goToProfileScreen(navigation, { userId: id })}
+      onItemPress={({ id, title, image }) =>
+        goToProfileScreen(navigation, { userId: id, username: title, profilePicUrl: image })
+      }
     />
   )
 }

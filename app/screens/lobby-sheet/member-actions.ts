@@ -17,7 +17,7 @@ export const getMemberActions = (stores: RootStore, props: MemberDetailsProps): 
       icon: 'profile',
       action() {
         close()
-        goToProfileScreen(null, { userId: user_id })
+        goToProfileScreen(null, { userId: user_id, username, profilePicUrl: member.profilePicUrl })
       },
     },
     {

@@ -42,7 +42,7 @@ export const FriendsSection = observer(function FriendsSection({ friends, naviga
             subtitleFontPreset="SMALL_BOOK"
             subTitleColor="darkGrey"
             isOnline={status?.isOnline}
-            onPressButton={() => goToProfileScreen(navigation, { userId: id })}
+            onPressButton={() => goToProfileScreen(navigation, { userId: id, username, profilePicUrl })}
           />
         )
       })}

@@ -15,7 +15,7 @@ export function TaggedRow({ item: { id, title, type, iconSource, approvalSate } 
   const open = {
     game: undefined,
     event: undefined,
-    user: () => goToProfileScreen(navigation, { userId: id }),
+    user: () => goToProfileScreen(navigation, { userId: id, username: title, profilePicUrl: iconSource.uri }),
     community: isPending
       ? () => waitingForApprovalAlert(title)
       : () => goToCommunityScreen(navigation, { communityId: id }),

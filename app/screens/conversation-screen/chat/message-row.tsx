@@ -50,7 +50,9 @@ export const MessageRow = observer(function MessageRow({ message, older, newer, 
           <Pressable
             role="button"
             accessibilityLabel={user.username ?? translate('directMessageScreen.viewProfile')}
-            onPress={() => goToProfileScreen(navigation, { userId: user._id })}
+            onPress={() =>
+              goToProfileScreen(navigation, { userId: user._id, username: user.username, profilePicUrl: user.avatar })
+            }
           >
             <UserAvatar source={user.avatar} username={user.username} size={AVATAR} />
           </Pressable>

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test'
+import { button, closeFailure } from './steps'
+import { expect, test } from './test'
+
+const profileOf = (username: string) => `/open?linkType=userProfile&userId=user-${username}`
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+const alert = (page: Page, name: string) => page.getByRole('alertdialog', { name })
+
+test('two strangers become friends, each on the other’s page', async ({ page: ana, person, signedIn, local }) => {
+  await signedIn(ana, 'ana')
+  await ana.goto(profileOf('abacus'))
+  await local.fail({ method: 'POST', path: '/friend-requests', status: 500 })
+  await button(ana, 'Send Friend Request').click()
+  await closeFailure(ana)
+  await button(ana, 'Send Friend Request').click()
+  await button(ana, 'Friend Request Sent').click()
+  await button(alert(ana, 'Cancel Friend Request'), 'Yes').click()
+  await button(ana, 'Send Friend Request').click()
+  await expect(button(ana, 'Friend Request Sent')).toBeVisible()
+
+  const abacus = await person()
+  await signedIn(abacus, 'abacus')
+  await abacus.goto(profileOf('ana'))
+  await button(abacus, 'Respond to Request').click()
+  await button(alert(abacus, 'ana sent you a friend request'), 'Accept').click()
+  await expect(button(abacus, 'Invite')).toBeVisible()
+  await ana.reload()
+  await expect(button(ana, 'Invite')).toBeVisible()
+})
+
+test('a private person shows strangers nothing but name, picture and bio', async ({ page, person, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto(profileOf('gray-heron'))
+  await expect(page.getByText('This Account is Private')).toBeVisible()
+  await expect(tab(page, 'Activity')).toBeHidden()
+
+  const friend = await person()
+  await signedIn(friend, 'ana')
+  await friend.goto(profileOf('kestrel'))
+  await expect(tab(friend, 'Activity')).toBeVisible()
+  await expect(friend.getByText('This Account is Private')).toBeHidden()
+})
+
+test('a friend is invited to a community; a refused invitation is told', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await page.goto(profileOf('cara'))
+  await button(page, 'Invite').click()
+  await button(page, 'Community').click()
+  await local.fail({ method: 'POST', path: '/communities/night-owls/invites', status: 500 })
+  await button(page, 'Night Owls').click()
+  await closeFailure(page)
+  await button(page, 'Night Owls').click()
+  await expect(page.getByText('Invitation sent')).toBeVisible()
+  await expect(button(page, 'Night Owls')).toBeHidden()
+})
+
+test('a page opened from a list has its name at once, also while the server is slow or silent', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await button(page, 'Friends').click()
+  await local.fail({ method: 'GET', path: '/user-profile/*', delayMs: 3000 })
+  await button(page, /^nova_k/).click()
+  await expect(page.getByTestId('ProfilePlaceholder').getByText('nova_k')).toBeVisible()
+  await expect(page.getByText('One more ranked game, then bed.', { exact: true })).toBeVisible()
+})
