@@ -19,7 +19,7 @@ const SLIDE_WIDTH = SCREEN_WIDTH * 0.6
 const DROP = moderateScale(80)
 
 interface BadgesDetailSliderProps {
-  badges: readonly UserBadge[]
+  badges: readonly Pick<UserBadge, 'id' | 'display_name' | 'description' | 'img_url'>[]
   /** Closes the slider. */
   onLeftPress: () => void
   onRightPress?: () => void

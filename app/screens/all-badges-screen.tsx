@@ -1,4 +1,5 @@
 import type { UserBadgeRecord } from 'app/api/records/people'
+import { BadgesDetailSlider } from 'app/components/badges-detail-slider'
 import { Screen } from 'app/components/screen'
 import { List } from 'app/design-system/components/atoms/list'
 import { ListState } from 'app/design-system/components/molecules/list-state'
@@ -25,6 +26,7 @@ export const AllBadgesScreen = observer(function AllBadgesScreen({
   const { userId } = route.params
   const [badges, setBadges] = useState<UserBadgeRecord[]>()
   const [isLoading, setIsLoading] = useState(true)
+  const [opened, setOpened] = useState(-1)
   const { bottom } = useSafeAreaInsets()
 
   const load = useEvent(async () => {
@@ -58,15 +60,25 @@ export const AllBadgesScreen = observer(function AllBadgesScreen({
         ListEmptyComponent={
           <ListState state={badges ? 'done' : 'pending'} onRetry={load} tx="discoverScreen.noBadges" />
         }
-        renderItem={({ item }) => (
+        renderItem={({ item, index }) => (
           <TextRow
             leftImgSource={{ uri: item.img_url }}
             leftImgSize={42}
             titleText={item.display_name}
             subTitleText={item.description}
+            onPress={() => setOpened(index)}
           />
         )}
       />
+      {badges && opened >= 0 ? (
+        <BadgesDetailSlider
+          badges={badges}
+          firstItem={opened}
+          showSeeAll={false}
+          userId={userId}
+          onLeftPress={() => setOpened(-1)}
+        />
+      ) : null}
     </Screen>
   )
 })

@@ -1,0 +1,123 @@
+import type { Page } from '@playwright/test'
+import { button, closeFailure, openSettings } from './steps'
+import { expect, test } from './test'
+
+async function openProfileSettings(page: Page) {
+  await page.goto('/')
+  await openSettings(page)
+  await button(page, /Edit Profile/).click()
+  await expect(page.getByText('Profile Settings')).toBeVisible()
+}
+
+/** As another person's app gets it from the server. */
+async function seenBy(page: Page, path: string) {
+  const [request] = await Promise.all([page.waitForRequest(/\/api\/users\/me$/), page.goto('/')])
+  const { origin } = new URL(request.url())
+  const answer = await page.request.get(`${origin}/api${path}`, {
+    headers: { 'tolva-token': request.headers()['tolva-token'] ?? '' },
+  })
+  return answer.json()
+}
+
+test('a taken name stays to be mended, and the new one is seen by others', async ({ page, person, signedIn }) => {
+  await signedIn(page, 'ana')
+  await openProfileSettings(page)
+  const name = page.getByRole('textbox', { name: 'Tolva ID' })
+  await name.fill('ben')
+  await button(page, 'Done').click()
+  await page.getByRole('alertdialog', { name: 'Error Updating Profile' }).getByRole('button').click()
+  await expect(name).toHaveValue('ben')
+
+  await button(page, 'Close').click()
+  await button(page.getByRole('alertdialog'), 'Cancel').click()
+  await name.fill('ana2')
+  await button(page, 'Done').click()
+  await expect(button(page, /ana2/)).toBeVisible()
+
+  const ben = await person()
+  await signedIn(ben, 'ben')
+  expect(await seenBy(ben, '/user-profile/user-ana')).toMatchObject({ username: 'ana2' })
+})
+
+test('a bio that could not be saved stays in its editor', async ({ page, person, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await openProfileSettings(page)
+  await button(page, /^Bio/).click()
+  const bio = page.getByRole('textbox', { name: 'Bio' })
+  await bio.fill('Hi all')
+  await expect(page.getByText('104 characters left')).toBeVisible()
+  await local.fail({ method: 'POST', path: '/user-profile', status: 500 })
+  await button(page, 'Done').click()
+  await expect(page.getByRole('alert')).toContainText('Something went wrong')
+  await expect(bio).toHaveValue('Hi all')
+
+  await button(page, 'Done').click()
+  await expect(button(page, /^Bio\s+Hi all/)).toBeVisible()
+  const ben = await person()
+  await signedIn(ben, 'ben')
+  expect(await seenBy(ben, '/user-profile/user-ana')).toMatchObject({ about_text: 'Hi all' })
+})
+
+test('a private profile is hidden from strangers, not from friends', async ({ page, person, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await openProfileSettings(page)
+  await button(page, 'Privacy & Visibility').click()
+  await button(page, /Profile Visibility\s+Public/).click()
+  const isPrivate = page.getByRole('switch', { name: 'Private Profile' })
+  await local.fail({ method: 'PATCH', path: '/user-settings/user-privacy', status: 500 })
+  await isPrivate.click()
+  await button(page, 'Switch to Private').click()
+  await closeFailure(page)
+  await expect(isPrivate).not.toBeChecked()
+
+  await isPrivate.click()
+  await button(page, 'Switch to Private').click()
+  await expect(isPrivate).toBeChecked()
+  await button(page, 'Back').click()
+  await expect(button(page, /Profile Visibility\s+Private/)).toBeVisible()
+
+  const badgesFor = async (username: string) => {
+    const other = await person()
+    await signedIn(other, username)
+    return (await seenBy(other, '/user-badges/user-ana')).length
+  }
+  expect([await badgesFor('ben'), await badgesFor('root')]).toEqual([6, 0])
+})
+
+test('badges are put in order by mouse and by keyboard', async ({ page, person, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await openProfileSettings(page)
+  await button(page, 'Manage Badges').click()
+  const handle = (badge: string) => page.getByRole('slider', { name: `Place of ${badge}` })
+  const place = (badge: string) => handle(badge).getAttribute('aria-valuetext')
+
+  const from = await handle('Good Teacher').boundingBox()
+  const to = await handle('First Win of the Season').boundingBox()
+  if (!from || !to) throw new Error('The handles are not shown')
+  const x = from.x + from.width / 2
+  await page.mouse.move(x, from.y + from.height / 2)
+  await page.mouse.down()
+  await page.mouse.move(x, to.y + 5, { steps: 15 })
+  await page.waitForTimeout(300) // the others make room
+  await page.mouse.up()
+  await expect.poll(() => place('Good Teacher')).toBe('Displayed, place 1')
+
+  await handle('Night Shift').focus()
+  await page.keyboard.press('ArrowDown')
+  await expect.poll(() => place('Night Shift')).toBe('Not displayed')
+
+  await local.fail({ method: 'POST', path: '/user-badges/order', status: 500 })
+  await button(page, 'Save').click()
+  await closeFailure(page)
+  await button(page, 'Save').click()
+  await expect(page.getByText('Profile Settings')).toBeVisible()
+
+  const ben = await person()
+  await signedIn(ben, 'ben')
+  const badges: { id: string; order_index: number | null }[] = await seenBy(ben, '/user-badges/user-ana')
+  const shown = badges.filter(({ order_index }) => order_index !== null)
+  expect(shown.sort((a, b) => Number(a.order_index) - Number(b.order_index)).map(({ id }) => id)).toEqual([
+    'good-teacher-user-ana',
+    'first-win-user-ana',
+  ])
+})
