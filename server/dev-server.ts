@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { dirname } from 'node:path'
 import { startServer } from './app'
 import { endFor, readPort } from './port'
@@ -14,7 +14,8 @@ async function run() {
 
   const end = () => {
     mkdirSync(dirname(kept), { recursive: true })
-    writeFileSync(kept, JSON.stringify(signedIn(server.world())))
+    writeFileSync(`${kept}.new`, JSON.stringify(signedIn(server.world())))
+    renameSync(`${kept}.new`, kept) // whole or not at all: half a file would stop every later start
     void server.stop().then(() => process.exit())
   }
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, end)

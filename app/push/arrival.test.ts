@@ -1,5 +1,6 @@
 import { startStores } from 'app/models/testing/start-stores'
 import { resetVoiceService, whoIsIn } from 'app/models/testing/voice-service'
+import { until } from 'app/utils/testing/until'
 import { onRemoteMessage } from './arrival'
 
 jest.mock('app/platform/voice', () => require('app/models/testing/voice-service'))
@@ -17,5 +18,24 @@ test('a kicked member is out of the call at once, also while the lobby itself ca
   await app.local.fail({ method: 'GET', path: '/lobby', status: 500, times: 9 })
   onRemoteMessage({ data: { notification_type: 'lobby_kick' } }, app.stores, undefined)
   expect([voiceStore.inVoice, whoIsIn(lobbyStore.dmContextId)]).toEqual([false, []])
+  await app.stop()
+})
+
+test('a team that is open shows who has just joined it', async () => {
+  const id = 'event-duo-night'
+  const app = await startStores()
+  await app.local.reset('full')
+  await app.signIn('ana')
+  const { eventStore } = app.stores
+  await eventStore.fetchEvent(id)
+  const event = eventStore.getEvent(id)
+  await event?.createEventTeam('Owls')
+  await event?.currentTeam?.inviteEventTeamUsers(['user-ben'])
+
+  const { api } = (await app.signInElsewhere('ben')).environment
+  const answer = await api.fetchEventTeamPendingInvites(id)
+  await api.acceptEventTeamInvite((answer.kind === 'ok' && answer.invites?.[0]?.id) || '')
+  onRemoteMessage({ data: { notification_type: 'event_team_full', event_id: id } }, app.stores, undefined)
+  await until(() => event?.currentTeam?.memberCount === 2 && event.hasUserJoined === true)
   await app.stop()
 })

@@ -27,7 +27,7 @@ export async function fetchDataForNotification(data: PushMessage['data'], rootSt
     staleChats.add(data.object_id)
     void reloadChats(rootStore)
   }
-  await getNotificationKind(data.notification_type).refresh?.(rootStore)
+  await getNotificationKind(data.notification_type).refresh?.(rootStore, data)
 }
 
 function displayNotification({ notification, data }: PushMessage, { directMessageStore }: RootStore) {

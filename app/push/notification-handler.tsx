@@ -36,7 +36,7 @@ export function NotificationHandler(props: NotificationHandlerProps) {
       .then((message) => message && open(message))
       .catch(recordError)
     setBackgroundPushHandler(async ({ data }) => {
-      if (data.notification_type === 'lobby_kick') void getNotificationKind('lobby_kick').refresh?.(rootStore)
+      if (data.notification_type === 'lobby_kick') void getNotificationKind('lobby_kick').refresh?.(rootStore, data)
     })
     onLocalNotificationPress((data) => {
       closeSheets()

@@ -38,7 +38,7 @@ interface Kind {
   /** By default, a press opens the page of what the notification is about. */
   open?: (press: NotificationPress) => unknown
   /** Reloads what the arrival makes stale. */
-  refresh?: (rootStore: RootStore) => Promise<void> | void
+  refresh?: (rootStore: RootStore, data: PushMessage['data']) => Promise<void> | void
 }
 
 type Open = NonNullable<Kind['open']>
@@ -49,6 +49,12 @@ const reloadFriends = latestOnly(async ({ friendsStore }: RootStore) => {
   await wait(BURST_PAUSE)
 })
 const friends = (rootStore: RootStore) => void reloadFriends(rootStore)
+/** An open page of the event or of the team shows who is on it now. */
+const eventTeam = ({ eventStore }: RootStore, { event_id }: PushMessage['data']) => {
+  const event = eventStore.getEvent(event_id)
+  void event?.fetchEvent() // with the user's team
+  void event?.fetchEventTeamPendingInvites()
+}
 
 const openLobby: Open = ({ rootStore }) => rootStore.lobbyStore.openLobbyFromStore()
 const openFriend: Open = ({ navigation, notificationData: { frined_user_id } }) =>
@@ -126,17 +132,18 @@ const kinds: Record<UserNotificationType, Kind> = {
     open: ({ navigation, notificationData: { event_id = '' } }) =>
       goToEventDetailsScreen(navigation, { eventId: event_id, initialInfoSection: 'rewards' }),
   },
-  [Types.EVENT_TEAM_INVITE]: { icon: 'CONTROLLER', open: openEvent },
-  [Types.EVENT_TEAM_INVITE_DECLINE]: { open: openEventTeam },
-  [Types.EVENT_TEAM_USER_JOINED]: { open: openEventTeam },
-  [Types.EVENT_TEAM_USER_LEFT]: { open: openEventTeam },
-  [Types.EVENT_TEAM_REMOVED]: { open: openEvent },
-  [Types.EVENT_TEAM_DELETED]: { open: openEvent },
+  [Types.EVENT_TEAM_INVITE]: { icon: 'CONTROLLER', open: openEvent, refresh: eventTeam },
+  [Types.EVENT_TEAM_INVITE_DECLINE]: { open: openEventTeam, refresh: eventTeam },
+  [Types.EVENT_TEAM_USER_JOINED]: { open: openEventTeam, refresh: eventTeam },
+  [Types.EVENT_TEAM_USER_LEFT]: { open: openEventTeam, refresh: eventTeam },
+  [Types.EVENT_TEAM_REMOVED]: { open: openEvent, refresh: eventTeam },
+  [Types.EVENT_TEAM_DELETED]: { open: openEvent, refresh: eventTeam },
   [Types.EVENT_TEAM_FULL]: {
     open: (press) => {
       press.rootStore.callbackStore.setCallback(`show_event_joined_modal_${press.notificationData.event_id}`)
       openEvent(press)
     },
+    refresh: eventTeam,
   },
 
   [Types.GROUP_INVITE]: { open: answerGroupInvite },

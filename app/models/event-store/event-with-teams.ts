@@ -1,6 +1,6 @@
 import type { EventTeamRecord } from 'app/api/records/event-teams'
 import type { Result } from 'app/api/result'
-import { cast, flow } from 'mobx-state-tree'
+import { cast, flow, getSnapshot } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
 import { EventModelBase } from './event-base'
@@ -14,6 +14,16 @@ export const EventWithTeamsModel = EventModelBase.volatile(() => ({ teamRequests
     showCurrentTeam(team: EventTeamRecord) {
       if (self.currentTeam?.id === team.id) self.currentTeam.patchTeam(team)
       else if (fits(EventTeamModel, team)) self.currentTeam = cast(team)
+    },
+    /** The user is in before the server tells the new roster: until then it is the invitation's. */
+    enterTeam(inviteId: string) {
+      const team = self.pendingInvites.find(({ id }) => id === inviteId)?.eventTeam
+      if (!team) return
+      const { id: userId } = self.rootStore.userStore
+      const members = getSnapshot(team.members).map((member) =>
+        member.user_id === userId ? { ...member, isPendingInvite: false } : member,
+      )
+      self.currentTeam = cast({ ...getSnapshot(team), role: 'member', members })
     },
   }))
   .actions((self) => ({
@@ -67,12 +77,14 @@ export const EventWithTeamsModel = EventModelBase.volatile(() => ({ teamRequests
     }),
     acceptEventTeamInvite: flow(function* (inviteId: string): Answer {
       const result = yield* ask(self, (api) => api.acceptEventTeamInvite(inviteId))
-      if (result.kind === 'ok') yield Promise.all([self.fetchEventTeamPendingInvites(), self.fetchCurrentTeam()])
+      if (result.kind !== 'ok') return result
+      self.enterTeam(inviteId)
+      yield Promise.all([self.fetchEventTeamPendingInvites(), self.fetchCurrentTeam()])
       return result
     }),
     declineEventTeamInvite: flow(function* (inviteId: string): Answer {
       const result = yield* ask(self, (api) => api.declineEventTeamInvite(inviteId))
-      if (result.kind === 'ok') yield self.fetchEventTeamPendingInvites()
+      if (result.kind === 'ok') void self.fetchEventTeamPendingInvites() // the team's page closes first
       return result
     }),
   }))

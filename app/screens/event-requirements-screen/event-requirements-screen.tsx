@@ -26,7 +26,8 @@ type Row = EventRequirement | 'step1Title' | 'step2Title'
 function getRows(requirements: readonly EventRequirement[] = []): Row[] {
   const team = requirements.find(({ type }) => type === 'full-team')
   const others = requirements.filter(({ type }) => type !== 'full-team')
-  return team ? ['step1Title', ...others, 'step2Title', team] : others
+  if (!team) return others
+  return others.length ? ['step1Title', ...others, 'step2Title', team] : [team]
 }
 
 /** Everything that an event asks for, and the button to enter. */
@@ -76,19 +77,20 @@ export const EventRequirementsScreen = observer(function EventRequirementsScreen
   }
 
   if (isGone) return <NotFoundScreen />
+  const rows = getRows(event?.requirements)
   return (
     <Screen statusBarColor={palette.white} backgroundColor={palette.white}>
       <NavigationBar titleTx="eventDetails.entryRequirements" leftPreset="back_button" backgroundColor="white" />
       <ProgressBar sections={[{ value: (event?.requirementProgress ?? 0) * 100, gradient: palette.primaryGradient }]} />
       <FlatList
         containerStyle={{ flex: 1 }}
-        data={getRows(event?.requirements)}
+        data={rows}
         keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
         renderItem={({ item }) => <RequirementRow row={item} />}
         refreshable
         refreshing={event?.loadingRequirements}
         onRefresh={() => void event?.fetchEventRequirements()}
-        contentContainerStyle={event?.isTeamEvent ? undefined : { paddingTop: 10 }}
+        contentContainerStyle={rows[0] === 'step1Title' ? undefined : { paddingTop: 10 }}
       />
       {event ? (
         <RequirementsScreenFooter event={event} joinOnPress={() => void join()} loadingJoin={isJoining} />

@@ -9,13 +9,14 @@ import type { Stale } from 'app/models/helpers/ask'
 import { goToNameATeamScreen, waitForNavAnim } from 'app/navigators/go-to'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { observer } from 'mobx-react-lite'
-import { useTeamTask } from './use-team-task'
+import type { RunTeamTask } from './use-team-task'
 
 interface TeamManagementActionMenuProps {
   actionSheetRef: SheetRef
   onClose: () => void
   event?: Event
   eventTeam?: EventTeam | null
+  run: RunTeamTask
 }
 
 /** What one can do with one's team. */
@@ -24,18 +25,20 @@ export const TeamManagementActionMenu = observer(function TeamManagementActionMe
   onClose,
   event,
   eventTeam,
+  run,
 }: TeamManagementActionMenuProps) {
   const navigation = useNavigation()
-  const run = useTeamTask()
 
   /** Asks, and goes back once the user is without the team. */
   const confirm = (titleTx: TxKey, tx: TxKey, quit: () => Promise<Result | Stale>) => () => {
     const goOn = async () => {
       onClose()
-      const isDone = await run(quit)
-      if (!navigation.isFocused()) return
-      if (isDone) navigation.goBack()
-      else onClose() // only the answer may have been lost
+      const isDone = await run(async () => {
+        const result = await quit()
+        if (result.kind === 'ok' && navigation.isFocused()) navigation.goBack()
+        return result
+      })
+      if (!isDone && navigation.isFocused()) onClose() // only the answer may have been lost
     }
     showGeneralAlert({
       titleTx,

@@ -5,7 +5,7 @@ import type { EventTeam, EventTeamMember } from 'app/models/event-store/event-te
 import type { Stale } from 'app/models/helpers/ask'
 import { goToProfileScreen } from 'app/navigators/go-to'
 import { observer } from 'mobx-react-lite'
-import { useTeamTask } from './use-team-task'
+import type { RunTeamTask } from './use-team-task'
 
 interface TeamMemberManagementActionMenuProps {
   actionSheetRef: SheetRef
@@ -13,6 +13,7 @@ interface TeamMemberManagementActionMenuProps {
   onClose: () => void
   eventTeam?: EventTeam | null
   teamMember?: EventTeamMember
+  run: RunTeamTask
 }
 
 /** What one can do with somebody on one's team. */
@@ -21,9 +22,8 @@ export const TeamMemberManagementActionMenu = observer(function TeamMemberManage
   onClose,
   eventTeam,
   teamMember,
+  run,
 }: TeamMemberManagementActionMenuProps) {
-  const run = useTeamTask()
-
   const getItems = (team: EventTeam, { user_id: userId, username, isPendingInvite }: EventTeamMember) => {
     const act = (task: (id: string) => Promise<Result | Stale>) => async () => {
       actionSheetRef.current?.dismiss()

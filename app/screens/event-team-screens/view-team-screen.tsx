@@ -26,6 +26,7 @@ import { TeamManagementActionMenu } from './team-management-action-menu'
 import { TeamMemberManagementActionMenu } from './team-member-management-action-menu'
 import { useFullTeam } from './use-full-team'
 import { useTeamPage } from './use-team-page'
+import { useTeamTask } from './use-team-task'
 
 /** Why the user can't join, most important first. */
 function getObstacle({ currentTeam, nonTeamRequirementsMet }: Event, { teamFull }: EventTeam) {
@@ -42,6 +43,7 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
   const teamMenu = useSheetRef()
   const memberMenu = useSheetRef()
   const [memberId, setMemberId] = useState<string>()
+  const { isBusy, run } = useTeamTask()
   const isOwnTeam = event?.currentTeam?.id === teamId
   const { isCheering, stopCheering, setHasAccepted } = useFullTeam(event, teamId)
 
@@ -75,11 +77,12 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
         })}
       />
       <LoadingView
-        loading={!team && !isFetched}
+        loading={isBusy || (!team && !isFetched)}
         error={!team && isFetched}
         errorTx="eventTeamCreation.errorLoadingTeam"
         flex={1}
         flexDirection="column"
+        loadingOverlayContainerStyle={styles.loading}
       >
         {obstacle ? <InfoBanner tx={obstacle} /> : null}
         {event ? <TeamEvent event={event} /> : null}
@@ -121,12 +124,19 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
           />
         ) : null}
       </LoadingView>
-      <TeamManagementActionMenu actionSheetRef={teamMenu} onClose={closeTeamMenu} event={event} eventTeam={team} />
+      <TeamManagementActionMenu
+        actionSheetRef={teamMenu}
+        onClose={closeTeamMenu}
+        event={event}
+        eventTeam={team}
+        run={run}
+      />
       <TeamMemberManagementActionMenu
         actionSheetRef={memberMenu}
         onClose={closeMemberMenu}
         eventTeam={team}
         teamMember={roster.find(({ user_id }) => user_id === memberId)}
+        run={run}
       />
       <EventJoinedModal event={event} isVisible={isCheering} closeOnPress={stopCheering} />
     </Screen>
@@ -134,6 +144,7 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
 })
 
 const styles = StyleSheet.create({
+  loading: { backgroundColor: '#FFFFFFB3' },
   required: { paddingVertical: moderateScale(12), borderBottomWidth: 1, borderBottomColor: palette.passiveGrey },
   roster: { flex: 1 },
 })
