@@ -33,8 +33,8 @@ export function statusOf(world: World, id: string): UserStatusRecord {
 }
 
 function describeAbsence(since: number) {
-  if (!since) return 'Offline'
+  if (!since) return ''
   const minutes = Math.round((Date.now() - since) / MINUTE)
-  if (minutes < 60) return `Online ${Math.max(minutes, 1)}m ago`
-  return minutes < 60 * 24 ? `Online ${Math.round(minutes / 60)}h ago` : `Online ${Math.round(minutes / 60 / 24)}d ago`
+  if (minutes < 60) return `Seen ${Math.max(minutes, 1)}m ago`
+  return minutes < 60 * 24 ? `Seen ${Math.round(minutes / 60)}h ago` : `Seen ${Math.round(minutes / 60 / 24)}d ago`
 }
