@@ -25,7 +25,9 @@ export const closeOwnPage = <Action extends NavigationAction>(
     if (!source || target || !['GO_BACK', 'POP'].includes(type))
       return original.getStateForAction(state, action, options)
     const page = state.routes.find((route) => holds(route, source))
-    if (!page) return state // it is closed already
+    // A page of this stack is closed already. One of a stack within it may not be listed here.
+    if (!page && state.routeNames.some((name) => source.startsWith(`${name}-`))) return state
+    if (!page) return original.getStateForAction(state, action, options)
     return original.getStateForAction(state, { ...action, source: page.key, target: state.key }, options)
   },
 })
