@@ -24,7 +24,7 @@ export const EventResultModel = types.model('EventResult', {
   profilePicUrl: safeString(),
   user_id: safeString(),
   username: safeString(),
-  actionCounts: types.map(types.number),
+  actionCounts: types.frozen<Readonly<Record<string, number>>>({}),
   groupId: safeString(),
   groupName: safeString(),
   /** Thousands, as the server sent them: a model of each would stop the app for a moment at every update. */
