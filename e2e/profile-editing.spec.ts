@@ -40,6 +40,9 @@ test('a taken name stays to be mended, and the new one is seen by others', async
 })
 
 test('a bio that could not be saved stays in its editor', async ({ page, person, signedIn, local }) => {
+  const store_url = 'https://shop.example/ana'
+  const profile = { user_id: 'user-ana', username: 'ana', profilePicUrl: null, about_text: '', store_url }
+  await local.fail({ method: 'GET', path: '/user-profile/user-ana', status: 200, body: profile })
   await signedIn(page, 'ana')
   await openProfileSettings(page)
   await button(page, /^Bio/).click()
@@ -55,7 +58,7 @@ test('a bio that could not be saved stays in its editor', async ({ page, person,
   await expect(button(page, /^Bio\s+Hi all/)).toBeVisible()
   const ben = await person()
   await signedIn(ben, 'ben')
-  expect(await seenBy(ben, '/user-profile/user-ana')).toMatchObject({ about_text: 'Hi all' })
+  expect(await seenBy(ben, '/user-profile/user-ana')).toMatchObject({ about_text: 'Hi all', store_url })
 })
 
 test('a private profile is hidden from strangers, not from friends', async ({ page, person, signedIn, local }) => {
