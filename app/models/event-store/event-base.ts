@@ -20,7 +20,7 @@ const text = types.maybeNull(types.string)
 export interface EventHowToWin extends Instance<typeof EventHowToWinModel> {}
 const EventHowToWinModel = types.model('HowToWin', {
   /** That of the structure which it explains. */
-  id: types.string,
+  id: types.identifier,
   event_id: types.string,
   type: types.string,
   title: text,
