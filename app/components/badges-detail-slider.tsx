@@ -5,7 +5,7 @@ import { NavigationBar } from 'app/design-system/components/molecules/navigation
 import type { UserBadge } from 'app/models/records/user-badge'
 import { goToAllBadgesScreen, goToBadgeManagementScreen } from 'app/navigators/go-to'
 import { SCREEN_WIDTH } from 'app/platform/constants'
-import { palette } from 'app/theme/design-system'
+import { makeAlpha, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { clamp } from 'app/utils/numbers'
 import { observer } from 'mobx-react-lite'
@@ -55,7 +55,7 @@ export const BadgesDetailSlider = observer(function BadgesDetailSlider({
   }
   const badge = badges[index] ?? badges.at(-1)
   return (
-    <Overlay onBack={onLeftPress}>
+    <Overlay onBack={onLeftPress} style={styles.dark}>
       <Screen backgroundColor="transparent" statusBar="light-content">
         <NavigationBar
           backgroundColor="transparent"
@@ -126,10 +126,11 @@ function Slide({ offset, at, children }: SlideProps) {
 const BADGE = moderateScale(140)
 
 const styles = StyleSheet.create({
+  dark: { backgroundColor: makeAlpha(palette.black, 0.88) },
   content: { flex: 1, justifyContent: 'center', gap: moderateScale(16), paddingBottom: moderateScale(60) },
   slides: { flexGrow: 0 },
   slide: { height: BADGE + DROP, alignItems: 'center' },
-  picture: { width: BADGE, height: BADGE },
+  picture: { width: BADGE, height: BADGE, borderRadius: 24 },
   dots: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: palette.white },
   inactive: { opacity: 0.4 },

@@ -36,7 +36,9 @@ const tabs = [
     titleTx: 'common.stats',
     element: (
       <TabScrollView>
-        <BeingBuilt tx="beingBuilt.profileStats" />
+        <View>
+          <BeingBuilt tx="beingBuilt.profileStats" />
+        </View>
       </TabScrollView>
     ),
   },
