@@ -70,7 +70,7 @@ test('ana changes the community for which she plays', async ({ page, signedIn })
     await button(button(page, new RegExp(name)).last(), 'Select').click()
     if (name === 'Night Owls') await button(page.getByRole('alertdialog', { name: 'Change Community' }), 'Yes').click()
     await expect(page.getByText(/Community\s+Updated/)).toBeVisible()
-    await expect(page.getByText('Selected community')).toBeVisible()
+    await expect(page.getByText('Selected community').last()).toBeVisible()
     await expect(page.getByText(/Community\s+Updated/)).toBeHidden()
   }
   await expect(button(page, /Represent a Community/).last()).toContainText('Night Owls')

@@ -2,9 +2,10 @@ import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer
 import type { DrawerStatus } from '@react-navigation/native'
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { lazy } from 'app/lazy/lazy'
+import { IS_WEB } from 'app/platform/constants'
 import { Reachable } from 'app/platform/reachable'
 import type { PropsWithChildren } from 'react'
-import { useWindowDimensions } from 'react-native'
+import { StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native'
 import type { Inside, Route, Routes } from './route'
 import { withBoundary } from './screen-layout'
 
@@ -16,7 +17,7 @@ const WIDEST = 400
 const Turn = ({ when, children }: PropsWithChildren<{ when: DrawerStatus }>) => {
   const isOn = useDrawerStatus() === when
   return (
-    <Reachable isReachable={isOn} style={{ flex: 1 }}>
+    <Reachable isReachable={isOn} style={[styles.side, IS_WEB && when === 'open' && !isOn && styles.away]}>
       {children}
     </Reachable>
   )
@@ -48,3 +49,9 @@ export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>
   )
   return { getComponent: () => HomeNavigator }
 }
+
+const styles = StyleSheet.create({
+  side: { flex: 1 },
+  // Once it has slid away: what stands beside the page is drawn with every frame.
+  away: { visibility: 'hidden', transitionProperty: 'visibility', transitionDelay: '300ms' } as ViewStyle,
+})

@@ -1,15 +1,16 @@
 import { StyleSheet, type ViewProps } from 'react-native'
-import { unstable_createElement as createElement } from 'react-native-web'
+import { htmlElement } from './html-element'
 
 /**
  * A view that only holds others. `View` also prepares to answer touches and to report its size, with eight hooks: in a
- * list, whose rows have dozens of them, that is most of the work.
+ * list, whose rows have dozens of them, that is most of the work. It is no layer of its own either: what holds something
+ * with an absolute position says so by `position: 'relative'`.
  */
 export const Box = ({ style, ...props }: Pick<ViewProps, 'style' | 'children' | 'aria-hidden' | 'testID'>) =>
-  createElement('div', { ...props, style: [styles.view$raw, style] })
+  htmlElement('div', { ...props, style: [boxStyle, style] })
 
-// What `View` starts with. The suffix makes it one class, which all other styles override.
-const styles = StyleSheet.create({
+/** What `View` starts with. The suffix makes it one class, which all other styles override. */
+export const { view$raw: boxStyle } = StyleSheet.create({
   view$raw: {
     alignContent: 'flex-start',
     alignItems: 'stretch',
@@ -25,8 +26,6 @@ const styles = StyleSheet.create({
     minHeight: 0,
     minWidth: 0,
     padding: 0,
-    position: 'relative',
     textDecoration: 'none',
-    zIndex: 0,
   } as object,
 })

@@ -1,4 +1,4 @@
-import { type ComponentProps, type KeyboardEvent, useCallback, useRef, useState } from 'react'
+import { type ComponentProps, type KeyboardEvent, type RefObject, useCallback, useRef, useState } from 'react'
 import {
   type Insets,
   type Pressable as RNPressable,
@@ -8,7 +8,10 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native'
-import usePressEvents, { type PressConfig } from 'react-native-web/dist/modules/usePressEvents'
+import usePressEvents, { type PressConfig, type PressEvents } from 'react-native-web/dist/modules/usePressEvents'
+import useResponderEvents from 'react-native-web/dist/modules/useResponderEvents'
+import { boxStyle } from './box.web'
+import { htmlElement } from './html-element'
 
 /** Roles that the space bar activates. The library supports it for buttons only, and would scroll the page. */
 const WORKED_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab']
@@ -55,7 +58,7 @@ export function Pressable({
     onPressEnd: onPressOut,
   })
   const host = useRef<HTMLElement>(null)
-  const { onKeyDown, ...events } = usePressEvents(host, config)
+  const events = usePressEvents(host, config)
 
   const isButton = role === 'button'
   const setNode = useCallback(
@@ -73,24 +76,58 @@ export function Pressable({
   const content = typeof children === 'function' ? children(state) : children
   const reach = typeof hitSlop === 'number' ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop } : hitSlop
   const keyDown = (event: KeyboardEvent<HTMLElement>) => {
-    onKeyDown(event)
+    events.onKeyDown(event)
     if (WORKED_BY_SPACE.includes(role ?? '')) answerSpace(event)
   }
 
-  return (
-    <View
-      tabIndex={disabled || !focusable ? -1 : 0}
-      {...(props as ViewProps)}
-      {...(isButton ? { 'aria-pressed': isSelected } : { role, 'aria-selected': isSelected })}
-      {...events}
-      {...{ onKeyDown: keyDown, 'aria-disabled': disabled ?? undefined }}
-      ref={setNode}
-      style={[disabled ? styles.disabled : styles.active, typeof style === 'function' ? style(state) : style]}
-    >
-      {reach ? <div aria-hidden style={outwards(reach)} /> : null}
-      {content}
-    </View>
+  const all = {
+    tabIndex: disabled || !focusable ? -1 : 0,
+    ...props,
+    ...(isButton ? { 'aria-pressed': isSelected } : { role, 'aria-selected': isSelected }),
+    'aria-disabled': disabled || undefined,
+    ref: setNode,
+    style: [disabled ? styles.disabled : styles.active, typeof style === 'function' ? style(state) : style],
+    children: (
+      <>
+        {reach ? <div aria-hidden style={outwards(reach)} /> : null}
+        {content}
+      </>
+    ),
+  }
+  return ref || !isSimple(role, props) ? (
+    <View {...(all as ViewProps)} {...events} {...{ onKeyDown: keyDown }} />
+  ) : (
+    <Surface {...all} {...{ host, events, keyDown }} />
   )
+}
+
+const simpleRoles = ['article', 'button', 'checkbox', 'link', 'menuitem', 'option', 'radio', 'switch', 'tab']
+const simpleProps = /^(aria-\w+|accessibilityLabel|accessible|testID)$/
+
+const isSimple = (role: Role | undefined, props: object) =>
+  (!role || simpleRoles.includes(role)) &&
+  Object.entries(props).every(([name, value]) => value === undefined || simpleProps.test(name))
+
+interface SurfaceProps {
+  host: RefObject<HTMLElement | null>
+  events: PressEvents
+  keyDown: (event: KeyboardEvent<HTMLElement>) => void
+  accessibilityLabel?: string
+  accessible?: boolean
+  style: unknown
+}
+
+/** `View` with nothing but its answers to touches. */
+function Surface({ host, events, keyDown, accessibilityLabel, accessible: _, style, ...attributes }: SurfaceProps) {
+  useResponderEvents(host, events)
+  return htmlElement('div', {
+    'aria-label': accessibilityLabel,
+    ...attributes,
+    onClick: events.onClick,
+    onContextMenu: events.onContextMenu,
+    onKeyDown: keyDown,
+    style: [boxStyle, styles.surface, style],
+  })
 }
 
 const outwards = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) => ({
@@ -102,6 +139,7 @@ const outwards = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) => ({
 })
 
 const styles = StyleSheet.create({
+  surface: { position: 'relative', zIndex: 0 },
   active: { cursor: 'pointer', touchAction: 'manipulation' } as ViewStyle,
   disabled: { pointerEvents: 'box-none' },
 })

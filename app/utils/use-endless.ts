@@ -5,9 +5,14 @@ import {
   type CSSAnimationSettings,
   useReducedMotion,
 } from 'react-native-reanimated'
+import { useIsScrolling } from './scrolling'
 
 type Movement = CSSAnimationKeyframes<ViewStyle>
 type Style = CSSAnimationProperties<ViewStyle>
+
+/** Holds still while a list scrolls. */
+export const useOrnament = (movement: Movement, millis: number, settings?: CSSAnimationSettings) =>
+  useEndless(movement, millis, { ...settings, animationPlayState: useIsScrolling() ? 'paused' : 'running' })
 
 /** A looping animation that runs off the JavaScript thread, so that a loader turns while the app is busy. */
 export function useEndless(movement: Movement, millis: number, settings?: CSSAnimationSettings): Style | undefined {

@@ -1,6 +1,6 @@
 import { EdgeFade } from 'app/design-system/components/atoms/edge-gradient'
 import { Icon } from 'app/design-system/components/atoms/icon'
-import { Image } from 'app/design-system/components/atoms/image'
+import { Photo } from 'app/design-system/components/atoms/image'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { Text } from 'app/design-system/components/atoms/text'
 import { EventCountdownText } from 'app/design-system/components/molecules/countdown-text'
@@ -31,12 +31,13 @@ export const EventShareCard = ({ event, onPress, onLongPress, style, mediaBorder
       onLongPress={onLongPress}
       style={[styles.card, mediaBorderRadius && styles.rounded, style]}
     >
-      <Image
-        source={event.img_url}
-        optimizationParams={{ width: SCREEN_WIDTH }}
-        resizeMode="cover"
-        style={StyleSheet.absoluteFill}
-      />
+      {event.img_url ? (
+        <Photo
+          source={event.img_url}
+          optimizationParams={fullWidth}
+          style={[StyleSheet.absoluteFill, styles.picture]}
+        />
+      ) : null}
       <EdgeFade size={125} startColor={makeTransparent(palette.black)} endColor={palette.black} />
       <View style={styles.veil}>
         {event.gameName ? <Text text={event.gameName} fontPreset="TINY_BOOK" color="white" /> : null}
@@ -49,9 +50,12 @@ export const EventShareCard = ({ event, onPress, onLongPress, style, mediaBorder
     </PressableOpacity>
   ) : null
 
+const fullWidth = { width: SCREEN_WIDTH }
+
 const styles = StyleSheet.create({
   card: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden' },
   rounded: { borderRadius: 10 },
+  picture: { width: '100%', height: '100%' }, // a browser's pictures have their own size
   veil: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'flex-end',

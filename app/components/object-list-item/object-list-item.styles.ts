@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native'
 
 export const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginVertical: spacing[2] },
+  picture: { position: 'relative' },
   selected: { position: 'absolute', top: spacing[1], right: spacing[1], zIndex: 1, width: 10, height: 10 },
   texts: { flex: 1, marginLeft: spacing[4] },
   titleRow: { flex: undefined },

@@ -71,7 +71,7 @@ export function ObjectListItem({
       {icon ? (
         <Icon icon={icon} size={iconSize} />
       ) : (
-        <Box>
+        <Box style={styles.picture}>
           <UserAvatar
             size={41}
             source={item.iconSource}

@@ -1,4 +1,4 @@
-import { Image } from 'app/design-system/components/atoms/image'
+import { Photo } from 'app/design-system/components/atoms/image'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { lazy } from 'app/lazy/lazy'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -87,11 +87,11 @@ export const Video = observer(function Video({
           />
         ) : null}
         {shouldShowVideo && isReady && !hasFailed ? null : thumbnailImageUrl ? (
-          <Image
+          <Photo
             source={thumbnailImageUrl}
             optimizationParams={{ width: SCREEN_WIDTH }}
             resizeMode="contain"
-            style={StyleSheet.absoluteFill}
+            style={[StyleSheet.absoluteFill, styles.poster]}
           />
         ) : videoUrl && !youTubeVideoData ? (
           <FileVideo uri={videoUrl} style={StyleSheet.absoluteFill} />
@@ -113,6 +113,7 @@ export const Video = observer(function Video({
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: palette.black },
+  poster: { width: '100%', height: '100%' },
   loader: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -1,4 +1,5 @@
 import { type TextOrTx, txOrTextToText } from 'app/i18n/translate'
+import { PlainText } from 'app/platform/plain-text'
 import { followTextSize } from 'app/platform/text-scale'
 import { type ColorKeyOrValue, colorFromKeyOrValue, palette } from 'app/theme/design-system'
 import { sharedStyle } from 'app/theme/shared-style'
@@ -49,10 +50,18 @@ export function Text({
   }
   // A custom font size must not keep the preset's line height.
   const isResized = StyleSheet.flatten(style)?.fontSize !== undefined
+  const look = followTextSize([sharedStyle(isResized ? own : { ...own, lineHeight }), style], props)
+  const words = txOrTextToText({ text, tx, txOptions })
+  if (!children)
+    return (
+      <PlainText {...props} style={look}>
+        {words}
+      </PlainText>
+    )
   return (
-    <RNText {...props} style={followTextSize([sharedStyle(isResized ? own : { ...own, lineHeight }), style], props)}>
-      {txOrTextToText({ text, tx, txOptions })}
-      {children ? <InsideText value={true}>{children}</InsideText> : null}
+    <RNText {...props} style={look}>
+      {words}
+      <InsideText value={true}>{children}</InsideText>
     </RNText>
   )
 }

@@ -45,10 +45,11 @@ export function Avatar({
   const diameter = useModerateScale ? moderateScale(size) : size
   const box = sharedStyle({ width: diameter, height: diameter })
   const half = diameter * 0.5
+  const round = sharedStyle({ borderRadius: half })
   const initials = altLetter(altString, 2)
 
   return (
-    <Box style={[box, containerStyle]}>
+    <Box style={[styles.frame, box, containerStyle]}>
       {/* Silent for screen readers: the name is in the text beside it, or in the parent's label. */}
       <Box aria-hidden style={[styles.circle, box, sharedStyle({ borderRadius: half, borderWidth, borderColor })]}>
         {altString ? (
@@ -68,7 +69,11 @@ export function Avatar({
           <Icon icon={altIcon} color="white" size={half} moderateScale={false} />
         )}
         {source && isFromOutside(source) ? (
-          <Photo source={source} optimizationParams={{ width: diameter }} style={[styles.picture, avatarStyle]} />
+          <Photo
+            source={source}
+            optimizationParams={{ width: diameter }}
+            style={[styles.picture, round, avatarStyle]}
+          />
         ) : null}
       </Box>
       {onlineStatus ? (
@@ -91,7 +96,9 @@ const isFromOutside = (source: AvatarProps['source']) =>
   /^\w+:/.test(String((typeof source === 'object' ? source?.uri : source) ?? ''))
 
 const styles = StyleSheet.create({
-  circle: { backgroundColor: palette.grey, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  frame: { position: 'relative' },
+  // Without `overflow: 'hidden'`: in lists, browsers pay for each region that is clipped.
+  circle: { position: 'relative', backgroundColor: palette.grey, alignItems: 'center', justifyContent: 'center' },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   initials: { position: 'absolute' },
   wide: { transform: [{ scale: 0.8 }] },

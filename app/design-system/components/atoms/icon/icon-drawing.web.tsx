@@ -1,11 +1,11 @@
+import { htmlElement } from 'app/platform/html-element'
 import { palette } from 'app/theme/design-system'
 import { StyleSheet } from 'react-native'
-import { unstable_createElement as createElement } from 'react-native-web'
 import type { IconDrawingProps } from './icon.types'
 
 /** A plain `svg` element, cheaper than the phone's component: lists show hundreds of icons. */
 export const IconDrawing = ({ picture, color, style, accessibilityLabel, testID }: IconDrawingProps) =>
-  createElement('svg', {
+  htmlElement('svg', {
     viewBox: '0 0 24 24',
     style: [styles.picture, style],
     role: 'img',
@@ -16,4 +16,4 @@ export const IconDrawing = ({ picture, color, style, accessibilityLabel, testID 
   })
 
 // Positioned like every view on a phone, so that it is painted above earlier siblings.
-const styles = StyleSheet.create({ picture: { position: 'relative' } })
+const styles = StyleSheet.create({ picture: { position: 'relative', overflow: 'visible' } })

@@ -5,5 +5,7 @@ export interface PhotoProps {
   source: ImageSource
   /** The displayed size. */
   optimizationParams: OptimizationParams
+  /** "cover" by default. */
+  resizeMode?: 'cover' | 'contain'
   style?: StyleProp<ImageStyle>
 }

@@ -1,19 +1,22 @@
+import { htmlElement } from 'app/platform/html-element'
 import { StyleSheet } from 'react-native'
-import { unstable_createElement as createElement } from 'react-native-web'
 import { convertSource } from './convert-source'
 import type { PhotoProps } from './photo.types'
 
 /** A plain `img` element: the component for all kinds of pictures costs a list row more than all else in it. */
-export const Photo = ({ source, optimizationParams, style }: PhotoProps) => {
+export const Photo = ({ source, optimizationParams, resizeMode = 'cover', style }: PhotoProps) => {
   const { uri } = convertSource(source, undefined, optimizationParams)
-  return createElement('img', {
+  return htmlElement('img', {
     key: uri, // a recycled row must not flash the picture of its previous item
     src: uri,
     alt: '',
     decoding: 'async',
     draggable: false,
-    style: [styles.cover, style],
+    style: [styles[resizeMode], style],
   })
 }
 
-const styles = StyleSheet.create({ cover: { objectFit: 'cover' } as object })
+const styles = StyleSheet.create({
+  cover: { objectFit: 'cover' } as object,
+  contain: { objectFit: 'contain' } as object,
+})

@@ -1,33 +1,87 @@
 import { act, render, screen } from '@testing-library/react'
 import { List } from './list'
 
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const measure = () => ({ x: 0, y: 0, width: 400, height: 100 })
+const HEIGHT = 100
+const SCREEN = 300
+
+/** A browser's layout: each row has its height, and stands in the scroll view's flow. */
+const layOut = () => {
+  let report: (entries: object[]) => void = () => {}
+  const watched = new Set<Element>()
+  global.ResizeObserver = class {
+    constructor(callback: ResizeObserverCallback) {
+      report = callback as never
+    }
+    observe = (target: Element) => void watched.add(target)
+    unobserve = (target: Element) => void watched.delete(target)
+    disconnect() {}
+  } as never
+  jest.spyOn(Element.prototype, 'clientHeight', 'get').mockReturnValue(SCREEN)
+  jest.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue({ height: HEIGHT } as DOMRect)
+  return (height = HEIGHT) =>
+    act(() => report([...watched].map((target) => ({ target, borderBoxSize: [{ blockSize: height }] }))))
+}
+
+const names = (count: number, prefix = 'row') => Array.from({ length: count }, (_, place) => `${prefix} ${place}`)
+const rows = { renderItem: ({ item }: { item: string }) => <p>{item}</p>, keyExtractor: (item: string) => item }
+const shown = () => screen.queryAllByText(/./, { selector: 'p' }).map((row) => row.textContent)
+
+/** The element that scrolls, and what a thumb does to it. */
+const scroller = () => {
+  const node = [...document.querySelectorAll('div')].find((div) => getComputedStyle(div).overflowY === 'auto')
+  if (!node) throw new Error('Nothing scrolls')
   return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: () => ({ ...measure(), height: 900 }),
-    measureFirstChildLayout: measure,
-    measureItemLayout: measure,
+    node,
+    to: (offset: number) =>
+      act(() => {
+        node.scrollTop = offset
+        node.dispatchEvent(new Event('scroll'))
+      }),
   }
+}
+
+test('only rows around the visible ones are there, and the end is told once for each length', async () => {
+  layOut()
+  const onEndReached = jest.fn()
+  const { rerender } = render(<List {...rows} data={names(50)} onEndReached={onEndReached} />)
+  expect(shown()).toContain('row 3')
+  expect(shown()).not.toContain('row 30')
+
+  scroller().to(3000)
+  expect(shown()).toEqual(expect.arrayContaining(['row 30', 'row 31', 'row 32']))
+  expect(shown()).not.toContain('row 3')
+  expect(onEndReached).not.toHaveBeenCalled()
+
+  scroller().to(4700)
+  scroller().to(4690)
+  expect(onEndReached).toHaveBeenCalledTimes(1)
+  rerender(<List {...rows} data={names(51)} onEndReached={onEndReached} />)
+  expect(onEndReached).toHaveBeenCalledTimes(2)
+})
+
+test('the visible rows stay in place when others come above them or grow; at the top the new ones show', () => {
+  const report = layOut()
+  const old = names(50)
+  const { rerender } = render(<List {...rows} data={old} />)
+  rerender(<List {...rows} data={['first', ...old]} />)
+  expect(scroller().node.scrollTop).toBe(0)
+  expect(shown()).toContain('first')
+
+  scroller().to(1000)
+  rerender(<List {...rows} data={['new 1', 'new 2', 'first', ...old]} />)
+  expect(scroller().node.scrollTop).toBe(1200)
+  expect(shown()).toContain('row 9')
+
+  const above = shown().indexOf('row 9')
+  report(HEIGHT + 10)
+  expect(scroller().node.scrollTop).toBe(1200 + above * 10)
 })
 
 test('a row may report its size after a search has shortened the list', () => {
-  jest.useFakeTimers()
-  jest.spyOn(Element.prototype, 'getClientRects').mockReturnValue([{}] as never) // covered lists keep their rows
-  const reports: (() => void)[] = []
-  global.ResizeObserver = class {
-    constructor(private callback: ResizeObserverCallback) {}
-    observe = (target: Element) => reports.push(() => this.callback([{ target }] as never, this as never))
-    unobserve() {}
-    disconnect() {}
-  } as never
-
-  const rows = { renderItem: ({ item }: { item: string }) => <p>{item}</p>, keyExtractor: (item: string) => item }
+  const report = layOut()
   const { rerender } = render(<List {...rows} data={['ana', 'ben', 'cara', 'dan']} />)
-  act(() => jest.runOnlyPendingTimers())
   screen.getByText('dan')
-  for (const report of reports) act(report)
   rerender(<List {...rows} data={['dan']} />)
-  expect(screen.queryByText('ana')).toBeNull()
-  act(() => jest.runOnlyPendingTimers())
+  report()
+  expect(shown()).toEqual(['dan'])
 })

@@ -1,12 +1,11 @@
-import type { FlashListRef } from '@shopify/flash-list'
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { useImperativeHandle, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native'
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated'
 import type { ListProps } from './list.types'
 import { ListRow } from './list-row'
-import { PlatformList } from './platform-list'
 import { useSharedScroll } from './shared-scroll'
-import { useRowsInView } from './use-rows-in-view'
+import { type Screenful, useRowsInView } from './use-rows-in-view'
 
 /** The one virtualized list. It keeps the scroll position when rows are added or removed. */
 export function List<Item>({
@@ -27,7 +26,11 @@ export function List<Item>({
   const offset = useScrollOffset(list)
   const scrollTo = (offset: number, animated = false) => list.current?.scrollToOffset({ offset, animated })
   useSharedScroll(scroll, { offset, scrollTo })
-  const lookAtRows = useRowsInView(list, { ...props, onViewableItemsChanged, viewableShare })
+  const lookAtRows = useRowsInView(() => list.current && look(list.current), {
+    ...props,
+    onViewableItemsChanged,
+    viewableShare,
+  })
 
   // At the top, new rows appear in view; further down the current row stays in place.
   const [atTop, setAtTop] = useState(true)
@@ -44,7 +47,7 @@ export function List<Item>({
   }))
 
   return (
-    <PlatformList
+    <FlashList
       {...props}
       ref={list}
       CellRendererComponent={ListRow}
@@ -58,6 +61,12 @@ export function List<Item>({
       onCommitLayoutEffect={lookAtRows}
     />
   )
+}
+
+const look = <Item,>(list: FlashListRef<Item>): Screenful => {
+  const top = list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset()
+  const { startIndex: first, endIndex: last } = list.computeVisibleIndices()
+  return { top, bottom: top + list.getWindowSize().height, first, last, placeOf: (index) => list.getLayout(index) }
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,3 @@
-import type { FlashListRef } from '@shopify/flash-list'
 import { type RefObject, useEffect, useRef, useState } from 'react'
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { Loader } from '../loader'
@@ -6,7 +5,7 @@ import { followPull } from './follow-pull'
 import { SIZE, styles } from './pull-to-refresh.styles'
 
 type Props = {
-  list: RefObject<Pick<FlashListRef<unknown>, 'getScrollableNode'> | null>
+  list: RefObject<HTMLElement | null>
   refreshing: boolean
   onRefresh: () => void
   /** Distance of the disc from the top. */
@@ -28,23 +27,21 @@ export function PullToRefresh({ list, refreshing, onRefresh, offset }: Props) {
   }, [refreshing, pulled])
 
   useEffect(() => {
-    const node: HTMLElement | undefined = list.current?.getScrollableNode()
-    return (
-      node &&
-      followPull(node, {
-        onPull: (distance) => {
-          if (latest.current.refreshing) return
-          setPulling(distance > 0)
-          pulled.value = Math.min(distance / 2, REACH * 1.5)
-        },
-        onRelease: (distance) => {
-          setPulling(false)
-          if (latest.current.refreshing) return
-          if (distance / 2 >= REACH) latest.current.onRefresh()
-          pulled.value = withTiming(0)
-        },
-      })
-    )
+    const node = list.current
+    if (!node) return
+    return followPull(node, {
+      onPull: (distance) => {
+        if (latest.current.refreshing) return
+        setPulling(distance > 0)
+        pulled.value = Math.min(distance / 2, REACH * 1.5)
+      },
+      onRelease: (distance) => {
+        setPulling(false)
+        if (latest.current.refreshing) return
+        if (distance / 2 >= REACH) latest.current.onRefresh()
+        pulled.value = withTiming(0)
+      },
+    })
   }, [list, pulled])
 
   const look = useAnimatedStyle(() => ({

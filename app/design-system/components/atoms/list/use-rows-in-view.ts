@@ -1,33 +1,56 @@
-import type { FlashListRef } from '@shopify/flash-list'
-import { type RefObject, useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import type { ListProps } from './list.types'
 import { watchRows } from './rows-in-view'
 
 type Watched<Item> = Pick<ListProps<Item>, 'data' | 'keyExtractor' | 'onViewableItemsChanged' | 'viewableShare'>
 
+/** Between two looks, in milliseconds: a list scrolls at every frame. */
+const PAUSE = 100
+
+/** The part of a list that is on the screen, from the top of its first row. */
+export interface Screenful {
+  top: number
+  bottom: number
+  first: number
+  last: number
+  placeOf(index: number): { y: number; height: number } | undefined
+}
+
 /** Call the returned function whenever the list was scrolled or laid out. */
-export const useRowsInView = <Item>(list: RefObject<FlashListRef<Item> | null>, props: Watched<Item>) => {
-  const latest = useRef(props)
-  latest.current = props
-  const [watch] = useState(() => watchRows<Item>((changed) => latest.current.onViewableItemsChanged?.({ changed })))
-  useEffect(() => watch.stop, [watch])
+export const useRowsInView = <Item>(look: () => Screenful | null | undefined, props: Watched<Item>) => {
+  const latest = useRef({ props, look })
+  latest.current = { props, look }
+  const [watch] = useState(() =>
+    watchRows<Item>((changed) => latest.current.props.onViewableItemsChanged?.({ changed })),
+  )
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current)
+      watch.stop()
+    },
+    [watch],
+  )
 
   return useCallback(() => {
-    if (list.current && latest.current.onViewableItemsChanged) watch.update(rowsInView(list.current, latest.current))
-  }, [list, watch])
+    if (!latest.current.props.onViewableItemsChanged) return
+    timer.current ??= setTimeout(() => {
+      timer.current = undefined
+      const { props, look } = latest.current
+      const screenful = look()
+      if (screenful) watch.update(rowsInView(screenful, props))
+    }, PAUSE)
+  }, [watch])
 }
 
 const rowsInView = <Item>(
-  list: FlashListRef<Item>,
+  { top, bottom, first, last, placeOf }: Screenful,
   { data, keyExtractor, viewableShare = 0.6 }: Watched<Item>,
 ): [string, Item][] => {
-  const top = list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset()
-  const bottom = top + list.getWindowSize().height
-  const { startIndex, endIndex } = list.computeVisibleIndices()
-
-  return (data ?? []).slice(Math.max(startIndex, 0), endIndex + 1).flatMap((item, place): [string, Item][] => {
-    const index = Math.max(startIndex, 0) + place
-    const row = list.getLayout(index)
+  const start = Math.max(first, 0)
+  return (data ?? []).slice(start, last + 1).flatMap((item, place): [string, Item][] => {
+    const index = start + place
+    const row = placeOf(index)
     const shown = row ? Math.min(row.y + row.height, bottom) - Math.max(row.y, top) : 0
     return row && shown > 0 && shown >= row.height * viewableShare ? [[keyExtractor(item, index), item]] : []
   })

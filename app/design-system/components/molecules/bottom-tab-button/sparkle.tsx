@@ -1,7 +1,7 @@
 import { Path, Svg } from 'app/platform/svg'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { useEndless } from 'app/utils/use-endless'
+import { useOrnament } from 'app/utils/use-endless'
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 
@@ -18,7 +18,7 @@ const stars = [
 type Place = (typeof stars)[number]
 
 const Star = ({ size, left, top, delay }: Place) => {
-  const shining = useEndless(twinkle, 1600, { animationDelay: delay, animationFillMode: 'backwards' })
+  const shining = useOrnament(twinkle, 1600, { animationDelay: delay, animationFillMode: 'backwards' })
   const side = moderateScale(size)
   return (
     <Animated.View style={[styles.star, { left: moderateScale(left), top: moderateScale(top) }, shining]}>

@@ -1,4 +1,4 @@
-import { useEndless } from 'app/utils/use-endless'
+import { useOrnament } from 'app/utils/use-endless'
 
 const pose = (scale: number, degrees: number) => ({ transform: [{ scale }, { rotate: `${degrees}deg` }] })
 
@@ -14,6 +14,6 @@ const wobble = {
 
 /** A pulse and a shake every 3.2 seconds while `isOn`. */
 export function useWobble(isOn: boolean) {
-  const wobbling = useEndless(wobble, 3200)
+  const wobbling = useOrnament(wobble, 3200)
   return isOn ? wobbling : undefined
 }

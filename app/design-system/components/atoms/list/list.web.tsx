@@ -1,0 +1,123 @@
+import {
+  type ComponentType,
+  type CSSProperties,
+  createElement,
+  isValidElement,
+  type ReactElement,
+  useImperativeHandle,
+} from 'react'
+import { Keyboard, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
+import type { ListProps } from './list.types'
+import { PullToRefresh } from './pull-to-refresh'
+import { useSharedScroll } from './shared-scroll'
+import { useRowsInView } from './use-rows-in-view'
+import { ScrollBox } from './window/scroll-box'
+import { useListWindow } from './window/use-list-window'
+import { useRowIds } from './window/use-row-ids'
+import { WindowRow } from './window/window-row'
+
+/**
+ * The one virtualized list, as browsers do it best: its rows stand in the normal flow, and those ahead are rendered in
+ * the pauses between frames.
+ */
+export function List<Item>({
+  ref,
+  scroll,
+  refreshing = false,
+  onRefresh,
+  refreshOffset = 0,
+  keepsPlace = true,
+  onEndReached,
+  onEndReachedThreshold,
+  onScroll,
+  onContentSizeChange,
+  renderItem,
+  extraData,
+  ItemSeparatorComponent,
+  ListHeaderComponent,
+  ListEmptyComponent,
+  ListFooterComponent,
+  renderScrollComponent,
+  scrollEnabled,
+  showsVerticalScrollIndicator,
+  keyboardDismissMode,
+  style,
+  contentContainerStyle,
+  ...props
+}: ListProps<Item>) {
+  const { items, rows } = useRowIds(props)
+  const offset = useSharedValue(0)
+  const { window, scroller, setScroller, range, places } = useListWindow(rows, {
+    keepsPlace,
+    endThreshold: onEndReachedThreshold ?? 0.5,
+    onNearEnd: () => onEndReached?.(),
+    onCommit: () => lookAtRows(),
+    onScroll: (node) => {
+      if (scroll) offset.value = window.offset
+      if (keyboardDismissMode === 'on-drag') Keyboard.dismiss()
+      onScroll?.({ nativeEvent: describeScroll(node) } as NativeSyntheticEvent<NativeScrollEvent>)
+    },
+    onContentSizeChange,
+  })
+  const lookAtRows = useRowsInView(window.look, props)
+  useSharedScroll(scroll, { offset, scrollTo: window.scrollTo })
+  useImperativeHandle(ref, () => ({
+    scrollToIndex: window.scrollToIndex,
+    scrollToOffset: (to) => window.scrollTo(to.offset, to.animated),
+  }))
+
+  const Scroller = (renderScrollComponent ?? ScrollBox) as typeof ScrollBox
+  return (
+    <View style={[styles.fill, style]}>
+      <Scroller ref={setScroller} {...{ scrollEnabled, showsVerticalScrollIndicator, contentContainerStyle }}>
+        {draw(ListHeaderComponent)}
+        <div ref={window.attachRows}>
+          <div style={{ height: places.topOf(range.first) }} />
+          {items.slice(range.first, range.end).map((item, place) => {
+            const index = range.first + place
+            const id = rows[index]
+            if (!id) return null
+            // Only what separates rows needs the next one: a row is rendered again when it changes.
+            const next = ItemSeparatorComponent && items[index + 1]
+            return (
+              <WindowRow
+                key={id.key}
+                {...{ window, id, item, next, index, renderItem, extraData, ItemSeparatorComponent }}
+              />
+            )
+          })}
+          <div style={{ height: places.total - places.topOf(range.end) }} />
+        </div>
+        {items.length ? null : draw(ListEmptyComponent)}
+        <div style={footer}>{draw(ListFooterComponent)}</div>
+      </Scroller>
+      {onRefresh ? (
+        <PullToRefresh list={scroller} refreshing={refreshing} offset={refreshOffset} onRefresh={onRefresh} />
+      ) : null}
+    </View>
+  )
+}
+
+type Part = ComponentType | ReactElement | null | undefined
+
+const draw = (part: Part) => (!part || isValidElement(part) ? part : createElement(part as ComponentType))
+
+/** What is read costs a layout, so it is read only by those who need it. */
+const describeScroll = (node: HTMLElement) => ({
+  contentOffset: { x: 0, y: node.scrollTop },
+  get contentSize() {
+    return { width: node.scrollWidth, height: node.scrollHeight }
+  },
+  get layoutMeasurement() {
+    return { width: node.offsetWidth, height: node.offsetHeight }
+  },
+})
+
+/** Not drawn until it comes near: a loader turns there all the time. */
+const footer: CSSProperties = { contentVisibility: 'auto', containIntrinsicSize: 'auto 60px' }
+
+const styles = StyleSheet.create({
+  // Fills the free height, and is no taller than its rows.
+  fill: { flexGrow: 1, flexShrink: 1 },
+})

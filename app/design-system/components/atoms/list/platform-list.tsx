@@ -1,1 +1,0 @@
-export { FlashList as PlatformList } from '@shopify/flash-list'

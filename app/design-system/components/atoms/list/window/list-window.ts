@@ -1,0 +1,250 @@
+import { noteScroll } from 'app/utils/scrolling'
+import type { ListHandle } from '../list.types'
+import type { Screenful } from '../use-rows-in-view'
+import { findRow, RowHeights, type RowId, RowPlaces, type RowRange, stepTowards } from './row-places'
+
+/** Screens of rows that stay rendered: beyond the visible ones in the direction of the scroll, and behind them. */
+const AHEAD = 2
+const BEHIND = 0.75
+/** Pixels of rows that are added at once, so that a frame has time for them. */
+const STEP = 300
+
+/** Whether rows are missing on the screen, or will be wanted in the next frames. */
+export type Urgency = 'now' | 'soon'
+
+export interface ListWindowOptions {
+  keepsPlace: boolean
+  /** In screens. */
+  endThreshold: number
+  onNearEnd: () => void
+  onCommit: () => void
+  onScroll: (scroller: HTMLElement) => void
+  onContentSizeChange?: (width: number, height: number) => void
+}
+
+/**
+ * Decides which rows of a list are rendered, and keeps the visible ones in place when others change above them. All
+ * sizes come from one observer: scrolling never forces the browser to lay out the page early.
+ */
+export class ListWindow {
+  options?: ListWindowOptions
+  render?: (range: RowRange, urgency: Urgency) => void
+  readonly heights = new RowHeights()
+  places = new RowPlaces([], this.heights)
+  private range: RowRange = { first: 0, end: 0 }
+  offset = 0
+  private height = 0
+  /** Where the first row starts, below the header. */
+  private start = 0
+  private scroller?: HTMLElement
+  private isDown = true
+  private isRendering = false
+  private hasToldEnd = false
+  /** Before the first rows are there, nobody knows how far the others reach. */
+  private isSettled = false
+  private isHidden = false
+  private readonly rows = new Map<Element, RowId>()
+  private readonly others = new Map<Element, () => void>()
+  private readonly sizes = new ResizeObserver((entries) => this.resize(entries))
+
+  attach = (scroller: HTMLElement) => {
+    this.scroller = scroller
+    const scroll = () => this.scroll()
+    scroller.addEventListener('scroll', scroll, { passive: true })
+    const measure = () => {
+      this.height = scroller.clientHeight
+    }
+    measure()
+    if (this.offset) this.place() // attached again
+    const stop = this.watch(scroller, measure)
+    return () => {
+      stop()
+      scroller.removeEventListener('scroll', scroll)
+    }
+  }
+
+  attachRows = (rows: HTMLElement | null) => {
+    if (!rows) return
+    const content = rows.parentElement ?? rows
+    const measure = () => {
+      this.start = rows.offsetTop
+      this.options?.onContentSizeChange?.(content.offsetWidth, content.offsetHeight)
+    }
+    measure()
+    return this.watch(content, measure)
+  }
+
+  attachRow(row: HTMLElement | null, id: RowId) {
+    if (!row) return
+    this.rows.set(row, id)
+    this.sizes.observe(row)
+    return () => {
+      this.rows.delete(row)
+      this.sizes.unobserve(row)
+    }
+  }
+
+  private watch(node: Element, onResize: () => void) {
+    this.others.set(node, onResize)
+    this.sizes.observe(node)
+    return () => {
+      this.others.delete(node)
+      this.sizes.unobserve(node)
+    }
+  }
+
+  /** After each render. */
+  commit(range: RowRange, places: RowPlaces) {
+    const before = this.places
+    this.range = range
+    this.places = places
+    this.isRendering = false
+    if (places.rows !== before.rows) {
+      this.hasToldEnd = false
+      const anchor = before.indexAt(this.offset - this.start)
+      const index = findRow(places.rows, before.rows[anchor], anchor)
+      if (this.options?.keepsPlace && index >= 0) this.shift(places.topOf(index) - before.topOf(anchor))
+      // The browser moves a list that has become too short.
+      if (this.offset + this.height > this.start + places.total && !this.isHidden)
+        this.offset = this.scroller?.scrollTop ?? 0
+    }
+    this.follow('now')
+  }
+
+  private scroll() {
+    const { scroller } = this
+    if (!scroller?.clientHeight) return
+    noteScroll()
+    const offset = scroller.scrollTop
+    if (offset !== this.offset) this.isDown = offset > this.offset
+    this.offset = offset
+    this.follow('now')
+    this.options?.onScroll(scroller)
+  }
+
+  /** At the top new rows appear in view; further down the visible ones stay in place. */
+  private shift(distance: number) {
+    if (this.offset <= 0 || Math.abs(distance) < 0.1) return
+    this.offset += distance
+    this.place()
+  }
+
+  /** Scrolls to where the list is meant to be, and knows where that is possible. */
+  private place() {
+    if (!this.scroller || this.isHidden) return
+    if (this.scroller.scrollTop !== this.offset) this.scroller.scrollTop = this.offset
+    this.offset = this.scroller.scrollTop
+  }
+
+  private resize(entries: ResizeObserverEntry[]) {
+    // On a covered page nothing has a size, nor can it be scrolled.
+    const wasHidden = this.isHidden
+    this.isHidden = !this.scroller?.getClientRects().length
+    if (this.isHidden) return
+    if (wasHidden) this.place()
+    const top = this.offset - this.start
+    const anchor = this.places.indexAt(top)
+    const before = this.start + this.places.topOf(anchor)
+    for (const { target, borderBoxSize } of entries) {
+      const row = this.rows.get(target)
+      if (!row) this.others.get(target)?.()
+      else this.heights.set(row, borderBoxSize[0]?.blockSize ?? 0)
+    }
+    this.guessAnew()
+    if (top > 0) this.shift(this.start + this.places.topOf(anchor) - before)
+    this.follow('soon')
+  }
+
+  /** Measures new rows before the browser reports their sizes. */
+  private measure() {
+    if (this.isHidden) return
+    for (const [node, row] of this.rows) {
+      if (!this.heights.has(row)) this.heights.set(row, node.getBoundingClientRect().height)
+    }
+    this.guessAnew()
+  }
+
+  /** Never while that would move what is on the screen. */
+  private guessAnew() {
+    if (this.places.areKnownBefore(this.range.first)) this.heights.guessAnew()
+  }
+
+  private isCovered() {
+    const { first, end } = this.visible
+    return this.range.first <= first && this.range.end >= end
+  }
+
+  private get visible() {
+    const top = this.offset - this.start
+    return this.places.between(top, top + this.height)
+  }
+
+  private follow(urgency: Urgency) {
+    const { options, places, height } = this
+    if (!options || !height) return
+    if (!this.isCovered()) this.measure()
+    if (!this.isCovered()) this.render?.(this.visible, urgency)
+    else if (!this.isRendering) {
+      const top = this.offset - this.start
+      const [above, below] = this.isDown ? [BEHIND, AHEAD] : [AHEAD, BEHIND]
+      const wanted = places.between(top - above * height, top + (1 + below) * height)
+      const next = stepTowards(this.range, wanted, places, this.isDown, STEP)
+      if (next !== this.range) {
+        this.isRendering = true
+        this.render?.(next, 'soon')
+      } else if (places.rows.length) this.isSettled = true
+    }
+    const rest = this.start + places.total - this.offset - height
+    const isNearEnd = rest <= options.endThreshold * height
+    if (this.isSettled) {
+      if (isNearEnd && !this.hasToldEnd) options.onNearEnd()
+      this.hasToldEnd = isNearEnd
+    }
+    options.onCommit()
+  }
+
+  look = (): Screenful | undefined => {
+    if (!this.height) return
+    const top = this.offset - this.start
+    const { first, end } = this.visible
+    const placeOf = (index: number) => {
+      const y = this.places.topOf(index)
+      return { y, height: this.places.topOf(index + 1) - y }
+    }
+    return { top, bottom: top + this.height, first, last: end - 1, placeOf }
+  }
+
+  scrollTo = (offset: number, animated = false) => {
+    this.scroller?.scrollTo({ top: offset, behavior: animated ? 'smooth' : 'instant' })
+  }
+
+  scrollToIndex: ListHandle['scrollToIndex'] = async ({ index, viewPosition = 0, viewOffset = 0, animated }) => {
+    await Promise.resolve() // it may be asked for while React renders
+    const find = () => {
+      const top = this.places.topOf(index)
+      const free = this.height - (this.places.topOf(index + 1) - top)
+      return this.start + top - viewPosition * free - viewOffset
+    }
+    const isFar = Math.abs(find() - this.offset) > this.height * (1 + AHEAD)
+    // Rows that were never rendered have other heights than thought: the place is known only when it is reached.
+    if (isFar || !animated) {
+      for (let tries = 0; tries < 4; tries++) {
+        this.scrollTo(find() - (isFar && animated ? this.height : 0))
+        this.scroll()
+        this.measure()
+      }
+    }
+    if (animated) {
+      this.scrollTo(find(), true)
+      await this.rest()
+      if (Math.abs(find() - this.offset) > 1) this.scrollTo(find())
+    }
+  }
+
+  /** Until a smooth scroll has ended. */
+  private rest = () =>
+    new Promise<void>((resolve) => {
+      this.scroller?.addEventListener('scrollend', () => resolve(), { once: true })
+      setTimeout(resolve, 1000)
+    })
+}

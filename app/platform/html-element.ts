@@ -1,0 +1,22 @@
+import { createElement, type Key, type ReactNode, type Ref } from 'react'
+import { StyleSheet } from 'react-native'
+
+/** In browsers `StyleSheet` itself compiles styles: to class names, and an inline style for what has none. */
+const compile = StyleSheet as unknown as (style: unknown, options: object) => [className: string, inline?: object]
+
+interface ElementProps {
+  style?: unknown
+  testID?: string
+  key?: Key
+  ref?: Ref<never>
+  children?: ReactNode
+  [attribute: string]: unknown
+}
+
+/** An element with native styles. The library's own function first looks through 140 props that it might have. */
+export function htmlElement(type: string, { style, testID, ...attributes }: ElementProps) {
+  const [className, inline] = compile(style, leftToRight)
+  return createElement(type, { ...attributes, className, style: inline, 'data-testid': testID })
+}
+
+const leftToRight = { writingDirection: 'ltr' }

@@ -1,0 +1,74 @@
+import { type ComponentProps, use } from 'react'
+import { StyleSheet, Text } from 'react-native'
+import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext'
+import { htmlElement } from './html-element'
+
+type TextProps = ComponentProps<typeof Text>
+
+const plain = [
+  'children',
+  'style',
+  'numberOfLines',
+  'testID',
+  'textBreakStrategy',
+  'allowFontScaling',
+  'maxFontSizeMultiplier',
+]
+const isPlain = (props: TextProps) =>
+  (Object.keys(props) as (keyof TextProps)[]).every((name) => props[name] === undefined || plain.includes(name))
+
+/**
+ * A text without other texts in it. `Text` can also be pressed, selected and measured: each of them is four components
+ * with a dozen hooks, and a list shows hundreds.
+ */
+export function PlainText(props: TextProps) {
+  const isInText = use(TextAncestorContext)
+  if (isInText || !isPlain(props)) return <Text {...props} />
+  const { children, style, numberOfLines = 0, testID } = props
+  return htmlElement('div', {
+    dir: 'auto',
+    testID,
+    children,
+    style: [
+      numberOfLines > 1 && { WebkitLineClamp: numberOfLines },
+      styles.text$raw,
+      numberOfLines === 1 && styles.oneLine,
+      numberOfLines > 1 && styles.lines,
+      style,
+    ],
+  })
+}
+
+// What `Text` starts with.
+const styles = StyleSheet.create({
+  text$raw: {
+    backgroundColor: 'transparent',
+    border: '0 solid black',
+    boxSizing: 'border-box',
+    color: 'black',
+    display: 'inline',
+    font: '14px System',
+    listStyle: 'none',
+    margin: 0,
+    padding: 0,
+    position: 'relative',
+    textAlign: 'start',
+    textDecoration: 'none',
+    whiteSpace: 'pre-wrap',
+    wordWrap: 'break-word',
+  } as object,
+  oneLine: {
+    maxWidth: '100%',
+    overflow: 'hidden',
+    textOverflow: 'ellipsis',
+    whiteSpace: 'nowrap',
+    wordWrap: 'normal',
+  } as object,
+  lines: {
+    display: '-webkit-box',
+    maxWidth: '100%',
+    overflow: 'clip',
+    textOverflow: 'ellipsis',
+    WebkitBoxOrient: 'vertical',
+  } as object,
+})
