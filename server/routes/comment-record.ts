@@ -1,5 +1,5 @@
 import type { CommentRecord } from 'app/api/records/posts'
-import { type Comment, commentsOn } from '../world/comments'
+import { type Comment, commentsFor } from '../world/comments'
 import { engagementOf } from '../world/engagement'
 import type { Person } from '../world/people'
 import type { World } from '../world/world'
@@ -17,6 +17,6 @@ export function commentRecord(world: World, { community_id, ...comment }: Commen
     commentor: comment.archived ? { name: '' } : { ...author, verified: Number(author.verified ?? 0) },
     depth: comment.parent_comment_id ? 2 : 1,
     engagementData: { ...engagement, ...counts },
-    replies: commentsOn(world, 'user-comment', comment.id).map((reply) => commentRecord(world, reply, me)),
+    replies: commentsFor(world, me.id, 'user-comment', comment.id).map((reply) => commentRecord(world, reply, me)),
   }
 }

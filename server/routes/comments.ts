@@ -1,6 +1,6 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { Context } from 'hono'
-import { activities } from '../world/activities'
+import { activities, canSeeActivity } from '../world/activities'
 import { tellAboutComment } from '../world/comment-news'
 import { addComment, comments as allComments, type Comment, commentsFor, removeComment } from '../world/comments'
 import { communities, permissionsIn } from '../world/communities'
@@ -58,7 +58,8 @@ function inPath(c: Context<AppEnv>) {
     const post = found(posts(world).get(object_id))
     if (post.archived || answered?.archived || !canSee(world, post, me.id)) throw refuse(404, 'NotFound')
   }
-  if (object_type === 'user-activity') found(activities(world).get(object_id))
+  if (object_type === 'user-activity' && !canSeeActivity(world, found(activities(world).get(object_id)), me.id))
+    throw refuse(404, 'NotFound')
   if (object_type === 'event') found(events(world).get(object_id))
   return { type, id, answered, object_type, object_id }
 }

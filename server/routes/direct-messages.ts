@@ -5,7 +5,7 @@ import { events } from '../world/events'
 import { areFriends } from '../world/friendships'
 import { liveMessages, livePaths, markViewed, removeMessage, sendMessage, unreadOf } from '../world/messages'
 import { people } from '../world/people'
-import { addPost, type Post, posts } from '../world/posts'
+import { addPost, canSee, type Post, posts } from '../world/posts'
 import { keepUpload } from '../world/uploads'
 import { conversationRecord, memberRecord, membersOf } from './conversation-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
@@ -82,7 +82,9 @@ export const directMessages = createRouter()
     const asked = (c.req.query('dm_ids') ?? '').split(',').flatMap((id) => messages.get(id) ?? [])
     const dms = asked.map((message) => {
       const post = posts(world).get(message.shared_user_media_id ?? '')
-      return { ...message, userMedia: post && !post.archived ? postRecord(world, post, me) : null }
+      // Not everybody in the chat may see what one of them has shared.
+      const isShown = post && !post.archived && (post.isUnlisted || canSee(world, post, me.id))
+      return { ...message, userMedia: isShown ? postRecord(world, post, me) : null }
     })
     return c.json({ dms, pagination: { isEndOfFeed: true, totalCount: dms.length } })
   })

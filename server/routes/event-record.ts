@@ -1,5 +1,5 @@
 import type { EventRecord } from 'app/api/records/events'
-import { commentsOn } from '../world/comments'
+import { commentsFor } from '../world/comments'
 import { engagementOf } from '../world/engagement'
 import { participants, requirementsFor, savers } from '../world/event-entries'
 import { isFull, teamOf } from '../world/event-teams'
@@ -18,7 +18,7 @@ function getState(event: StoredEvent) {
 
 /** The one that is applauded most. */
 function getTopComment(world: World, event: string, me: Person) {
-  const written = commentsOn(world, 'event', event).filter((one) => !one.archived && !one.parent_comment_id)
+  const written = commentsFor(world, me.id, 'event', event).filter((one) => !one.archived && !one.parent_comment_id)
   const records = written.map((comment) => commentRecord(world, comment, me))
   return records.sort((one, other) => other.totalApplause - one.totalApplause)[0] ?? null
 }

@@ -1,5 +1,6 @@
 import type { HomeFeedRecord } from 'app/api/records/home-feed'
 import type { Context } from 'hono'
+import { areApart } from '../world/blocks'
 import { areFriends } from '../world/friendships'
 import { homeTiles } from '../world/home-tiles'
 import { lobbies } from '../world/lobbies'
@@ -18,9 +19,14 @@ const records = ({ var: { world, me } }: Context<AppEnv>) =>
 export const homeFeed = createRouter()
   .get('/home-feed', (c) => {
     const { world, me } = c.var
-    const withFriends = [...lobbies(world).values()].filter(
-      ({ members }) => !members.has(me.id) && [...members].some((member) => areFriends(world, me.id, member)),
-    )
+    const withFriends = [...lobbies(world).values()].filter(({ members }) => {
+      const others = [...members]
+      return (
+        !members.has(me.id) &&
+        others.some((other) => areFriends(world, me.id, other)) &&
+        !others.some((other) => areApart(world, me.id, other))
+      )
+    })
     const { featured, patchNotes, content } = homeTiles(world)
     const newest = records(c).slice(0, FIRST)
     return c.json<HomeFeedRecord>({

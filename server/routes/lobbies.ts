@@ -1,4 +1,5 @@
 import type { Context } from 'hono'
+import { areApart } from '../world/blocks'
 import { tellOfEndorsement } from '../world/friend-news'
 import { lobbies as allLobbies, enterLobby, leaveLobby, lobbyOf, openLobby } from '../world/lobbies'
 import { tellMembers, tellOfKick } from '../world/lobby-news'
@@ -54,6 +55,7 @@ export const lobbies = createRouter()
 
   .post('/lobby/:id/join', (c) => {
     const lobby = lobbyInPath(c)
+    if (areApart(c.var.world, c.var.me.id, lobby.leader)) throw refuse(404, 'NotFound')
     if (lobby.isPrivate) throw refuse(403, 'NotAllowed', 'This lobby is private: ask to join it.')
     enterLobby(c.var.world, lobby, c.var.me.id)
     return c.json({})

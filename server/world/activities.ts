@@ -76,7 +76,12 @@ export const activities = part(
   },
 )
 
-/** Those that aren't public are for friends. */
-export const canSeeActivity = (world: World, { user_id, is_public }: Activity, person: string) =>
+/** Those that aren't public are for friends. A new friend may hide whom they know. */
+export const canSeeActivity = (
+  world: World,
+  { user_id, is_public, type, primary_id }: Activity,
+  person: string,
+): boolean =>
   maySee(world, person, user_id, 'profile') &&
+  (type !== 'new_friend' || maySee(world, person, primary_id ?? '', 'profile')) &&
   (is_public === 1 || user_id === person || areFriends(world, user_id, person))

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { blockPerson } from './block-person'
 import { addComment, commentsFor } from './comments'
+import { communityInvites } from './community-invites'
 import { follow, followsOf } from './follows'
 import { tellOfFollower } from './friend-news'
 import { friendRequests, requestFriendship } from './friend-requests'
@@ -20,6 +21,7 @@ test('a block ends what two people have with each other', () => {
   follow(world, ana, ben)
   follow(world, ben, ana)
   tellOfFollower(world, ana, ben)
+  communityInvites(world).set('invite', { id: 'invite', community: 'night-owls', from: ben, to: ana })
   befriend(world, ana, ben)
   blockPerson(world, ana, ben)
   tellOfFollower(world, ana, ben)
@@ -27,8 +29,9 @@ test('a block ends what two people have with each other', () => {
     friends: areFriends(world, ana, ben),
     requests: friendRequests(world).size,
     follows: [...followsOf(world, ana), ...followsOf(world, ben)],
+    invites: communityInvites(world).size,
     news: notificationsOf(world, ana),
-  }).toEqual({ friends: false, requests: 0, follows: [], news: [] })
+  }).toEqual({ friends: false, requests: 0, follows: [], invites: 0, news: [] })
 })
 
 test('neither sees what the other writes, but for what is written in the name of a community', () => {

@@ -1,4 +1,4 @@
-import { activities } from './activities'
+import { activities, canSeeActivity } from './activities'
 import type { Comment } from './comments'
 import { notify } from './notifications'
 import { people } from './people'
@@ -8,10 +8,11 @@ import type { World } from './world'
 /** Tells those who are mentioned, who are answered, and whose post or activity it is; each of them once. */
 export function tellAboutComment(world: World, comment: Comment, answered?: Comment) {
   const post = posts(world).get(comment.object_id)
+  const activity = activities(world).get(comment.object_id)
   const by = people(world).get(comment.user_id)?.username
   const reasons = new Map<string, [type: string, title: string]>()
   const add = (to: string | null | undefined, type: string, title: string) => {
-    const mayRead = to && (!post || canSee(world, post, to))
+    const mayRead = to && (!post || canSee(world, post, to)) && (!activity || canSeeActivity(world, activity, to))
     if (mayRead && to !== comment.user_id && !reasons.has(to)) reasons.set(to, [type, title])
   }
 
@@ -19,7 +20,6 @@ export function tellAboutComment(world: World, comment: Comment, answered?: Comm
     if (type === 'user') add(data.user_id, 'user_mentioned_in_comment', `<b>${by}</b> mentioned you in a comment`)
   add(answered?.user_id, 'comment_created', `<b>${by}</b> replied to your comment`)
   add(post?.user_id, 'comment_created', `<b>${by}</b> commented on your post`)
-  const activity = activities(world).get(comment.object_id)
   add(activity?.user_id, 'comment_created', `<b>${by}</b> commented on your activity`)
 
   // From a comment the app finds its way to posts only.

@@ -24,7 +24,7 @@ export function tellOfNewcomer(world: World, { members }: Lobby, newcomer: strin
 
 export function tellOfRequest(world: World, { id, lobby, person, sender }: LobbyRequest) {
   const { username, icon_img_url } = actor(world, sender)
-  const data = { lobby_request_id: id, username, object_type: 'lobby-request', object_id: id }
+  const data = { lobby_request_id: id, username, object_type: 'lobby-request', object_id: id, from_user_id: sender }
   const news = { notification_type: 'lobby_request', category: 'Request', icon_img_url } as const
   const isWish = person === sender
   if (isWish)

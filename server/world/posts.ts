@@ -37,8 +37,12 @@ export function addPost(world: World, given: Pick<Post, 'user_id'> & Partial<Pos
   return post
 }
 
+/** And on no other: a community shows what tags it once it has approved the tag. */
 const isOnOwnPage = ({ community_id, group_id, isUnlisted, tags }: Post) =>
-  !community_id && !group_id && !isUnlisted && !tags?.communities?.length
+  !community_id &&
+  !group_id &&
+  !isUnlisted &&
+  !tags?.communities?.some(({ approvalSate }) => approvalSate === 'approved')
 
 /**
  * Posts that aren't public are for friends, and so is the page of a private person. Those of a private community are for

@@ -12,17 +12,17 @@ const posted = async () =>
     method === 'POST' && path === '/friend-requests' ? [(body as { userIds: string[] }).userIds] : [],
   )
 
-test('three quick presses for three people send all of them, and each gets the result of its own request', async () => {
+test('three quick presses for three people ask each of them, and a refusal concerns one only', async () => {
   const { friendsStore } = app.stores
   await app.signIn('root')
   const posts = { method: 'POST', path: '/friend-requests' }
-  await app.local.fail({ ...posts, delayMs: 0 }) // the first request succeeds, the second doesn't
+  await app.local.fail({ ...posts, delayMs: 0 }) // only the second request fails
   await app.local.fail({ ...posts, status: 500 })
 
   const add = (name: string) => friendsStore.sendFriendRequests([`user-${name}`], { source: 'add-friends' })
   const [ana, ben, again, cara] = [add('ana'), add('ben'), add('ana'), add('cara')]
-  expect((await Promise.all([ana, again, ben, cara])).map(({ kind }) => kind)).toEqual(['ok', 'ok', 'server', 'server'])
-  expect(await posted()).toEqual([['user-ana'], ['user-ben', 'user-cara']])
+  expect((await Promise.all([ana, again, ben, cara])).map(({ kind }) => kind)).toEqual(['ok', 'ok', 'server', 'ok'])
+  expect(await posted()).toEqual([['user-ana'], ['user-ben'], ['user-cara']])
   await friendsStore.getFriendRequests()
   expect(friendsStore.alreadySentFriendRequest('user-ana')).toBe(true)
   expect(friendsStore.alreadySentFriendRequest('user-ben')).toBeUndefined()

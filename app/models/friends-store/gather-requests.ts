@@ -14,43 +14,35 @@ type Send = (userIds: string[], options?: Source) => Answer
 const QUIET_MILLIS = 500
 
 /**
- * Debounces quick presses: the first is sent at once, the others together in one request after the last. Each caller
- * gets the result of the request with its users.
+ * Debounces quick presses: the first is sent at once, those for other people after the last. Each is a request of its
+ * own: one who may not be asked must neither cost the others theirs, nor seem to have been asked with them.
  */
 export function gatherRequests(store: SocialGraph, send: Send): Send {
   let lastCall = Number.NEGATIVE_INFINITY
-  let sent: string[] = []
-  let answer: Answer
-  let held: { userIds: string[]; options?: Source; answer: Answer } | undefined
+  /** By user, since the last quiet moment. */
+  const answers = new Map<string, Answer>()
 
-  const post: Send = (userIds, options) => {
-    sent = userIds
-    answer = send(userIds, options)
-    void answer.then(({ kind }) => {
-      if (kind !== 'ok' && sent === userIds) sent = [] // a retry sends the request again
-    })
-    return answer
-  }
-
-  const postHeld = async (): Answer => {
+  const sendLater: Send = async (userIds, options) => {
     const { userStore } = store.rootStore
     const { session } = userStore
     for (let left = QUIET_MILLIS; left > 0; left = lastCall + QUIET_MILLIS - performance.now()) await wait(left)
-    const { userIds = [], options } = held ?? {}
-    held = undefined
-    return userStore.session === session ? post(userIds, options) : { kind: 'stale' }
+    return userStore.session === session ? send(userIds, options) : { kind: 'stale' }
   }
 
   return (userIds, options) => {
     const isQuiet = performance.now() - lastCall >= QUIET_MILLIS
     lastCall = performance.now()
-    if (isQuiet && !held) return post(userIds, options)
+    if (isQuiet) answers.clear()
 
-    const others = userIds.filter((id) => !sent.includes(id))
-    if (!others.length) return answer
-    held ??= { userIds: [], answer: postHeld() }
-    held.userIds = [...new Set([...held.userIds, ...others])]
-    held.options = options
-    return held.answer
+    const others = userIds.filter((id) => !answers.has(id))
+    const known = others.length ? undefined : answers.get(userIds[0] ?? '')
+    if (known !== undefined) return known
+    const answer = isQuiet ? send(others, options) : sendLater(others, options)
+    for (const id of others) answers.set(id, answer)
+    void answer.then(({ kind }) => {
+      if (kind === 'ok') return
+      for (const id of others) if (answers.get(id) === answer) answers.delete(id) // a retry sends the request again
+    })
+    return answer
   }
 }

@@ -18,13 +18,16 @@ function pressInvite() {
     </RootStoreProvider>,
   )
   screen.getByText('2079460018')
-  fireEvent.click(screen.getByRole('button', { name: 'Invite Kim' }))
+  const button = screen.getByRole('button', { name: 'Invite Kim' })
+  fireEvent.click(button)
+  fireEvent.click(button)
 }
 
-test('the message goes to the number with its country', async () => {
+test('a hasty double press opens one message, to the number with its country', async () => {
   pressInvite()
   expect(openOutside).toHaveBeenCalledWith(expect.stringMatching(/^sms:\+442079460018\?body=Join/))
-  await wait(0)
+  await wait(1100)
+  expect(openOutside).toHaveBeenCalledTimes(1)
   expect(invited).toHaveBeenCalledTimes(1)
 })
 

@@ -8,7 +8,7 @@ import { moderateScale } from 'app/theme/scale'
 import { debounce } from 'app/utils/debounce'
 import { openInvitation } from 'app/utils/invite'
 import { useEvent } from 'app/utils/use-event'
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 interface InviteContactRowProps {
@@ -37,22 +37,15 @@ export function InviteContactRow({
 }: InviteContactRowProps) {
   const { userStore } = useStores()
   const name = [firstName, lastName].filter(Boolean).join(' ')
-  const isShown = useRef(true)
-  useEffect(() => {
-    isShown.current = true
-    return () => {
-      isShown.current = false
-    }
-  }, [])
 
   const send = useEvent(async () => {
-    if (!isShown.current) return
     try {
       await openInvitation(`+${phoneCountryCode}${phoneNumber}`, userStore.username)
       onInvited()
     } catch {} // no messaging app
   })
-  const [invite] = useState(() => debounce(() => void send(), { wait: 1000, trailing: true }))
+  // A second run, after the last press, would bring up the messaging app again.
+  const [invite] = useState(() => debounce(() => void send(), { wait: 1000 }))
 
   return (
     <Panel

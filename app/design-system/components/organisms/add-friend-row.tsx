@@ -10,15 +10,6 @@ import { Button } from '../atoms/button'
 import { Text } from '../atoms/text'
 import { VerifiedText } from '../molecules/verified-text'
 
-const told = new WeakSet<object>()
-
-/** Rows pressed in quick succession share one debounced request, and its failure. */
-function tellOnce(result: { kind: string }) {
-  if (told.has(result)) return
-  told.add(result)
-  tellFailure(result)
-}
-
 interface AddFriendRowProps {
   id: string
   username: string
@@ -50,7 +41,7 @@ export const AddFriendRow = observer(function AddFriendRow({
     const result = await friendsStore.sendFriendRequests([id], { source })
     setIsLoading(false)
     if (result.kind === 'ok') setIsRequested(true)
-    else tellOnce(result)
+    else tellFailure(result)
   }
 
   return (

@@ -1,0 +1,59 @@
+/** @jest-environment node */
+import { type RunningServer, startServer } from '../app'
+import { CODE } from '../world/people'
+
+let server: RunningServer
+beforeAll(async () => {
+  server = await startServer()
+})
+afterAll(() => server.stop())
+
+async function signIn(username: string) {
+  let token = ''
+  const ask = async (way: string, body?: object) => {
+    const [method, path] = way.split(' ')
+    const isForm = body instanceof FormData
+    const answer = await fetch(`${server.url}/api${path}`, {
+      method,
+      headers: { 'tolva-token': token, ...(!isForm && { 'content-type': 'application/json' }) },
+      body: isForm ? body : JSON.stringify(body),
+    })
+    return answer.json()
+  }
+  token = (await ask('POST /login', { username, password: CODE })).token
+  return ask
+}
+
+test('what somebody hides is in no feed, thread or chat of those it is hidden from', async () => {
+  const [ana, ben, cara] = [await signIn('ana'), await signIn('ben'), await signIn('cara')]
+  const form = new FormData()
+  for (const [name, value] of Object.entries({ text: 'SECRET post', is_public: 'true' })) form.append(name, value)
+  const post = await ana('POST /user-media', form)
+  // A club that hasn't approved the tag doesn't show the post.
+  await ana(`POST /user-media/${post.id}/tags`, { communities: ['aerial-academy'] })
+  const thread = await cara('POST /comments/event/event-spring-cup', { comment: 'Who comes?' })
+  await ana(`POST /comments/user-comment/${thread.id}`, { comment: 'SECRET reply' })
+  const chat = await cara('POST /dm-contexts', { userIds: ['user-ben'] })
+  const shared = { text: 'Look', shared_user_media_id: post.id }
+  const message = await cara(`POST /dm-contexts/${chat.id}/dm/shared-post`, shared)
+
+  const places = [
+    '/home-feed',
+    '/users/user-ana/activity-feed',
+    `/dm-contexts/${chat.id}/dms?dm_ids=${message.id}`,
+    '/events/event-spring-cup',
+    '/comments/event/event-spring-cup',
+  ]
+  const findSecrets = async () => {
+    const answers = await Promise.all(places.map((path) => ben(`GET ${path}`)))
+    return places.filter((_, at) => JSON.stringify(answers[at]).includes('SECRET'))
+  }
+  expect(await findSecrets()).toEqual(places)
+
+  await ana('DELETE /friends/user-ben')
+  await ana('PATCH /user-settings/user-privacy', { settings: { 'user-profile-private': true } })
+  expect(await findSecrets()).toEqual(places.slice(3)) // events are public places
+
+  await ana('POST /user/user-ben/block')
+  expect(await findSecrets()).toEqual([])
+})
