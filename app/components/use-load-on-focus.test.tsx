@@ -2,7 +2,9 @@ import { screen } from '@testing-library/react'
 import { navigationPush } from 'app/navigators/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
+import { reportReconnect } from 'app/platform/app-return'
 import { generalErrorAlert } from 'app/utils/alerts'
+import { until } from 'app/utils/testing/until'
 import { useLoadOnFocus } from './use-load-on-focus'
 
 jest.mock('app/utils/alerts')
@@ -35,4 +37,18 @@ test('a page loads at each focus, tells a failure and keeps its content, until i
   screen.getByText('Gone')
   await leaveAndReturn()
   screen.getByText('The event')
+})
+
+test('an open page loads again when the app is back online, without complaining', async () => {
+  const load = jest.fn(async () => ({ kind: 'server' }))
+  screens.eventDetailsScreen = () => <p>{useLoadOnFocus(load).isGone ? 'Gone' : 'The event'}</p>
+  const app = openApp()
+  await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
+  jest.mocked(generalErrorAlert).mockClear()
+  load.mockClear()
+  await app.do(async () => {
+    reportReconnect()
+    await until(() => load.mock.calls.length === 1)
+  })
+  expect(generalErrorAlert).not.toHaveBeenCalled()
 })

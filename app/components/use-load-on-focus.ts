@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { isNotFound } from 'app/api/result'
+import { onReturn } from 'app/platform/app-return'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { useCallback, useRef, useState } from 'react'
@@ -7,31 +8,36 @@ import { useCallback, useRef, useState } from 'react'
 type Load = () => Promise<{ kind: string; code?: string }>
 
 /**
- * Loads the object of a page each time the page gains focus, and on `reload`. Once the object is gone the page shows
- * `NotFoundScreen`; other failures are told, and the page keeps what it has.
+ * Loads the object of a page each time the page gains focus, when the app returns to it from the background or finds the
+ * network again, and on `reload`. Once the object is gone the page shows `NotFoundScreen`; other failures are told, and
+ * the page keeps what it has.
  */
 export function useLoadOnFocus(load: Load) {
   const [isGone, setIsGone] = useState(false)
   const latest = useRef(0)
 
-  const reload = useEvent(async () => {
+  const request = useEvent(async (isAsked: boolean) => {
     latest.current++
-    const request = latest.current
+    const attempt = latest.current
     const result = await load()
-    if (request !== latest.current) return // left or reloaded meanwhile
+    if (attempt !== latest.current) return // left or reloaded meanwhile
     if (result.kind === 'ok')
       setIsGone(false) // access may have come back, as by an invitation
     else if (isNotFound(result)) setIsGone(true)
-    else tellFailure(result)
+    else if (isAsked) tellFailure(result)
   })
+
+  const reload = useCallback(() => request(true), [request])
 
   useFocusEffect(
     useCallback(() => {
       void reload()
+      const stopListening = onReturn(() => void request(false))
       return () => {
+        stopListening()
         latest.current++
       }
-    }, [reload]),
+    }, [reload, request]),
   )
   return { isGone, reload }
 }

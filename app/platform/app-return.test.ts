@@ -1,7 +1,7 @@
 import { onReturn, reportReconnect } from './app-return'
 import { onForeground } from './app-state'
 
-jest.mock('./app-state', () => ({ onForeground: jest.fn() }))
+jest.mock('./app-state', () => ({ onForeground: jest.fn(() => () => {}) }))
 
 const goOnline = (isOnline: boolean) => {
   jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline)
@@ -11,7 +11,7 @@ const goOnline = (isOnline: boolean) => {
 test('each return is told once, however many signals it sends', () => {
   jest.useFakeTimers()
   const returned = jest.fn()
-  onReturn(returned)
+  const stop = onReturn(returned)
   const [comeBack = () => {}] = jest.mocked(onForeground).mock.lastCall ?? []
   const countCalls = (...signals: (() => void)[]) => {
     returned.mockClear()
@@ -25,5 +25,6 @@ test('each return is told once, however many signals it sends', () => {
   expect(countCalls(() => goOnline(true), reportReconnect, comeBack)).toBe(1)
   expect(countCalls(comeBack)).toBe(1)
   expect(countCalls(reportReconnect)).toBe(1)
+  expect(countCalls(reportReconnect, stop, reportReconnect)).toBe(0)
   jest.useRealTimers()
 })

@@ -12,17 +12,24 @@ export const reportReconnect = () => {
 }
 
 /** Calls back once per return: from the background, of the network, or of a socket. */
-export function onReturn(listener: () => void): void {
+export function onReturn(listener: () => void): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined
   const signal = () => {
     clearTimeout(timer)
     timer = setTimeout(listener, QUIET_MILLIS)
   }
   let wasConnected = true
-  onForeground(signal)
-  onConnectionChange((isConnected) => {
-    if (isConnected && !wasConnected) signal()
-    wasConnected = isConnected
-  })
+  const stops = [
+    onForeground(signal),
+    onConnectionChange((isConnected) => {
+      if (isConnected && !wasConnected) signal()
+      wasConnected = isConnected
+    }),
+    () => reconnectListeners.delete(signal),
+  ]
   reconnectListeners.add(signal)
+  return () => {
+    clearTimeout(timer)
+    for (const stop of stops) stop()
+  }
 }

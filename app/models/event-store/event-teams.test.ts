@@ -94,12 +94,16 @@ test('an invitation leads only to a team with room, for somebody without a team,
   expect(await trio.acceptEventTeamInvite(worms ?? '')).toMatchObject({ code: 'EVENT_TEAM_INVITE_EXPIRED' })
 })
 
-test('whoever was let in is on the team, even if its new roster does not load', async () => {
+test('whoever was let in is on the team, and whoever left is not, even if an answer is lost', async () => {
   const trio = await open(TRIO)
   await app.local.fail({ method: 'GET', path: `/events/${TRIO}/current-team`, status: 500 })
   await trio.acceptEventTeamInvite(trio.pendingInvites[0]?.id ?? '')
   expect(rosterOf(trio.currentTeam)).toEqual(['rowan leads', 'yuki', 'ana', 'milo is asked'])
   expect([trio.currentTeam?.isOnTeam, trio.pendingInvites.length]).toEqual([true, 2])
+
+  await app.local.fail({ method: 'POST', path: '/event-teams/*/leave', status: 0, afterwards: true })
+  expect((await trio.leaveEventTeam(trio.currentTeam?.id ?? '')).kind).toBe('ok')
+  expect(trio.currentTeam).toBeNull()
 })
 
 test('only its leader manages a team, only its members invite, and strangers do not see it', async () => {

@@ -1,5 +1,6 @@
+import type { Api } from 'app/api/api'
 import type { EventTeamRecord } from 'app/api/records/event-teams'
-import type { Result } from 'app/api/result'
+import { isUnanswered, type Result } from 'app/api/result'
 import { cast, flow, getSnapshot } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
@@ -56,6 +57,17 @@ export const EventWithTeamsModel = EventModelBase.volatile(() => ({ teamRequests
       return yield* ask(self, (api) => api.checkEventTeamName(self.id, name))
     }),
   }))
+  .actions((self) => ({
+    /** Where the answer was lost, the user's team tells whether they are out. */
+    quitTeam: flow(function* (teamId: string, quit: (api: Api) => Promise<Result>): Answer {
+      const result = yield* ask(self, quit)
+      if (result.kind !== 'ok' && (result.kind === 'stale' || !isUnanswered(result))) return result
+      yield self.fetchCurrentTeam()
+      if (self.currentTeam?.id !== teamId) return { kind: 'ok' }
+      if (result.kind === 'ok') self.currentTeam = null
+      return result
+    }),
+  }))
   // Who awaits one of these finds the new `currentTeam`.
   .actions((self) => ({
     createEventTeam: flow(function* (name: string): Answer {
@@ -65,16 +77,8 @@ export const EventWithTeamsModel = EventModelBase.volatile(() => ({ teamRequests
       yield self.fetchCurrentTeam()
       return result
     }),
-    leaveEventTeam: flow(function* (teamId: string): Answer {
-      const result = yield* ask(self, (api) => api.leaveEventTeam(teamId))
-      if (result.kind === 'ok') yield self.fetchCurrentTeam()
-      return result
-    }),
-    deleteEventTeam: flow(function* (teamId: string): Answer {
-      const result = yield* ask(self, (api) => api.deleteEventTeam(teamId))
-      if (result.kind === 'ok') yield self.fetchCurrentTeam()
-      return result
-    }),
+    leaveEventTeam: (teamId: string) => self.quitTeam(teamId, (api) => api.leaveEventTeam(teamId)),
+    deleteEventTeam: (teamId: string) => self.quitTeam(teamId, (api) => api.deleteEventTeam(teamId)),
     acceptEventTeamInvite: flow(function* (inviteId: string): Answer {
       const result = yield* ask(self, (api) => api.acceptEventTeamInvite(inviteId))
       if (result.kind !== 'ok') return result
