@@ -63,7 +63,7 @@ test('a page opened from a list has its name at once, also while the server is s
   await page.goto('/')
   await button(page, 'Friends').click()
   await local.fail({ method: 'GET', path: '/user-profile/*', delayMs: 3000 })
-  await button(page, /^amara/).click()
+  await button(page, /amara/).click()
   await expect(page.getByTestId('ProfilePlaceholder').getByText('amara')).toBeVisible()
   await expect(button(page, 'Invite')).toBeVisible()
 })
