@@ -1,6 +1,3 @@
-// jsdom's XMLHttpRequest enforces CORS and doesn't know Node's FormData.
-require('axios').defaults.adapter = 'fetch'
-
 // Mocks of outside services; everything else is real.
 jest.mock('app/platform/live/sign-in', () => ({ signInLive: async () => {}, signOutLive: async () => {} }))
 jest.mock('app/platform/live/database', () => ({

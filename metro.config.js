@@ -12,6 +12,8 @@ config.resolver.assetExts.push('woff2')
 /** Parts of packages that come along in the browser, though nothing uses them. */
 const unused = [
   /web_hammer|@egjs\/hammerjs/, // a legacy gesture library
+  /^\.\/components\/(DrawerLayout|Pressable|Swipeable|touchables)$/, // gestures with a look of their own
+  /^\.\/component\/PerformanceMonitor\.js$|^\.\/screenTransition\/index\.js$/,
   /\/(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)(\.web)?\.js$/, // how views could enter and leave
 ]
 const isUnused = (name, isDevelopment) =>

@@ -1,5 +1,6 @@
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
+import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
 import { bundle } from './live/bundle'
@@ -48,7 +49,7 @@ export function createHttp({ currentWorld, reset, web }: Options) {
     return c.json({ code: 'Failed', message: error.message }, 500)
   })
 
-  http.use('/api/*', logRequests, failOnDemand)
+  http.use('/api/*', compress(), logRequests, failOnDemand)
   http.route('/api', routes)
   http.route('/__local', localRoutes(reset))
 

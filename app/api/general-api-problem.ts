@@ -1,5 +1,5 @@
-import { AxiosError } from 'axios'
 import type { Problem, ProblemKind } from './result'
+import type { TransportError } from './transport.types'
 
 const kindByStatus: Record<number, ProblemKind> = {
   400: 'bad-request',
@@ -10,11 +10,11 @@ const kindByStatus: Record<number, ProblemKind> = {
   413: 'content-too-large',
 }
 
-export function getGeneralApiProblem({ code, response }: Pick<AxiosError, 'code' | 'response'>): Problem {
-  if (code === AxiosError.ERR_CANCELED) return { kind: 'unknown-error' }
+export function getGeneralApiProblem({ code, response }: TransportError): Problem {
+  if (code === 'ERR_CANCELED') return { kind: 'unknown-error' }
   if (!response) {
-    if (code === AxiosError.ECONNABORTED || code === AxiosError.ETIMEDOUT) return { kind: 'timeout', temporary: true }
-    if (code === AxiosError.ERR_NETWORK) return { kind: 'cannot-connect', temporary: true }
+    if (code === 'ECONNABORTED' || code === 'ETIMEDOUT') return { kind: 'timeout', temporary: true }
+    if (code === 'ERR_NETWORK') return { kind: 'cannot-connect', temporary: true }
     return { kind: 'unknown', temporary: true }
   }
   const { status } = response

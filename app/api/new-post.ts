@@ -1,8 +1,8 @@
 import type { ShareObject } from 'app/api/records/share-object'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { createFilePayload, form } from './form'
-import type { UploadProgress } from './http'
 import { path } from './path'
+import type { UploadProgress } from './transport.types'
 
 export interface NewPost {
   /** Its size in pixels isn't sent: the server measures the file itself. */

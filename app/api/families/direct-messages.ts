@@ -10,8 +10,9 @@ import type {
 } from 'app/api/records/direct-messages'
 import type { ShareObject } from 'app/api/records/share-object'
 import { createFilePayload, form } from '../form'
-import type { Http, UploadProgress } from '../http'
+import type { Http } from '../http'
 import { path } from '../path'
+import type { UploadProgress } from '../transport.types'
 
 /** Something picked or pasted, to be sent. */
 export interface MediaFile {

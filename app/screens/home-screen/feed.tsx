@@ -13,7 +13,7 @@ import { useEvent } from 'app/utils/use-event'
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { clone } from 'mobx-state-tree'
-import { type ReactElement, useCallback, useEffect, useRef, useState } from 'react'
+import { type ReactElement, type RefObject, useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { ContentItem, type FeedRow, SectionItem, toRows } from './feed-rows'
 import { getFeedData } from './get-feed-data'
@@ -21,9 +21,8 @@ import { useFriendActivity } from './use-friend-activity'
 
 /** Posts of friends and communities, below what the editors chose and where friends are right now. */
 export const Feed = observer(function Feed({ header }: { header?: ReactElement }) {
-  const { contentStore, lobbyStore } = useStores()
+  const { contentStore } = useStores()
   const list = useRef<ListHandle>(null)
-  const [isRefreshing, setIsRefreshing] = useState(false)
   const sheet = useSheetRef()
   /** A copy: the sheet still shows it when it has left the list. */
   const [lobby, setLobby] = useState<Lobby>()
@@ -45,20 +44,6 @@ export const Feed = observer(function Feed({ header }: { header?: ReactElement }
     [contentStore],
   )
 
-  const refresh = async () => {
-    setIsRefreshing(true)
-    void lobbyStore.getCurrentLobby()
-    const result = await contentStore.fetchHomeFeed()
-    setIsRefreshing(false)
-    return result
-  }
-  /** After a failed refresh there is no next page until the first one is there. */
-  const loadMore = () => {
-    const { homeFeedPaginationInfo: pages, isHomeFeedLoading } = contentStore
-    if (contentStore.homeFeedMoreIsFetching) return
-    return pages && !isHomeFeedLoading ? contentStore.fetchHomeFeedMore() : contentStore.fetchHomeFeed()
-  }
-
   const openLobby = useEvent((chosen: Lobby) => {
     setLobby(clone(chosen))
     sheet.current?.present()
@@ -75,31 +60,61 @@ export const Feed = observer(function Feed({ header }: { header?: ReactElement }
 
   return (
     <>
-      <FeedList
-        listRef={list}
-        topContent={header}
-        feedData={toRows(getFeedData(contentStore.homeFeed))}
-        renderItem={renderItem}
-        isLoading={!contentStore.homeFeed.content.length && contentStore.isHomeFeedLoading}
-        isRefreshing={isRefreshing}
-        isEndOfFeed={contentStore.isEndOfFeed}
-        fetchFeedContent={loadMore}
-        refreshFeedContent={refresh}
-        handleItemViewed={(row) => {
-          if ('poster' in row) contentStore.setUserContentViewed('user-media', row.id)
-        }}
-        viewableShare={0.7}
-        onEndReachedThreshold={6}
-        loadsAhead
-        emptyText={null}
-        containerStyle={styles.list}
-        contentContainerStyle={styles.content}
-      />
+      <Posts {...{ header, list, renderItem }} />
       <BottomSheet sheetRef={sheet} snapPoints={['50%']} accessibilityLabel={lobby?.name || translate('common.lobby')}>
         {lobby ? <FriendActivityMenu lobby={lobby} hideMenu={() => sheet.current?.dismiss()} /> : null}
       </BottomSheet>
       <MediaActionMenu item={post} onClose={() => setPost(undefined)} />
     </>
+  )
+})
+
+interface PostsProps {
+  header?: ReactElement
+  list: RefObject<ListHandle | null>
+  renderItem: (row: { item: FeedRow }) => ReactElement
+}
+
+/** Rendered anew with each page of posts; the sheets beside it aren't. */
+const Posts = observer(function Posts({ header, list, renderItem }: PostsProps) {
+  const { contentStore, lobbyStore } = useStores()
+  const [isRefreshing, setIsRefreshing] = useState(false)
+
+  const refresh = async () => {
+    setIsRefreshing(true)
+    void lobbyStore.getCurrentLobby()
+    const result = await contentStore.fetchHomeFeed()
+    setIsRefreshing(false)
+    return result
+  }
+  /** After a failed refresh there is no next page until the first one is there. */
+  const loadMore = () => {
+    const { homeFeedPaginationInfo: pages, isHomeFeedLoading } = contentStore
+    if (contentStore.homeFeedMoreIsFetching) return
+    return pages && !isHomeFeedLoading ? contentStore.fetchHomeFeedMore() : contentStore.fetchHomeFeed()
+  }
+
+  return (
+    <FeedList
+      listRef={list}
+      topContent={header}
+      feedData={toRows(getFeedData(contentStore.homeFeed))}
+      renderItem={renderItem}
+      isLoading={!contentStore.homeFeed.content.length && contentStore.isHomeFeedLoading}
+      isRefreshing={isRefreshing}
+      isEndOfFeed={contentStore.isEndOfFeed}
+      fetchFeedContent={loadMore}
+      refreshFeedContent={refresh}
+      handleItemViewed={(row) => {
+        if ('poster' in row) contentStore.setUserContentViewed('user-media', row.id)
+      }}
+      viewableShare={0.7}
+      onEndReachedThreshold={6}
+      loadsAhead
+      emptyText={null}
+      containerStyle={styles.list}
+      contentContainerStyle={styles.content}
+    />
   )
 })
 

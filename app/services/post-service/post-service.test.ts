@@ -1,4 +1,4 @@
-import type { UploadProgress } from 'app/api/http'
+import type { UploadProgress } from 'app/api/transport.types'
 import type { MediaStore } from 'app/models/media-store/media-store'
 import { type PostDraft, postMedia, type UntaggedPost } from './post-service'
 

@@ -1,6 +1,6 @@
-import type { UploadProgress } from 'app/api/http'
 import type { ShareObject } from 'app/api/records/share-object'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
+import type { UploadProgress } from 'app/api/transport.types'
 import type { TxKey } from 'app/i18n/translate'
 import type { MediaStore } from 'app/models/media-store/media-store'
 import type { PickedMedia } from 'app/platform/image-picker'

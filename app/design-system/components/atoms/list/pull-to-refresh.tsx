@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef, useState } from 'react'
+import { memo, type RefObject, useEffect, useRef, useState } from 'react'
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { Loader } from '../loader'
 import { followPull } from './follow-pull'
@@ -16,7 +16,7 @@ type Props = {
 const REACH = 56
 
 /** Pull-to-refresh for browsers, which have no refresh control: a disc follows the finger or mouse from the top. */
-export function PullToRefresh({ list, refreshing, onRefresh, offset }: Props) {
+export const PullToRefresh = memo(function PullToRefresh({ list, refreshing, onRefresh, offset }: Props) {
   const pulled = useSharedValue(0)
   const [pulling, setPulling] = useState(false)
   const latest = useRef({ refreshing, onRefresh })
@@ -49,4 +49,4 @@ export function PullToRefresh({ list, refreshing, onRefresh, offset }: Props) {
     transform: [{ translateY: offset + pulled.value - SIZE }],
   }))
   return <Animated.View style={[styles.disc, look]}>{pulling || refreshing ? <Loader /> : null}</Animated.View>
-}
+})

@@ -1,0 +1,49 @@
+import type { Answer, Exchange, Transport, TransportError } from './transport.types'
+
+const refuse = (error: TransportError) => Promise.reject(error)
+
+/** Success without JSON is a success: many a server says "OK" in plain text. */
+const parse = (text: string) => {
+  try {
+    return text ? JSON.parse(text) : null
+  } catch {
+    return text
+  }
+}
+
+const toBody = (data: Exchange['data']) => (data && !(data instanceof FormData) ? JSON.stringify(data) : data)
+
+const toHeaders = ({ headers, data }: Exchange) => {
+  const given = Object.entries({ ...headers, ...(data && !(data instanceof FormData) && JSON_BODY) })
+  return given.filter((header): header is [string, string] => header[1] !== undefined)
+}
+const JSON_BODY = { 'Content-Type': 'application/json' }
+
+async function exchangeByFetch(exchange: Exchange): Promise<Answer> {
+  const { method, url, data, timeout } = exchange
+  const signal = timeout ? AbortSignal.timeout(timeout) : undefined
+  const response = await fetch(url, { method, signal, body: toBody(data), headers: toHeaders(exchange) })
+  return { status: response.status, data: parse(await response.text()) }
+}
+
+/** `fetch` doesn't tell how far an upload is. */
+const upload = (exchange: Exchange) =>
+  new Promise<Answer>((resolve, reject) => {
+    const request = new XMLHttpRequest()
+    request.open(exchange.method, exchange.url)
+    for (const [name, value] of toHeaders(exchange)) request.setRequestHeader(name, value)
+    request.timeout = exchange.timeout
+    request.onload = () => resolve({ status: request.status, data: parse(request.responseText) })
+    request.onerror = () => reject(new TypeError('Network Error'))
+    request.ontimeout = () => reject(new DOMException('', 'TimeoutError'))
+    request.upload.onprogress = ({ loaded, total }) => exchange.onUploadProgress?.({ loaded, total })
+    request.send(toBody(exchange.data) as FormData)
+  })
+
+export const transport: Transport = async (exchange) => {
+  const answering = exchange.onUploadProgress ? upload(exchange) : exchangeByFetch(exchange)
+  const response = await answering.catch((error: Error) =>
+    refuse({ code: error.name === 'TimeoutError' ? 'ETIMEDOUT' : 'ERR_NETWORK' }),
+  )
+  return response.status >= 200 && response.status < 300 ? response : refuse({ response })
+}
