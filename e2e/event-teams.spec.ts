@@ -41,6 +41,7 @@ test('ana founds a team, ben joins it and leads it, and she leaves', async ({ pa
   await ben.getByRole('textbox', { name: 'Message' }).fill('Warm-up at eight?')
   await button(ben, 'Send').click()
 
+  await expect(button(page, /ben\s*Member/)).toBeVisible() // without a reload
   await button(page, 'Back').last().click()
   await expect(button(page, 'Joined')).toBeVisible()
   await button(page, 'Team: Owls').click()

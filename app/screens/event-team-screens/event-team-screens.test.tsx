@@ -112,6 +112,21 @@ test('a team whose invitations failed is not founded again', async () => {
   expect(screen.queryByText('Create & Join')).toBeNull()
 })
 
+test('whoever leaves while their team is being founded is not called back to it', async () => {
+  const { api, ...app } = await start({})
+  let answer = () => {}
+  jest
+    .spyOn(api, 'createEventTeam')
+    .mockReturnValue(new Promise((resolve) => (answer = () => resolve({ kind: 'ok', team: teamWith({}) }))))
+  await app.do(() => navigationPush('inviteTeamScreen', { eventId, teamName: 'Owls', teamCreatedCallbackId: 'done' }))
+  await app.do(() => fireEvent.click(screen.getByRole('checkbox')))
+  await app.do(() => press('Create & Join'))
+  await app.do(() => app.container()?.goBack())
+  await app.do(answer)
+  screen.getByText('The event')
+  expect(app.rootStore.callbackStore.checkCallback('done')).toBe(false)
+})
+
 test('a name counts by the answer for what is in the field', async () => {
   const { api, ...app } = await start({})
   const answers: Record<string, (result: Result) => void> = {}

@@ -45,9 +45,9 @@ export const InviteTeamScreen = observer(function InviteTeamScreen({
   })
 
   const finish = async () => {
-    if (!(await submit(chosen.map(({ id }) => id)))) return
+    const isDone = await submit(chosen.map(({ id }) => id))
+    if (!isDone || !navigation.isFocused()) return // whoever has left must not be led to the team from another page
     if (teamCreatedCallbackId) callbackStore.setCallback(teamCreatedCallbackId)
-    if (!navigation.isFocused()) return
     if (!doneNavigationScreen) return navigation.goBack()
     const params = { eventId, ...(teamId && { teamId }), ...doneNavigationParams }
     navigation.navigate(doneNavigationScreen as 'joinTeamScreen', params, { pop: true, merge: true })

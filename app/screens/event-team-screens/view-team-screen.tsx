@@ -120,7 +120,10 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
             teamInviteId={teamInviteId}
             canJoin={!obstacle}
             onAccepted={() => setHasAccepted(true)}
-            onRefused={() => void reload()}
+            onRefused={() => {
+              void event.fetchEvent() // what stands in the way may be new
+              void reload()
+            }}
           />
         ) : null}
       </LoadingView>

@@ -12,8 +12,14 @@ export const Photo = ({ source, optimizationParams, resizeMode = 'cover', style 
     alt: '',
     decoding: 'async',
     draggable: false,
+    onError: hide,
     style: [styles[resizeMode], style],
   })
+}
+
+/** Browsers draw a torn picture over what stands behind. */
+const hide = ({ currentTarget }: { currentTarget: HTMLElement }) => {
+  currentTarget.style.visibility = 'hidden'
 }
 
 const styles = StyleSheet.create({
