@@ -1,3 +1,4 @@
+import 'app/platform/react-tracks' // before anything that loads React
 import 'react-native-gesture-handler'
 import 'app/platform/code-files'
 import 'app/platform/mouse-drag'

@@ -72,6 +72,8 @@ test('whoever reaches a goal hears of the reward, and finds it on the page of th
   await page.getByText('You won Fifty-Fifty in Long Run').click()
   await expect(reward(page, 'Fifty-Fifty')).toBeInViewport()
   await expect(button(page, 'Claim')).toBeVisible()
+  await local.rewards('ana', 'long-run-coffee')
+  await expect(button(page, 'Claim'), 'the open page follows').toHaveCount(2)
 })
 
 test('new rewards wait for the end of maintenance, and are not left by mistake', async ({ page, signedIn, local }) => {

@@ -129,6 +129,7 @@ const kinds: Record<UserNotificationType, Kind> = {
   [Types.EVENT_STARTED_TYPE]: { icon: 'CONTROLLER', open: openEvent },
   [Types.EVENT_ENDS_SOON_TYPE]: { icon: 'CONTROLLER', open: openEvent },
   [Types.EVENT_REWARD_AVAILABLE]: {
+    refresh: ({ eventStore }, { event_id }) => void eventStore.getEvent(event_id)?.fetchEvent(),
     open: ({ navigation, notificationData: { event_id = '' } }) =>
       goToEventDetailsScreen(navigation, { eventId: event_id, initialInfoSection: 'rewards' }),
   },

@@ -1,4 +1,5 @@
 import { ObjectTypes } from 'app/api/records/object-types'
+import { hasPassed } from 'app/utils/has-passed'
 import { type Instance, types } from 'mobx-state-tree'
 import { safeBoolean, safeNumber, safeServerDate, safeString } from '../helpers/fields'
 import { PaginationInfoModel } from '../helpers/pagination'
@@ -59,7 +60,7 @@ const clientFields = {
 }
 export const clientFieldNames = Object.keys(clientFields) as (keyof typeof clientFields)[]
 
-const isPast = (time: Date | null) => time !== null && time.getTime() < Date.now()
+const isPast = (time: Date | null) => time !== null && hasPassed(time)
 
 export const EventModelBase = TolvaObjectModel.named('Event')
   .props({

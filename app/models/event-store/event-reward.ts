@@ -1,10 +1,12 @@
-import type { RewardFlags } from 'app/api/records/event-rewards'
+import type { EventRewardRecord, RewardFlags } from 'app/api/records/event-rewards'
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
-import { applySnapshot, flow, getType, type Instance, types } from 'mobx-state-tree'
+import { hasPassed } from 'app/utils/has-passed'
+import { applySnapshot, flow, getSnapshot, getType, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { safeArray, safeBoolean, safeServerDate, safeString } from '../helpers/fields'
 import { fits } from '../helpers/lists'
+import { getMoment } from '../helpers/moment'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { EventStructureModel } from './event-results'
@@ -60,11 +62,13 @@ export const EventRewardModel = types
     fulfillmentError: safeBoolean(),
     fulfillment_error_message: safeString(),
   })
+  /** When the user last did something with it. */
+  .volatile(() => ({ changedAt: 0 }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
     get isExpired() {
-      return self.manual_claimable_until !== null && self.manual_claimable_until.getTime() < Date.now()
+      return self.manual_claimable_until !== null && hasPassed(self.manual_claimable_until)
     },
     get rewardCodeTitle() {
       return self.codeTitle || self.display_name
@@ -91,10 +95,25 @@ export const EventRewardModel = types
     },
   }))
   .actions((self) => ({
+    change(fields: Partial<EventRewardRecord>) {
+      applySnapshot(self, { ...getSnapshot(self), ...fields })
+      self.changedAt = getMoment()
+    },
+  }))
+  .actions((self) => ({
+    /** The event and the popup of new rewards each hold a copy. */
+    changeCopies(fields: Partial<EventRewardRecord>) {
+      const { eventStore } = self.rootStore
+      const event = eventStore.getEvent(self.event_id)
+      for (const reward of [...eventStore.newPopupRewards, ...(event?.rewards ?? [])])
+        if (reward.id === self.id) reward.change(fields)
+    },
+  }))
+  .actions((self) => ({
     claimReward: flow(function* (source: RewardSource): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.claimEventReward(self.id))
       if (result.kind !== 'ok') return result
-      if (fits(getType(self), result.reward)) applySnapshot(self, result.reward)
+      self.changeCopies(fits(getType(self), result.reward) ? result.reward : { hasClaimed: true })
       const { event_id, id, type } = self
       trackHeapEvent({
         name: 'event-reward-claimed',
@@ -105,8 +124,8 @@ export const EventRewardModel = types
     saveFlags: flow(function* (flags: RewardFlags): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.updateEventRewardUserStatuses(self.id, flags))
       if (result.kind !== 'ok') return result
-      if (flags.has_viewed !== undefined) self.hasViewed = flags.has_viewed
-      if (flags.has_shown_popup !== undefined) self.hasShownPopup = flags.has_shown_popup
+      if (flags.has_viewed !== undefined) self.changeCopies({ hasViewed: flags.has_viewed })
+      if (flags.has_shown_popup !== undefined) self.changeCopies({ hasShownPopup: flags.has_shown_popup })
       return result
     }),
   }))

@@ -94,8 +94,9 @@ test('copies of a team event ask for its team once', async () => {
   expect(await app.askedBy('GET', '/events/event-duo-night/current-team')).toHaveLength(1)
 })
 
-test('what was asked for before the user saved, joined or met a requirement does not undo it', async () => {
+test('what was asked for before the user saved, joined, claimed or met a requirement does not undo it', async () => {
   const { communityStore, environment, eventStore } = app.stores
+  await app.local.rewards('ana', 'spring-cup-key')
   const cup = await open(CUP)
   const { api } = environment
   /** Answered now, delivered once `deliver` is called. */
@@ -120,10 +121,13 @@ test('what was asked for before the user saved, joined or met a requirement does
   await communityStore.joinCommunity('block-by-block', { source: 'event-requirement' })
   await cup.fetchEventRequirements()
   await cup.saveEvent('events-tab')
+  await eventStore.fetchNewPopupRewards()
+  await eventStore.newPopupRewards[0]?.claimReward('new-reward-popup')
   await app.local.fail({ method: 'GET', path: `/events/${CUP}`, status: 500 })
   await cup.joinEvent()
   deliverEvent()
   deliverList()
   await Promise.all(late)
   expect([cup.requirementsMet, cup.displaySaved, cup.hasUserJoined]).toEqual([true, true, true])
+  expect(cup.getReward('spring-cup-key')?.rewardState).toBe('claimed')
 })

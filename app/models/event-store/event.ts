@@ -1,4 +1,5 @@
 import type { Api } from 'app/api/api'
+import type { EventRewardRecord } from 'app/api/records/event-rewards'
 import type { EventRecord } from 'app/api/records/events'
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
@@ -42,11 +43,19 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({
   /** When single fields got newer values than the record's. */
   changedAt: new Map<'hasUserJoined' | 'hasUserSaved' | 'requirements', number>(),
 }))
+  .views((self) => ({
+    /** What the user did with a reward since a list was asked for holds. */
+    withChangedRewards: (rewards: EventRewardRecord[], askedAt: number) =>
+      rewards.map((reward) => {
+        const known = self.getReward(reward.id)
+        return known && known.changedAt > askedAt ? getSnapshot(known) : reward
+      }),
+  }))
   .actions((self) => ({
     ...setters(self, 'latestResultsDatapushTimestamp'),
     /**
      * Takes the server's record whole, apart from what requests of their own have brought. One that was asked for before
-     * the user joined, saved or met a requirement must not undo that.
+     * the user joined, saved, met a requirement or claimed a reward must not undo that.
      */
     patchEvent(event: EventRecord, askedAt = getMoment()) {
       if (askedAt < self.askedAt) return
@@ -54,7 +63,7 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({
       const known = getSnapshot(self)
       const newer = [...self.changedAt].flatMap(([name, changedAt]) => (changedAt > askedAt ? name : []))
       const kept = Object.fromEntries([...clientFieldNames, ...newer].map((name) => [name, known[name]]))
-      applySnapshot(self, { ...event, ...kept })
+      applySnapshot(self, { ...event, rewards: self.withChangedRewards(event.rewards ?? [], askedAt), ...kept })
     },
     fetchEventRequirements: flow(function* (showLoader = true): Answer {
       const askedAt = getMoment()
@@ -70,8 +79,10 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({
       self.changedAt.set('hasUserJoined', getMoment())
     },
     fetchEventRewards: flow(function* (showLoader = true): Answer {
+      const askedAt = getMoment()
       const result = yield* load(self, 'loadingRewards', (api) => api.fetchEventRewards(self.id), showLoader)
-      if (result.kind === 'ok') replaceItems(self.rewards, result.rewards)
+      if (result.kind === 'ok' && askedAt > self.askedAt)
+        replaceItems(self.rewards, self.withChangedRewards(result.rewards, askedAt))
       return result
     }),
     fetchResults: flow(function* (showLoader = true): Answer {
