@@ -68,7 +68,7 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   http.get('/pictures/:kind/:id', async (c) => {
     const { kind, id } = c.req.param()
     const picture = found(await drawPicture(kind, id, Number(c.req.query('width')) || undefined))
-    const type = kind === 'signs' ? 'image/png' : 'image/jpeg'
+    const type = ['signs', 'badges'].includes(kind) ? 'image/png' : 'image/jpeg'
     return c.body(picture, 200, { 'content-type': type, 'cache-control': 'max-age=86400' })
   })
 

@@ -27,7 +27,7 @@ const kinds = {
     return icon ? toJpeg(icon, 200) : undefined
   },
   emblems: (id: string) => toJpeg(emblem(id), 240),
-  badges: (id: string) => toJpeg(badge(id), 200),
+  badges: (id: string) => toPng(badge(id), 200),
   signs: (id: string) =>
     Object.hasOwn(signs, id)
       ? toPng(
@@ -48,6 +48,6 @@ const fit = (width: number, shown: number) => Math.min(width, Math.ceil(shown / 
 
 export type PictureKind = keyof typeof kinds
 
-/** A JPEG for a place that wide, or a PNG sign; undefined for an unknown kind, or a game without an icon. */
+/** A JPEG for a place that wide, or a PNG badge or sign; undefined for an unknown kind, or a game without an icon. */
 export const drawPicture = (kind: string, id: string, width = 960) =>
   Object.hasOwn(kinds, kind) ? kinds[kind as PictureKind](id, width) : undefined

@@ -44,7 +44,7 @@ ${sign(pick(Object.values(signs)), 3.6, 99)}
 </svg>`
 }
 
-/** A medal on its ribbon. */
+/** A medal on its ribbon, without a ground. */
 export function badge(seed: string) {
   const { pick } = dice(seed)
   const [light, deep, dark] = pick(colors)
@@ -53,7 +53,6 @@ export function badge(seed: string) {
     return `${100 + reach * Math.cos(angle)},${86 + reach * Math.sin(angle)}`
   })
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200">${defs(light, deep, dark)}
-<path fill="#fff" d="M0 0h200v200H0z"/>
 <path fill="${deep}" d="M62 120l-22 66 26-6 16 18 20-62zM138 120l22 66-26-6-16 18-20-62z"/>
 <polygon fill="url(#metal)" points="${edge.join(' ')}"/>
 <circle cx="100" cy="86" r="47" fill="url(#field)"/>

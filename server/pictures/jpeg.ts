@@ -20,20 +20,32 @@ const render = async (svg: string, width: number) => {
   return new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render()
 }
 
-/** With transparency, for what the app tints. */
-export const toPng = async (svg: string, width: number) => new Uint8Array((await render(svg, width)).asPng())
+/** With transparency. */
+export const toPng = (svg: string, width: number) =>
+  drawOnce(svg, width, 'png', (image) => new Uint8Array(image.asPng()))
 
-/** Renders drawings as JPEG: browsers scroll them far more smoothly than SVG. Cached on disk. */
-export async function toJpeg(svg: string, width: number): Promise<Uint8Array<ArrayBuffer>> {
-  const file = join(KEPT, `${createHash('sha1').update(`${width} ${svg}`).digest('hex')}.jpg`)
+/** Browsers scroll JPEGs far more smoothly than SVG. */
+export const toJpeg = (svg: string, width: number) =>
+  drawOnce(
+    svg,
+    width,
+    'jpg',
+    ({ pixels, width, height }) => new Uint8Array(encode({ data: pixels, width, height }, 82).data),
+  )
+
+type Picture = Uint8Array<ArrayBuffer>
+type Pixels = Awaited<ReturnType<typeof render>>
+
+/** Cached on disk. */
+async function drawOnce(svg: string, width: number, type: string, pack: (image: Pixels) => Picture) {
+  const file = join(KEPT, `${createHash('sha1').update(`${width} ${svg}`).digest('hex')}.${type}`)
   if (existsSync(file)) return new Uint8Array(await readFile(file))
 
-  const image = await render(svg, width)
-  const { data } = encode({ data: image.pixels, width: image.width, height: image.height }, 82)
+  const picture = pack(await render(svg, width))
   await mkdir(KEPT, { recursive: true })
   // Written to a temporary file first: parallel requests must not read half of it.
   const draft = `${file}.${randomUUID()}`
-  await writeFile(draft, data)
+  await writeFile(draft, picture)
   await rename(draft, file)
-  return new Uint8Array(data)
+  return picture
 }

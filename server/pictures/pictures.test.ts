@@ -9,13 +9,13 @@ afterAll(() => server.stop())
 
 const get = (path: string) => fetch(`${server.url}/pictures/${path}`)
 
-test('each kind of picture is a JPEG, always the same for an id and another one for the next', async () => {
+test('each kind of picture is always the same for an id and another one for the next', async () => {
   const kinds: PictureKind[] = ['portraits', 'emblems', 'badges', 'banners', 'events', 'posts']
   for (const kind of kinds) {
     const [one, again, other] = await Promise.all(
       ['a', 'a', 'b'].map(async (id) => Buffer.from(await (await get(`${kind}/${id}`)).arrayBuffer())),
     )
-    expect(one?.subarray(0, 3).toString('hex')).toBe('ffd8ff')
+    expect(one?.subarray(0, 3).toString('hex')).toBe(kind === 'badges' ? '89504e' : 'ffd8ff')
     expect(one?.equals(again as Buffer)).toBe(true)
     expect(one?.equals(other as Buffer)).toBe(false)
   }

@@ -1,9 +1,19 @@
+import type { ObjectType } from 'app/api/records/object-types'
 import type { ApplauseListRecord } from 'app/api/records/posts'
+import type { Context } from 'hono'
 import { applauseFor, countApplause } from '../world/applause'
 import { areApart } from '../world/blocks'
 import { tellOfApplause } from '../world/post-news'
-import { createRouter, refuse } from './create-router'
+import { canSeeObject } from '../world/visible-objects'
+import { type AppEnv, createRouter, refuse } from './create-router'
 import { relate } from './related-person'
+
+/** What people gave to the object in the path, for those who may see it. */
+function givenInPath({ req, var: { world, me } }: Context<AppEnv>) {
+  const { type, id } = req.param() as { type: ObjectType; id: string }
+  if (!canSeeObject(world, type, id, me.id)) throw refuse(404, 'NotFound')
+  return applauseFor(world, type, id)
+}
 
 export const applause = createRouter()
   .post('/applause/:type/:id', async (c) => {
@@ -11,20 +21,20 @@ export const applause = createRouter()
     if (!Number.isInteger(applause) || applause < 1) throw refuse(400, 'BadRequest')
     const { world, me } = c.var
     const { type, id } = c.req.param()
-    const given = applauseFor(world, type, id)
+    const given = givenInPath(c)
     if (!given.has(me)) tellOfApplause(world, type, id, me.id)
     given.set(me, (given.get(me) ?? 0) + applause)
     return c.json(countApplause(given, me))
   })
 
   .delete('/applause/:type/:id', (c) => {
-    const given = applauseFor(c.var.world, c.req.param('type'), c.req.param('id'))
+    const given = givenInPath(c)
     given.delete(c.var.me)
     return c.json(countApplause(given, c.var.me))
   })
 
   .get('/applause/:type/:id', (c) => {
-    const given = applauseFor(c.var.world, c.req.param('type'), c.req.param('id'))
+    const given = givenInPath(c)
     const { world, me } = c.var
     const users = [...given]
       .filter(([person]) => !areApart(world, me.id, person.id))

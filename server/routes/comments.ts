@@ -1,11 +1,11 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { Context } from 'hono'
-import { activities, canSeeActivity } from '../world/activities'
+import { activities } from '../world/activities'
 import { tellAboutComment } from '../world/comment-news'
 import { addComment, comments as allComments, type Comment, commentsFor, removeComment } from '../world/comments'
 import { communities, permissionsIn } from '../world/communities'
-import { events } from '../world/events'
-import { canSee, posts } from '../world/posts'
+import { posts } from '../world/posts'
+import { canSeeObject } from '../world/visible-objects'
 import { commentRecord } from './comment-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 
@@ -54,13 +54,7 @@ function inPath(c: Context<AppEnv>) {
   if (!Object.values(ObjectTypes).includes(type)) throw refuse(400, 'BadRequest')
   const answered = type === 'user-comment' ? found(allComments(world).get(id)) : undefined
   const { object_type, object_id } = answered ?? { object_type: type, object_id: id }
-  if (object_type === 'user-media') {
-    const post = found(posts(world).get(object_id))
-    if (post.archived || answered?.archived || !canSee(world, post, me.id)) throw refuse(404, 'NotFound')
-  }
-  if (object_type === 'user-activity' && !canSeeActivity(world, found(activities(world).get(object_id)), me.id))
-    throw refuse(404, 'NotFound')
-  if (object_type === 'event') found(events(world).get(object_id))
+  if (answered?.archived || !canSeeObject(world, object_type, object_id, me.id)) throw refuse(404, 'NotFound')
   return { type, id, answered, object_type, object_id }
 }
 

@@ -15,25 +15,25 @@ import {
 } from '../world/contest/standings'
 import type { StoredEvent } from '../world/events'
 import { people } from '../world/people'
-import { gamesPlayedBy } from '../world/user-games'
+import { gamerTagFor } from '../world/user-games'
 import type { World } from '../world/world'
 
 const asText = (count: number) => count.toLocaleString('en')
 
-function playerOf(world: World, event: StoredEvent, id: string) {
+function playerOf(world: World, event: StoredEvent, id: string, me: string) {
   const { username = '', profilePicUrl } = people(world).get(id) ?? {}
-  const gameName = gamesPlayedBy(world, id).find((game) => game.id === event.game_id)?.gamer_tag
+  const gameName = gamerTagFor(world, me, id, event.game_id)
   return { user_id: id, username, profilePicUrl: profilePicUrl ?? '', gameName }
 }
 
-function memberRecords(world: World, event: StoredEvent, structure: StructureSeed, { group }: Standing) {
+function memberRecords(world: World, event: StoredEvent, structure: StructureSeed, { group }: Standing, me: string) {
   const members = group.members.map((id) => {
     const group = alone(id)
     return { group, ...scoreOfGroup(world, event, structure, group) }
   })
   return rank(members).map(
     ({ group: { id }, score, place }): GroupResultMemberRecord => ({
-      ...playerOf(world, event, id),
+      ...playerOf(world, event, id, me),
       value: score,
       displayValue: asText(score),
       position: place,
@@ -43,9 +43,9 @@ function memberRecords(world: World, event: StoredEvent, structure: StructureSee
   )
 }
 
-function placeRecord(world: World, event: StoredEvent, { goal, side }: StructureSeed, standing: Standing) {
+function placeRecord(world: World, event: StoredEvent, { goal, side }: StructureSeed, standing: Standing, me: string) {
   const { group, score, place, isTied } = standing
-  const who = side === 'solo' ? playerOf(world, event, group.id) : { groupId: group.id, groupName: group.name }
+  const who = side === 'solo' ? playerOf(world, event, group.id, me) : { groupId: group.id, groupName: group.name }
   const inRewardTier = place > 0 && place <= goal
   return { ...who, position: place, value: score, displayValue: asText(score), isTied, inRewardTier }
 }
@@ -114,10 +114,10 @@ export function structureRecords(world: World, event: StoredEvent, me: string, {
     return {
       ...common,
       results: standings.slice(0, places).map((standing) => ({
-        ...placeRecord(world, event, structure, standing),
-        members: side === 'solo' ? [] : memberRecords(world, event, structure, standing),
+        ...placeRecord(world, event, structure, standing, me),
+        members: side === 'solo' ? [] : memberRecords(world, event, structure, standing, me),
       })),
-      myResult: mine && placeRecord(world, event, structure, mine),
+      myResult: mine && placeRecord(world, event, structure, mine, me),
       totalResultsCount: standings.length,
     }
   })

@@ -3,7 +3,8 @@ import { dice } from '../pictures/dice'
 import { pictureUrl } from '../pictures/picture-url'
 import type { Party, Search } from '../world/looking-for-group/searches'
 import { people } from '../world/people'
-import { gamesPlayedBy } from '../world/user-games'
+import { maySee } from '../world/privacy'
+import { gamerTagFor } from '../world/user-games'
 import type { World } from '../world/world'
 
 const ranks = ['Bronze', 'Silver', 'Gold', 'Platinum', 'Diamond']
@@ -27,7 +28,7 @@ function statsOf(world: World, person: string, game: string): UserGameStatsRecor
   }
 }
 
-function memberRecord(world: World, search: Search): LFGEventRecord {
+function memberRecord(world: World, search: Search, viewer: string): LFGEventRecord {
   const { id, person, party, choices, status, role, character, createdAt, updatedAt } = search
   const { username = '', profilePicUrl } = people(world).get(person) ?? {}
   return {
@@ -36,7 +37,7 @@ function memberRecord(world: World, search: Search): LFGEventRecord {
     lead_user_id: person,
     lfg_matchup_id: party.group?.id ?? party.id,
     game_preferences: choices,
-    stats_metadata: statsOf(world, person, party.game),
+    stats_metadata: maySee(world, viewer, person, 'game-stats') ? statsOf(world, person, party.game) : null,
     status,
     skill_level: 0,
     role: role ?? null,
@@ -47,13 +48,13 @@ function memberRecord(world: World, search: Search): LFGEventRecord {
       id: person,
       username,
       profilePicUrl: profilePicUrl ?? '',
-      gamertag: gamesPlayedBy(world, person).find((played) => played.id === party.game)?.gamer_tag ?? username,
+      gamertag: gamerTagFor(world, viewer, person, party.game) ?? username,
     },
   }
 }
 
 /** The group that was found; before that, the lobby that searches together. */
-function matchupRecord(world: World, party: Party): LFGEventRecord['matchup'] {
+function matchupRecord(world: World, party: Party, viewer: string): LFGEventRecord['matchup'] {
   const { group, game, searches: own } = party
   const members = group?.parties.flatMap(({ searches }) => searches) ?? own
   const [first] = members
@@ -65,11 +66,12 @@ function matchupRecord(world: World, party: Party): LFGEventRecord['matchup'] {
     status: group ? 'accept-pending' : 'waiting-lobby-roles',
     created_at: first.createdAt,
     updated_at: group?.foundAt ?? first.updatedAt,
-    lfgEvents: members.map((member) => memberRecord(world, member)),
+    lfgEvents: members.map((member) => memberRecord(world, member, viewer)),
   }
 }
 
+/** As the person who searches sees it. */
 export const searchRecord = (world: World, search: Search): LFGEventRecord => ({
-  ...memberRecord(world, search),
-  matchup: matchupRecord(world, search.party),
+  ...memberRecord(world, search, search.person),
+  matchup: matchupRecord(world, search.party, search.person),
 })

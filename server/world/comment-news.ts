@@ -1,8 +1,9 @@
-import { activities, canSeeActivity } from './activities'
+import { activities } from './activities'
 import type { Comment } from './comments'
 import { notify } from './notifications'
 import { people } from './people'
-import { canSee, posts } from './posts'
+import { posts } from './posts'
+import { canSeeObject } from './visible-objects'
 import type { World } from './world'
 
 /** Tells those who are mentioned, who are answered, and whose post or activity it is; each of them once. */
@@ -12,7 +13,7 @@ export function tellAboutComment(world: World, comment: Comment, answered?: Comm
   const by = people(world).get(comment.user_id)?.username
   const reasons = new Map<string, [type: string, title: string]>()
   const add = (to: string | null | undefined, type: string, title: string) => {
-    const mayRead = to && (!post || canSee(world, post, to)) && (!activity || canSeeActivity(world, activity, to))
+    const mayRead = to && canSeeObject(world, comment.object_type, comment.object_id, to)
     if (mayRead && to !== comment.user_id && !reasons.has(to)) reasons.set(to, [type, title])
   }
 

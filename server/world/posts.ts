@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { UserMediaRecord } from 'app/api/records/posts'
 import { areApart } from './blocks'
-import { communities, isCommunityMember } from './communities'
+import { communities, isCommunityMember, permissionsIn } from './communities'
 import { areFriends } from './friendships'
 import { addSeedPosts } from './post-seeds'
 import { maySee } from './privacy'
@@ -44,6 +44,13 @@ const isOnOwnPage = ({ community_id, group_id, isUnlisted, tags }: Post) =>
   !isUnlisted &&
   !tags?.communities?.some(({ approvalSate }) => approvalSate === 'approved')
 
+/** Who decides whether a tagged community shows the post must be able to read it. */
+const isModerator = (world: World, { tags }: Post, person: string) =>
+  tags?.communities?.some(({ id }) => {
+    const club = communities(world).get(id)
+    return club && permissionsIn(club, person).includes('mod_community')
+  })
+
 /**
  * Posts that aren't public are for friends, and so is the page of a private person. Those of a private community are for
  * its members, and who has blocked the other sees none.
@@ -51,6 +58,7 @@ const isOnOwnPage = ({ community_id, group_id, isUnlisted, tags }: Post) =>
 export function canSee(world: World, post: Post, person: string) {
   if (post.user_id === person) return true
   if (!post.isByCommunity && areApart(world, post.user_id, person)) return false
+  if (isModerator(world, post, person)) return true
   const isOpen = !communities(world).get(post.community_id ?? '')?.isPrivate
   if (!isOpen && !isCommunityMember(world, post.community_id, person)) return false
   if (isOnOwnPage(post) && !maySee(world, person, post.user_id, 'profile')) return false

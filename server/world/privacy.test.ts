@@ -1,9 +1,14 @@
 /** @jest-environment node */
+import { activities } from './activities'
 import { setBlocked } from './blocks'
-import { befriend } from './friendships'
-import { addPost, postsFor } from './posts'
+import { communities } from './communities'
+import { befriend, endFriendship } from './friendships'
+import { setTags, settleTag } from './post-tags'
+import { addPost, canSee, postsFor } from './posts'
 import { maySee } from './privacy'
 import { changeSettings } from './settings'
+import { connectGame, gamerTagFor } from './user-games'
+import { canSeeObject } from './visible-objects'
 import { World } from './world'
 
 const friend = 'user-cara'
@@ -43,4 +48,38 @@ test('posts of a private person are in their friends’ feeds only, unless they 
       .map(({ text }) => text)
       .sort()
   expect([feedOf(friend), feedOf(stranger)]).toEqual([['at home', 'in the club'], ['in the club']])
+})
+
+test('a community shows a private person’s post once it has approved it; its moderators read it before', () => {
+  const club = 'night-owls'
+  const full = new World('http://localhost')
+  changeSettings(full, { id: friend }, 'user-privacy', { 'user-profile-private': true })
+  const post = addPost(full, { user_id: friend, text: 'at home' })
+  const others = ['user-rowan', 'user-root']
+  for (const other of others) endFriendship(full, friend, other)
+  const readers = () => others.filter((person) => canSee(full, post, person))
+  expect(readers()).toEqual([])
+  communities(full).get(club)?.members.set(friend, 'member')
+  setTags(full, post, { communities: [club] })
+  expect(readers()).toEqual(['user-rowan'])
+  settleTag(full, post, club, 'approved')
+  expect(readers()).toEqual(others)
+})
+
+test('what a private person did is neither read, answered nor applauded by strangers', () => {
+  const full = new World('http://localhost')
+  const [activity] = [...activities(full).values()].filter(({ user_id }) => user_id === friend)
+  if (!activity) throw new Error('There is no activity')
+  const isSeen = () => canSeeObject(full, 'user-activity', activity.id, 'user-root')
+  expect(isSeen()).toBe(true)
+  changeSettings(full, { id: friend }, 'user-privacy', { 'user-profile-private': true })
+  expect(isSeen()).toBe(false)
+})
+
+test('somebody’s name in a game is not told where they hide it', () => {
+  connectGame(world, 'user-ben', { id: 'golf', platform_id: 'pc', gamer_tag: 'Ben#1' })
+  const tags = () => ['user-ben', friend].map((viewer) => gamerTagFor(world, viewer, 'user-ben', 'golf'))
+  expect(tags()).toEqual(['Ben#1', 'Ben#1'])
+  choose({ 'in-game-username-hidden': true })
+  expect(tags()).toEqual(['Ben#1', undefined])
 })

@@ -1,6 +1,7 @@
 import type { UserGameRow } from 'app/api/records/games'
 import { games } from './games'
 import { listedPeople } from './people'
+import { maySee } from './privacy'
 import { part, type World } from './world'
 
 /** Games by user id. */
@@ -23,6 +24,12 @@ const userGames = part(
 )
 
 export const gamesPlayedBy = (world: World, person: string) => userGames(world).get(person) ?? []
+
+/** What somebody is called in a game, for those whom they let know. */
+export const gamerTagFor = (world: World, viewer: string, person: string, game: string | null | undefined) =>
+  maySee(world, viewer, person, 'in-game-name')
+    ? gamesPlayedBy(world, person).find(({ id }) => id === game)?.gamer_tag
+    : undefined
 
 /** One account for each game and platform. */
 export function connectGame(world: World, person: string, row: UserGameRow) {

@@ -14,8 +14,8 @@ const Root = RootStoreModel.props({ posts: types.array(TolvaObjectModel) }).acti
   loadAnew: () => self.posts.clear(),
 }))
 
-const post = { id: 'p1', user_id: 'user-ana', objectType: 'user-media' as const }
-const engagementData = { object_id: 'p1', object_type: 'user-media' }
+const post = { id: 'post-1', user_id: 'user-ana', objectType: 'user-media' as const }
+const engagementData = { object_id: 'post-1', object_type: 'user-media' }
 
 let server: RunningServer
 const start = async () => {
@@ -114,7 +114,7 @@ test('every copy of an object is found, also of a type built on its own', () => 
   const Other = types.model({ id: types.identifier }).extend(withRootStore)
   const lists = { one: types.array(TolvaObjectModel), two: types.array(Search), others: types.array(Other) }
   const root = types.model(lists).create({ one: [post], two: [{ ...post, id: 'p2' }, post], others: [post] })
-  expect(resolveIdentifiers(TolvaObjectModel, root, 'p1')).toEqual([root.one[0], root.two[1]])
-  expect(resolveIdentifiers(Search, root, 'p1')).toEqual([root.two[1]])
+  expect(resolveIdentifiers(TolvaObjectModel, root, 'post-1')).toEqual([root.one[0], root.two[1]])
+  expect(resolveIdentifiers(Search, root, 'post-1')).toEqual([root.two[1]])
   expect(resolveIdentifiers(TolvaObjectModel, root, 'p3')).toEqual([])
 })

@@ -1,0 +1,31 @@
+import type { ObjectType } from 'app/api/records/object-types'
+import { activities, canSeeActivity } from './activities'
+import { comments } from './comments'
+import { events, maySee } from './events'
+import { canSee, posts } from './posts'
+import type { World } from './world'
+
+type Rule = (world: World, id: string, person: string) => boolean | undefined
+
+const rules: Partial<Record<ObjectType, Rule>> = {
+  'user-media': (world, id, person) => {
+    const post = posts(world).get(id)
+    return post && !post.archived && canSee(world, post, person)
+  },
+  'user-activity': (world, id, person) => {
+    const activity = activities(world).get(id)
+    return activity && canSeeActivity(world, activity, person)
+  },
+  'user-comment': (world, id, person) => {
+    const comment = comments(world).get(id)
+    return comment && canSeeObject(world, comment.object_type, comment.object_id, person)
+  },
+  event: (world, id, person) => {
+    const event = events(world).get(id)
+    return event && maySee(world, event, person)
+  },
+}
+
+/** Whether a person may read, and so may answer and applaud, what stands there. */
+export const canSeeObject = (world: World, type: ObjectType, id: string, person: string): boolean =>
+  rules[type]?.(world, id, person) ?? !rules[type]
