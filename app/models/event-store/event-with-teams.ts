@@ -1,6 +1,6 @@
 import type { Api } from 'app/api/api'
 import type { EventTeamRecord } from 'app/api/records/event-teams'
-import { isUnanswered, type Result } from 'app/api/result'
+import type { Result } from 'app/api/result'
 import { cast, flow, getSnapshot } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
@@ -58,10 +58,10 @@ export const EventWithTeamsModel = EventModelBase.volatile(() => ({ teamRequests
     }),
   }))
   .actions((self) => ({
-    /** Where the answer was lost, the user's team tells whether they are out. */
+    /** Whatever the answer, and even if it was lost: whoever is off the team has what they wanted. */
     quitTeam: flow(function* (teamId: string, quit: (api: Api) => Promise<Result>): Answer {
       const result = yield* ask(self, quit)
-      if (result.kind !== 'ok' && (result.kind === 'stale' || !isUnanswered(result))) return result
+      if (result.kind === 'stale') return result
       yield self.fetchCurrentTeam()
       if (self.currentTeam?.id !== teamId) return { kind: 'ok' }
       if (result.kind === 'ok') self.currentTeam = null

@@ -28,6 +28,7 @@ export function FriendRow({ friend, isSelected, onPress }: FriendRowProps) {
       leftComponent={<UserAvatar size={42} source={friend.profilePicUrl} username={friend.username} />}
       titleText={friend.username}
       subTitleTx={statusTx}
+      subTitleNumberOfLines={2}
       rightComponent={
         <Button
           tx={tx}

@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   terms: { paddingVertical: 0 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: moderateScale(20) },
-  decline: { width: '35%', minWidth: 0 },
-  accept: { width: '60%', minWidth: 0 },
+  buttons: { flexDirection: 'row', gap: '5%', paddingHorizontal: moderateScale(20) },
+  decline: { minWidth: '35%' }, // wider with large texts
+  accept: { flex: 1, minWidth: 0 },
 })

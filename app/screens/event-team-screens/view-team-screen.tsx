@@ -15,7 +15,7 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { getSnapshot } from 'mobx-state-tree'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { InvitationAnswer } from './invitation-answer'
 import { MemberRow } from './member-row'
@@ -61,6 +61,15 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
   }
   // Each on its own: React's development build trips over the lazy members of a team that is gone.
   const roster = team ? team.members.map((member) => getSnapshot(member)).sort(sortMembers) : []
+  const member = roster.find(({ user_id }) => user_id === memberId)
+  const hasMember = Boolean(member)
+  // Somebody may leave, or the team may end, while their menu is open.
+  useEffect(() => {
+    if (!hasMember) memberMenu.current?.dismiss()
+  }, [hasMember, memberMenu])
+  useEffect(() => {
+    if (!isOwnTeam) teamMenu.current?.dismiss()
+  }, [isOwnTeam, teamMenu])
   const obstacle = event && team && !isOwnTeam ? getObstacle(event, team) : undefined
 
   return (
@@ -138,7 +147,7 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
         actionSheetRef={memberMenu}
         onClose={closeMemberMenu}
         eventTeam={team}
-        teamMember={roster.find(({ user_id }) => user_id === memberId)}
+        teamMember={member}
         run={run}
       />
       <EventJoinedModal event={event} isVisible={isCheering} closeOnPress={stopCheering} />
