@@ -25,7 +25,7 @@ export const SlidePanel = ({ accessibilityLabel, onGone, children }: SlidePanelP
   const slid = useAnimatedStyle(() => ({ transform: [{ translateX: x.value }] }))
   const [isLeaving, setIsLeaving] = useState(false)
   const goBack = () => setIsLeaving(true)
-  useEffect(() => onBackPress(() => setIsLeaving(true)), [])
+  useEffect(() => (isLeaving ? undefined : onBackPress(() => setIsLeaving(true))), [isLeaving])
 
   const end = useEvent(onGone)
   useEffect(() => {

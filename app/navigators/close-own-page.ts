@@ -1,33 +1,34 @@
-import type {
-  NavigationAction,
-  NavigationState,
-  ParamListBase,
-  PartialState,
-  Router,
-  StackNavigationState,
+import {
+  type NavigationAction,
+  NavigationRouteContext,
+  type NavigationState,
+  type Router,
 } from '@react-navigation/native'
+import { useContext } from 'react'
 
-type Page = (NavigationState | PartialState<NavigationState>)['routes'][number]
-type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>
-
-const holds = ({ key, state }: Page, page: string): boolean =>
-  key === page || Boolean(state?.routes.some((route) => holds(route, page)))
+/** Actions that an inner navigator couldn't handle, each with the page that holds that navigator. */
+const passedOn = new WeakMap<NavigationAction, string>()
 
 /**
- * Makes `goBack` of a page close that page. The library's closes whichever is on top, so that a second press, or an
- * answer that comes after the user has gone on or back, would close a page too many.
+ * The `UNSTABLE_router` of all navigators. Makes `goBack` of a page close that page. The library's closes whichever
+ * is on top, so that a second press, or an answer that comes after the user has gone on or back, would close a page
+ * too many.
  */
-export const closeOwnPage = <Action extends NavigationAction>(
-  original: StackRouter<Action>,
-): Partial<StackRouter<Action>> => ({
-  getStateForAction(state, action, options) {
-    const { type, source, target } = action
-    if (!source || target || !['GO_BACK', 'POP'].includes(type))
-      return original.getStateForAction(state, action, options)
-    const page = state.routes.find((route) => holds(route, source))
-    // A page of this stack is closed already. One of a stack within it may not be listed here.
-    if (!page && state.routeNames.some((name) => source.startsWith(`${name}-`))) return state
-    if (!page) return original.getStateForAction(state, action, options)
-    return original.getStateForAction(state, { ...action, source: page.key, target: state.key }, options)
-  },
-})
+export const useCloseOwnPage = () => {
+  const holder = useContext(NavigationRouteContext)?.key
+  return <State extends NavigationState, Action extends NavigationAction>(
+    original: Router<State, Action>,
+  ): Partial<Router<State, Action>> => ({
+    getStateForAction(state, action, options) {
+      const source = passedOn.get(action) ?? action.source
+      if (!source || action.target || !['GO_BACK', 'POP'].includes(action.type))
+        return original.getStateForAction(state, action, options)
+      const isStack = state.type === 'stack'
+      if (isStack && !state.routes.some(({ key }) => key === source)) return state // it is closed already
+      const own = isStack ? { ...action, source, target: state.key } : action
+      const next = original.getStateForAction(state, own, options)
+      if (!next && holder) passedOn.set(action, holder)
+      return next
+    },
+  })
+}

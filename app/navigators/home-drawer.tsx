@@ -6,6 +6,7 @@ import { IS_WEB } from 'app/platform/constants'
 import { Reachable } from 'app/platform/reachable'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native'
+import { useCloseOwnPage } from './close-own-page'
 import type { Inside, Route, Routes } from './route'
 import { withBoundary } from './screen-layout'
 
@@ -28,6 +29,7 @@ export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>
   const { Navigator, Screen } = createDrawerNavigator()
   const HomeNavigator = () => (
     <Navigator
+      UNSTABLE_router={useCloseOwnPage()}
       drawerContent={(props) => (
         <Turn when="open">
           <ErrorBoundary>

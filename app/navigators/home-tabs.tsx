@@ -4,6 +4,7 @@ import { BottomTabButton, type Tab } from 'app/design-system/components/molecule
 import { moderateScale } from 'app/theme/scale'
 import { usePageColumn } from 'app/utils/use-page-column'
 import { useState } from 'react'
+import { useCloseOwnPage } from './close-own-page'
 import type { Inside, Route, Routes } from './route'
 import { screenLayout } from './screen-layout'
 
@@ -14,6 +15,7 @@ export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> 
       // Back returns to the tab that this home was opened with, then leaves it.
       initialRouteName={useOpenedTab()}
       backBehavior="initialRoute"
+      UNSTABLE_router={useCloseOwnPage()}
       screenLayout={screenLayout}
       screenOptions={{
         headerShown: false,

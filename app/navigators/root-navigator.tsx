@@ -9,7 +9,7 @@ import { NotificationHandler } from 'app/push'
 import { usePenaltyNotice } from 'app/services/community-penalty'
 import { setFirstPageShown } from 'app/utils/first-page'
 import { observer } from 'mobx-react-lite'
-import { closeOwnPage } from './close-own-page'
+import { useCloseOwnPage } from './close-own-page'
 import { countPagesToClose } from './navigation-state'
 import type { ContainerRef } from './root-navigation'
 import type { Routes } from './route'
@@ -25,7 +25,11 @@ const getStack = (showAuthFlow: boolean): Routes => (showAuthFlow ? signedOutRou
 const RootStack = observer(() => {
   const { navigationStore } = useStores()
   return (
-    <Stack.Navigator UNSTABLE_router={closeOwnPage} screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      UNSTABLE_router={useCloseOwnPage()}
+      screenLayout={screenLayout}
+      screenOptions={{ headerShown: false }}
+    >
       {Object.entries(getStack(navigationStore.showAuthFlow)).map(([name, route]) => (
         <Stack.Screen key={name} name={name} getComponent={() => route.getComponent(name)} options={route.options} />
       ))}

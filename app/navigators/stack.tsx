@@ -1,5 +1,5 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { closeOwnPage } from './close-own-page'
+import { useCloseOwnPage } from './close-own-page'
 import type { Inside, Route, Routes } from './route'
 import { screenLayout } from './screen-layout'
 
@@ -16,7 +16,7 @@ export const stack = <Table extends Routes>(
   const { Navigator, Screen } = createNativeStackNavigator()
   const StackNavigator = () => (
     <Navigator
-      UNSTABLE_router={closeOwnPage}
+      UNSTABLE_router={useCloseOwnPage()}
       screenLayout={screenLayout}
       initialRouteName={initialRouteName}
       screenOptions={{ headerShown: false, ...options }}

@@ -3,12 +3,14 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { PdfViewModule } from './pdf-view.types'
 
-/** An iframe doesn't report errors. Cross-origin responses are opaque, and count as found. */
+/** An iframe doesn't report errors. Where another host only answers opaquely, the document counts as found. */
 const isThere = (url: string) =>
-  fetch(url, { method: 'HEAD', mode: 'no-cors' }).then(
-    ({ ok, type }) => ok || type === 'opaque',
-    () => false,
-  )
+  fetch(url, { method: 'HEAD' })
+    .catch(() => fetch(url, { method: 'HEAD', mode: 'no-cors' }))
+    .then(
+      ({ ok, type }) => ok || type === 'opaque',
+      () => false,
+    )
 
 /** The browser's PDF viewer without its toolbar. It is transparent until the document has loaded. */
 export const { PdfView }: PdfViewModule = {

@@ -1,3 +1,4 @@
+import { isUnanswered } from 'app/api/result'
 import { Button } from 'app/components/button'
 import { HeaderControlButton } from 'app/components/header-control-button'
 import { Screen } from 'app/components/screen'
@@ -30,11 +31,12 @@ export const ManualGameConnectScreen = ({ navigation }: ScreenProps<'manualGameC
   const code = readCode(link)
   const errorTx: TxKey | undefined = link && !code ? 'manualGameConnectScreen.invalidCode' : undefined
 
-  const connect = () => {
+  const connect = async () => {
     if (!code) return
     Keyboard.dismiss()
-    void gameConnectStore.startGameConnect(code)
     setLink('')
+    const result = await gameConnectStore.startGameConnect(code)
+    if (isUnanswered(result)) setLink((newer) => newer || link) // it may still be good
   }
   return (
     <Screen backgroundColor={palette.white}>
@@ -59,11 +61,11 @@ export const ManualGameConnectScreen = ({ navigation }: ScreenProps<'manualGameC
           placeholderTx="manualGameConnectScreen.pasteYourUrlHere"
           autoCapitalize="none"
           autoCorrect={false}
-          onSubmitEditing={connect}
+          onSubmitEditing={() => void connect()}
           style={errorTx && styles.wrong}
         />
         <Text preset="error" tx={errorTx} text=" " align="center" role="alert" />
-        <Button tx="common.connect" disabled={!code} onPress={connect} />
+        <Button tx="common.connect" disabled={!code} onPress={() => void connect()} />
       </ScrollView>
       <TextLink
         tx="manualGameConnectScreen.stillNeedHelp"

@@ -13,6 +13,7 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native'
 import { Pager } from 'app/design-system/components/atoms/pager'
+import { useCloseOwnPage } from 'app/navigators/close-own-page'
 import { Fragment, type ReactElement, useRef } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
@@ -54,7 +55,7 @@ function TopTabNavigator({ tabBar, swipeEnabled, lazy = false, style, ...rest }:
     TabActionHelpers<ParamListBase>,
     TopTabOptions,
     TopTabEvents
-  >(TabRouter, { ...rest, backBehavior: 'none' })
+  >(TabRouter, { ...rest, backBehavior: 'none', UNSTABLE_router: useCloseOwnPage() })
 
   const built = useRef(new Set<string>())
   const current = state.routes[state.index]

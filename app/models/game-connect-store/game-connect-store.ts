@@ -1,10 +1,11 @@
+import type { Result } from 'app/api/result'
 import { translate } from 'app/i18n/translate'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { getErrorHelpLink, getErrorMessage } from 'app/utils/error-message'
 import { wait } from 'app/utils/wait'
 import { applySnapshot, cast, flow, type Instance, types } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
-import { ask, type Flow } from '../helpers/ask'
+import { ask, type Flow, type Stale } from '../helpers/ask'
 import { safeString } from '../helpers/fields'
 import { fits, replaceItems } from '../helpers/lists'
 import { setters } from '../helpers/setters'
@@ -75,15 +76,17 @@ export const GameConnectStoreModel = types
     },
   }))
   .actions((self) => ({
-    startGameConnect: flow(function* (code: string): Flow {
+    startGameConnect: flow(function* (code: string): Flow<Result | Stale> {
       const attempt = self.begin()
       const result = yield* ask(self, (api) => api.gameConnectScanCode(code))
-      if (attempt !== self.attempt) return
-      if (result.kind === 'stale') return
-      if (result.kind !== 'ok') return self.displayFailure(result)
-      if (!fits(GameConnectModel, result.gameConnect)) return self.displayFailure(null)
-      self.gameConnectData = cast(result.gameConnect)
-      self.gameConnectState = 'start'
+      if (attempt !== self.attempt || result.kind === 'stale') return result
+      if (result.kind !== 'ok') self.displayFailure(result)
+      else if (!fits(GameConnectModel, result.gameConnect)) self.displayFailure(null)
+      else {
+        self.gameConnectData = cast(result.gameConnect)
+        self.gameConnectState = 'start'
+      }
+      return result
     }),
 
     /** The game has confirmed. */

@@ -58,6 +58,15 @@ test('a load under way serves everybody who changed nothing, and a change brings
   expect(await count()).toBe(before + 3)
 })
 
+test('a game is removed although the answer got lost, and is not while nobody answers', async () => {
+  const { gameStore } = app.stores
+  const remove = () => gameStore.removeUserGame('valorant-id', 'riot-platform-id')
+  await app.local.fail({ method: 'DELETE', path: '/user-platform-game', status: 0 })
+  expect(await remove()).toMatchObject({ kind: 'cannot-connect' })
+  await app.local.fail({ method: 'DELETE', path: '/user-platform-game', status: 0, afterwards: true })
+  expect(await remove()).toEqual({ kind: 'ok' })
+})
+
 test('what a sign-out overtakes does not count as loaded', async () => {
   const { gameStore, userStore } = app.stores
   expect(gameStore.gameStoreSetupDone).toBe(true)

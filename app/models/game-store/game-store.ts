@@ -28,6 +28,10 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
         characters: selectedCharacterKeys,
       }
     },
+    isConnected(gameId: string, platformId: string) {
+      const accounts = self.userGames.find(({ game_id }) => game_id?.id === gameId)?.platforms ?? []
+      return accounts.some(({ platform }) => platform?.id === platformId)
+    },
   }))
   .actions(preferenceActions)
   .actions((self) => ({
@@ -76,16 +80,18 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       return result
     }),
 
-    /** Not optimistic: both reload, which shows whether the server accepted the change. */
+    /** Not optimistic: both reload, which shows whether the server accepted the change, also if its answer got lost. */
     removeUserGame: flow(function* (gameId: string, platformId: string): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.removeUserGame(gameId, platformId))
-      if (result.kind !== 'stale') yield self.getUserGames()
-      return result
+      if (result.kind === 'stale') return result
+      yield self.getUserGames()
+      return self.isConnected(gameId, platformId) ? result : { kind: 'ok' }
     }),
     removeUserGameVerifications: flow(function* (gameId: string): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.removeUserGameVerifications(gameId))
-      if (result.kind !== 'stale') yield self.getUserGames()
-      return result
+      if (result.kind === 'stale') return result
+      yield self.getUserGames()
+      return self.pendingVerifiedGameArray.includes(gameId) ? result : { kind: 'ok' }
     }),
 
     /** Saves the token from the game's sign-on. */

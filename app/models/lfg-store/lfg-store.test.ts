@@ -49,6 +49,20 @@ test('people who look for the same are found, accept, and come into one lobby', 
   expect(statusOf(app.stores)).toBe('accepted')
 })
 
+test('a search counts from its start and not by the server’s clock, which may differ', async () => {
+  const search = { id: 'search', game_id: 'valorant-id', lead_user_id: 'user-ana', status: 'pending' }
+  const answer = (minutes: number) => ({ ...search, updated_at: new Date(Date.now() + minutes * 60_000) })
+  const { lfgStore } = app.stores
+  const start = Date.now()
+  await app.local.fail({ method: 'POST', path: '/looking-for-group-event', status: 200, body: answer(-60) })
+  await lfgStore.createLFGEvent()
+  await app.local.fail({ method: 'GET', path: '/looking-for-group-event/*', status: 200, body: answer(60) })
+  await lfgStore.refreshCurrentLFGEvent()
+  expect(lfgStore.currentLFGEvent?.id).toBe('search')
+  expect(lfgStore.searchingSince?.getTime()).toBeGreaterThanOrEqual(start)
+  expect(lfgStore.searchingSince?.getTime()).toBeLessThanOrEqual(Date.now())
+})
+
 test('a refusal puts the others back in line', async () => {
   const ben = await meet()
   expect(await ben.lfgStore.cancelCurrentLFGEvent()).toEqual({ kind: 'ok' })

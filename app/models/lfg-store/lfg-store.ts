@@ -37,9 +37,11 @@ export const LFGStoreModel = types
   .volatile(() => ({
     /** A new object for each. */
     news: undefined as { kind: SearchNews } | undefined,
+    /** Since when the search has been as it is. This and the next two are by the device's clock. */
+    searchingSince: undefined as Date | undefined,
     /** When the current group was found. Later changes of the group don't extend its time to accept. */
     foundAt: undefined as Date | undefined,
-    /** When the search was last read, by the device's clock. */
+    /** When the search was last read. */
     readAt: 0,
     /** The search is a bar over the pages. */
     minimized: false,
@@ -90,28 +92,30 @@ export const LFGStoreModel = types
       const isByOthers = self.rootStore.lobbyStore.lobby && self.currentLFGEvent?.status !== 'afk'
       self.news = { kind: isByOthers ? 'cancelled' : 'ended' }
     },
-    /** Between the last read and now, whatever the device's clock says. */
-    setFoundAt(time: Date) {
-      self.foundAt = self.readAt ? new Date(clamp(time.getTime(), self.readAt, Date.now())) : time
-    },
   }))
   .actions((self) => {
     /** Polls and other reads overlap: an older answer must not undo a newer one. */
     let asked = 0
     let shown = 0
 
-    const show = (event: LFGEventRecord) => {
+    /** What the server dates, by the device's clock, which may be wrong: between the last read and now. */
+    const toOwnTime = (date: Date) => new Date(clamp(date.getTime(), self.readAt, Date.now()))
+
+    const show = (event: LFGEventRecord, isCreated: boolean) => {
       if (!fits(LFGEventModel, event)) return
       const { gameStore } = self.rootStore
       const { isCancelled, isGroupFound } = self
       const isNew = event.id !== self.currentLFGEvent?.id
-      if (isNew) self.readAt = 0
+      const changedAt = self.currentLFGEvent?.updated_at?.getTime()
+      if (isNew) self.readAt = isCreated ? Date.now() : 0
       self.currentLFGEvent = cast(event)
       if (self.isCancelled && !isCancelled) self.reportEnd()
       if (isGroupFound && event.status === 'pending') self.news = { kind: 'requeued' }
       const { matchup, updated_at } = self.currentLFGEvent ?? {}
+      if (isNew || updated_at?.getTime() !== changedAt)
+        self.searchingSince = updated_at ? toOwnTime(updated_at) : undefined
       if (!self.isGroupFound) self.foundAt = undefined
-      else if (!isGroupFound || isNew) self.setFoundAt(matchup?.updated_at ?? updated_at ?? new Date())
+      else if (!isGroupFound || isNew) self.foundAt = toOwnTime(matchup?.updated_at ?? updated_at ?? new Date())
       self.readAt = Date.now()
       // Its preferences have the labels of match types and roles, and the size of a team.
       if (isNew && event.game_id !== gameStore.currentGame?.id)
@@ -124,9 +128,9 @@ export const LFGStoreModel = types
         shown = ++asked
       },
       /** Only "there is none" ends a search. After any other failure the next read tells. */
-      showRead(read: number, result: Result<{ lfgEvent: LFGEventRecord }> | Stale) {
+      showRead(read: number, result: Result<{ lfgEvent: LFGEventRecord }> | Stale, isCreated = false) {
         if (result.kind === 'stale' || read < shown) return
-        if (result.kind === 'ok') show(result.lfgEvent)
+        if (result.kind === 'ok') show(result.lfgEvent, isCreated)
         else if (isNotFound(result)) self.currentLFGEvent = undefined
         else return
         shown = read
@@ -164,7 +168,7 @@ export const LFGStoreModel = types
       const [gameId, platformId] = [currentGame.id, currentGamePlatform.id]
       const result = yield* ask(self, (api) => api.createLFGEvent(gameId, platformId, currentGamePreferenceChoices))
       // Reads under way may have found none.
-      if (result.kind === 'ok') self.showRead(self.startRead(), result)
+      if (result.kind === 'ok') self.showRead(self.startRead(), result, true)
       return result.kind === 'conflict' ? yield* toGenerator(self.getCurrentLFGEvent()) : result
     }),
     acceptCurrentLFGEvent: flow(function* (): Answer {

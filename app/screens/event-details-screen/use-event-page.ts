@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useLoadOnFocus } from 'app/components/use-load-on-focus'
 import { useStores } from 'app/models/root-store/root-store-context'
-import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { useEventClock } from './use-event-clock'
 
 const TRIES = 3
@@ -14,7 +13,6 @@ export function useEventPage(eventId: string) {
   const { eventStore } = useStores()
   const navigation = useNavigation()
   const latest = useRef(0)
-  const [state, setState] = useState<LoadState>('pending')
 
   const fetchEvent = async () => {
     latest.current++
@@ -26,12 +24,7 @@ export function useEventPage(eventId: string) {
       if (load !== latest.current || !navigation.isFocused()) return { kind: 'stale' }
     }
   }
-  const { isGone, reload } = useLoadOnFocus(async () => {
-    setState('pending')
-    const result = await fetchEvent()
-    if (result.kind !== 'stale') setState(result.kind === 'ok' ? 'done' : 'error')
-    return result
-  })
+  const { isGone, state, reload } = useLoadOnFocus(fetchEvent)
   const event = eventStore.getEvent(eventId)
   useEventClock(event)
   return { event, isGone, state, reload }

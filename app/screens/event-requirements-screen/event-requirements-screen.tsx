@@ -5,6 +5,7 @@ import { Screen } from 'app/components/screen'
 import { useLoadOnFocus } from 'app/components/use-load-on-focus'
 import { FlatList } from 'app/design-system/components/atoms/flat-list'
 import { ProgressBar } from 'app/design-system/components/atoms/progress-bar'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { HeaderRow } from 'app/design-system/components/molecules/rows'
 import type { EventRequirement } from 'app/models/event-store/event-requirement'
@@ -41,7 +42,7 @@ export const EventRequirementsScreen = observer(function EventRequirementsScreen
   const [hasJoined, setHasJoined] = useState(false)
   const [isJoining, setIsJoining] = useState(false)
 
-  const { isGone } = useLoadOnFocus(async () => {
+  const { isGone, state, reload } = useLoadOnFocus(async () => {
     const held = eventStore.getEvent(eventId)
     return held ? held.fetchEventRequirements(false) : eventStore.fetchEvent(eventId)
   })
@@ -82,16 +83,20 @@ export const EventRequirementsScreen = observer(function EventRequirementsScreen
     <Screen statusBarColor={palette.white} backgroundColor={palette.white}>
       <NavigationBar titleTx="eventDetails.entryRequirements" leftPreset="back_button" backgroundColor="white" />
       <ProgressBar sections={[{ value: (event?.requirementProgress ?? 0) * 100, gradient: palette.primaryGradient }]} />
-      <FlatList
-        containerStyle={{ flex: 1 }}
-        data={rows}
-        keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
-        renderItem={({ item }) => <RequirementRow row={item} />}
-        refreshable
-        refreshing={event?.loadingRequirements}
-        onRefresh={() => void event?.fetchEventRequirements()}
-        contentContainerStyle={rows[0] === 'step1Title' ? undefined : { paddingTop: 10 }}
-      />
+      {rows.length || state === 'done' ? (
+        <FlatList
+          containerStyle={{ flex: 1 }}
+          data={rows}
+          keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
+          renderItem={({ item }) => <RequirementRow row={item} />}
+          refreshable
+          refreshing={event?.loadingRequirements}
+          onRefresh={() => void event?.fetchEventRequirements()}
+          contentContainerStyle={rows[0] === 'step1Title' ? undefined : { paddingTop: 10 }}
+        />
+      ) : (
+        <ListState state={state} onRetry={() => void reload()} />
+      )}
       {event ? (
         <RequirementsScreenFooter event={event} joinOnPress={() => void join()} loadingJoin={isJoining} />
       ) : null}

@@ -11,7 +11,6 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import type { LoadState } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { getSnapshot } from 'mobx-state-tree'
 import { useState } from 'react'
@@ -34,13 +33,10 @@ export const InviteTeamScreen = observer(function InviteTeamScreen({
   const { chosen, isChosen, toggle } = usePicker()
   const [hasAgreed, setHasAgreed] = useState(false)
   const { isBusy, submit } = useTeamInvitations(route.params)
-  const [state, setState] = useState<LoadState>('pending')
 
-  const { isGone, reload } = useLoadOnFocus(async () => {
-    setState('pending')
+  const { isGone, state, reload } = useLoadOnFocus(async () => {
     if (!eventStore.getEvent(eventId)) await eventStore.fetchEvent(eventId)
     const result = await eventStore.getEvent(eventId)?.fetchEventTeamFriendsToInvite(teamId)
-    if (result?.kind !== 'stale') setState(result?.kind === 'ok' ? 'done' : 'error')
     return result ?? { kind: 'not-found' }
   })
 

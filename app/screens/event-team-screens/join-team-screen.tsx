@@ -13,7 +13,6 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
-import type { LoadState } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { NotFoundScreen } from '../not-found-screen'
@@ -35,12 +34,10 @@ export const JoinTeamScreen = observer(function JoinTeamScreen({ route, navigati
   const { eventId } = route.params
   const { eventStore } = useStores()
   const event = eventStore.getEvent(eventId)
-  const [state, setState] = useState<LoadState>('pending')
   const [isLeaving, setIsLeaving] = useState(false)
   useNewTeam(eventId)
 
-  const { isGone, reload } = useLoadOnFocus(async () => {
-    setState('pending')
+  const { isGone, state, reload } = useLoadOnFocus(async () => {
     const loading = eventStore.fetchEvent(eventId)
     if (!eventStore.getEvent(eventId)) await loading
     const held = eventStore.getEvent(eventId)
@@ -49,9 +46,7 @@ export const JoinTeamScreen = observer(function JoinTeamScreen({ route, navigati
       held?.fetchEventTeamPendingInvites(),
       held?.fetchCurrentTeam(),
     ])
-    const result = found.kind === 'ok' && invites ? invites : found
-    if (result.kind !== 'stale') setState(result.kind === 'ok' ? 'done' : 'error')
-    return result
+    return found.kind === 'ok' && invites ? invites : found
   })
 
   const nameTeam = () =>

@@ -19,7 +19,7 @@ export const GameVerificationScreen = observer(function GameVerificationScreen({
 }: ScreenProps<'gameVerificationScreen'>) {
   const { gameStore } = useStores()
   const { bottom } = useSafeAreaInsets()
-  const form = useGameForm(navigation.goBack)
+  const form = useGameForm(navigation)
   const { game, platform, needsName, questions } = form
   const nameTerm = platform?.gamer_tag_name ?? ''
 

@@ -1,4 +1,6 @@
 import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { showGeneralAlert } from 'app/utils/alerts'
 import { useTimer } from 'app/utils/use-timer'
 import { useState } from 'react'
 
@@ -12,7 +14,7 @@ interface Question {
 }
 
 /** The name in the game, and the answers that the platform or the game's statistics need. */
-export function useGameForm(close: () => void) {
+export function useGameForm(navigation: ScreenProps<'gameVerificationScreen'>['navigation']) {
   const { gameStore } = useStores()
   // Kept: reloading the games while the answer is saved must not change the questions.
   const [verification] = useState(gameStore.currentGameVerification)
@@ -49,8 +51,10 @@ export function useGameForm(close: () => void) {
     const result = await gameStore.saveGameVerification()
     setIsSaving(false)
     if (result.kind === 'stale') return
-    if (result.kind === 'ok') return close()
-    flashError(('message' in result && result.message) || UNKNOWN)
+    if (result.kind === 'ok') return navigation.goBack()
+    const message = ('message' in result && result.message) || UNKNOWN
+    if (navigation.isFocused()) flashError(message)
+    else showGeneralAlert({ titleText: message }) // the form was left meanwhile
   }
 
   return {

@@ -10,9 +10,9 @@ const ACCEPT_WINDOW = 50
 
 interface Moments {
   now: number
-  searchingSince?: Date | null
+  searchingSince?: Date
   /** While the members of a found group accept. */
-  foundAt?: Date | null
+  foundAt?: Date
 }
 
 const secondsBetween = (start: Date, end: number) => Math.round((end - start.getTime()) / 1000)
@@ -26,7 +26,7 @@ export function clockText({ now, searchingSince, foundAt }: Moments) {
 
 /** Ticks by itself, so that nothing around it is drawn each second. */
 export const SearchClock = observer(({ size, style }: Pick<TextProps, 'size' | 'style'>) => {
-  const { currentLFGEvent, foundAt } = useStores().lfgStore
+  const { searchingSince, foundAt } = useStores().lfgStore
   const [now, setNow] = useState(Date.now)
   useEffect(() => {
     const timer = setInterval(() => setNow(Date.now()), 1000)
@@ -35,7 +35,7 @@ export const SearchClock = observer(({ size, style }: Pick<TextProps, 'size' | '
   return (
     <Text
       role="timer"
-      text={clockText({ now, searchingSince: currentLFGEvent?.updated_at, foundAt })}
+      text={clockText({ now, searchingSince, foundAt })}
       size={size}
       color={foundAt ? themePalette.red : themePalette.black}
       style={[{ fontVariant: ['tabular-nums'] }, style]}

@@ -4,13 +4,13 @@ import {
   type BottomSheetHandleProps,
   BottomSheetModal,
   type BottomSheetModalProps,
-  useBottomSheet,
 } from '@gorhom/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { onBackPress } from 'app/platform/back-press'
 import { IS_IOS } from 'app/platform/constants'
 import { DialogFrame } from 'app/platform/dialog-frame'
 import { palette } from 'app/theme/design-system'
+import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
 import { type PropsWithChildren, type RefObject, useEffect, useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native'
@@ -51,6 +51,7 @@ export const BottomSheet = observer(function BottomSheet({
   keyboardBehavior = IS_IOS ? 'extend' : 'interactive',
   useNewHandle = false,
   onDismiss,
+  onChange,
   children,
   ...props
 }: BottomSheetProps) {
@@ -59,16 +60,24 @@ export const BottomSheet = observer(function BottomSheet({
   const ref = sheetRef ?? ownRef
   const modal = useRef<BottomSheetModal>(null)
   const isPresented = useRef(false)
+  const isClosing = useRef(false)
+  const close = useEvent(() => {
+    isClosing.current = true
+    modal.current?.close()
+  })
   useImperativeHandle(ref, () => ({
     present() {
       isPresented.current = true
+      isClosing.current = false
       modal.current?.present()
     },
     /** The library's own one, called on a closed sheet, keeps it closed for ever. */
     dismiss() {
-      if (isPresented.current) modal.current?.dismiss()
+      if (!isPresented.current) return
+      isClosing.current = true
+      modal.current?.dismiss()
     },
-    close: () => modal.current?.close(),
+    close,
   }))
   const isOpened = Boolean(sheetID && bottomSheetStore.isVisible(sheetID))
   useEffect(() => {
@@ -94,13 +103,18 @@ export const BottomSheet = observer(function BottomSheet({
       handleComponent={useNewHandle ? HandleComponent : PlainHandle}
       backgroundComponent={Surface}
       backdropComponent={BottomSheetBackground}
+      onChange={(index, ...position) => {
+        // The library ignores what closes a sheet that has only begun to open.
+        if (index >= 0 && isClosing.current) modal.current?.close()
+        onChange?.(index, ...position)
+      }}
       onDismiss={() => {
         isPresented.current = false
         onDismiss?.()
         if (sheetID) bottomSheetStore.closeSheet(sheetID)
       }}
     >
-      <Dialog label={accessibilityLabel}>
+      <Dialog label={accessibilityLabel} close={close}>
         <ErrorBoundary>{children}</ErrorBoundary>
       </Dialog>
     </BottomSheetModal>
@@ -108,8 +122,7 @@ export const BottomSheet = observer(function BottomSheet({
 })
 
 /** Mounted only while the sheet is open. Back closes the topmost sheet. */
-const Dialog = ({ label, children }: PropsWithChildren<{ label: string }>) => {
-  const { close } = useBottomSheet()
+const Dialog = ({ label, close, children }: PropsWithChildren<{ label: string; close: () => void }>) => {
   useEffect(() => onBackPress(close), [close])
   return (
     <DialogFrame label={label} onEscape={close} style={{ flex: 1 }}>
