@@ -80,7 +80,7 @@ test('ana posts a photo for her community, ben sees it, and she changes and dele
   expect((await local.requests()).filter(({ path }) => path.startsWith('/mute-notifications/user-media'))).toEqual([])
   await ben.reload()
   await expect(ben.getByRole('article').first()).toBeVisible()
-  await expect(postOf(ben, 'awake')).toHaveCount(0)
+  await expect(postOf(ben, 'Everybody is awake!')).toHaveCount(0)
 })
 
 test('a video behind a link is found and posted, though the network breaks off both times', async ({

@@ -1,13 +1,15 @@
 import { noteScroll } from 'app/utils/scrolling'
 import type { ListHandle } from '../list.types'
 import type { Screenful } from '../use-rows-in-view'
-import { findRow, RowHeights, type RowId, RowPlaces, type RowRange, stepTowards } from './row-places'
+import { covers, findRow, RowHeights, type RowId, RowPlaces, type RowRange, stepTowards } from './row-places'
 
 /** Screens of rows that stay rendered: beyond the visible ones in the direction of the scroll, and behind them. */
-const AHEAD = 2
+const AHEAD = 2.5
 const BEHIND = 0.75
-/** Pixels of rows that are added at once, so that a frame has time for them. */
-const STEP = 300
+/** Screens that are left ahead when more are rendered. Each time costs a frame, whether for one row or for three. */
+const LOW = 1.5
+/** Pixels of rows that are added at once. */
+const STEP = 700
 
 /** Whether rows are missing on the screen, or will be wanted in the next frames. */
 export type Urgency = 'now' | 'soon'
@@ -39,6 +41,7 @@ export class ListWindow {
   private scroller?: HTMLElement
   private isDown = true
   private isRendering = false
+  private isFilling = false
   private hasToldEnd = false
   /** Before the first rows are there, nobody knows how far the others reach. */
   private isSettled = false
@@ -170,8 +173,7 @@ export class ListWindow {
   }
 
   private isCovered() {
-    const { first, end } = this.visible
-    return this.range.first <= first && this.range.end >= end
+    return covers(this.range, this.visible)
   }
 
   private get visible() {
@@ -186,10 +188,14 @@ export class ListWindow {
     if (!this.isCovered()) this.render?.(this.visible, urgency)
     else if (!this.isRendering) {
       const top = this.offset - this.start
-      const [above, below] = this.isDown ? [BEHIND, AHEAD] : [AHEAD, BEHIND]
-      const wanted = places.between(top - above * height, top + (1 + below) * height)
-      const next = stepTowards(this.range, wanted, places, this.isDown, STEP)
-      if (next !== this.range) {
+      const within = (ahead: number) => {
+        const [above, below] = this.isDown ? [BEHIND, ahead] : [ahead, BEHIND]
+        return places.between(top - above * height, top + (1 + below) * height)
+      }
+      const isEnough = !this.isFilling && covers(this.range, within(LOW))
+      const next = isEnough ? this.range : stepTowards(this.range, within(AHEAD), places, this.isDown, STEP)
+      this.isFilling = next !== this.range
+      if (this.isFilling) {
         this.isRendering = true
         this.render?.(next, 'soon')
       } else if (places.rows.length) this.isSettled = true

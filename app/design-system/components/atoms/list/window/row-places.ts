@@ -4,6 +4,8 @@ export interface RowRange {
   end: number
 }
 
+export const covers = (all: RowRange, part: RowRange) => all.first <= part.first && all.end >= part.end
+
 /** What identifies a row, and what it looks like: rows of one kind are about as high. */
 export interface RowId {
   key: string
