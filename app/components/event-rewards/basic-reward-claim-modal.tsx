@@ -6,7 +6,7 @@ import { goToBadgeManagementScreen } from 'app/navigators/go-to'
 import { moderateScale } from 'app/theme/scale'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { RewardExpiry, RewardHeading } from './reward-claim-parts'
 import { RewardPicture } from './reward-picture'
@@ -80,14 +80,11 @@ const labels = {
 type ClaimButtonProps = Omit<BasicRewardClaimModalProps, 'closeModal'>
 
 const ClaimButton = observer(({ reward, startConfetti, entryPoint }: ClaimButtonProps) => {
-  const [isLoading, setIsLoading] = useState(false)
-  const { fulfillmentError, rewardState } = reward
+  const { fulfillmentError, isClaiming, rewardState } = reward
   if (rewardState === 'unclaimable' && !fulfillmentError) return null
 
   const claim = async () => {
-    setIsLoading(true)
     const result = await reward.claimReward(entryPoint)
-    setIsLoading(false)
     if (result.kind === 'ok') startConfetti()
     else tellFailure(result)
   }
@@ -95,7 +92,7 @@ const ClaimButton = observer(({ reward, startConfetti, entryPoint }: ClaimButton
     <Button
       tx={fulfillmentError || rewardState === 'unclaimable' ? 'common.error' : labels[rewardState]}
       preset="round_small"
-      loading={isLoading}
+      loading={isClaiming}
       disabled={Boolean(fulfillmentError) || rewardState !== 'claimable'}
       onPress={() => void claim()}
     />

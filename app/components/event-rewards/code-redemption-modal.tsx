@@ -84,7 +84,7 @@ const RevealButton = observer(({ reward, startConfetti, entryPoint }: CodeRedemp
     if (result && result.kind !== 'ok') tellFailure(result)
     else if (!reward.ranOutOfCodes) startConfetti()
   }
-  if (isRevealing) return <Loader size={24} />
+  if (isRevealing || reward.isClaiming) return <Loader size={24} />
   return <TextButton tx="eventRewards.tapToReveal" {...look} hitSlop={30} onPress={() => void reveal()} />
 })
 

@@ -2,7 +2,16 @@ import type { EventRewardRecord, RewardFlags } from 'app/api/records/event-rewar
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { hasPassed } from 'app/utils/has-passed'
-import { applySnapshot, flow, getSnapshot, getType, type Instance, types } from 'mobx-state-tree'
+import {
+  applySnapshot,
+  flow,
+  getSnapshot,
+  getType,
+  type Instance,
+  isAlive,
+  type SnapshotIn,
+  types,
+} from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { safeArray, safeBoolean, safeServerDate, safeString } from '../helpers/fields'
 import { fits } from '../helpers/lists'
@@ -62,8 +71,12 @@ export const EventRewardModel = types
     fulfillmentError: safeBoolean(),
     fulfillment_error_message: safeString(),
   })
-  /** When the user last did something with it. */
-  .volatile(() => ({ changedAt: 0 }))
+  .volatile(() => ({
+    /** Its window may be closed and opened again meanwhile. */
+    isClaiming: false,
+    /** When the user last did something with it. */
+    changedAt: 0,
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -95,26 +108,30 @@ export const EventRewardModel = types
     },
   }))
   .actions((self) => ({
-    change(fields: Partial<EventRewardRecord>) {
-      applySnapshot(self, { ...getSnapshot(self), ...fields })
+    show(changed: SnapshotIn<typeof self>) {
+      applySnapshot(self, changed)
       self.changedAt = getMoment()
     },
   }))
   .actions((self) => ({
-    /** The event and the popup of new rewards each hold a copy. */
-    changeCopies(fields: Partial<EventRewardRecord>) {
+    /** The event and the popup of new rewards each hold a copy; one of them may not even know that it was won. */
+    change(fields: Partial<EventRewardRecord>) {
+      const changed = { ...getSnapshot(self), ...fields }
+      if (isAlive(self)) self.show(changed) // the popup may have been closed
       const { eventStore } = self.rootStore
       const event = eventStore.getEvent(self.event_id)
       for (const reward of [...eventStore.newPopupRewards, ...(event?.rewards ?? [])])
-        if (reward.id === self.id) reward.change(fields)
+        if (reward.id === self.id) reward.show(changed)
     },
   }))
   .actions((self) => ({
     claimReward: flow(function* (source: RewardSource): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.claimEventReward(self.id))
+      const { id, event_id, type } = self
+      self.isClaiming = true
+      const result = yield* ask(self, (api) => api.claimEventReward(id))
+      if (isAlive(self)) self.isClaiming = false
       if (result.kind !== 'ok') return result
-      self.changeCopies(fits(getType(self), result.reward) ? result.reward : { hasClaimed: true })
-      const { event_id, id, type } = self
+      self.change(fits(getType(self), result.reward) ? result.reward : { hasClaimed: true })
       trackHeapEvent({
         name: 'event-reward-claimed',
         payload: { source, event_id, event_reward_id: id, event_reward_type: type },
@@ -124,8 +141,8 @@ export const EventRewardModel = types
     saveFlags: flow(function* (flags: RewardFlags): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.updateEventRewardUserStatuses(self.id, flags))
       if (result.kind !== 'ok') return result
-      if (flags.has_viewed !== undefined) self.changeCopies({ hasViewed: flags.has_viewed })
-      if (flags.has_shown_popup !== undefined) self.changeCopies({ hasShownPopup: flags.has_shown_popup })
+      if (flags.has_viewed !== undefined) self.change({ hasViewed: flags.has_viewed })
+      if (flags.has_shown_popup !== undefined) self.hasShownPopup = flags.has_shown_popup
       return result
     }),
   }))

@@ -96,7 +96,6 @@ test('copies of a team event ask for its team once', async () => {
 
 test('what was asked for before the user saved, joined, claimed or met a requirement does not undo it', async () => {
   const { communityStore, environment, eventStore } = app.stores
-  await app.local.rewards('ana', 'spring-cup-key')
   const cup = await open(CUP)
   const { api } = environment
   /** Answered now, delivered once `deliver` is called. */
@@ -121,6 +120,7 @@ test('what was asked for before the user saved, joined, claimed or met a require
   await communityStore.joinCommunity('block-by-block', { source: 'event-requirement' })
   await cup.fetchEventRequirements()
   await cup.saveEvent('events-tab')
+  await app.local.rewards('ana', 'spring-cup-key')
   await eventStore.fetchNewPopupRewards()
   await eventStore.newPopupRewards[0]?.claimReward('new-reward-popup')
   await app.local.fail({ method: 'GET', path: `/events/${CUP}`, status: 500 })
