@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
 import { areApart } from '../world/blocks'
-import { type Conversation, conversations, conversationsOf, openConversation } from '../world/conversations'
+import { type Conversation, conversations, conversationsOf, isCutOff, openConversation } from '../world/conversations'
 import { events } from '../world/events'
 import { areFriends } from '../world/friendships'
 import { liveMessages, livePaths, markViewed, removeMessage, sendMessage, unreadOf } from '../world/messages'
@@ -68,7 +68,12 @@ export const directMessages = createRouter()
       unreadMessageCount: counts.reduce((total, count) => total + count, 0),
     })
   })
-  .get('/dm-contexts/:id', (c) => c.json(conversationRecord(c.var.world, conversationInPath(c), c.var.me.id)))
+  .get('/dm-contexts/:id', (c) => {
+    const { world, me } = c.var
+    const conversation = conversationInPath(c)
+    if (isCutOff(world, conversation)) throw refuse(404, 'NotFound')
+    return c.json(conversationRecord(world, conversation, me.id))
+  })
   .get('/dm-contexts/:id/users', (c) => c.json(membersOf(c.var.world, conversationInPath(c))))
   .get('/dm-contexts/:id/dms/unread/count', (c) => {
     const conversation = conversationInPath(c)
@@ -95,6 +100,8 @@ export const directMessages = createRouter()
     const members = new Set<string>([me.id, ...userIds])
     if (members.size < 2 || ![...members].every((id) => people(world).has(id))) throw refuse(400, 'BadRequest')
     if (isAdminSupport && !me.admin) throw refuse(403, 'NotAllowed')
+    const [other = '', ...more] = [...members].filter((id) => id !== me.id)
+    if (!more.length && !isAdminSupport && areApart(world, me.id, other)) throw refuse(403, 'NotAllowed')
 
     const known = [...conversations(world).values()].find(
       (one) =>
@@ -104,8 +111,7 @@ export const directMessages = createRouter()
         [...members].every((id) => one.members.has(id)),
     )
     if (known?.declinedBy.delete(me.id)) known.requestedBy = null
-    const [other = ''] = [...members].filter((id) => id !== me.id)
-    const isRequest = members.size === 2 && !isAdminSupport && !areFriends(world, me.id, other)
+    const isRequest = !more.length && !isAdminSupport && !areFriends(world, me.id, other)
     const conversation =
       known ?? openConversation(world, members, { isAdminSupport, requestedBy: isRequest ? me.id : null })
     return c.json(conversationRecord(world, conversation, me.id))

@@ -82,7 +82,7 @@ export const isMember = (world: World, conversation: string, person: string) =>
   conversations(world).get(conversation)?.members.has(person) ?? false
 
 /** Two people of whom one has blocked the other have lost their chat until that is taken back. */
-const isCutOff = (world: World, { context, members, isAdminSupport }: Conversation) => {
+export const isCutOff = (world: World, { context, members, isAdminSupport }: Conversation) => {
   const [one = '', other = '', ...more] = members
   return context === 'users' && !isAdminSupport && !more.length && areApart(world, one, other)
 }

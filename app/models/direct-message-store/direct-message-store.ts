@@ -1,5 +1,5 @@
 import type { DMContext, DMContextType } from 'app/api/records/direct-messages'
-import type { Result } from 'app/api/result'
+import { isNotFound, type Result } from 'app/api/result'
 import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
 import type { Friend } from '../friends-store/friend'
 import { ask, type Flow, type Stale } from '../helpers/ask'
@@ -87,9 +87,11 @@ const DirectMessageListModel = types
       }
     }
     return {
+      /** One that is gone, or has ended with a block, is forgotten. */
       getDMContext: flow(function* (id: string): Flow<Result | Stale> {
         const result = yield* ask(self, (api) => api.getDMContext(id))
         if (result.kind === 'ok') merge([result.dmContext])
+        else if (isNotFound(result)) self.dmContexts.delete(id)
         return result
       }),
       getAllDMContexts: flow(function* (): Flow<Result | Stale> {

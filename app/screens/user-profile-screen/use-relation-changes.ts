@@ -11,7 +11,7 @@ const source = { source: 'user-profile' }
 
 /** Changes how the user stands to somebody: each is confirmed, or its failure told. One runs at a time. */
 export function useRelationChanges(page: UserProfileScreen, close: () => void) {
-  const { contentStore, friendsStore, notificationsStore } = useStores()
+  const { contentStore, directMessageStore, friendsStore, notificationsStore, userStore } = useStores()
   const showConfirmationModal = useConfirmationModal()
   const isChanging = useRef(false)
   const { userId, userProfile, isFollowing } = page
@@ -37,9 +37,15 @@ export function useRelationChanges(page: UserProfileScreen, close: () => void) {
     toggleBlocked() {
       const finish = () => {
         close()
-        // What the other has posted comes or goes with it.
+        // What the other has posted comes or goes with it, and so does the chat with them.
         void contentStore.fetchHomeFeed()
-        if (isAlive(page)) void page.fetchUserActivities({ refresh: true })
+        const chat = directMessageStore.getContextForUsers([userId, userStore.id ?? ''])
+        if (chat) void directMessageStore.getDMContext(chat.id)
+        void directMessageStore.loadInbox()
+        if (!isAlive(page)) return
+        void page.fetchProfileSecondary()
+        void page.fetchUserActivities({ refresh: true })
+        void page.refreshEvents()
       }
       const isBlocked = userProfile?.userSettings?.blocked
       showGeneralAlert({

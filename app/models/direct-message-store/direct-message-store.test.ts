@@ -1,0 +1,24 @@
+import { until } from 'app/utils/testing/until'
+import { startStores } from '../testing/start-stores'
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+})
+afterEach(() => app.stop())
+
+test('a chat that ended with a block is forgotten once it is asked for, not when an answer is missing', async () => {
+  const { directMessageStore, reportStore } = app.stores
+  await app.signIn('ana')
+  const chat = 'chat-ana-ben'
+  await until(() => directMessageStore.getContext(chat) !== null)
+
+  await app.local.fail({ method: 'GET', path: `/dm-contexts/${chat}`, status: 500 })
+  await directMessageStore.getDMContext(chat)
+  expect(directMessageStore.getContext(chat)).not.toBeNull()
+
+  await reportStore.blockUser('user-ben')
+  await directMessageStore.getDMContext(chat)
+  expect(directMessageStore.getContext(chat)).toBeNull()
+  expect(await directMessageStore.createDMContext(['user-ben'])).toBeNull()
+})
