@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { Collapsible } from 'app/design-system/components/atoms/collapsible-cell'
 import { FlexView } from 'app/design-system/components/atoms/flex-view'
 import { Icon } from 'app/design-system/components/atoms/icon'
@@ -35,6 +36,7 @@ export const EventLeaderboardGroupRow = observer(function EventLeaderboardGroupR
   eventId,
 }: EventLeaderboardGroupRowProps) {
   const { userStore } = useStores()
+  const navigation = useNavigation()
   const [isCollapsed, setIsCollapsed] = useState(true)
   const [wasOpen, setWasOpen] = useState(false)
   const { members, groupId, groupName } = result
@@ -83,7 +85,7 @@ export const EventLeaderboardGroupRow = observer(function EventLeaderboardGroupR
                 fontPreset="TINY_MEDIUM"
                 color="lightBlue"
                 hitSlop={40}
-                onPress={() => goToEventResultsAllMembersScreen(null, { eventId, groupId: groupId ?? '' })}
+                onPress={() => goToEventResultsAllMembersScreen(navigation, { eventId, groupId: groupId ?? '' })}
                 style={styles.viewAll}
               />
             ) : null}

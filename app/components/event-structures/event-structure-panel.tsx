@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -105,9 +106,10 @@ const Progress = observer(({ structure, event }: ProgressProps) => {
 
 const LeaderboardLink = observer(({ structure: { grouping_sub_leaderboard: isSub }, event }: ProgressProps) => {
   const { id: eventId, eventGroupingId: groupId } = event
+  const navigation = useNavigation()
   const open = () => {
-    if (isSub && groupId) goToEventResultsAllMembersScreen(null, { eventId, groupId })
-    else goToEventResultsScreen(null, { eventId })
+    if (isSub && groupId) goToEventResultsAllMembersScreen(navigation, { eventId, groupId })
+    else goToEventResultsScreen(navigation, { eventId })
   }
   return (
     <TextButton

@@ -1,5 +1,10 @@
-import type { GroupResultMemberRecord } from 'app/api/records/event-results'
-import { type Instance, types } from 'mobx-state-tree'
+import type {
+  EventResultRecord,
+  EventResultsRecord,
+  EventStructureRecord,
+  GroupResultMemberRecord,
+} from 'app/api/records/event-results'
+import { applySnapshot, getSnapshot, type Instance, types } from 'mobx-state-tree'
 import { safeBoolean, safeNumber, safeServerDate, safeString, safeTypeDefault } from '../helpers/fields'
 import { stringToNumberHash } from './event-structures'
 
@@ -35,6 +40,10 @@ export const EventResultModel = types.model('EventResult', {
   windowEndTimestamp: safeServerDate(),
 })
 export interface EventResult extends Instance<typeof EventResultModel> {}
+
+/** An entry has no identifier: people and groups are in several leaderboards. */
+const ownerOf = ({ user_id, groupId, actionId }: Pick<EventResultRecord, 'user_id' | 'groupId' | 'actionId'>) =>
+  user_id || groupId || actionId
 
 /** A challenge, a streak or a leaderboard. The event, its results and its rewards each hold copies. */
 export const EventStructureModel = types
@@ -76,13 +85,41 @@ export const EventStructureModel = types
       return self.results.length > 0 && self.results.every(({ completed }) => completed)
     },
   }))
+  .actions((self) => ({
+    /** Entries stay the same objects, wherever they move: only rows that changed are drawn anew. */
+    update({ results = [], ...structure }: EventStructureRecord) {
+      const known = new Map(self.results.map((entry) => [ownerOf(entry), entry]))
+      const entries = results.map((record) => {
+        const entry = known.get(ownerOf(record))
+        known.delete(ownerOf(record))
+        if (!entry) return record
+        applySnapshot(entry, record)
+        return entry
+      })
+      applySnapshot(self, { ...structure, results: getSnapshot(self.results) })
+      self.results.replace(entries as EventResult[])
+    },
+  }))
 export interface EventStructure extends Instance<typeof EventStructureModel> {}
 
-export const EventResultsModel = types.model('EventResultsModel', {
-  structures: types.array(EventStructureModel),
-  results_state: types.maybeNull(types.string),
-  /** The server is reading the players' statistics. */
-  isPullingStats: safeBoolean(),
-  statsPullerUpdatedAtTimestamp: safeServerDate(),
-})
+export const EventResultsModel = types
+  .model('EventResultsModel', {
+    structures: types.array(EventStructureModel),
+    results_state: types.maybeNull(types.string),
+    /** The server is reading the players' statistics. */
+    isPullingStats: safeBoolean(),
+    statsPullerUpdatedAtTimestamp: safeServerDate(),
+  })
+  .actions((self) => ({
+    update({ structures = [], ...results }: EventResultsRecord) {
+      const known = new Map(self.structures.map((structure) => [structure.id, structure]))
+      const next = structures.map((record) => {
+        const structure = known.get(record.id)
+        structure?.update(record)
+        return structure ?? record
+      })
+      applySnapshot(self, { ...results, structures: getSnapshot(self.structures) })
+      self.structures.replace(next as EventStructure[])
+    },
+  }))
 export interface EventResults extends Instance<typeof EventResultsModel> {}

@@ -89,7 +89,9 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({
       const limit: number | undefined = self.rootStore.featureFlagStore.getFeatureFlagNumber('leaderboardResultsLimit')
       const options = { leaderboardResultsLimit: limit ?? LEADERBOARD_LIMIT }
       const result = yield* load(self, 'loadingResults', (api) => api.fetchEventResults(self.id, options), showLoader)
-      if (result.kind === 'ok' && fits(EventResultsModel, result.results)) self.results = cast(result.results)
+      if (result.kind !== 'ok' || !fits(EventResultsModel, result.results)) return result
+      if (self.results) self.results.update(result.results)
+      else self.results = cast(result.results)
       return result
     }),
 
