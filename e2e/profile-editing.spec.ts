@@ -61,6 +61,36 @@ test('a bio that could not be saved stays in its editor', async ({ page, person,
   expect(await seenBy(ben, '/user-profile/user-ana')).toMatchObject({ about_text: 'Hi all', store_url })
 })
 
+test('a bio that is saved late closes no other page, and names that are being edited stay', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await openProfileSettings(page)
+  await page.getByRole('textbox', { name: 'First Name' }).fill('Anastasia')
+  const save = async (bio: string) => {
+    await button(page, /^Bio/).click()
+    await page.getByRole('textbox', { name: 'Bio' }).fill(bio)
+    await button(page, 'Done').click()
+  }
+  await save('At once')
+  await expect(button(page, /^Bio\s+At once/)).toBeVisible()
+
+  await local.fail({ method: 'POST', path: '/user-profile', delayMs: 1500 })
+  const answer = page.waitForResponse(/\/api\/user-profile$/)
+  await save('Late')
+  await button(page, 'Back').click()
+  await button(page, 'Privacy & Visibility').click()
+  await answer
+  await button(page, /Profile Visibility/).click()
+  await expect(page.getByRole('switch', { name: 'Private Profile' })).toBeVisible()
+  await button(page, 'Back').click()
+  await button(page, 'Back').click()
+  await expect(button(page, /^Bio\s+Late/)).toBeVisible()
+  await expect(page.getByRole('textbox', { name: 'First Name' })).toHaveValue('Anastasia')
+})
+
 test('a private profile is hidden from strangers, not from friends', async ({ page, person, signedIn, local }) => {
   await signedIn(page, 'ana')
   await openProfileSettings(page)

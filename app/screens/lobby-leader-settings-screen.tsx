@@ -7,6 +7,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToSpecialTextInputScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { color, spacing, themePalette } from 'app/theme'
+import { closerOfTopPage } from 'app/utils/closer-of-top-page'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
@@ -37,6 +38,7 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
       initialValue: newName,
       async handleDone(name, setLoading, setErrorTx) {
         if (!lobby) return
+        const closeEditor = closerOfTopPage(navigation)
         setLoading(true)
         const { kind } = await lobbyStore.updateLobby({ lobbyId: lobby.id, name })
         setLoading(false)
@@ -44,8 +46,7 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
         if (kind === 'bad-request') return setErrorTx('lobbyLeaderSettings.lobbyNameErrorInappropriate')
         if (kind !== 'ok') return setErrorTx('errors.default')
         setNewName(name)
-        const isOpen = navigation.getState().routes.some(({ key }) => key === route.key)
-        if (isOpen) navigation.navigate(route.name, undefined, { pop: true, merge: true })
+        closeEditor()
       },
     })
 

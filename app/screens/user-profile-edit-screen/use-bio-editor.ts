@@ -2,6 +2,7 @@ import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToSpecialTextInputScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
+import { closerOfTopPage } from 'app/utils/closer-of-top-page'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { useEffect } from 'react'
@@ -33,14 +34,14 @@ export function useBioEditor({ navigation, route }: ScreenProps<'userProfileEdit
       multiline: true,
       maxLength: LONGEST_BIO,
       async handleDone(about_text, setLoading, setErrorTx) {
+        const closeEditor = closerOfTopPage(navigation)
         setLoading(true)
         const store_url = profile.userProfile?.store_url ?? ''
         const { kind } = await profile.updateUserProfileAdditional({ about_text, store_url })
         setLoading(false)
         if (kind === 'stale') return
         if (kind !== 'ok') return setErrorTx('errors.default')
-        const isOpen = navigation.getState().routes.some(({ key }) => key === route.key)
-        if (isOpen) navigation.navigate(route.name, route.params, { pop: true, merge: true })
+        closeEditor()
       },
     })
   }

@@ -17,13 +17,21 @@ export interface CropRequest extends Crop {
 /** The pending crop request, rendered by the cropper above the app. */
 export const cropRequest = observable.box<CropRequest | undefined>(undefined, { deep: false })
 
-/** Asks the user to crop a picture. Rejects on cancel. */
+export const closeCropper = () => runInAction(() => cropRequest.set(undefined))
+
+/**
+ * Asks the user to crop a picture. Rejects on cancel; else the cropper stays open until the picture is cropped, so that
+ * nobody saves the page below without it.
+ */
 export const choosePart = (picture: PickedMedia, crop: Crop) =>
   new Promise<PicturePart>((resolve, reject) => {
+    let isAnswered = false
     const onChosen = (part?: PicturePart) => {
-      runInAction(() => cropRequest.set(undefined))
-      if (part) resolve(part)
-      else reject(new Error('Cropping was cancelled.'))
+      if (isAnswered) return
+      isAnswered = true
+      if (part) return resolve(part)
+      closeCropper()
+      reject(new Error('Cropping was cancelled.'))
     }
     runInAction(() => cropRequest.set({ picture, ...crop, onChosen }))
   })

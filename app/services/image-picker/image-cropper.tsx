@@ -1,4 +1,4 @@
-import { Image, TextButton } from 'app/design-system'
+import { Image, Loader, TextButton } from 'app/design-system'
 import { onBackPress } from 'app/platform/back-press'
 import { useEffect, useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
@@ -22,6 +22,7 @@ export function ImageCropper({ picture, width, height, isRound, onChosen }: Crop
   useEffect(() => onBackPress(() => onChosen()), [onChosen])
 
   const placement = useSharedValue(START)
+  const [isCropping, setIsCropping] = useState(false)
   const [grip] = useState(() => ({ ...START }))
   const hold = () => Object.assign(grip, placement.value)
   const move = (to: Partial<Placement>) => {
@@ -66,13 +67,20 @@ export function ImageCropper({ picture, width, height, isRound, onChosen }: Crop
       </GestureDetector>
       <View style={styles.buttons}>
         <TextButton tx="common.cancel" color="white" fontSize="body" hitSlop={16} onPress={() => onChosen()} />
-        <TextButton
-          tx="common.done"
-          color="white"
-          fontSize="body"
-          hitSlop={16}
-          onPress={() => onChosen(partInFrame(picture, frame, placement.value))}
-        />
+        {isCropping ? (
+          <Loader color="white" />
+        ) : (
+          <TextButton
+            tx="common.done"
+            color="white"
+            fontSize="body"
+            hitSlop={16}
+            onPress={() => {
+              setIsCropping(true)
+              onChosen(partInFrame(picture, frame, placement.value))
+            }}
+          />
+        )}
       </View>
     </View>
   )

@@ -1,7 +1,7 @@
 import { cropPicture } from 'app/platform/crop-picture'
 import { type PickedMedia, pickMedia } from 'app/platform/image-picker'
 import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
-import { type Crop, choosePart } from './crop-request'
+import { type Crop, choosePart, closeCropper } from './crop-request'
 
 interface ImagePickerOptions {
   mediaType?: 'photo' | 'any'
@@ -21,7 +21,8 @@ async function crop(picture: PickedMedia, wanted: Crop) {
   const part = picture.width ? await choosePart(picture, wanted) : undefined
   try {
     if (!part) throw new Error('The picture cannot be read.')
-    return await cropPicture(picture.path, part, { width: wanted.width, height: wanted.height })
+    const { width, height } = wanted
+    return await cropPicture(picture.path, part, { width, height }).finally(closeCropper)
   } catch (error) {
     generalErrorAlert()
     throw error
