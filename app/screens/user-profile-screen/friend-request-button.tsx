@@ -94,7 +94,7 @@ export const FriendRequestButton = observer(function FriendRequestButton() {
       preset="cta_medium"
       loading={isLoading}
       onPress={press[relation]}
-      style={{ flexGrow: 1, flexShrink: 1 }}
+      style={{ flexGrow: 1, flexShrink: 1, minWidth: 0 }}
     />
   )
 })

@@ -66,5 +66,5 @@ export const ProfileActions = observer(function ProfileActions({ person }: { per
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: moderateScale(10) },
-  main: { flexGrow: 1, flexShrink: 1 },
+  main: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
 })
