@@ -1,3 +1,4 @@
+import { hasPassed } from 'app/utils/has-passed'
 import type { EventStructure } from './event-results'
 
 /** A whole number that is always the same for a text, for a stable order of what the server left unordered. */
@@ -13,7 +14,7 @@ type MaybeStructure = Pick<EventStructure, 'end_timestamp_override' | 'isComplet
 export function isStructureActive(event: Ending, structure: MaybeStructure) {
   if (!event || !structure) return false
   const end = structure.end_timestamp_override ?? event.end_timestamp
-  return end !== null && end.getTime() > Date.now()
+  return end !== null && !hasPassed(end)
 }
 
 /** Its rewards can still be won, or have been. */
