@@ -43,7 +43,7 @@ test('a member leaves, unless the server refuses, and comes back by the menu; an
 test('a link to a community opens its page, after the sign-in too', async ({ page, person, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto(linkTo('night-owls'))
-  await expect(page.getByText('Late shift tonight from ten')).toBeVisible()
+  await expect(page.getByText('Late shift tonight from ten').last()).toBeVisible() // Home, below, has it too
 
   const stranger = await person()
   await stranger.goto(linkTo('the-crypt'))
