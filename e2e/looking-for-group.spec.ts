@@ -45,10 +45,8 @@ test('two people who search are found, accept, and stand in one lobby', async ({
 
 test('who is alone finds a group too; a minimized search comes up for it', async ({ page, local }) => {
   await search(page)
-  await expect(async () => {
-    await page.keyboard.press('Escape') // ignored while the sheet is still opening
-    await expect(bar(page)).toContainText('3 Players Pending', { timeout: 1000 })
-  }).toPass()
+  await page.keyboard.press('Escape') // the sheet may still be opening
+  await expect(bar(page)).toContainText('3 Players Pending')
   await local.matchmaking({ aloneMs: 0 })
   await expect(sheet(page).getByText('Group Found')).toBeVisible({ timeout: 10_000 })
   await expect(bar(page)).toBeHidden()
