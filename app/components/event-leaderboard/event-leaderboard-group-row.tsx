@@ -15,7 +15,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { GroupMemberRow } from './group-member-row'
-import { styles } from './leaderboard.styles'
+import { ARROW_SIZE, styles } from './leaderboard.styles'
 import { getShownMembers } from './order-members'
 import { PlaceText } from './place-text'
 import { ValueText } from './value-text'
@@ -61,7 +61,7 @@ export const EventLeaderboardGroupRow = observer(function EventLeaderboardGroupR
       >
         {members.some(({ user_id }) => user_id === userStore.id) ? <Box style={styles.ownBar} /> : null}
         <Animated.View style={[styles.arrow, turn]}>
-          <Icon icon="rightCarrot" size={12} />
+          <Icon icon="rightCarrot" size={ARROW_SIZE} />
         </Animated.View>
         <PlaceText entry={result} isAfterArrow />
         <Text text={groupName ?? ''} fontPreset="TINY_BOLD" numberOfLines={2} style={styles.fill} />

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native'
 /** Width of the column for places. */
 export const PLACE_WIDTH = moderateScale(55)
 export const AVATAR_SIZE = 26
+export const ARROW_SIZE = 12
 
 const line = { borderColor: palette.lightGrey, left: moderateScale(16) }
 
@@ -21,7 +22,8 @@ export const styles = StyleSheet.create({
   /** Marks the user's own row. */
   ownBar: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 5, backgroundColor: palette.tolvaBlue },
   place: { width: PLACE_WIDTH },
-  arrow: { width: moderateScale(20), alignItems: 'flex-start' },
+  /** As wide as its icon, which turns on the spot. */
+  arrow: { marginRight: moderateScale(20 - ARROW_SIZE) },
   placeAfterArrow: { width: PLACE_WIDTH - moderateScale(20) },
   fill: { flex: 1 },
   player: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: moderateScale(8), paddingVertical: 6 },

@@ -16,9 +16,11 @@ export function useFreshResults(event?: Event) {
   const isLooking = [use(IsOnScreen), useIsFocused(), useIsAppActive()].every(Boolean)
   const isActive = isLooking && Boolean(event?.hasUserJoined)
   const [state, setState] = useState<LoadState>('pending')
+  /** Also false once the page has closed, when a debounced call may still come. */
+  const mayLoad = useRef(false)
 
   const load = useEvent(async () => {
-    if (!event || !isActive) return
+    if (!event || !mayLoad.current) return
     const answer = await event.fetchEvent()
     const result = answer.kind === 'stale' ? answer : await event.fetchResults()
     if (result.kind !== 'stale') setState(result.kind === 'ok' ? 'done' : 'error')
@@ -28,10 +30,14 @@ export function useFreshResults(event?: Event) {
   const refreshSoon = useMemo(() => debounce(refresh, { wait: QUIET_MILLIS, trailing: true }), [refresh])
 
   useEffect(() => {
+    mayLoad.current = isActive
     if (!isActive) return
     void refresh()
     const timer = setInterval(refresh, POLL_MILLIS)
-    return () => clearInterval(timer)
+    return () => {
+      clearInterval(timer)
+      mayLoad.current = false
+    }
   }, [isActive, refresh])
 
   const news = event?.latestResultsDatapushTimestamp?.getTime()

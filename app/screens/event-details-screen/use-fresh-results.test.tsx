@@ -1,0 +1,105 @@
+import { act, renderHook } from '@testing-library/react'
+import { IsOnScreen } from 'app/design-system/components/atoms/pager'
+import type { Event } from 'app/models/event-store/event'
+import { useFreshResults } from './use-fresh-results'
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }))
+
+beforeEach(() => void jest.useFakeTimers())
+afterEach(() => void jest.useRealTimers())
+
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+
+function open({ hasUserJoined = true, answerSeconds = 0 } = {}) {
+  let passes = 0
+  const answer = async () => {
+    if (answerSeconds) await new Promise((resolve) => setTimeout(resolve, answerSeconds * 1000))
+    return { kind: 'ok' }
+  }
+  const event = {
+    hasUserJoined,
+    latestResultsDatapushTimestamp: null as Date | null,
+    fetchEvent: async () => ({ kind: 'timeout' }), // the results are asked for all the same
+    fetchResults() {
+      passes++
+      return answer()
+    },
+  }
+  let isShown = true
+  const { rerender, unmount } = renderHook(() => useFreshResults(event as unknown as Event), {
+    wrapper: ({ children }) => <IsOnScreen value={isShown}>{children}</IsOnScreen>,
+  })
+  return {
+    unmount,
+    /** How often the results were asked for since the last look. */
+    async takePasses() {
+      await pass(0)
+      const count = passes
+      passes = 0
+      return count
+    },
+    push() {
+      event.latestResultsDatapushTimestamp = new Date()
+      rerender()
+    },
+    join() {
+      event.hasUserJoined = true
+      rerender()
+    },
+    show(shown: boolean) {
+      isShown = shown
+      rerender()
+    },
+  }
+}
+
+test('results come at once and every 30 seconds, while somebody looks who takes part', async () => {
+  const page = open({ hasUserJoined: false })
+  await pass(60)
+  expect(await page.takePasses()).toBe(0)
+  page.join()
+  expect(await page.takePasses()).toBe(1)
+  await pass(60)
+  expect(await page.takePasses()).toBe(2)
+
+  page.show(false)
+  page.push()
+  await pass(60)
+  expect(await page.takePasses()).toBe(0)
+  page.show(true)
+  expect(await page.takePasses()).toBe(1)
+})
+
+test('the first push message counts at once, the others of a burst together when it is over', async () => {
+  const page = open()
+  await page.takePasses()
+  page.push()
+  expect(await page.takePasses()).toBe(1)
+  for (const _ of [1, 2]) {
+    await pass(2)
+    page.push()
+  }
+  await pass(4)
+  expect(await page.takePasses()).toBe(0)
+  await pass(2)
+  expect(await page.takePasses()).toBe(1)
+})
+
+test('a slow server is asked by one request at a time', async () => {
+  const page = open({ answerSeconds: 100 })
+  await pass(95)
+  expect(await page.takePasses()).toBe(1)
+  await pass(10)
+  expect(await page.takePasses()).toBe(1)
+})
+
+test('nothing is asked for after the page has closed', async () => {
+  const page = open()
+  page.push()
+  await pass(1)
+  page.push()
+  await page.takePasses()
+  page.unmount()
+  await pass(60)
+  expect(await page.takePasses()).toBe(0)
+})
