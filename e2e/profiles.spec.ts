@@ -41,6 +41,19 @@ test('a private person shows strangers nothing but name, picture and bio', async
   await expect(friend.getByText('This Account is Private')).toBeHidden()
 })
 
+test('a private page fills in while it is open, once the two are friends', async ({ page, person, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto(profileOf('gray-heron'))
+  await expect(page.getByText('This Account is Private')).toBeVisible()
+
+  const heron = await person()
+  await signedIn(heron, 'gray-heron')
+  await heron.goto(profileOf('ana'))
+  await button(heron, 'Respond to Request').click()
+  await button(alert(heron, 'ana sent you a friend request'), 'Accept').click()
+  await expect(page.getByText('The cat sat on my keyboard')).toBeVisible()
+})
+
 test('a friend is invited to a community; a refused invitation is told', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await page.goto(profileOf('cara'))

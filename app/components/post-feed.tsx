@@ -64,7 +64,7 @@ export const PostFeed = observer(function PostFeed({ shownIn, renderActivity, ..
 const Separator = () => <View style={styles.line} />
 
 const styles = StyleSheet.create({
-  post: { paddingHorizontal: moderateScale(15) },
+  post: { paddingHorizontal: moderateScale(20) },
   line: {
     width: '90%',
     height: StyleSheet.hairlineWidth,

@@ -23,7 +23,7 @@ export const Player = ({ player: { user_id, username, gameName, profilePicUrl, i
   <Pressable
     accessibilityRole="button"
     disabled={!user_id}
-    onPress={() => user_id && goToProfileScreen(null, { userId: user_id })}
+    onPress={() => user_id && goToProfileScreen(null, { userId: user_id, username, profilePicUrl })}
     style={styles.player}
   >
     <UserAvatar size={AVATAR_SIZE} source={profilePicUrl} username={username || gameName} />

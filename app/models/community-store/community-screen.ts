@@ -1,11 +1,10 @@
 import type { Result } from 'app/api/result'
-import { when } from 'mobx'
 import { cast, destroy, flow, type Instance, type IStateTreeNode, isAlive, types } from 'mobx-state-tree'
 import { EventModel } from '../event-store/event'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { safeArray, safeBoolean, safeString } from '../helpers/fields'
 import { fits, fitting, replaceItems } from '../helpers/lists'
-import { loadPage, PaginationInfoModel } from '../helpers/pagination'
+import { loadPage, PaginationInfoModel, reloadForNews } from '../helpers/pagination'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { UserMediaModel } from '../records/user-media'
@@ -170,12 +169,7 @@ export const CommunityScreenModel = types
       ])
       return past
     },
-    /** Shows a post that was just written: a page that is loading may have been asked for before it. */
-    async showNewMedia() {
-      const { communityMediaPagination: pages } = self
-      await when(() => !pages.isLoading && !pages.isRefreshing)
-      await self.fetchCommunityMedia({ refresh: true })
-    },
+    showNewMedia: () => reloadForNews(self.communityMediaPagination, self.fetchCommunityMedia),
   }))
   .actions((self) => ({
     afterAttach() {

@@ -1,6 +1,7 @@
 import type { Pagination } from 'app/api/records/common'
 import type { Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
+import { when } from 'mobx'
 import { getChildType, type Instance, types } from 'mobx-state-tree'
 import type { Flow, Stale } from './ask'
 import { safeBoolean, safeNumber } from './fields'
@@ -100,4 +101,13 @@ export function* loadPage<R extends Result<Page>>(
     pages.setIsRefreshing(false)
     pages.setIsLoading(false)
   }
+}
+
+/** Reloads a list for what is new. A page that is loading may have been asked for before it: that one ends first. */
+export async function reloadForNews(
+  pages: PaginationInfo,
+  fetch: (loading: { refresh: true }) => Promise<unknown>,
+): Promise<void> {
+  await when(() => !pages.isLoading && !pages.isRefreshing)
+  await fetch({ refresh: true })
 }

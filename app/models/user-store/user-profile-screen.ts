@@ -1,7 +1,6 @@
 import type { ReportPayload } from 'app/api/records/community-settings'
 import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
 import type { Result } from 'app/api/result'
-import { when } from 'mobx'
 import { cast, destroy, flow, type IAnyType, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
 import { EventModel } from '../event-store/event'
@@ -9,7 +8,7 @@ import { FriendModel } from '../friends-store/friend'
 import { MutualGameModel } from '../game-store/game'
 import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
-import { loadPage, PaginationInfoModel } from '../helpers/pagination'
+import { loadPage, PaginationInfoModel, reloadForNews } from '../helpers/pagination'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { FeedListItemModel } from '../records/feed-list-item'
@@ -220,12 +219,7 @@ export const UserProfileScreenModel = types
         ])
         return past
       },
-      /** Shows a post that was just written: a page that is loading may have been asked for before it. */
-      async showNewActivities() {
-        const { userActivitiesPagination: pages } = self
-        await when(() => !pages.isLoading && !pages.isRefreshing)
-        await self.fetchUserActivities({ refresh: true })
-      },
+      showNewActivities: () => reloadForNews(self.userActivitiesPagination, self.fetchUserActivities),
 
       reportUser: (report: ReportPayload): Promise<Result | Stale> =>
         self.rootStore.reportStore.reportUser(shownId(), report),

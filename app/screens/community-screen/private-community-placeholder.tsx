@@ -1,44 +1,4 @@
-import { Icon } from 'app/components/icon'
-import { Text } from 'app/components/text'
-import type { TextOrTx } from 'app/i18n/translate'
-import { spacing, themePalette } from 'app/theme'
-import { palette } from 'app/theme/design-system'
-import { StyleSheet, View } from 'react-native'
+import { PrivatePlaceholder } from 'app/components/private-placeholder'
 
-interface PrivateCommunityPlaceholderProps {
-  titleText?: string | null
-  titleTx?: TextOrTx['tx']
-  descriptionText?: string
-  descriptionTx?: TextOrTx['tx']
-}
-
-/** Stands where the tabs would be. */
-export const PrivateCommunityPlaceholder = ({
-  titleText,
-  titleTx,
-  descriptionText,
-  descriptionTx,
-}: PrivateCommunityPlaceholderProps) => (
-  <View style={styles.row}>
-    <Icon icon="lockInCircle" style={styles.lock} />
-    <View style={styles.texts}>
-      <Text text={titleText} tx={titleTx} weight="bold" size={17} color={themePalette.black} />
-      <Text text={descriptionText} tx={descriptionTx} size={17} color={themePalette.silver} />
-    </View>
-  </View>
-)
-
-const styles = StyleSheet.create({
-  row: {
-    width: '100%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing[3],
-    padding: spacing[4],
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: palette.lightGrey,
-  },
-  lock: { width: 38, height: 38 },
-  texts: { flexShrink: 1 },
-})
+/** In place of the tabs, for people whom the community keeps out. */
+export const PrivateCommunityPlaceholder = PrivatePlaceholder

@@ -24,7 +24,10 @@ export const TeamMemberManagementActionMenu = observer(function TeamMemberManage
   teamMember,
   run,
 }: TeamMemberManagementActionMenuProps) {
-  const getItems = (team: EventTeam, { user_id: userId, username, isPendingInvite }: EventTeamMember) => {
+  const getItems = (
+    team: EventTeam,
+    { user_id: userId, username, profilePicUrl, isPendingInvite }: EventTeamMember,
+  ) => {
     const act = (task: (id: string) => Promise<Result | Stale>) => async () => {
       actionSheetRef.current?.dismiss()
       await run(() => task(userId))
@@ -59,7 +62,7 @@ export const TeamMemberManagementActionMenu = observer(function TeamMemberManage
       leftIcon: 'profile',
       onPress() {
         onClose()
-        goToProfileScreen(null, { userId })
+        goToProfileScreen(null, { userId, username, profilePicUrl })
       },
     }
     if (isPendingInvite) return [uninvite, viewProfile]

@@ -46,7 +46,7 @@ export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
             renderPicture: () => <UserAvatar size={41} source={profilePicUrl} username={username} />,
             action() {
               hideMenu()
-              goToProfileScreen(null, { userId: user_id })
+              goToProfileScreen(null, { userId: user_id, username, profilePicUrl })
             },
           }))}
         />

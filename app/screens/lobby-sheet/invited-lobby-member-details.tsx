@@ -38,7 +38,8 @@ export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Pr
             iconSize: 20,
             action() {
               close()
-              waitForSheet(() => goToProfileScreen(null, { userId: member.user_id }))
+              const { user_id: userId, username, profilePicUrl } = member
+              waitForSheet(() => goToProfileScreen(null, { userId, username, profilePicUrl }))
             },
           },
           {

@@ -1,6 +1,6 @@
-import { PrivateCommunityPlaceholder } from '../community-screen/private-community-placeholder'
+import { PrivatePlaceholder } from 'app/components/private-placeholder'
 
 /** In place of the tabs, for people who aren't friends. */
 export const PrivateProfilePlaceholder = () => (
-  <PrivateCommunityPlaceholder titleTx="userProfile.private" descriptionTx="userProfile.privateDescription" />
+  <PrivatePlaceholder titleTx="userProfile.private" descriptionTx="userProfile.privateDescription" />
 )

@@ -37,9 +37,12 @@ export function useProfilePage(givenId?: string) {
     () =>
       reaction(
         () => friendsStore.areFriends(userId),
-        () => void reload(),
+        () => {
+          void reload()
+          void page.showNewActivities()
+        },
       ),
-    [friendsStore, userId, reload],
+    [friendsStore, userId, reload, page],
   )
 
   useEffect(

@@ -7,9 +7,11 @@ export interface ShownPerson {
   profilePicUrl?: string | null
 }
 
-/** Until the profile is loaded they are those of the list that the page was opened from. An observer calls this. */
+/** Until the profile is loaded they are those of the list that the page was opened from, or the friends'. An observer calls this. */
 export function useShownPerson(page: UserProfileScreen, opened?: ShownPerson): ShownPerson {
   const { friendsStore, userStore } = useStores()
   if (page.isMyUserProfile) return { username: userStore.username, profilePicUrl: userStore.profilePictureUrl }
-  return page.userProfile ?? (opened?.username ? opened : (friendsStore.friends.get(page.userId) ?? {}))
+  if (page.userProfile) return page.userProfile
+  if (opened?.username) return opened
+  return friendsStore.friends.get(page.userId) ?? friendsStore.getFriendRequest(page.userId) ?? {}
 }
