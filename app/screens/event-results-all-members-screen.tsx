@@ -2,6 +2,7 @@ import type { GroupResultMemberRecord } from 'app/api/records/event-results'
 import {
   actionNameOf,
   EventLeaderboardMyResults,
+  findGroup,
   MemberRow,
   MembersHeader,
   orderByPlace,
@@ -11,7 +12,6 @@ import { List, useSearchedList } from 'app/design-system/components/atoms/list'
 import { GeneralInput } from 'app/design-system/components/molecules/inputs'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
-import type { Event } from 'app/models/event-store/event'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
@@ -25,14 +25,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 const nobody: readonly GroupResultMemberRecord[] = []
 
-function findGroup(event: Event | undefined, groupId: string) {
-  for (const structure of event?.leaderboardStructures ?? []) {
-    const group = structure.results.find((result) => result.groupId === groupId)
-    if (group) return { structure, group }
-  }
-  return undefined
-}
-
 /** Everybody of one group in a leaderboard, thousands if need be. */
 export const EventResultsAllMembersScreen = observer(function EventResultsAllMembersScreen({
   route,
@@ -42,7 +34,7 @@ export const EventResultsAllMembersScreen = observer(function EventResultsAllMem
   const { eventStore } = useStores()
   const { bottom } = useSafeAreaInsets()
   const event = eventStore.getEvent(eventId)
-  const { structure, group } = findGroup(event, groupId) ?? {}
+  const { structure, group } = findGroup(event?.leaderboardStructures ?? [], groupId) ?? {}
   const [text, setText] = useState('')
   const { list, search } = useSearchedList(setText)
 
