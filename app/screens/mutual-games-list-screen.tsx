@@ -16,7 +16,7 @@ export const MutualGamesListScreen = observer(function MutualGamesListScreen({
       listType="simple"
       headerText="Mutual Games"
       goBack={navigation.goBack}
-      data={games.map(({ id, name, img_src }) => ({ id, title: name, image: img_src }))}
+      data={games.map(({ id, name, img_src }) => ({ id, title: name, image: img_src, showStatus: false }))}
       emptyListText="No Mutual Games"
     />
   )

@@ -17,6 +17,8 @@ export interface ObjectRecord {
   /** A person whose row is disabled. */
   disabled?: boolean
   verified?: boolean | null
+  /** False for what looks like a person's row but has no presence. */
+  showStatus?: boolean
 }
 
 /** What a press on a row does: nothing, open a page, or select. */
@@ -44,10 +46,10 @@ export const PersonRow = observer(function PersonRow({ item, listType, isSelecte
   return (
     <ObjectListItem
       item={{
+        showStatus: true,
         ...item,
         iconSource: item.image,
         isOnline: status?.isOnline ?? false,
-        showStatus: true,
       }}
       disabled={item.disabled}
       containerStyle={item.disabled && { opacity: 0.5 }}
