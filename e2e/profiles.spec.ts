@@ -54,6 +54,19 @@ test('a private page fills in while it is open, once the two are friends', async
   await expect(page.getByText('The cat sat on my keyboard')).toBeVisible()
 })
 
+test('somebody verified is left and followed again, and a refusal is told', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await page.goto(profileOf('biscuit'))
+  await local.fail({ method: 'DELETE', path: '/user/user-biscuit/follow', status: 500 })
+  await button(page, 'Unfollow').click()
+  await closeFailure(page)
+  await button(page, 'Unfollow').click()
+  await expect(button(page, 'Follow')).toBeVisible()
+  await page.reload()
+  await button(page, 'Follow').click()
+  await expect(button(page, 'Unfollow')).toBeVisible()
+})
+
 test('a friend is invited to a community; a refused invitation is told', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await page.goto(profileOf('cara'))
