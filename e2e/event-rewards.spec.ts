@@ -52,7 +52,7 @@ test('a code shows itself only once it was claimed, and is stored nowhere', asyn
   await page.waitForTimeout(1500) // the app saves its state now and then
   expect(await page.evaluate(() => JSON.stringify({ ...localStorage }))).not.toContain(text)
 
-  await page.reload()
+  await page.goto(linkTo('winter-league'))
   await reward(page, 'Tea for twelve weeks').click()
   await expect(code).toHaveText(text)
 })

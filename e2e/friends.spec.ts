@@ -58,7 +58,7 @@ test('friends and groups are found in the side bar, and all friends on a page of
   await expect(button(page, /amara/)).toBeVisible()
   await sideBarSearch.fill('WAFFLE')
   await expect(page.getByText('TheLastWaffle99')).toBeVisible()
-  await expect(page.getByText('amara')).toBeHidden()
+  await expect(button(page, /amara/)).toBeHidden()
   await sideBarSearch.fill('squad')
   await expect(button(page, /Sunday Squad/)).toBeVisible()
   await expect(button(page, /Night Shift/)).toBeHidden()

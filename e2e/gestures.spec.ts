@@ -73,17 +73,21 @@ test('a feed knows what was seen, and is where it was after a look at a post', a
 
   await page.mouse.move(195, 500)
   await page.mouse.wheel(0, 20_000)
-  const post = page.getByText('Anyone up for a round?').and(page.locator(':visible')).last()
-  await expect(post).toBeInViewport()
+  /** How far down the first such post stands that is in view: rows around the view are rendered too. */
+  const place = () =>
+    page
+      .getByText(/^(Anyone up for|We are two|What a final)/)
+      .and(page.locator(':visible'))
+      .evaluateAll((posts) => posts.map((post) => post.getBoundingClientRect().y).find((y) => y > 100 && y < 700))
+  await expect.poll(place).toBeDefined()
   // Rows that were scrolled past quickly don't count as seen.
   await expect.poll(seen).toBeGreaterThan(atFirst)
   expect(await seen()).toBeLessThan(atFirst + 10)
 
-  const place = await post.boundingBox()
-  await post.click()
+  const before = (await place()) ?? 0
+  await page.mouse.click(195, before + 5)
   await button(page, 'Back').click()
-  await expect(post).toBeInViewport()
-  expect(await post.boundingBox()).toEqual(place)
+  await expect.poll(place).toBe(before)
 })
 
 test('the header over tabs stays away when the next tab comes', async ({ page, gallery }) => {

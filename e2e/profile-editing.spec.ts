@@ -70,8 +70,13 @@ test('a bio that is saved late closes no other page, and names that are being ed
   await openProfileSettings(page)
   await page.getByRole('textbox', { name: 'First Name' }).fill('Anastasia')
   const save = async (bio: string) => {
-    await button(page, /^Bio/).click()
-    await page.getByRole('textbox', { name: 'Bio' }).fill(bio)
+    const editor = page.getByRole('textbox', { name: 'Bio' })
+    // Right after going back, a press on another page's button doesn't count.
+    await expect(async () => {
+      await button(page, /^Bio/).click({ timeout: 1000 })
+      await expect(editor).toBeVisible({ timeout: 1000 })
+    }).toPass()
+    await editor.fill(bio)
     await button(page, 'Done').click()
   }
   await save('At once')

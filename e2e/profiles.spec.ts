@@ -24,7 +24,7 @@ test('two strangers become friends, each on the other’s page', async ({ page: 
   await button(abacus, 'Respond to Request').click()
   await button(alert(abacus, 'ana sent you a friend request'), 'Accept').click()
   await expect(button(abacus, 'Invite')).toBeVisible()
-  await ana.reload()
+  await ana.goto(profileOf('abacus'))
   await expect(button(ana, 'Invite')).toBeVisible()
 })
 
@@ -62,7 +62,7 @@ test('somebody verified is left and followed again, and a refusal is told', asyn
   await closeFailure(page)
   await button(page, 'Unfollow').click()
   await expect(button(page, 'Follow')).toBeVisible()
-  await page.reload()
+  await page.goto(profileOf('biscuit'))
   await button(page, 'Follow').click()
   await expect(button(page, 'Unfollow')).toBeVisible()
 })

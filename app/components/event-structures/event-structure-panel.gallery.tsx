@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native'
 import type { EventResultRecord, EventStructureRecord } from 'app/api/records/event-results'
 import { EventModel } from 'app/models/event-store/event'
 import { PICTURE } from 'gallery/picture'
@@ -70,7 +71,7 @@ export default function EventStructuresGallery() {
     }),
   )
   return (
-    <>
+    <NavigationContainer documentTitle={{ enabled: false }}>
       <Sample name="Show more">
         <ExpandableEventStructuresSection event={event} structures={event.structures.slice(0, 3)} />
       </Sample>
@@ -79,6 +80,6 @@ export default function EventStructuresGallery() {
           <EventStructurePanel key={structure.id} {...{ event, structure }} />
         ))}
       </Sample>
-    </>
+    </NavigationContainer>
   )
 }
