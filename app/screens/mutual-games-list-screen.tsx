@@ -1,7 +1,9 @@
 import { ObjectListScreen } from 'app/components/object-list-screen'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
+import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 
 /** The games that the user and the person of the open profile both play. */
 export const MutualGamesListScreen = observer(function MutualGamesListScreen({
@@ -9,7 +11,12 @@ export const MutualGamesListScreen = observer(function MutualGamesListScreen({
   route: { params },
 }: ScreenProps<'mutualGamesListScreen'>) {
   const { navigationStore } = useStores()
-  const games = navigationStore.getUserProfileScreenFromKey(params.userProfileScreenKey)?.mutualGames ?? []
+  const profile = navigationStore.getUserProfileScreenFromKey(params.userProfileScreenKey)
+  const { state, load } = useLoading(async () => profile?.fetchMutualGamesForUser() ?? { kind: 'ok' })
+  const games = profile?.mutualGames ?? []
+
+  useEffect(() => void load(), [load])
+
   return (
     <ObjectListScreen
       isPeopleList
@@ -17,6 +24,8 @@ export const MutualGamesListScreen = observer(function MutualGamesListScreen({
       headerText="Mutual Games"
       goBack={navigation.goBack}
       data={games.map(({ id, name, img_src }) => ({ id, title: name, image: img_src, showStatus: false }))}
+      state={games.length ? 'done' : state}
+      onRetry={load}
       emptyListText="No Mutual Games"
     />
   )

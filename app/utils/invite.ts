@@ -2,7 +2,7 @@ import { translate } from 'app/i18n/translate'
 import { IS_IOS, IS_WEB } from 'app/platform/constants'
 import { openOutside } from 'app/platform/links'
 import { shareText } from 'app/platform/share'
-import { showGeneralAlert } from './alerts'
+import { generalErrorAlert, showGeneralAlert } from './alerts'
 import { debounce } from './debounce'
 
 /** Opens the messaging app with the text, for the number if given. */
@@ -20,12 +20,12 @@ export async function openInvitation(phoneNumber?: string, username?: string | n
 const once = (invite: () => Promise<void>) =>
   debounce(
     () => {
-      invite().catch(() => {}) // no messaging app, or cancelled
+      invite().catch(() => {}) // cancelled
     },
     { wait: 1000 },
   )
 
-export const inviteBySMS = once(openInvitation)
+export const inviteBySMS = once(() => openInvitation().catch(generalErrorAlert))
 
 export const inviteByShareSheet = once(async () => {
   const text = translate('inviteFriends.inviteSMSBody')

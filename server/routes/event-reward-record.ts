@@ -1,5 +1,6 @@
 import type { EventStructureRecord } from 'app/api/records/event-results'
 import type { EventRewardRecord } from 'app/api/records/event-rewards'
+import { numberWithOrdinalSuffix } from 'app/utils/numbers'
 import { pictureUrl } from '../pictures/picture-url'
 import type { RewardSeed } from '../world/event-reward-seeds'
 import { claimableUntil, isExpired, isInGrouping, rewardsOf, updateRewards, wonBy } from '../world/event-rewards'
@@ -8,8 +9,6 @@ import type { World } from '../world/world'
 import { structureRecords } from './event-structure-record'
 
 const MINUTE = 60_000
-
-const ordinal = (place: number) => `${place}${['th', 'st', 'nd', 'rd'][place] ?? 'th'}`
 
 function groupingRecords(world: World, event: StoredEvent, { communities = [] }: RewardSeed, me: string) {
   const requirement = event.requirements.find(({ type }) => type === 'represent-community')?.id ?? ''
@@ -58,7 +57,8 @@ export function rewardRecord(
     display_name: name,
     description,
     img_url: pictureUrl(world, 'badges', id),
-    rewardTierText: first && last ? `${[...new Set([first, last])].map(ordinal).join(' – ')} Place` : null,
+    rewardTierText:
+      first && last ? `${[...new Set([first, last])].map(numberWithOrdinalSuffix).join(' – ')} Place` : null,
     reward_tier_high: first,
     reward_tier_low: last,
     hasEarned: mine !== undefined,

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { type RunningServer, startServer } from '../app'
-import { CODE } from '../world/people'
+import { signIn as signInTo } from '../testing/sign-in'
 
 let server: RunningServer
 beforeAll(async () => {
@@ -8,21 +8,7 @@ beforeAll(async () => {
 })
 afterAll(() => server.stop())
 
-async function signIn(username: string) {
-  let token = ''
-  const ask = async (way: string, body?: object) => {
-    const [method, path] = way.split(' ')
-    const isForm = body instanceof FormData
-    const answer = await fetch(`${server.url}/api${path}`, {
-      method,
-      headers: { 'tolva-token': token, ...(!isForm && { 'content-type': 'application/json' }) },
-      body: isForm ? body : JSON.stringify(body),
-    })
-    return answer.json()
-  }
-  token = (await ask('POST /login', { username, password: CODE })).token
-  return ask
-}
+const signIn = (username: string) => signInTo(server.url, username)
 
 test('what somebody hides is in no feed, thread or chat of those it is hidden from', async () => {
   const [ana, ben, cara] = [await signIn('ana'), await signIn('ben'), await signIn('cara')]

@@ -2,7 +2,7 @@
 import type { UserMediaRecord } from 'app/api/records/posts'
 import { encode } from 'jpeg-js'
 import { type RunningServer, startServer } from '../app'
-import { CODE } from '../world/people'
+import { signIn as signInTo } from '../testing/sign-in'
 
 let server: RunningServer
 beforeAll(async () => {
@@ -10,22 +10,7 @@ beforeAll(async () => {
 })
 afterAll(() => server.stop())
 
-/** A function that sends requests as that person. */
-async function signIn(username: string) {
-  let token = ''
-  const ask = async (way: string, body?: object) => {
-    const [method, path] = way.split(' ')
-    const isForm = body instanceof FormData
-    const answer = await fetch(`${server.url}/api${path}`, {
-      method,
-      headers: { 'tolva-token': token, ...(!isForm && { 'content-type': 'application/json' }) },
-      body: isForm ? body : JSON.stringify(body),
-    })
-    return { status: answer.status, ...(await answer.json()) }
-  }
-  token = (await ask('POST /login', { username, password: CODE })).token
-  return ask
-}
+const signIn = (username: string) => signInTo(server.url, username)
 
 const form = (fields: Record<string, string | Blob>) => {
   const data = new FormData()

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native'
 import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
 import { TabScrollView } from 'app/design-system/components/molecules/collapsible-tab-view'
 import type { Event } from 'app/models/event-store/event'
+import { goToEventRequirementsScreen } from 'app/navigators/go-to'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
@@ -12,7 +12,6 @@ import { EventDetailsScreenContext } from './event-details-context'
 /** Results are for those who take part. */
 export const UnjoinedResultsPlaceholder = observer(function UnjoinedResultsPlaceholder({ event }: { event?: Event }) {
   const { eventId } = use(EventDetailsScreenContext)
-  const navigation = useNavigation()
   const isOpen = !event?.eventJoinClosed
   return (
     <TabScrollView>
@@ -32,7 +31,7 @@ export const UnjoinedResultsPlaceholder = observer(function UnjoinedResultsPlace
             tx="eventDetails.join"
             preset="round_small"
             theme="primary"
-            onPress={() => navigation.navigate('eventRequirementsScreen', { eventId })}
+            onPress={() => goToEventRequirementsScreen(null, { eventId })}
             style={styles.join}
           />
         ) : null}

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
 import { Button } from 'app/design-system/components/atoms/button'
-import { TextCheckbox } from 'app/design-system/components/molecules/text-checkbox'
 import type { Event } from 'app/models/event-store/event'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { palette } from 'app/theme/design-system'
@@ -11,6 +10,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { TeamTerms } from './team-terms'
 
 interface InvitationAnswerProps {
   event: Event
@@ -77,14 +77,7 @@ export const InvitationAnswer = observer(function InvitationAnswer({
   return (
     <View style={[styles.box, { paddingBottom: bottom + moderateScale(20) }]}>
       {canJoin ? (
-        <TextCheckbox
-          tx="eventTeamCreation.byCheckingThisBox"
-          fontPreset="TINY_BOOK"
-          checked={hasAgreed}
-          handleTouches={!answer}
-          onChange={setHasAgreed}
-          containerStyle={styles.terms}
-        />
+        <TeamTerms checked={hasAgreed} handleTouches={!answer} onChange={setHasAgreed} containerStyle={styles.terms} />
       ) : null}
       <View style={styles.buttons}>
         <Button

@@ -6,7 +6,6 @@ import { FlatList } from 'app/design-system/components/atoms/flat-list'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { HeaderRow } from 'app/design-system/components/molecules/rows'
-import { TextCheckbox } from 'app/design-system/components/molecules/text-checkbox'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
@@ -18,6 +17,7 @@ import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { NotFoundScreen } from '../not-found-screen'
 import { FriendRow } from './friend-row'
+import { TeamTerms } from './team-terms'
 import { useTeamInvitations } from './use-team-invitations'
 
 /** Friends for a team: a new one, which is founded here, or the user's own. */
@@ -76,14 +76,7 @@ export const InviteTeamScreen = observer(function InviteTeamScreen({
         <ListState state={state} onRetry={() => void reload()} tx="common.listIsEmpty" />
       )}
       {teamId ? null : (
-        <TextCheckbox
-          tx="eventTeamCreation.byCheckingThisBox"
-          fontPreset="TINY_BOOK"
-          checked={hasAgreed}
-          handleTouches={!isBusy}
-          onChange={setHasAgreed}
-          containerStyle={styles.terms}
-        />
+        <TeamTerms checked={hasAgreed} handleTouches={!isBusy} onChange={setHasAgreed} containerStyle={styles.terms} />
       )}
       <Button
         tx={teamId ? 'common.sendInvites' : 'eventTeamCreation.createAndJoin'}

@@ -3,10 +3,12 @@ import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { openOutside } from 'app/platform/links'
+import { generalErrorAlert } from 'app/utils/alerts'
 import { wait } from 'app/utils/wait'
 import { InviteContactRow } from './invite-contact-row'
 
 jest.mock('app/platform/links', () => ({ openOutside: jest.fn() }))
+jest.mock('app/utils/alerts')
 
 const invited = jest.fn()
 
@@ -31,10 +33,11 @@ test('a hasty double press opens one message, to the number with its country', a
   expect(invited).toHaveBeenCalledTimes(1)
 })
 
-test('nobody counts as invited when no app takes the message', async () => {
+test('nobody counts as invited when no app takes the message, and the user is told', async () => {
   jest.mocked(openOutside).mockRejectedValueOnce(new Error('No app'))
   invited.mockClear()
   pressInvite()
   await wait(0)
   expect(invited).not.toHaveBeenCalled()
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
 })

@@ -5,6 +5,7 @@ import { Panel } from 'app/design-system/components/molecules/panel'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
+import { generalErrorAlert } from 'app/utils/alerts'
 import { debounce } from 'app/utils/debounce'
 import { openInvitation } from 'app/utils/invite'
 import { useEvent } from 'app/utils/use-event'
@@ -42,7 +43,9 @@ export function InviteContactRow({
     try {
       await openInvitation(`+${phoneCountryCode}${phoneNumber}`, userStore.username)
       onInvited()
-    } catch {} // no messaging app
+    } catch {
+      generalErrorAlert() // no messaging app
+    }
   })
   // A second run, after the last press, would bring up the messaging app again.
   const [invite] = useState(() => debounce(() => void send(), { wait: 1000 }))

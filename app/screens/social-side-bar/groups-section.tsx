@@ -1,13 +1,12 @@
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToGroupScreen } from 'app/navigators/go-to'
-import { show } from 'app/navigators/go-to/steps'
+import { goToCreateGroupScreen, goToGroupScreen } from 'app/navigators/go-to'
 import { observer } from 'mobx-react-lite'
 import { PlacesSection } from './places-section'
 import type { SearchedSectionProps } from './side-bar-section'
 
 export const GroupsSection = observer(function GroupsSection({ text, navigation }: SearchedSectionProps) {
   const { groupsArr, groupsState, getUserGroups } = useStores().groupStore
-  const create = () => show(navigation, 'createGroupScreen', undefined)
+  const create = () => goToCreateGroupScreen(navigation)
   return (
     <PlacesSection
       tx="common.groups"

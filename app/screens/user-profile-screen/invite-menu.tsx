@@ -1,10 +1,10 @@
 import { useConfirmationModal } from 'app/components/confirmation-modal'
-import { Text } from 'app/design-system/components/atoms/text'
 import { ActionMenu, type ActionMenuItemType } from 'app/design-system/components/molecules/action-menu'
 import { type SheetRef, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { moderateScale } from 'app/theme/scale'
 import { tellFailure } from 'app/utils/tell-failure'
+import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 
@@ -28,6 +28,8 @@ export const InviteMenu = observer(function InviteMenu({ sheetRef, userId }: { s
   const picker = useSheetRef()
   const [kind, setKind] = useState<Kind>('event')
   const isInviting = useRef(false)
+  /** Nobody may have looked at the events yet. */
+  const events = useLoading(eventStore.fetchEventsTabEvents)
 
   const invite = async (ask: () => Promise<{ kind: string }>) => {
     if (isInviting.current) return
@@ -45,6 +47,7 @@ export const InviteMenu = observer(function InviteMenu({ sheetRef, userId }: { s
     rightIcon: 'grayCarrot',
     onPress() {
       setKind(next)
+      if (next === 'event') void events.load()
       picker.current?.present()
     },
   })
@@ -53,6 +56,11 @@ export const InviteMenu = observer(function InviteMenu({ sheetRef, userId }: { s
     event: eventStore.userEvents.filter((event) => event && !event.hasEnded),
     community: communityStore.userCommunities,
     group: groupStore.groupsArr,
+  }
+  const lists = {
+    event: { state: events.state, onRetry: () => void events.load() },
+    community: { state: communityStore.communitiesState, onRetry: () => void communityStore.fetchUserCommunities() },
+    group: { state: groupStore.groupsState, onRetry: () => void groupStore.getUserGroups() },
   }
   const inviteTo: Record<Kind, (id: string) => Promise<{ kind: string }>> = {
     event: (id) => communityStore.inviteFriendsToEvent(id, [userId]),
@@ -85,14 +93,7 @@ export const InviteMenu = observer(function InviteMenu({ sheetRef, userId }: { s
         actionMenuTitle={titles[kind]}
         goBack={() => picker.current?.dismiss()}
         listHeaderComponent={
-          targets[kind].length ? undefined : (
-            <Text
-              tx="userProfile.nothingToInviteTo"
-              color="grey"
-              textAlign="center"
-              style={{ padding: moderateScale(20) }}
-            />
-          )
+          targets[kind].length ? undefined : <ListState {...lists[kind]} tx="userProfile.nothingToInviteTo" />
         }
         menuItems={targets[kind].map(({ id, name, img_url }) => ({
           titleText: name,

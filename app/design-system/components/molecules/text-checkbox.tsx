@@ -5,7 +5,7 @@ import { Checkbox } from '../atoms/checkbox'
 import { PressableOpacity } from '../atoms/pressable-opacity'
 import { Text, type TextProps } from '../atoms/text'
 
-type TextCheckboxProps = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPreset'> & {
+export type TextCheckboxProps = Pick<TextProps, 'text' | 'tx' | 'txOptions' | 'fontPreset'> & {
   checked?: boolean
   disabled?: boolean
   handleTouches?: boolean
