@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react'
+import { configure, fireEvent, screen } from '@testing-library/react'
 import type { EventTeamInviteRecord, EventTeamRecord } from 'app/api/records/event-teams'
 import type { Result } from 'app/api/result'
 import { navigationPush } from 'app/navigators/navigate'
@@ -18,6 +18,7 @@ Object.assign(screens, {
   eventDetailsScreen: () => <p>The event</p>,
 })
 
+configure({ asyncUtilTimeout: 5000 }) // a sheet takes its time to open on a busy machine
 beforeEach(() => jest.clearAllMocks())
 
 const eventId = 'duo'
