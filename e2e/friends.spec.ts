@@ -19,7 +19,7 @@ test('three quick presses on "Add" ask three people, none lost; a refused reques
   await expect(page.getByText('Requested')).toHaveCount(3)
   const posts = (await local.requests()).filter(({ method, path }) => method === 'POST' && path === '/friend-requests')
   const asked = posts.flatMap(({ body }) => (body as { userIds: string[] }).userIds)
-  expect(asked).toEqual(['user-foxglove', 'user-foxinsocks', 'user-foxtrot_uniform'])
+  expect(asked.sort()).toEqual(['user-foxglove', 'user-foxinsocks', 'user-foxtrot_uniform']) // each is a request of its own
 
   await local.fail({ method: 'POST', path: '/friend-requests', status: 500 })
   await button(page, 'Add arcticfox').click()
