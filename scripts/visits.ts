@@ -43,7 +43,7 @@ export async function openVisits() {
     if (tab) {
       const button = page.getByRole('tab', { name: tab })
       await button.waitFor()
-      await page.waitForLoadState('networkidle')
+      await page.waitForTimeout(3000) // until what the start loads in the background is there; live data stays open
       started = performance.now()
       await button.click()
     }
