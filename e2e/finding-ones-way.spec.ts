@@ -40,9 +40,12 @@ test('what is unread is counted on the messages tab and on the bell', async ({ p
   await expect(page.getByText('Alerts')).toBeVisible()
 })
 
-test('a link to a post opens it over its author, and going back leads through the author to Home', async ({ page }) => {
+test('a link to a post opens it over its author, as does a reload; going back leads through both', async ({ page }) => {
   await page.goto('/open?linkType=userMedia&userId=user-ben&mediaId=p1')
-  await expect.poll(() => openPages(page)).toEqual(['homeScreen', 'userProfileScreen', 'commentsScreen'])
+  const opened = ['homeScreen', 'userProfileScreen', 'commentsScreen']
+  await expect.poll(() => openPages(page)).toEqual(opened)
+  await page.reload()
+  await expect.poll(() => openPages(page)).toEqual(opened)
   await page.goBack()
   await expect.poll(() => openPages(page)).toEqual(['homeScreen', 'userProfileScreen'])
   await page.goBack()

@@ -23,6 +23,9 @@ export class Api extends WithEndpoints {
     this.http = http
   }
 
+  /** What the server has dated, by the device's clock. */
+  toDeviceTime = (date: Date) => date.getTime() + this.http.clockLead
+
   setUserToken(token: string, source: TokenSource) {
     this.http.setToken(token, source)
   }

@@ -49,6 +49,8 @@ const fits = (body: unknown, expected: RequestOptions['expects']) =>
 /** The HTTP client of the app's own server. */
 export class Http {
   private token?: string
+  /** How many milliseconds the device's clock is ahead of the server's. */
+  clockLead = 0
 
   constructor(private readonly config: ApiConfig) {}
 
@@ -81,7 +83,7 @@ export class Http {
     const started = Date.now()
     const headers = { [TOKEN_HEADER]: this.token } // read now: the user may change while a form is built
     try {
-      const { data } = await transport({
+      const { data, date } = await transport({
         timeout: this.config.timeout,
         data: await request.data,
         ...options,
@@ -90,6 +92,7 @@ export class Http {
         // The token is sent only to our own host.
         headers: { Accept: 'application/json', ...(!absoluteUrl || this.isOurs(absoluteUrl) ? headers : {}) },
       })
+      if (!absoluteUrl) this.clockLead = Date.now() - Date.parse(date ?? '') || this.clockLead
       if (!fits(data, expects)) return { kind: 'bad-data' }
       try {
         return { kind: 'ok', ...(read?.(typeof data === 'string' ? {} : (data ?? {})) as Payload) }

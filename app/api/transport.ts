@@ -7,4 +7,7 @@ const client = axios.create({
   transitional: { silentJSONParsing: true, clarifyTimeoutError: true },
 })
 
-export const transport: Transport = (exchange) => client.request(exchange)
+export const transport: Transport = async (exchange) => {
+  const { status, data, headers } = await client.request(exchange)
+  return { status, data, date: headers.date }
+}

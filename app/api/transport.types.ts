@@ -19,6 +19,8 @@ export interface Answer {
   status: number
   /** Parsed, where it is JSON. */
   data?: unknown
+  /** By the server's clock. Browsers hide it from pages of another origin. */
+  date?: string | null
 }
 
 /** Rejects with a `TransportError` when there is no answer, or none with success. */

@@ -23,7 +23,7 @@ async function exchangeByFetch(exchange: Exchange): Promise<Answer> {
   const { method, url, data, timeout } = exchange
   const signal = timeout ? AbortSignal.timeout(timeout) : undefined
   const response = await fetch(url, { method, signal, body: toBody(data), headers: toHeaders(exchange) })
-  return { status: response.status, data: parse(await response.text()) }
+  return { status: response.status, data: parse(await response.text()), date: response.headers.get('date') }
 }
 
 /** `fetch` doesn't tell how far an upload is. */

@@ -50,6 +50,7 @@ export const { onBackPress, setPagesToClose }: BackPress = {
     }
   },
   setPagesToClose(count) {
+    if (pagesToClose && !count) history.replaceState(history.state, '', '/') // a reload follows no link any more
     pagesToClose = count
     addMissingSteps()
   },

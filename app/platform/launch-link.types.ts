@@ -1,2 +1,2 @@
-/** The link that opened the app, if any; each is returned once. */
+/** The link that opened the app, if it is still to be followed. */
 export type TakeLaunchLink = () => Promise<string | null>

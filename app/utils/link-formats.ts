@@ -14,6 +14,10 @@ export const isGameConnectUrl = (link: string) => getLinkType(link) === 'connect
 /** The return URL of a game's sign-on page, with its token. Android's has a host; a browser's is a page. */
 export const isSignOnReturn = (link: string) => /^(com\.tolva:\/\/(tolva\/)?|https?:\/\/[^/?]+\/)oauth\?/.test(link)
 
+/** With a code or token that can be used once. */
+export const connectsGame = (link: string) =>
+  isSignOnReturn(link) || ['gameAuth', 'connectCode'].includes(getLinkType(link) ?? '')
+
 /** Blanks secret values in a link. */
 const blankValues = (link: string, ...keys: string[]) =>
   link.replace(new RegExp(`([?&](?:${keys.join('|')})=)[^&#]*`, 'g'), '$1')

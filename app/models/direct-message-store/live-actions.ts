@@ -32,8 +32,7 @@ export const streamActions = (self: Self & ReturnType<typeof presenceActions>) =
       const stream = openMessageStream(paths, userId, {
         onMessages: show,
         onActiveUsers: (users) => self.setActiveUsers(users as Record<string, DMUserRecord> | null),
-        // The database removed the user's mark when the connection was lost.
-        onReconnected: () => void self.askToJoin(userId),
+        onMarkLost: () => void self.askToJoin(userId),
       })
       self.stream = stream
       const page: LiveMessage[] | undefined = yield stream.readPage()

@@ -113,6 +113,20 @@ test('who looks at a chat is listed until the last of its windows closes', async
   await until(() => ben.chatListMessages[0]?.text === 'bye' && active().join() === 'user-ben')
 })
 
+test('who leaves a chat on one device is still listed while it is open on another', async () => {
+  const phone = await app.signInElsewhere('ana')
+  await phone.directMessageStore.getDMContext(chat.id)
+  const onPhone = phone.directMessageStore.getContext(chat.id) as DirectMessageContext
+  await Promise.all([ben.joinDM(), chat.joinDM(), onPhone.joinDM()])
+  await until(() => ben.activeUsers.size === 2)
+  await onPhone.leaveDM()
+  await wait(100)
+  await until(() => ben.activeUsers.size === 2)
+  await chat.leaveDM()
+  await wait(100)
+  expect([...ben.activeUsers.keys()]).toEqual(['user-ben'])
+})
+
 test('a request that could not be declined stays live; a sign-out ends everything', async () => {
   const { directMessageStore, userStore } = stores
   await chat.joinDM()

@@ -31,7 +31,8 @@ interface Listeners {
   /** New and changed ones; repeats of known ones are among them. */
   onMessages(messages: LiveMessage[]): void
   onActiveUsers(users: unknown): void
-  onReconnected(): void
+  /** Nobody sees the user there any more: the connection was lost, or they left on another device. */
+  onMarkLost(): void
 }
 
 /**
@@ -41,12 +42,18 @@ interface Listeners {
 export function openMessageStream(paths: DMDBPaths, userId: string, on: Listeners) {
   let isOpen = true
   let connections = 0
+  let isMarked = false
   let cancelFarewell = async () => {}
   const stops = [
-    database.watch(paths.activeUsersDBPath, on.onActiveUsers),
+    database.watch(paths.activeUsersDBPath, (users) => {
+      const wasMarked = isMarked
+      isMarked = isRecord(users) && userId in users
+      if (wasMarked && !isMarked) on.onMarkLost()
+      on.onActiveUsers(users)
+    }),
     database.onConnected(() => {
       cancelFarewell = database.writeOnLeave(ownMark(paths, userId), null)
-      if (connections++) on.onReconnected()
+      if (connections++) on.onMarkLost()
     }),
   ]
 

@@ -63,6 +63,20 @@ test('a search counts from its start and not by the server’s clock, which may 
   expect(lfgStore.searchingSince?.getTime()).toBeLessThanOrEqual(Date.now())
 })
 
+test('a search that was started elsewhere counts right on a device whose clock is fast', async () => {
+  const { lfgStore } = app.stores
+  const started = Date.now() - 75_000
+  const search = { id: 'search', game_id: 'valorant-id', lead_user_id: 'user-ana', status: 'pending' }
+  const body = { ...search, updated_at: new Date(started) }
+  await app.local.fail({ method: 'GET', path: '/looking-for-group-event', status: 200, body })
+  const { now } = Date
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 600_000)
+  await lfgStore.getCurrentLFGEvent()
+  const searched = Date.now() - Number(lfgStore.searchingSince)
+  clock.mockRestore()
+  expect(Math.abs(searched - 75_000)).toBeLessThan(5000)
+})
+
 test('a refusal puts the others back in line', async () => {
   const ben = await meet()
   expect(await ben.lfgStore.cancelCurrentLFGEvent()).toEqual({ kind: 'ok' })

@@ -98,8 +98,8 @@ export const LFGStoreModel = types
     let asked = 0
     let shown = 0
 
-    /** What the server dates, by the device's clock, which may be wrong: between the last read and now. */
-    const toOwnTime = (date: Date) => new Date(clamp(date.getTime(), self.readAt, Date.now()))
+    /** What the server dates, by the device's clock: between the last read and now. */
+    const toOwnTime = (date: Date) => new Date(clamp(self.environment.api.toDeviceTime(date), self.readAt, Date.now()))
 
     const show = (event: LFGEventRecord, isCreated: boolean) => {
       if (!fits(LFGEventModel, event)) return

@@ -8,6 +8,7 @@ import { when } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { isAlive } from 'mobx-state-tree'
 import { useState } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
 
 /** After the change is made, until the friends' data shows it. */
 const LONGEST_WAIT = 3000
@@ -25,7 +26,7 @@ const looks: Record<Relation, { tx: TxKey; theme: ButtonTheme }> = {
 }
 
 /** Asks for a friendship, answers or takes back a request, or follows: whatever is next between the two. */
-export const FriendRequestButton = observer(function FriendRequestButton() {
+export const FriendRequestButton = observer(function FriendRequestButton({ style }: { style: StyleProp<ViewStyle> }) {
   const page = useParentScreenModel('UserProfile')
   const { friendsStore } = useStores()
   const [isLoading, setIsLoading] = useState(false)
@@ -92,9 +93,9 @@ export const FriendRequestButton = observer(function FriendRequestButton() {
     <Button
       {...looks[relation]}
       preset="cta_medium"
-      loading={isLoading}
+      loading={isLoading || !friendsStore.friendsState}
       onPress={press[relation]}
-      style={{ flexGrow: 1, flexShrink: 1, minWidth: 0 }}
+      style={style}
     />
   )
 })

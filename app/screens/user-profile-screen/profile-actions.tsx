@@ -56,15 +56,23 @@ export const ProfileActions = observer(function ProfileActions({ person }: { per
           style={styles.main}
         />
       ) : (
-        <FriendRequestButton />
+        <FriendRequestButton style={styles.main} />
       )}
-      <Button tx="directMessageScreen.message" theme="secondary_blue" preset="cta_small" onPress={goToDM} />
+      <Button
+        tx="directMessageScreen.message"
+        theme="secondary_blue"
+        preset="cta_small"
+        onPress={goToDM}
+        style={styles.message}
+      />
       <InviteMenu sheetRef={menu} userId={userId} />
     </View>
   )
 })
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: moderateScale(10) },
-  main: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: moderateScale(10) },
+  main: { flexGrow: 100, flexShrink: 1, minWidth: 0 },
+  /** Fills a line of its own, where both don't fit into one. */
+  message: { flexGrow: 1 },
 })

@@ -36,8 +36,9 @@ export function useProfilePage(givenId?: string) {
   useEffect(
     () =>
       reaction(
-        () => friendsStore.areFriends(userId),
-        () => {
+        () => friendsStore.friendsState && friendsStore.areFriends(userId),
+        (_, before) => {
+          if (before === undefined) return // the friends have only just been loaded
           void reload()
           void page.showNewActivities()
         },

@@ -3,7 +3,7 @@ import type { RootStore } from 'app/models/root-store/root-store'
 import type { Navigation } from 'app/navigators/go-to/steps'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { closeBrowser } from 'app/platform/in-app-browser'
-import { getLinkType, getQueryParams, isSignOnReturn, withoutSecrets } from 'app/utils/link-formats'
+import { connectsGame, getQueryParams, isSignOnReturn, withoutSecrets } from 'app/utils/link-formats'
 import { tellFailure } from 'app/utils/tell-failure'
 import { linkKinds } from './link-kinds'
 
@@ -21,9 +21,6 @@ const readValues = (link: string) =>
   Object.fromEntries(
     Object.entries(getQueryParams(link)).map(([key, value]) => [key, key.endsWith('Id') ? readId(value) : value]),
   ) as Record<string, string>
-
-const connectsGame = (link: string) =>
-  isSignOnReturn(link) || ['gameAuth', 'connectCode'].includes(getLinkType(link) ?? '')
 
 const connectRiotGame = async (token = '', { verifyRiotGame }: RootStore['gameVerificationStore']) =>
   tellFailure(await verifyRiotGame(token), { conflict: 'cs2VerificationScreen.conflictErrorText' })

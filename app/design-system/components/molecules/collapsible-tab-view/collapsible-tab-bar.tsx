@@ -36,7 +36,12 @@ export function CollapsibleTabBar({
             onPress={() => onTabPress(name)}
             style={styles.tab}
           >
-            <Text tx={titleTx} numberOfLines={1} style={[styles.label, position !== index && styles.unfocused]} />
+            <Text
+              tx={titleTx}
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
+              style={[styles.label, position !== index && styles.unfocused]}
+            />
           </PressableOpacity>
         ))}
       </View>
