@@ -9,16 +9,16 @@ interface Light {
   hasStars?: boolean
 }
 
-const lights: Light[] = [
-  { sky: ['#1b1c4b', '#7a3b8f', '#ff8f6b'], glow: '#ffe0a3', far: '#8d4a86', near: '#1a1238', hasStars: true },
-  { sky: ['#2f7fd6', '#7cc4f2', '#e8f6ff'], glow: '#fffbe6', far: '#8fb9d9', near: '#1f4d4a' },
-  { sky: ['#07122b', '#143a66', '#2fa6a0'], glow: '#d9fff2', far: '#1f5f78', near: '#050d1f', hasStars: true },
-  { sky: ['#e2683c', '#ffb25e', '#fff0c2'], glow: '#ffffff', far: '#e59a62', near: '#5a1f2e' },
-  { sky: ['#2a0f4a', '#8b2a8f', '#ff5fa2'], glow: '#ffd1f0', far: '#7a2f93', near: '#12062b', hasStars: true },
-  { sky: ['#4a6fa5', '#b8c9dd', '#fde9d9'], glow: '#ffffff', far: '#a3b4c9', near: '#26364d' },
-  { sky: ['#0c2b2a', '#2c7a5b', '#d7f29a'], glow: '#fbffd9', far: '#3f8a68', near: '#06201d' },
-  { sky: ['#101223', '#3c2a5e', '#c2464f'], glow: '#ffb59e', far: '#5c2f55', near: '#0a0a18', hasStars: true },
-]
+const lights: Record<string, Light> = {
+  dusk: { sky: ['#1b1c4b', '#7a3b8f', '#ff8f6b'], glow: '#ffe0a3', far: '#8d4a86', near: '#1a1238', hasStars: true },
+  day: { sky: ['#2f7fd6', '#7cc4f2', '#e8f6ff'], glow: '#fffbe6', far: '#8fb9d9', near: '#1f4d4a' },
+  night: { sky: ['#07122b', '#143a66', '#2fa6a0'], glow: '#d9fff2', far: '#1f5f78', near: '#050d1f', hasStars: true },
+  sunset: { sky: ['#e2683c', '#ffb25e', '#fff0c2'], glow: '#ffffff', far: '#e59a62', near: '#5a1f2e' },
+  neon: { sky: ['#2a0f4a', '#8b2a8f', '#ff5fa2'], glow: '#ffd1f0', far: '#7a2f93', near: '#12062b', hasStars: true },
+  morning: { sky: ['#4a6fa5', '#b8c9dd', '#fde9d9'], glow: '#ffffff', far: '#a3b4c9', near: '#26364d' },
+  forest: { sky: ['#0c2b2a', '#2c7a5b', '#d7f29a'], glow: '#fbffd9', far: '#3f8a68', near: '#06201d' },
+  ember: { sky: ['#101223', '#3c2a5e', '#c2464f'], glow: '#ffb59e', far: '#5c2f55', near: '#0a0a18', hasStars: true },
+}
 
 const mix = (one: string, other: string, share: number) => {
   const channel = (color: string, at: number) => Number.parseInt(color.slice(at, at + 2), 16)
@@ -165,10 +165,15 @@ const clouds = ({ width, height, roll }: Place) =>
     return `<g fill="#fff" opacity="${roll.between(0.16, 0.42)}">${puffs.join('')}</g>`
   }).join('')
 
-/** A generated game landscape, always the same for a seed. */
+/** A generated game landscape, always the same for a seed, which may begin with what to show: "sunset_sea_our-boat". */
 export function scenery(seed: string, width: number, height: number) {
   const roll = dice(seed)
-  const light = roll.pick(lights)
+  const wishes = seed.split('_')
+  const choose = <T>(all: Record<string, T>) => {
+    const any = roll.pick(Object.values(all))
+    return all[wishes.find((wish) => Object.hasOwn(all, wish)) ?? ''] ?? any
+  }
+  const light = choose(lights)
   const place: Place = { width, height, light, roll }
   const sun = {
     x: width * roll.between(0.2, 0.8),
@@ -176,15 +181,15 @@ export function scenery(seed: string, width: number, height: number) {
     r: height * roll.between(0.06, 0.13),
   }
   const hasRing = Boolean(light.hasStars) && roll.between(0, 1) > 0.5
-  const land = roll.pick([
-    () => ridges(place, true),
-    () => ridges(place, true) + pines(place),
-    () => ridges(place, false),
-    () => ridges(place, true) + castle(place),
-    () => city(place),
-    () => sea(place, sun.x),
-    () => grid(place),
-  ])
+  const land = choose({
+    mountains: () => ridges(place, true),
+    pines: () => ridges(place, true) + pines(place),
+    dunes: () => ridges(place, false),
+    castle: () => ridges(place, true) + castle(place),
+    city: () => city(place),
+    sea: () => sea(place, sun.x),
+    grid: () => grid(place),
+  })
   const [top, middle, horizon] = light.sky
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">
 <defs>

@@ -37,7 +37,7 @@ export const homeTiles = part(
 
 Gather your friends and find your first match in *Events*.
 
-![The arena](${pictureUrl(world, 'events', 'finals-arena')}?tolvaSize=100%25x190)`,
+![The arena](${pictureUrl(world, 'events', 'neon_grid_arena')}?tolvaSize=100%25x190)`,
     })
     tiles.patchNotes.push({
       id: 'tile-patch-4-1',

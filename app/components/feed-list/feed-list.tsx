@@ -46,6 +46,8 @@ export interface FeedListProps<Item extends FeedEntry> extends Partial<FromList<
   topContent?: ReactElement | null
   isLoading?: boolean
   isRefreshing?: boolean
+  /** The last page failed to load, whoever asked for it. By default only the list's own loads are known. */
+  hasFailed?: boolean
   feedData?: readonly Item[] | null
   /** Loads the next page, the first one when there are no entries. */
   fetchFeedContent?: Load
@@ -75,6 +77,7 @@ function Feed<Item extends FeedEntry>({
   topContent,
   isLoading = false,
   isRefreshing = false,
+  hasFailed: isKnownToFail,
   feedData,
   fetchFeedContent,
   refreshFeedContent,
@@ -103,14 +106,15 @@ function Feed<Item extends FeedEntry>({
   const underTabs = useContentUnderTabs()
   const hasDragged = useRef(loadsAhead)
   const [visibleVideos] = useState(() => new Set<string>())
-  const [hasFailed, setHasFailed] = useState(false)
+  const [hasOwnFailure, setHasOwnFailure] = useState(false)
+  const hasFailed = isKnownToFail ?? hasOwnFailure
   const isEmpty = !feedData?.length
 
   const run = useEvent(async (load?: Load) => {
-    setHasFailed(false)
+    setHasOwnFailure(false)
     const result = (await load?.()) as { kind: string } | undefined
     const isFailure = Boolean(result?.kind) && !['ok', 'stale'].includes(result?.kind ?? '')
-    setHasFailed(isFailure)
+    setHasOwnFailure(isFailure)
     return isFailure ? result : undefined
   })
   const loadMore = useEvent(() => void run(fetchFeedContent))

@@ -67,7 +67,7 @@ export const ItemHeader = observer(function ItemHeader({
   }
   return (
     <Box style={[styles.header, background]}>
-      <PressableOpacity onPress={openPoster} style={styles.poster}>
+      <PressableOpacity disabled={!poster && !onPressPoster} onPress={openPoster} style={styles.poster}>
         {poster ? <UserAvatar source={poster.imgUrl} username={poster.name} size={28} /> : null}
         <VerifiedText
           text={title ?? poster?.name}

@@ -3,6 +3,7 @@ import { DoublePress } from 'app/design-system/components/atoms/double-press'
 import { Photo } from 'app/design-system/components/atoms/image'
 import { goToCommentScreen } from 'app/navigators/go-to'
 import { SCREEN_WIDTH } from 'app/platform/constants'
+import { palette } from 'app/theme/design-system'
 import { sharedStyle } from 'app/theme/shared-style'
 import { nearestAspectRatio, SUPPORTED_IMAGE_ASPECT_RATIOS } from 'app/utils/aspect-ratio'
 import { observer } from 'mobx-react-lite'
@@ -37,6 +38,7 @@ export const MediaImage = observer(function MediaImage({
           width: '100%',
           aspectRatio: nearestAspectRatio(width, height, SUPPORTED_IMAGE_ASPECT_RATIOS, 1),
           borderRadius: mediaBorderRadius ? 10 : 0,
+          backgroundColor: palette.passiveGrey, // until the picture is there
         })}
       />
     </DoublePress>

@@ -13,7 +13,7 @@ export const styles = StyleSheet.create({
   subheader: {
     marginTop: spacing[5],
     fontSize: moderateScale(14),
-    lineHeight: moderateScale(14),
+    lineHeight: moderateScale(18),
     fontWeight: '600',
     letterSpacing: -0.28,
     textAlign: 'left',

@@ -68,9 +68,10 @@ export const CommunityStoreModel = types
       self.answered = request
       replaceItems(self.userCommunities, result.communities)
     }),
-    fetchGameCommunities: flow(function* (gameId: string): Flow {
+    fetchGameCommunities: flow(function* (gameId: string): Flow<Result | Stale> {
       const result = yield* askOrSignOut(self, (api) => api.fetchGameCommunities(gameId))
       if (result.kind === 'ok') replaceItems(self.gameCommunities, result.communities)
+      return result
     }),
     addCommunity(community: CommunityRecord) {
       if (!fits(CommunityModel, community)) return

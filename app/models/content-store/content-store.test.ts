@@ -69,6 +69,20 @@ test('a page that comes after a sign-out does not reach the next user', async ()
   expect(contentStore.videosMuted).toBe(true)
 })
 
+test('a first page that fails is known to have failed, also when it was asked for in place of a slow one', async () => {
+  const { api, contentStore, ids, page } = start()
+  jest.spyOn(api, 'fetchHomeFeed').mockReturnValueOnce(wait(50).then(() => ({ kind: 'timeout' })))
+  void contentStore.fetchHomeFeed()
+  jest.spyOn(api, 'fetchHomeFeed').mockResolvedValueOnce({ kind: 'server' })
+  await contentStore.afterReturn()
+  expect(contentStore.homeFeedPaginationInfo?.hasFailed).toBe(true)
+  const loading = contentStore.fetchHomeFeed()
+  expect(contentStore.homeFeedPaginationInfo?.hasFailed).toBe(false)
+  ;(await page(0)).answer('second')
+  await loading
+  expect(ids()).toEqual(['tile', 'first', 'second'])
+})
+
 test('a deleted post is gone from every list, one that could not be deleted stays', async () => {
   const { api, stores, contentStore, ids, page } = start()
   const loading = contentStore.fetchHomeFeed()
@@ -83,4 +97,8 @@ test('a deleted post is gone from every list, one that could not be deleted stay
   expect(ids()).toContain('first')
   await first.deleteUserMedia()
   expect([ids(), stores.mediaStore.media.size]).toEqual([['tile', 'second'], 0])
+
+  // The server's later posts have moved up by one.
+  void contentStore.fetchHomeFeedMore()
+  expect((await page(1)).offset).toBe(6)
 })

@@ -1,9 +1,9 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import type { Result } from 'app/api/result'
 import { convertTextWithEntitiesLinks, type TextAndEntities } from 'app/utils/text-entities/links'
-import { applySnapshot, cast, destroy, flow, getType, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import { applySnapshot, destroy, flow, getType, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
-import { ask, askOrSignOut, type Flow } from '../helpers/ask'
+import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
 import { replaceItems } from '../helpers/lists'
 import { PaginationInfoModel } from '../helpers/pagination'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
@@ -46,6 +46,7 @@ export const ContentStoreModel = types
     homeFeedMoreIsFetching: false,
     /** Raised by each load of the first page and by a sign-out: pages asked for before are stale. */
     feedGeneration: 0,
+    activityRequests: 0,
     /** By the id of what they are about. */
     unsentComments: new Map<string, UnsentComment>(),
   }))
@@ -75,6 +76,7 @@ export const ContentStoreModel = types
       if (self.homeFeedMoreIsFetching || !pages) return null
       const generation = self.feedGeneration
       const { limit, offset } = pages
+      pages.startRequest()
       pages.setIsLoading(true)
       self.homeFeedMoreIsFetching = true
       const result = yield* askOrSignOut(self, (api) => api.fetchHomeFeedMore(limit ?? PAGE_SIZE, offset ?? 0))
@@ -82,10 +84,13 @@ export const ContentStoreModel = types
 
       self.homeFeedMoreIsFetching = false
       pages.setIsLoading(false)
-      if (result.kind !== 'ok') return result
+      if (result.kind !== 'ok') {
+        pages.fail()
+        return result
+      }
       const content = result.feed.content ?? []
       self.homeFeed.add(content)
-      pages.setOffset((offset ?? 0) + (limit ?? PAGE_SIZE))
+      pages.setOffset((pages.offset ?? 0) + (limit ?? PAGE_SIZE)) // a post may have been removed meanwhile
       pages.setIsEndOfFeed(!content.length)
       return result
     }),
@@ -97,9 +102,10 @@ export const ContentStoreModel = types
     clearCurrentTile() {
       self.currentTileId = undefined
     },
-    fetchTileCommunities: flow(function* (communityIds: string[]): Flow {
+    fetchTileCommunities: flow(function* (communityIds: string[]): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.fetchCommunities(communityIds))
       if (result.kind === 'ok') replaceItems(self.tileCommunities, result.communities)
+      return result
     }),
 
     setUserContentViewed(type?: ViewedContent | null, id?: string | null) {
@@ -137,12 +143,15 @@ export const ContentStoreModel = types
     fetchHomeFeed: flow(function* (): Flow<Result | null> {
       const generation = ++self.feedGeneration
       self.homeFeedMoreIsFetching = false
-      self.homeFeedPaginationInfo = cast({ isLoading: true, limit: PAGE_SIZE })
+      self.homeFeedPaginationInfo = PaginationInfoModel.create({ isLoading: true, limit: PAGE_SIZE })
       const { gameStore } = self.rootStore
       if (gameStore.gameStoreSetupDone && !gameStore.games.length) void gameStore.getGames() // their first load failed
       const result = yield* askOrSignOut(self, (api) => api.fetchHomeFeed())
       if (result.kind === 'stale' || generation !== self.feedGeneration) return null
-      if (result.kind !== 'ok') return result
+      if (result.kind !== 'ok') {
+        self.homeFeedPaginationInfo?.fail()
+        return result
+      }
       self.homeFeed.replace(result.feed)
       const more: Result | null = yield self.fetchHomeFeedMore()
       return more ?? result
@@ -150,8 +159,10 @@ export const ContentStoreModel = types
     /** The lobbies of friends, while the posts stay in place. */
     fetchFriendActivity: flow(function* (): Flow {
       const generation = self.feedGeneration
+      const request = ++self.activityRequests
       const result = yield* ask(self, (api) => api.fetchHomeFeed())
-      if (result.kind === 'ok' && generation === self.feedGeneration) self.homeFeed.replaceActivity(result.feed)
+      const isLatest = generation === self.feedGeneration && request === self.activityRequests
+      if (result.kind === 'ok' && isLatest) self.homeFeed.replaceActivity(result.feed)
     }),
   }))
   .actions((self) => ({

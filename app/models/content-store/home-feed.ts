@@ -3,6 +3,7 @@ import type { LFGEventRecord } from 'app/api/records/lfg'
 import { destroy, getChildType, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
 import { safeArray, safeNumber, safeServerDate } from '../helpers/fields'
 import { fitting, replaceItems } from '../helpers/lists'
+import { withRootStore } from '../helpers/with-root-store'
 import { LobbyModel } from '../lobby-store/lobby'
 import { type UserMedia, UserMediaModel } from '../records/user-media'
 
@@ -58,6 +59,7 @@ export const HomeFeedModel = types
       ),
     ),
   })
+  .extend(withRootStore)
   .views((self) => ({
     getHomeTile: (id: string) =>
       [...self.featured, ...self.patchNotes, ...self.content].find((item) => item.id === id) as HomeTile | undefined,
@@ -80,7 +82,19 @@ export const HomeFeedModel = types
       const held = new Set(self.content.map(({ id }) => id))
       self.content.push(...fitting(getChildType(self.content), withoutRepeats(content, held)))
     },
-    removeChild: (child: IStateTreeNode) => destroy(child),
+    removeChild(child: IStateTreeNode): void {
+      destroy(child)
+      // What the next page begins with has moved up.
+      const pages = self.rootStore.contentStore.homeFeedPaginationInfo
+      pages?.setOffset(Math.max(0, (pages.offset ?? 0) - 1))
+    },
+  }))
+  .actions((self) => ({
+    /** After a block: the server leaves them out from now on. */
+    removePostsBy(userId: string): void {
+      for (const item of self.content.slice())
+        if (!isHomeTile(item) && item.poster.user_id === userId) self.removeChild(item)
+    },
   }))
 
 export interface HomeFeed extends Instance<typeof HomeFeedModel> {}

@@ -33,6 +33,8 @@ export const EngagementDataModel = types
     unsavedApplause: 0,
     /** Being sent. */
     pendingApplause: [] as Batch[],
+    /** Raised by each change of the applause: counts asked for before it are stale. */
+    changes: 0,
     loadedAt: Date.now(),
   }))
   .extend(withEnvironment)
@@ -52,6 +54,7 @@ export const EngagementDataModel = types
     const place = () => [self.object_type as ObjectType, self.object_id ?? ''] as const
 
     const confirm = ({ totalApplause, userApplause }: ApplauseCounts) => {
+      self.changes++
       self.totalApplause = totalApplause ?? 0
       self.userApplause = userApplause ?? 0
     }
@@ -82,6 +85,7 @@ export const EngagementDataModel = types
 
       fetchEngagementData: flow(function* (): Flow {
         const [type, id] = place()
+        const { changes } = self
         let fresh: EngagementRecord | null | undefined
         if (type === ObjectTypes.user_media) {
           const result = yield* ask(self, (api) => api.fetchUserMediaItem(id))
@@ -94,7 +98,9 @@ export const EngagementDataModel = types
           if (result.kind === 'ok') fresh = result.event.engagementData
         }
         if (!fresh || !fits(getType(self), fresh)) return
-        applySnapshot(self, fresh)
+        const isOutdated = changes !== self.changes || self.pendingApplause.length > 0
+        const { totalApplause, userApplause } = self
+        applySnapshot(self, isOutdated ? { ...fresh, totalApplause, userApplause } : fresh)
         self.loadedAt = Date.now()
       }),
     }

@@ -76,6 +76,25 @@ test('applause that the server never got is not shown', async () => {
   expect(applause.totalApplauseCount).toBe(0)
 })
 
+test('counts that were asked for before the applause do not take it back', async () => {
+  const { root, applause } = await start()
+  const { api } = root.environment
+  const old = { ...engagementData, totalApplause: 0, userApplause: 0, commentCount: 2 }
+  let answer = () => {}
+  jest.spyOn(api, 'fetchUserMediaItem').mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = () => resolve({ kind: 'ok', media: { engagementData: old } } as never)
+    }),
+  )
+  const loading = applause.fetchEngagementData()
+  applause.addApplause(3)
+  jest.advanceTimersByTime(2000)
+  await until(() => applause.userApplause === 3)
+  answer()
+  await loading
+  expect(applause).toMatchObject({ totalApplauseCount: 3, userApplauseCount: 3, commentCount: 2 })
+})
+
 test('who withdraws at once sends nothing else', async () => {
   const { applause } = await start()
   applause.addApplause()

@@ -57,7 +57,9 @@ export const ReportStoreModel = types
       return yield* ask(self, (api) => api.reportCommunity(communityId, payload))
     }),
     blockUser: flow(function* (userId: string): Answer {
-      return yield* ask(self, (api) => api.blockUser(userId))
+      const result = yield* ask(self, (api) => api.blockUser(userId))
+      if (result.kind === 'ok') self.rootStore.contentStore.homeFeed.removePostsBy(userId)
+      return result
     }),
     clearUserData: () => self.clearReportData(),
   }))

@@ -201,6 +201,7 @@ export const UserProfileScreenModel = types
       blockUser: flow(function* (): Answer {
         const result = yield* ask(self, (api) => api.blockUser(shownId()))
         if (result.kind === 'stale') return result
+        if (result.kind === 'ok') self.rootStore.contentStore.homeFeed.removePostsBy(shownId())
         void self.getUserProfile()
         self.rootStore.friendsStore.fetchFriendData()
         return result

@@ -24,6 +24,7 @@ export const Feed = observer(function Feed() {
         refreshFeedContent={refresh}
         isLoading={pages.isLoading ?? false}
         isRefreshing={pages.isRefreshing ?? false}
+        hasFailed={pages.hasFailed}
         isEndOfFeed={pages.isEndOfFeed ?? false}
         onEndReachedThreshold={1.5}
         emptyTx="common.noContent"

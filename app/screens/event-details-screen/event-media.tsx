@@ -18,6 +18,7 @@ export const EventMedia = observer(function EventMedia() {
       refreshFeedContent={() => event.refreshMedia(key)}
       isLoading={event.isLoadingForKey(key) ?? false}
       isRefreshing={event.isRefreshingForKey(key) ?? false}
+      hasFailed={event.paginationInfoForKey(key)?.hasFailed}
       isEndOfFeed={event.isEndOfFeedForKey(key) ?? false}
       emptyTx="eventDetails.noEventMedia"
     />

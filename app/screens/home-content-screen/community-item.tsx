@@ -71,7 +71,7 @@ export const CommunityItem = observer(function CommunityItem({ item }: { item: C
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   left: { width: '35%', height: 150, alignItems: 'center', justifyContent: 'center', gap: 8 },
-  right: { width: '65%', gap: 4, paddingVertical: 10 },
+  right: { width: '65%', gap: 4, paddingVertical: 10, paddingLeft: 8 },
   picture: circle(moderateScale(92)),
   button: { width: 92, height: 30 },
   member: { borderColor: palette.tolvaBlue },

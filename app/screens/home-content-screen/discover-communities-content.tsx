@@ -1,35 +1,35 @@
-import { Loader } from 'app/design-system/components/atoms/loader'
 import { Markdown } from 'app/design-system/components/atoms/markdown'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { color } from 'app/theme'
+import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
-import { Fragment, useEffect, useState } from 'react'
+import { Fragment, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CommunityItem } from './community-item'
 
 /** The tile's text and the communities that it suggests. */
 export const DiscoverCommunitiesContent = observer(function DiscoverCommunitiesContent() {
   const { contentStore, communityStore, userStore } = useStores()
-  const [isLoading, setIsLoading] = useState(true)
-
-  useEffect(() => {
-    const load = async () => {
-      const { community_ids, game_id } = contentStore.currentTile ?? {}
-      if (community_ids) await contentStore.fetchTileCommunities(community_ids.slice())
-      else if (game_id) await communityStore.fetchGameCommunities(game_id)
-      await communityStore.fetchUserCommunities(userStore.id)
-      setIsLoading(false)
-    }
-    void load()
-  }, [contentStore, communityStore, userStore])
+  const { state, load } = useLoading(async () => {
+    const { community_ids, game_id } = contentStore.currentTile ?? {}
+    const result = community_ids
+      ? await contentStore.fetchTileCommunities(community_ids.slice())
+      : game_id
+        ? await communityStore.fetchGameCommunities(game_id)
+        : { kind: 'ok' }
+    await communityStore.fetchUserCommunities(userStore.id)
+    return result
+  })
+  useEffect(() => void load(), [load])
 
   const { tileCommunities } = contentStore
   const communities = tileCommunities.length ? tileCommunities : communityStore.gameCommunities
   return (
     <>
       <Markdown text={contentStore.currentTile?.content ?? ''} />
-      {isLoading && !communities.length ? (
-        <Loader size={40} containerStyle={styles.loader} />
+      {state !== 'done' && !communities.length ? (
+        <ListState state={state} onRetry={load} />
       ) : (
         <>
           <View style={styles.separator} />
@@ -46,6 +46,5 @@ export const DiscoverCommunitiesContent = observer(function DiscoverCommunitiesC
 })
 
 const styles = StyleSheet.create({
-  loader: { alignItems: 'center', padding: 20 },
   separator: { width: '55%', height: StyleSheet.hairlineWidth, alignSelf: 'flex-end', backgroundColor: color.line },
 })

@@ -43,12 +43,16 @@ export const ContentTile = ({
   ...press
 }: ContentTileProps) => {
   const color = textColor || palette.white
+  const isSmall = tileSize === 'small'
+  /** The words stay within a card whose height is given. */
+  const limits = { numberOfLines: isSmall ? 1 : 2, maxFontSizeMultiplier: 1.2 }
   return (
     <PressableOpacity
       {...press}
       testID={accessibilityLabel}
       style={[
         styles.card,
+        isSmall && styles.small,
         { aspectRatio: ratios[tileSize] ?? 0.8, justifyContent: places[textJustifyContent] ?? 'flex-start' },
         style,
       ]}
@@ -61,8 +65,10 @@ export const ContentTile = ({
           style={[StyleSheet.absoluteFill, styles.picture]}
         />
       ) : null}
-      {subheader ? <Text text={subheader} fontFamily="medium" style={[styles.subheader, { color }]} /> : null}
-      {title ? <Text text={title} fontFamily="bold" numberOfLines={2} style={[styles.title, { color }]} /> : null}
+      {subheader ? (
+        <Text {...limits} text={subheader} fontFamily="medium" style={[styles.subheader, { color }]} />
+      ) : null}
+      {title ? <Text {...limits} text={title} fontFamily="bold" style={[styles.title, { color }]} /> : null}
       {bubbleText ? (
         <BubbleText
           {...{ bubbleText, bubbleColor, bubbleTextColor, bubbleBorderColor }}
@@ -85,8 +91,9 @@ const styles = StyleSheet.create({
     borderRadius: 13,
     backgroundColor: palette.white,
   },
+  small: { paddingVertical: moderateScale(8) },
   picture: { borderRadius: 13 },
   subheader: { ...shadow, fontSize: moderateScale(14) },
-  title: { ...shadow, fontSize: moderateScale(29), lineHeight: moderateScale(31) },
+  title: { ...shadow, fontSize: moderateScale(29), lineHeight: moderateScale(34) },
   bubble: { marginTop: 8 },
 })

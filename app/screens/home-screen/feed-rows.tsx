@@ -7,14 +7,16 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { FriendActivityItem } from 'app/screens/friend-activity'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { spacing } from 'app/theme/spacing'
 import { StyleSheet, View } from 'react-native'
 import type { FeedSection } from './get-feed-data'
 import { HomeTileItem, PatchNoteItem } from './home-tile-item'
 import { LfgBeaconItem } from './lfg-beacon-item'
 
-/** An entry of a section before the posts, or the section's title. */
+/** An entry of a section before the posts, the section's title, or the gap after it. */
 export type SectionRow = { id: string; type: string } & (
   | { section: 'title'; title: string }
+  | { section: 'gap' }
   | { [Key in FeedSection['key']]: { section: Key; item: Extract<FeedSection, { key: Key }>['data'][number] } }[Exclude<
       FeedSection['key'],
       'content'
@@ -38,7 +40,10 @@ export const toRows = (sections: FeedSection[]): FeedRow[] =>
       known.set(item, row)
       return row
     })
-    return isTitled(key) ? [{ id: `${key}-title`, type: 'title', section: 'title', title }, ...rows] : rows
+    const gap = { id: `${key}-gap`, type: 'gap', section: 'gap' } as const
+    return isTitled(key)
+      ? [{ id: `${key}-title`, type: 'title', section: 'title', title }, ...rows, gap]
+      : [...rows, gap]
   })
 
 export interface RowActions {
@@ -47,6 +52,7 @@ export interface RowActions {
 }
 
 export function SectionItem({ row, openLobby }: { row: SectionRow; openLobby: RowActions['openLobby'] }) {
+  if (row.section === 'gap') return <View style={styles.gap} />
   if (row.section === 'title')
     return (
       <View style={styles.title}>
@@ -74,7 +80,7 @@ export function ContentItem({
   const { contentStore } = useStores()
   if (isHomeTile(item))
     return (
-      <View style={styles.row}>
+      <View style={[styles.entry, styles.tile]}>
         <HomeTileItem item={item} />
       </View>
     )
@@ -83,7 +89,7 @@ export function ContentItem({
       item={item}
       handleItemHeaderButtonPress={openActionMenu}
       markViewed={() => contentStore.setUserContentViewed('user-media', item.id)}
-      containerStyle={styles.post}
+      containerStyle={styles.entry}
     />
   )
 }
@@ -92,10 +98,12 @@ const styles = StyleSheet.create({
   title: { height: 38, alignItems: 'center', justifyContent: 'center' },
   titleText: { fontSize: moderateScale(12), color: palette.black, opacity: 0.44 },
   row: { paddingVertical: moderateScale(6), paddingHorizontal: '2.5%' },
-  post: {
+  gap: { height: spacing[4] },
+  entry: {
     marginHorizontal: '2.5%',
     paddingVertical: moderateScale(6),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: palette.lightGrey,
   },
+  tile: { paddingVertical: moderateScale(12) },
 })

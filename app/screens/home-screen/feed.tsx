@@ -102,6 +102,7 @@ const Posts = observer(function Posts({ header, list, renderItem }: PostsProps) 
       renderItem={renderItem}
       isLoading={!contentStore.homeFeed.content.length && contentStore.isHomeFeedLoading}
       isRefreshing={isRefreshing}
+      hasFailed={contentStore.homeFeedPaginationInfo?.hasFailed}
       isEndOfFeed={contentStore.isEndOfFeed}
       fetchFeedContent={loadMore}
       refreshFeedContent={refresh}

@@ -32,6 +32,8 @@ export const HomeGreeting = observer(function HomeGreeting() {
           tx="homeScreen.gatherFriends"
           preset="cta_small"
           theme="primary_tolva_blue"
+          numberOfLines={2}
+          style={styles.button}
           onPress={hasNobodyToInvite ? () => goToAddFriendsScreen(navigation) : enterLobby}
         />
         <Button
@@ -58,6 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: 13,
     backgroundColor: palette.white,
   },
-  picture: { width: moderateScale(110) },
+  picture: { width: moderateScale(100) },
   words: { flex: 1, alignItems: 'flex-start', gap: 10 },
+  button: { maxWidth: '100%', height: 'auto', minHeight: moderateScale(30) },
 })

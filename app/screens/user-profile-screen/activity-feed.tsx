@@ -48,6 +48,7 @@ export const UserProfileActivityFeed = observer(function UserProfileActivityFeed
         refreshFeedContent={() => page.fetchUserActivities({ refresh: true })}
         isLoading={pages.isLoading ?? false}
         isRefreshing={pages.isRefreshing ?? false}
+        hasFailed={pages.hasFailed}
         isEndOfFeed={pages.isEndOfFeed ?? false}
         onEndReachedThreshold={1.5}
         intitialNumToRender={20}

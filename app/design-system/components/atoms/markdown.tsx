@@ -1,6 +1,7 @@
 import LibraryMarkdown, { createMarkdownIt, type MarkdownProps } from '@ronradtke/react-native-markdown-display'
+import { followTextSize } from 'app/platform/text-scale'
 import { palette } from 'app/theme/design-system'
-import { FONT_FAMILIES, FONT_SIZES, LINE_HEIGHTS } from 'app/theme/typography'
+import { FONT_FAMILIES, FONT_SIZES, type FontFamily, type FontSize, LINE_HEIGHTS } from 'app/theme/typography'
 import { openLink } from 'app/utils/open-link'
 import { StyleSheet } from 'react-native'
 
@@ -30,15 +31,17 @@ export const Markdown = ({ text, onLinkPress = (url) => void openLink({ url }), 
   </LibraryMarkdown>
 )
 
+/** The library's texts aren't ours, which follow the text size by themselves. */
+const font = (family: FontFamily, size: FontSize) => {
+  const sizes = { fontSize: FONT_SIZES[size], lineHeight: LINE_HEIGHTS[size] }
+  const { fontSize, lineHeight } = StyleSheet.flatten(followTextSize(sizes))
+  return { fontFamily: FONT_FAMILIES[family], fontSize, lineHeight }
+}
+
 const styles = StyleSheet.create({
-  body: {
-    color: palette.black,
-    fontFamily: FONT_FAMILIES.book,
-    fontSize: FONT_SIZES.subBody,
-    lineHeight: LINE_HEIGHTS.subBody,
-  },
-  heading1: { fontFamily: FONT_FAMILIES.bold, fontSize: FONT_SIZES.callOut, lineHeight: LINE_HEIGHTS.callOut },
-  heading2: { fontFamily: FONT_FAMILIES.bold, fontSize: FONT_SIZES.body, lineHeight: LINE_HEIGHTS.body },
+  body: { color: palette.black, ...font('book', 'subBody') },
+  heading1: font('bold', 'callOut'),
+  heading2: font('bold', 'body'),
   strong: { fontFamily: FONT_FAMILIES.bold, fontWeight: 'normal' },
   link: { color: palette.tolvaBlue, textDecorationLine: 'none' },
 })

@@ -8,18 +8,26 @@ export const Photo = ({ source, optimizationParams, resizeMode = 'cover', style 
   const { uri } = convertSource(source, undefined, optimizationParams)
   return htmlElement('img', {
     key: uri, // a recycled row must not flash the picture of its previous item
-    src: uri,
+    src: uri || NOTHING,
     alt: '',
     decoding: 'async',
     draggable: false,
-    onError: hide,
+    onError: clear,
     style: [styles[resizeMode], style],
   })
 }
 
-/** Browsers draw a torn picture over what stands behind. */
-const hide = ({ currentTarget }: { currentTarget: HTMLElement }) => {
-  currentTarget.style.visibility = 'hidden'
+/** Browsers draw a torn picture, or a frame, over what stands behind. */
+const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw=='
+
+const clear = ({ currentTarget: picture }: { currentTarget: HTMLImageElement }) => {
+  const { src } = picture
+  picture.src = NOTHING
+  if (navigator.onLine) return
+  const retry = () => {
+    picture.src = src
+  }
+  window.addEventListener('online', retry, { once: true })
 }
 
 const styles = StyleSheet.create({
