@@ -59,6 +59,18 @@ test('ana and ben write to each other, and nothing is lost or doubled when his c
   await expect(message(ben, 'Yes!')).toHaveCount(1)
 })
 
+test('what could not be sent waits in its chat, also for who has left it', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await openChat(page, local, 'ana')
+  await local.fail({ method: 'POST', path: '/dm-contexts/*/dm', status: 500, delayMs: 1000 })
+  await write(page, 'Carefully worded')
+  await page.goBack()
+  await closeFailure(page)
+  await page.getByRole('tab', { name: 'Messages' }).click()
+  await button(page, /^ben\b(?!,)/).click()
+  await expect(field(page)).toHaveValue('Carefully worded')
+})
+
 test('who reads older messages keeps the place when new ones arrive and others load', async ({
   page: ana,
   signedIn,

@@ -91,7 +91,12 @@ export const GameSelectIcon = observer(function GameSelectIcon({
           <Image source={removeMode ? removeMark : selectedCheckMarkSource} style={styles.mark} />
         ) : null}
       </PressableOpacity>
-      <Text text={caption} numberOfLines={textNumberLines} style={[styles.caption, textStyle]} />
+      <Text
+        text={caption}
+        numberOfLines={textNumberLines}
+        maxFontSizeMultiplier={1.15}
+        style={[styles.caption, textStyle]}
+      />
       {secondText ? <Text preset="label" text={secondText} align="center" style={secondTextStyle} /> : null}
     </View>
   )

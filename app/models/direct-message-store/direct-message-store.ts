@@ -10,6 +10,7 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { type DirectMessageContext, DirectMessageContextModel } from './direct-message-context'
 import { shareActions } from './share-actions'
+import { unsentActions, unsentMessages } from './unsent-messages'
 
 const DirectMessageUnreadCountModel = types.model('DirectMessageUnreadCount', {
   /** Conversations with something unread in them, lobbies aside. */
@@ -28,6 +29,7 @@ const DirectMessageListModel = types
     dmContexts: types.map(DirectMessageContextModel),
     unreadCount: types.optional(DirectMessageUnreadCountModel, {}),
   })
+  .volatile(unsentMessages)
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -164,10 +166,12 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
     yield self.getPendingDMContexts()
   }),
   clearUserData() {
+    self.unsent.clear()
     applySnapshot(self, {})
   },
 }))
   .actions((self) => ({ afterUserSet: () => self.loadInbox(), afterReturn: () => self.loadInbox() }))
   .actions(shareActions)
+  .actions(unsentActions)
 
 export interface DirectMessageStore extends Instance<typeof DirectMessageStoreModel> {}

@@ -2,6 +2,7 @@ import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { initializeApp } from 'firebase/app'
 import * as mockSdk from 'firebase/database'
+import { reaction } from 'mobx'
 import { isAlive } from 'mobx-state-tree'
 import type { RootStore } from '../root-store/root-store'
 import { startStores } from '../testing/start-stores'
@@ -114,17 +115,35 @@ test('who looks at a chat is listed until the last of its windows closes', async
 })
 
 test('who leaves a chat on one device is still listed while it is open on another', async () => {
-  const phone = await app.signInElsewhere('ana')
-  await phone.directMessageStore.getDMContext(chat.id)
-  const onPhone = phone.directMessageStore.getContext(chat.id) as DirectMessageContext
-  await Promise.all([ben.joinDM(), chat.joinDM(), onPhone.joinDM()])
+  await Promise.all([ben.joinDM(), chat.joinDM()])
   await until(() => ben.activeUsers.size === 2)
-  await onPhone.leaveDM()
-  await wait(100)
-  await until(() => ben.activeUsers.size === 2)
-  await chat.leaveDM()
-  await wait(100)
-  expect([...ben.activeUsers.keys()]).toEqual(['user-ben'])
+  const counts: number[] = []
+  const stop = reaction(
+    () => ben.activeUsers.size,
+    (count) => counts.push(count),
+  )
+  const phone = mockSdk.getDatabase(initializeApp({ projectId: 'any' }, 'phone'), `${app.url}/?ns=messages`)
+  await mockSdk.remove(mockSdk.ref(phone, `${chat.dbPaths?.activeUsersDBPath}/user-ana`))
+  mockSdk.goOffline(phone)
+  await until(() => counts.join() === '1,2')
+  stop()
+})
+
+test('a message whose answer was lost is not sent twice, however soon it shows', async () => {
+  await Promise.all([chat.joinDM(), ben.joinDM()])
+  const loseAnswer = () => app.local.fail({ method: 'POST', path: '/dm-contexts/*/dm', status: 0, afterwards: true })
+  await loseAnswer()
+  expect(await chat.sendDM('soon')).toEqual({ kind: 'ok' })
+
+  await loseAnswer()
+  mockSdk.goOffline(mockDatabase)
+  expect(await chat.sendDM('late')).toMatchObject({ kind: 'cannot-connect' })
+  mockSdk.goOnline(mockDatabase)
+  await until(() => texts(1)[0] === 'late')
+  expect(await chat.sendDM('late')).toEqual({ kind: 'ok' })
+  expect(await chat.sendDM('late')).toEqual({ kind: 'ok' }) // said once more
+  await until(() => texts(1)[0] === 'late' && isWhole(103))
+  expect(texts(3)).toEqual(['soon', 'late', 'late'])
 })
 
 test('a request that could not be declined stays live; a sign-out ends everything', async () => {

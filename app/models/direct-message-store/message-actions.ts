@@ -9,6 +9,7 @@ import { fitting, replaceById } from '../helpers/lists'
 import { setters } from '../helpers/setters'
 import type { Conversation } from './direct-message-context'
 import { DMMessageModel } from './dm-message'
+import { sendOnce } from './send-once'
 
 /** For the screen to tell of a failure. A sent message arrives through the live database, as everybody's does. */
 type Answer = Flow<Result | Stale>
@@ -28,6 +29,8 @@ export const messageActions = (self: Conversation) => {
     if (known) applySnapshot(known, { ...message, sharedUserMedia: shared && getSnapshot(shared) })
     else self.messages.put(message)
   }
+
+  const deliver = sendOnce(self)
 
   return {
     ...setters(self, 'onDMScreen', 'tappedMessageId', 'selectedMessage', 'loadMoreStartBeforeTimestamp'),
@@ -61,10 +64,10 @@ export const messageActions = (self: Conversation) => {
     }),
 
     sendDM: flow(function* (text: string): Answer {
-      return yield* ask(self, (api) => api.sendDM(self.id, text))
+      return yield* deliver({ text }, (api) => api.sendDM(self.id, text))
     }),
     sendDMMedia: flow(function* ({ file, text, onProgress }: Media): Answer {
-      return yield* ask(self, (api) => api.sendDMMedia(self.id, file, text, onProgress))
+      return yield* deliver({ text, uri: file.uri }, (api) => api.sendDMMedia(self.id, file, text, onProgress))
     }),
     sendDMSharedPost: flow(function* (text: string, mediaId: string): Answer {
       return yield* ask(self, (api) => api.sendDMSharedPost(self.id, text, mediaId))

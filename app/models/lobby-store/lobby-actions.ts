@@ -1,5 +1,5 @@
 import type { EndorsementType, LobbySettings } from 'app/api/records/lobbies'
-import type { Result } from 'app/api/result'
+import { isUnanswered, type Result } from 'app/api/result'
 import { failedToRejoinVoiceAlert } from 'app/utils/situation-alerts'
 import { when } from 'mobx'
 import { cast, flow, type SnapshotIn } from 'mobx-state-tree'
@@ -18,24 +18,37 @@ type Answer = Flow<Result | Stale>
 /** After a join: the timeout for loading the lobby, retries included. */
 const LONGEST_ENTRY = 15_000
 
+/** The server may have made a change whose answer was lost: then the user's lobby shows it. */
+function* confirm(self: Self, result: Result | Stale, isMade: () => boolean): Answer {
+  if (!isUnanswered(result)) return result
+  const { userStore } = self.rootStore
+  const { session } = userStore
+  yield self.getCurrentLobby()
+  if (userStore.session !== session) return { kind: 'stale' }
+  return isMade() ? { kind: 'ok' } : result
+}
+
 /** Joining and leaving a lobby. */
 export const membershipActions = (self: Self) => ({
   createLobby: flow(function* (): Answer {
+    const formerId = self.lobby?.id
     self.creatingLobby = true
-    const result = yield* ask(self, (api) => api.createLobby())
-    if (result.kind === 'stale') return result
-    if (result.kind === 'ok') {
+    const answer = yield* ask(self, (api) => api.createLobby())
+    if (answer.kind === 'ok') {
       self.outdated = self.asked
-      if (!self.showLobby(result.lobby)) yield self.getCurrentLobby()
-      void self.rootStore.directMessageStore.getAllDMContexts()
+      if (!self.showLobby(answer.lobby)) yield self.getCurrentLobby()
     }
+    const result = yield* confirm(self, answer, () => !!self.lobby && self.lobby.id !== formerId)
+    if (result.kind === 'stale') return result
+    if (result.kind === 'ok') void self.rootStore.directMessageStore.getAllDMContexts()
     self.creatingLobby = false
     return result
   }),
 
   /** "ok" once the lobby can be shown. */
   joinOpenLobby: flow(function* (lobbyId: string): Answer {
-    const result = yield* ask(self, (api) => api.joinOpenLobby(lobbyId))
+    const answer = yield* ask(self, (api) => api.joinOpenLobby(lobbyId))
+    const result = yield* confirm(self, answer, () => self.lobby?.id === lobbyId)
     if (result.kind !== 'ok') return result
     void self.getCurrentLobby()
     void self.rootStore.directMessageStore.getAllDMContexts()
@@ -63,7 +76,8 @@ export const membershipActions = (self: Self) => ({
   }),
 
   leaveLobby: flow(function* (): Answer {
-    const result = yield* askOrSignOut(self, (api) => api.leaveLobby())
+    const answer = yield* askOrSignOut(self, (api) => api.leaveLobby())
+    const result = yield* confirm(self, answer, () => !self.lobby)
     const wasOut = result.kind === 'not-found'
     if (result.kind === 'ok' || wasOut) self.dropLobby()
     return wasOut ? { kind: 'ok' } : result
@@ -109,7 +123,12 @@ export const peopleActions = (self: Self) => ({
   }),
 
   acceptLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
-    const result = yield* askOrSignOut(self, (api) => api.acceptLobbyRequest(lobbyRequestId))
+    const formerId = self.lobby?.id
+    const size = self.lobby?.lobbyUsers.length ?? 0
+    const answer = yield* askOrSignOut(self, (api) => api.acceptLobbyRequest(lobbyRequestId))
+    // The user has come into another lobby, or somebody into the user's.
+    const isMade = () => !!self.lobby && (self.lobby.id !== formerId || self.lobby.lobbyUsers.length > size)
+    const result = yield* confirm(self, answer, isMade)
     if (result.kind !== 'ok') return result
     void self.getCurrentLobby()
     void self.rootStore.directMessageStore.getAllDMContexts()

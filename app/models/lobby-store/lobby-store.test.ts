@@ -217,3 +217,22 @@ test.each([
   applySnapshot(app.stores.lobbyStore, { lobby: { id: 'lobby', ...lobby } })
   expect(app.stores.lobbyStore.canInviteFriends).toBe(isAllowed)
 })
+
+test('a lobby is opened, entered and left although the answers were lost', async () => {
+  const { lobbyStore } = app.stores
+  const loseAnswer = (path: string) => app.local.fail({ method: 'POST', path, status: 0, afterwards: true })
+  const ben = await app.signInElsewhere('ben')
+  await loseAnswer('/lobby')
+  expect(await lobbyStore.createLobby()).toEqual({ kind: 'ok' })
+  await lobbyStore.requestLobby({ userIds: ['user-ben'] })
+  await lobbyStore.fetchLobbyRequests()
+
+  await loseAnswer('/lobby-request/*/accept')
+  const { lobby_request_id = '' } = lobbyStore.lobbyRequests[0] ?? {}
+  expect(await ben.lobbyStore.acceptLobbyRequest(lobby_request_id)).toEqual({ kind: 'ok' })
+  await loseAnswer('/lobby/leave')
+  expect(await ben.lobbyStore.leaveLobby()).toEqual({ kind: 'ok' })
+  expect(ben.lobbyStore.isInLobby).toBe(false)
+  await loseAnswer('/lobby/*/join')
+  expect(await ben.lobbyStore.joinOpenLobby(lobbyStore.lobby?.id ?? '')).toEqual({ kind: 'ok' })
+})

@@ -44,6 +44,6 @@ export const PreferenceSummary = observer(({ onChange }: { onChange?: () => void
 
 const styles = StyleSheet.create({
   part: { gap: moderateScale(8) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
-  words: { flex: 1, gap: moderateScale(4) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: moderateScale(12) },
+  words: { flex: 1, flexBasis: moderateScale(120), gap: moderateScale(4) },
 })

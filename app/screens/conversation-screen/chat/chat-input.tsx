@@ -1,46 +1,38 @@
 import type { MediaFile } from 'app/api/families/direct-messages'
 import { ActionMenu, IconButton, useSheetRef } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
+import { type Draft, emptyDraft } from 'app/models/direct-message-store/unsent-messages'
 import { keepFocus } from 'app/platform/keep-focus'
 import { showImagePicker } from 'app/services/image-picker/show-image-picker'
 import { circle } from 'app/theme/circle'
 import { moderateScale } from 'app/theme/scale'
-import { tellFailure } from 'app/utils/tell-failure'
 import { wait } from 'app/utils/wait'
-import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { CustomComposer } from './composer'
 import { MediaPreview } from './media-preview'
+import { useDraft } from './use-draft'
 
 /** One sheet or the keyboard closes before the next one opens. */
 const MENU_DELAY = 350
 
-export interface Draft {
-  text: string
-  media: MediaFile | null
-}
-
 interface Props {
   placeholder?: string
   allowMediaPosting: boolean
-  onSend(draft: Draft): Promise<{ kind: string }>
+  /** Where the conversation's unsent messages are kept. */
+  place: string
+  onSend(draft: Draft): void
 }
 
 /** The row in which a message is written. What couldn't be sent comes back into it. */
-export function ChatInput({ placeholder, allowMediaPosting, onSend }: Props) {
+export function ChatInput({ placeholder, allowMediaPosting, place, onSend }: Props) {
   const menu = useSheetRef()
-  const [text, setText] = useState('')
-  const [media, setMedia] = useState<MediaFile | null>(null)
+  const [draft, setDraft] = useDraft(place)
+  const { text, media } = draft
+  const setMedia = (chosen: MediaFile | null) => setDraft((since) => ({ ...since, media: chosen }))
 
-  const send = async () => {
-    setText('')
-    setMedia(null)
-    const result = await onSend({ text, media })
-    if (result.kind === 'ok' || result.kind === 'stale') return
-    // Behind what was typed since: neither of them may be lost.
-    setText((since) => [since, text].filter(Boolean).join('\n'))
-    setMedia((since) => since ?? media)
-    tellFailure(result)
+  const send = () => {
+    setDraft(emptyDraft)
+    onSend(draft)
   }
 
   const openMenu = async () => {
@@ -76,11 +68,11 @@ export function ChatInput({ placeholder, allowMediaPosting, onSend }: Props) {
         ) : null}
         <CustomComposer
           text={text}
-          onTextChanged={setText}
+          onTextChanged={(written) => setDraft((since) => ({ ...since, text: written }))}
           placeholder={placeholder}
           enableSend={!!media}
           onPaste={([file]) => setMedia(file ?? null)}
-          onSend={() => void send()}
+          onSend={send}
         />
       </View>
       <ActionMenu

@@ -39,7 +39,7 @@ export const JoinButtons = observer(({ close }: { close(): void }) => {
       >
         <View style={styles.joinContent}>
           <Icon icon="phone" size={20} color={themePalette.white} />
-          <Text tx="lobbyDetails.joinVoiceChat" preset="button" />
+          <Text tx="lobbyDetails.joinVoiceChat" preset="button" maxFontSizeMultiplier={1.1} />
         </View>
       </Button>
       {lfgStore.hasMetNewPeople ? (
