@@ -1,21 +1,13 @@
 import type { Page } from '@playwright/test'
 import { askAs } from './gather'
-import { button, closeFailure } from './steps'
+import { button, closeFailure, drag } from './steps'
 import { expect, test } from './test'
 
 const field = (page: Page) => page.getByPlaceholder(/^(Comment|Edit) as /)
 /** A comment's row, by its words. */
 const rowOf = (page: Page, words: string) => page.getByTestId('Comment').filter({ hasText: words })
 
-async function swipeLeft(page: Page, words: string) {
-  const box = await rowOf(page, words).getByText(words).boundingBox()
-  if (!box) throw new Error(`No comment says ${words}`)
-  const y = box.y + box.height / 2
-  await page.mouse.move(box.x + 200, y)
-  await page.mouse.down()
-  await page.mouse.move(box.x, y, { steps: 10 })
-  await page.mouse.up()
-}
+const swipeLeft = (page: Page, words: string) => drag(rowOf(page, words).getByText(words), { x: -100 })
 
 /** Pulls the list down from its top. */
 async function refresh(page: Page) {

@@ -1,19 +1,5 @@
-import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './gallery'
-import { button } from './steps'
-
-/** Drags with the mouse from the centre of an element, by so many pixels. */
-async function drag(page: Page, from: Locator, { x = 0, y = 0 }) {
-  const box = await from.boundingBox()
-  if (!box) throw new Error('Nothing there to drag')
-  const start = { x: box.x + box.width / 2, y: box.y + box.height / 2 }
-  await page.mouse.move(start.x, start.y)
-  await page.mouse.down()
-  await page.mouse.move(start.x + x, start.y + y, { steps: 12 })
-  // Resting before the release, so that distance decides and not speed.
-  await page.waitForTimeout(150)
-  await page.mouse.up()
-}
+import { button, drag } from './steps'
 
 test('sheets lie over each other, leave one by one and make room for the keyboard', async ({ page, gallery }) => {
   await gallery(page, 'bottom-sheet')
@@ -44,7 +30,7 @@ test('a menu scrolls, and goes when its handle is pulled down', async ({ page, g
   await first.hover()
   await page.mouse.wheel(0, 400)
   await expect(first).not.toBeInViewport()
-  await drag(page, page.getByTestId('sheet-handle'), { y: 500 })
+  await drag(page.getByTestId('sheet-handle'), { y: 500 })
   await expect(page.getByText('Share')).toHaveCount(0)
 })
 
@@ -54,13 +40,13 @@ test('one row of a list is open at a time, and a row swiped away stays away', as
   const left = (name: string) => row(name).evaluate((node) => node.getBoundingClientRect().left)
   const closed = await left('Mira')
 
-  await drag(page, row('Mira'), { x: -90 })
+  await drag(row('Mira'), { x: -90 })
   await expect.poll(() => left('Mira')).toBe(closed - 60)
-  await drag(page, row('Jonas'), { x: -90 })
+  await drag(row('Jonas'), { x: -90 })
   await expect.poll(() => left('Jonas')).toBe(closed - 60)
   await expect.poll(() => left('Mira')).toBe(closed)
 
-  await drag(page, row('Jonas'), { x: -250 })
+  await drag(row('Jonas'), { x: -250 })
   await expect(row('Jonas')).toHaveCount(0)
   expect(await left('Kai')).toBe(closed)
 })

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './signed-in-start'
-import { button, closeFailure } from './steps'
+import { button, closeFailure, drag } from './steps'
 import { expect, test } from './test'
 
 const bell = (page: Page) => button(page, /^Alerts/)
@@ -75,18 +75,10 @@ test('a request is heard of at once and answered in the alerts; its sender hears
 test('what a person deletes is gone, and comes back with words if that failed', async ({ page, local }) => {
   await bell(page).click()
   const row = page.getByText('Your profile has a new front door.')
-  const remove = async () => {
-    const box = await row.boundingBox()
-    if (!box) throw new Error('The row is not on screen')
-    await page.mouse.move(box.x + 200, box.y + 5)
-    await page.mouse.down()
-    await page.mouse.move(box.x - 60, box.y + 5, { steps: 8 })
-    await page.mouse.up()
-  }
+  const remove = () => drag(row, { x: -260 })
   await local.fail({ method: 'DELETE', path: '/user-notifications/*', status: 500 })
   await remove()
   await page.getByRole('alertdialog', { name: 'Failed to delete notification' }).getByRole('button').click()
-  await row.click({ trial: true }) // waits until the row is back, and the dialog no longer over it
   await remove()
   await expect(row).toBeHidden()
   await page.getByText('Mark all as read (10)').click()

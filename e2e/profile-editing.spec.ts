@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, closeFailure, openSettings } from './steps'
+import { button, closeFailure, drag, openSettings } from './steps'
 import { expect, test } from './test'
 
 async function openProfileSettings(page: Page) {
@@ -129,15 +129,8 @@ test('badges are put in order by mouse and by keyboard', async ({ page, person, 
   const handle = (badge: string) => page.getByRole('slider', { name: `Place of ${badge}` })
   const place = (badge: string) => handle(badge).getAttribute('aria-valuetext')
 
-  const from = await handle('Good Teacher').boundingBox()
-  const to = await handle('First Win of the Season').boundingBox()
-  if (!from || !to) throw new Error('The handles are not shown')
-  const x = from.x + from.width / 2
-  await page.mouse.move(x, from.y + from.height / 2)
-  await page.mouse.down()
-  await page.mouse.move(x, to.y + 5, { steps: 15 })
-  await page.waitForTimeout(300) // the others make room
-  await page.mouse.up()
+  const top = async (badge: string) => (await handle(badge).boundingBox())?.y ?? 0
+  await drag(handle('Good Teacher'), { y: (await top('First Win of the Season')) - (await top('Good Teacher')) - 10 })
   await expect.poll(() => place('Good Teacher')).toBe('Displayed, place 1')
 
   await handle('Night Shift').focus()

@@ -31,3 +31,18 @@ export async function signOut(page: Page) {
 /** Waits for an error alert and closes it. */
 export const closeFailure = (page: Page) =>
   page.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button').click()
+
+/** Drags with the mouse from the centre of an element, by so many pixels, once it stands still and nothing covers it. */
+export async function drag(from: Locator, { x = 0, y = 0 }) {
+  await from.click({ trial: true })
+  const box = await from.boundingBox()
+  if (!box) throw new Error('Nothing there to drag')
+  const { mouse } = from.page()
+  const start = { x: box.x + box.width / 2, y: box.y + box.height / 2 }
+  await mouse.move(start.x, start.y)
+  await mouse.down()
+  await mouse.move(start.x + x, start.y + y, { steps: 15 })
+  // Resting before the release, so that distance decides and not speed, and others have made room.
+  await from.page().waitForTimeout(300)
+  await mouse.up()
+}
