@@ -1,3 +1,4 @@
+import { titleBox } from 'app/design-system/components/molecules/navigation-bar/use-centred-title'
 import { color, spacing, themePalette } from 'app/theme'
 import { circle } from 'app/theme/circle'
 import { StyleSheet } from 'react-native'
@@ -10,7 +11,7 @@ export const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: '100%' },
   left: { maxWidth: '40%', alignItems: 'flex-start' },
   right: { maxWidth: '40%', alignItems: 'flex-end' },
-  title: { flex: 1, marginHorizontal: spacing[2] },
+  title: { ...titleBox, marginHorizontal: spacing[2] },
   titleText: { textAlign: 'center' },
   titleImage: { width: '100%', height: IMAGE_SIZE },
   below: { width: '100%' },

@@ -1,7 +1,8 @@
 import { Image, type ImageSource } from 'app/design-system/components/atoms/image'
-import { useEqualSides } from 'app/design-system/components/molecules/navigation-bar/use-equal-sides'
+import { useCentredTitle } from 'app/design-system/components/molecules/navigation-bar/use-centred-title'
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
 import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
+import { useFittedLine } from 'app/platform/fitted-line'
 import type { ReactNode } from 'react'
 import {
   type ImageStyle,
@@ -49,15 +50,14 @@ export function Header(props: HeaderProps) {
   const { titleOpacity, testID, profilePicUri, altLetter } = props
   const faded = useAnimatedStyle(() => (titleOpacity ? { opacity: titleOpacity.value } : {}))
 
-  const equalSide = useEqualSides()
+  const { measure, filler } = useCentredTitle()
 
   const drawControl = (side: 'left' | 'right', onPress?: () => void) => {
     const control = partProps<HeaderControlProps>(props, side)
-    const { onLayout, minWidth } = equalSide(side)
     return (
       <View
-        onLayout={onLayout}
-        style={[styles[side], { minWidth }, props.controlWrapperStyle]}
+        onLayout={measure(side)}
+        style={[styles[side], props.controlWrapperStyle]}
         testID={testID && `${testID}.${side}`}
       >
         <HeaderControl {...control} onPress={onPress} {...(side === 'left' && { profilePicUri, altLetter })} />
@@ -69,9 +69,11 @@ export function Header(props: HeaderProps) {
     <View onLayout={props.onLayout} style={[styles.header, props.headerShadow && styles.shadow, props.style]}>
       <View style={styles.row} testID={testID}>
         {drawControl('left', props.onLeftPress)}
+        <View style={filler('left')} />
         <Animated.View style={[styles.title, props.titleContainerStyle, faded]}>
           <Title {...props} />
         </Animated.View>
+        <View style={filler('right')} />
         {drawControl('right', props.onRightPress)}
       </View>
       <View style={styles.below}>{props.children}</View>
@@ -80,6 +82,7 @@ export function Header(props: HeaderProps) {
 }
 
 const Title = (props: HeaderProps) => {
+  const fitted = useFittedLine()
   if (props.headerImageSrc) {
     return (
       <Image source={props.headerImageSrc} resizeMode="contain" style={[styles.titleImage, props.headerImageStyle]} />
@@ -88,6 +91,7 @@ const Title = (props: HeaderProps) => {
   return (
     props.titleComponent ?? (
       <Text
+        {...fitted}
         preset={props.titleStylePreset}
         text={props.headerText || translate(props.headerTx, props.headerTxOptions)}
         numberOfLines={1}

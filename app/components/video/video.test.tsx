@@ -18,7 +18,9 @@ function openVideos(...ids: string[]) {
         <Stack.Navigator>
           <Stack.Screen name="page">
             {() =>
-              shown.map((id, at) => <Video key={`${id} ${ids.length - shown.length + at}`} id={id} videoUrl="v" />)
+              shown.map((id, at) => (
+                <Video key={`${id} ${ids.length - shown.length + at}`} id={id} videoUrl="v" thumbnailImageUrl="t" />
+              ))
             }
           </Stack.Screen>
         </Stack.Navigator>

@@ -1,9 +1,9 @@
 import { Photo } from 'app/design-system/components/atoms/image'
 import { Loader } from 'app/design-system/components/atoms/loader'
-import { lazy } from 'app/lazy/lazy'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForNavAnim } from 'app/navigators/go-to'
 import { SCREEN_WIDTH } from 'app/platform/constants'
+import { VideoFrame } from 'app/platform/video-frame'
 import { palette } from 'app/theme/design-system'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
@@ -16,8 +16,6 @@ import { useAttempts } from './use-attempts'
 import { usePlayback, useVideoContext } from './use-video-context'
 import { VideoControls } from './video-controls'
 import { useVideoRefs } from './video-refs'
-
-const FileVideo = lazy(() => import('app/platform/video-view'), 'FileVideo')
 
 export interface VideoProps extends VideoSource, FrameSize {
   /** The media's: chooses the video that plays on a screen. */
@@ -94,7 +92,7 @@ export const Video = observer(function Video({
             style={[StyleSheet.absoluteFill, styles.poster]}
           />
         ) : videoUrl && !youTubeVideoData ? (
-          <FileVideo uri={videoUrl} style={StyleSheet.absoluteFill} />
+          <VideoFrame uri={videoUrl} fit="contain" />
         ) : null}
       </View>
       <VideoControls

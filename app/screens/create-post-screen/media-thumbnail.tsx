@@ -5,7 +5,7 @@ import { Loader } from 'app/design-system/components/atoms/loader'
 import { isMedia } from 'app/models/media-store/share-object'
 import { SCREEN_WIDTH } from 'app/platform/constants'
 import type { PickedMedia } from 'app/platform/image-picker'
-import { FileVideo } from 'app/platform/video-view'
+import { VideoFrame } from 'app/platform/video-frame'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import {
@@ -47,7 +47,7 @@ function Thumbnail({ uri, isVideo, aspectRatio }: Preview & { uri: string }) {
   return (
     <View style={[styles.frame, { width, height: width / aspectRatio }]}>
       {isVideo ? (
-        <FileVideo uri={uri} style={StyleSheet.absoluteFill} />
+        <VideoFrame uri={uri} fit="cover" />
       ) : (
         <Image
           source={uri}

@@ -3,7 +3,7 @@ import { Icon } from 'app/components/icon'
 import { Image, PressableOpacity } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from 'app/platform/constants'
-import { FileVideo } from 'app/platform/video-view'
+import { VideoFrame } from 'app/platform/video-frame'
 import { circle } from 'app/theme/circle'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -32,7 +32,9 @@ export function MediaPreview({ media, onRemove }: { media: MediaFile; onRemove()
     <View style={styles.row}>
       <View>
         {media.type.startsWith('video/') ? (
-          <FileVideo uri={media.uri} style={[styles.video, size]} />
+          <View style={[styles.video, size]}>
+            <VideoFrame uri={media.uri} fit="cover" />
+          </View>
         ) : (
           <Image source={media.uri} resizeMode="contain" style={[styles.picture, size]} />
         )}

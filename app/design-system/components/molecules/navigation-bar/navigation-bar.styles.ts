@@ -6,6 +6,7 @@ import {
   NAVBAR_MAIN_CONTAINER_PADDING_BOTTOM,
   TOTAL_NAVIGATION_BAR_HEIGHT,
 } from './constants'
+import { titleBox } from './use-centred-title'
 
 export const styles = StyleSheet.create({
   bar: { width: '100%', height: TOTAL_NAVIGATION_BAR_HEIGHT, justifyContent: 'flex-end' },
@@ -18,5 +19,5 @@ export const styles = StyleSheet.create({
   },
   left: { flexDirection: 'row', alignItems: 'center' },
   right: { flexDirection: 'row-reverse', alignItems: 'center' },
-  title: { flex: 1, marginHorizontal: moderateScale(8), alignItems: 'center', zIndex: -1 },
+  title: { ...titleBox, marginHorizontal: moderateScale(8), alignItems: 'center', zIndex: -1 },
 })

@@ -1,5 +1,6 @@
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
 import type { TextOrTx } from 'app/i18n/translate'
+import { useFittedLine } from 'app/platform/fitted-line'
 import { type ColorKey, TolvaColorFromKey } from 'app/theme/design-system'
 import type { ReactNode } from 'react'
 import { type LayoutChangeEvent, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
@@ -7,7 +8,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { Text } from '../../atoms/text'
 import { styles } from './navigation-bar.styles'
 import { Slot, type SlotProps } from './slot'
-import { useEqualSides } from './use-equal-sides'
+import { useCentredTitle } from './use-centred-title'
 
 type Side = 'left' | 'right'
 
@@ -34,18 +35,14 @@ export type NavigationBarProps = Prefixed<'left' | 'right', SlotProps> & {
 /** The bar at the top of a screen. Its title stays centred. */
 export function NavigationBar(props: NavigationBarProps) {
   const { titleOpacity, testID, promptBeforeGoingBack } = props
-  const equalSide = useEqualSides()
+  const { measure, filler } = useCentredTitle()
+  const fitted = useFittedLine()
   const faded = useAnimatedStyle(() => (titleOpacity ? { opacity: titleOpacity.value } : {}))
 
   const drawSlot = (side: Side, onPress?: () => void) => {
     const slot = partProps<SlotProps>(props, side)
-    const { onLayout, minWidth } = equalSide(side)
     return (
-      <View
-        testID={testID && `${testID}.${slot.testID ?? side}`}
-        onLayout={onLayout}
-        style={[styles[side], { minWidth }]}
-      >
+      <View testID={testID && `${testID}.${slot.testID ?? side}`} onLayout={measure(side)} style={styles[side]}>
         <Slot {...slot} {...{ side, onPress, promptBeforeGoingBack }} />
       </View>
     )
@@ -63,12 +60,14 @@ export function NavigationBar(props: NavigationBarProps) {
     >
       <View style={styles.row}>
         {drawSlot('left', props.onLeftPress)}
+        <View style={filler('left')} />
         <Animated.View
           testID={testID && `${testID}.TitleView`}
           style={[styles.title, props.titleContainerStyle, faded]}
         >
           {props.titleComponent ?? (
             <Text
+              {...fitted}
               text={props.titleText}
               tx={props.titleTx}
               txOptions={props.titleTxOptions}
@@ -80,6 +79,7 @@ export function NavigationBar(props: NavigationBarProps) {
             />
           )}
         </Animated.View>
+        <View style={filler('right')} />
         {drawSlot('right', props.onRightPress)}
       </View>
     </View>

@@ -1,0 +1,27 @@
+import { useEffect, useRef } from 'react'
+import type { VideoFrameModule } from './video-frame.types'
+
+export const { VideoFrame }: VideoFrameModule = {
+  VideoFrame({ uri, fit }) {
+    const element = useRef<HTMLVideoElement>(null)
+    useEffect(() => {
+      const video = element.current
+      if (!video) return
+      video.src = `${uri}#t=0.001` // Safari draws nothing before a seek
+      return () => {
+        // A removed element would keep what it has loaded.
+        video.removeAttribute('src')
+        video.load()
+      }
+    }, [uri])
+    return (
+      <video
+        ref={element}
+        muted
+        playsInline
+        preload="metadata"
+        style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: fit }}
+      />
+    )
+  },
+}
