@@ -1,4 +1,4 @@
-import type { Result } from 'app/api/result'
+import { isUnanswered, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, flow, type Instance } from 'mobx-state-tree'
 import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
@@ -7,14 +7,16 @@ import { SocialGraphModel } from './social-graph'
 
 type Answer = Flow<Result | Stale>
 
-/** All changes return the server's result, for the screen's `tellFailure`. */
+/**
+ * All changes return the server's result, for the screen's `tellFailure`. Those without an answer may have been made:
+ * the data is loaded anew after them too.
+ */
 export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
   .actions((self) => ({
     _sendFriendRequests: flow(function* (userIds: string[], options?: Source): Answer {
       const result = yield* askOrSignOut(self, (api) => api.sendFriendRequests(userIds))
-      if (result.kind !== 'ok') return result
-      trackHeapEvent({ name: 'friend-request-sent', payload: { source: options?.source } })
-      self.fetchFriendData()
+      if (result.kind === 'ok') trackHeapEvent({ name: 'friend-request-sent', payload: { source: options?.source } })
+      if (result.kind === 'ok' || isUnanswered(result)) self.fetchFriendData()
       return result
     }),
 
@@ -34,7 +36,7 @@ export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
     /** Cancels a request that the user sent. */
     removeFriendRequest: flow(function* (requestId: string): Answer {
       const result = yield* ask(self, (api) => api.removeFriendRequest(requestId))
-      if (result.kind === 'ok') void self.getFriendRequests()
+      if (result.kind === 'ok' || isUnanswered(result)) void self.getFriendRequests()
       return result
     }),
     /** Local only: removes a request that was settled elsewhere. */

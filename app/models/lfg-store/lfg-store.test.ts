@@ -114,6 +114,12 @@ test('only the server’s “there is none” ends a search', async () => {
   expect(lfgStore.currentLFGEvent?.id).toBe(id)
 })
 
+test('a search whose answer was lost has started', async () => {
+  await app.local.fail({ method: 'POST', path: '/looking-for-group-event', status: 0, afterwards: true })
+  expect(await app.stores.lfgStore.createLFGEvent()).toMatchObject({ kind: 'ok' })
+  expect(statusOf(app.stores)).toBe('pending')
+})
+
 test('an answer that a newer one has overtaken changes nothing, nor does one after a sign-out', async () => {
   const { lfgStore, userStore } = app.stores
   await app.local.fail({ method: 'GET', path: '/looking-for-group-event', delayMs: 300, status: 404 })

@@ -1,5 +1,5 @@
 import type { LFGEventRecord } from 'app/api/records/lfg'
-import { isNotFound, type Result } from 'app/api/result'
+import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import { clamp } from 'app/utils/numbers'
 import { wait } from 'app/utils/wait'
 import { cast, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
@@ -169,7 +169,10 @@ export const LFGStoreModel = types
       const result = yield* ask(self, (api) => api.createLFGEvent(gameId, platformId, currentGamePreferenceChoices))
       // Reads under way may have found none.
       if (result.kind === 'ok') self.showRead(self.startRead(), result, true)
-      return result.kind === 'conflict' ? yield* toGenerator(self.getCurrentLFGEvent()) : result
+      if (result.kind !== 'conflict' && !isUnanswered(result)) return result
+      // It runs already, maybe because only the answer was lost.
+      const current = yield* toGenerator(self.getCurrentLFGEvent())
+      return current?.kind === 'ok' || current?.kind === 'stale' ? current : result
     }),
     acceptCurrentLFGEvent: flow(function* (): Answer {
       const { currentLFGEvent } = self
