@@ -6,6 +6,8 @@ import { expect, test } from './test'
 const field = (page: Page) => page.getByPlaceholder(/^(Comment|Edit) as /)
 /** A comment's row, by its words. */
 const rowOf = (page: Page, words: string) => page.getByTestId('Comment').filter({ hasText: words })
+/** Its colour, once the list has come to rest on it. */
+const glowOf = (page: Page, words: string) => rowOf(page, words).locator('> :last-child')
 
 const swipeLeft = (page: Page, words: string) => drag(rowOf(page, words).getByText(words), { x: -100 })
 
@@ -57,7 +59,7 @@ test('two people talk below a post: comment, reply, mention, edit and deletion, 
   await button(ana, /cara/).last().click()
   await expect(field(ana)).toHaveValue('thanks, and @cara ')
   await button(ana, 'Post').click()
-  await expect(rowOf(ana, 'thanks, and @cara')).toBeInViewport()
+  await expect(glowOf(ana, 'thanks, and @cara')).toHaveCSS('opacity', '0.15')
 
   await refresh(ben)
   await expect(button(ben, '― Show 1 reply ―')).toHaveCount(2)
@@ -105,17 +107,16 @@ test('a mention deep in a long thread is opened by its notification, though the 
   await local.fail({ method: 'GET', path: '/comments/*', status: 500 })
   await answer(90, 'Look at, @ana')
   await page.getByText('cara mentioned you in a comment').click()
-  const glow = (words: string) => rowOf(page, words).locator('> :last-child')
   await expect(rowOf(page, 'Look at, @ana')).toBeInViewport()
-  await expect(glow('Look at, @ana')).toHaveCSS('opacity', '0.15')
+  await expect(glowOf(page, 'Look at, @ana')).toHaveCSS('opacity', '0.15')
 
   // The thread is open already.
   await expect(page.getByText('cara mentioned you in a comment')).toBeHidden()
   await answer(5, 'Or this, @ana')
   await page.getByText('cara mentioned you in a comment').click()
-  await expect(glow('Or this, @ana')).toHaveCSS('opacity', '0.15')
+  await expect(glowOf(page, 'Or this, @ana')).toHaveCSS('opacity', '0.15')
   await expect(rowOf(page, 'Or this, @ana')).toBeInViewport()
-  await expect(glow('Or this, @ana')).toHaveCSS('opacity', '0')
+  await expect(glowOf(page, 'Or this, @ana')).toHaveCSS('opacity', '0')
 })
 
 test('an answer to a comment that was deleted meanwhile is kept, and can be posted as a comment', async ({

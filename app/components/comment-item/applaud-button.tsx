@@ -3,15 +3,16 @@ import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { Text } from 'app/design-system/components/atoms/text'
 import { translate } from 'app/i18n/translate'
 import type { EngagementData } from 'app/models/records/engagement-data'
+import { Box } from 'app/platform/box'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 /** Applauds a comment, and shows how often the user did. */
 export const ApplaudButton = observer(function ApplaudButton({ engagementData }: { engagementData: EngagementData }) {
   const { userApplauseCount: count } = engagementData
   return (
-    <View style={styles.column}>
+    <Box style={styles.column}>
       <IconButton
         icon={count ? 'applaudFill' : 'applaud'}
         size={20}
@@ -21,7 +22,7 @@ export const ApplaudButton = observer(function ApplaudButton({ engagementData }:
         onPress={() => engagementData.addApplause(1)}
       />
       {count > 0 ? <Text text={formatEngagementStats(count)} fontPreset="SMALL_BOOK" color="darkGrey" /> : null}
-    </View>
+    </Box>
   )
 })
 

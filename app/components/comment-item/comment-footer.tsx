@@ -3,10 +3,11 @@ import { formatEngagementStats } from 'app/components/media/format-engagement-st
 import { TextButton } from 'app/design-system/components/atoms/text-button'
 import type { Comment } from 'app/models/records/comment'
 import { goToApplauseScreen } from 'app/navigators/go-to'
+import { Box } from 'app/platform/box'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { getCommentFooterStyle } from './comment-layout'
 
 interface CommentFooterProps {
@@ -25,7 +26,7 @@ export const CommentFooter = observer(function CommentFooter({
   const navigation = use(NavigationContext)
   const { totalApplauseCount } = item.engagementData
   return (
-    <View style={[styles.footer, getCommentFooterStyle(item.depth)]}>
+    <Box style={[styles.footer, getCommentFooterStyle(item.depth)]}>
       {totalApplauseCount > 0 ? (
         <TextButton
           tx="applauseScreen.applauseCount"
@@ -44,7 +45,7 @@ export const CommentFooter = observer(function CommentFooter({
           onPress={onReply}
         />
       ) : null}
-    </View>
+    </Box>
   )
 })
 

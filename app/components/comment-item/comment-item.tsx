@@ -9,15 +9,17 @@ import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import type { Comment } from 'app/models/records/comment'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen } from 'app/navigators/go-to'
+import { Box } from 'app/platform/box'
 import { Pressable } from 'app/platform/pressable'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { sharedStyle } from 'app/theme/shared-style'
 import { getTimeFromNowText } from 'app/utils/dates'
+import { computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { getSnapshot } from 'mobx-state-tree'
 import { use } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { ApplaudButton } from './applaud-button'
 import { CommentFooter } from './comment-footer'
 import { getCommentTextWrapperStyle, getIndentForDepth, getProfilePictureSize } from './comment-layout'
@@ -54,23 +56,24 @@ export const CommentItem = observer(function CommentItem({
   const { id, user_id, depth, commentor, created_at, archived } = item
   if (depth > 2) return null
 
-  const isReplying = thread?.isReplyingToComment(id) ?? false
-  const glows = isReplying || Boolean(thread?.isEditingComment(id) || thread?.isCommentHighlighted(id))
+  // Computed, so that a row is rendered only when this changes for its own comment.
+  const isReplying = computed(() => thread?.isReplyingToComment(id) ?? false).get()
+  const glows = computed(
+    () => isReplying || Boolean(thread?.isEditingComment(id) || thread?.isCommentHighlighted(id)),
+  ).get()
   const openPoster = () => {
     if (onPressPoster) onPressPoster()
     else if (user_id)
       goToProfileScreen(navigation, { userId: user_id, username: commentor?.name, profilePicUrl: commentor?.imgUrl })
   }
-  const Row = onPress && !disableTouches ? Pressable : View
   const entities = item.text_entities ? getSnapshot<TextEntityRecord[]>(item.text_entities).slice() : []
 
-  return (
-    <Row
-      testID="Comment"
-      accessible={false}
-      {...(Row === Pressable && { onPress, focusable: false })}
-      style={[styles.row, indentDepth && sharedStyle({ paddingLeft: getIndentForDepth(depth) }), style]}
-    >
+  const row = {
+    testID: 'Comment',
+    style: [styles.row, indentDepth && sharedStyle({ paddingLeft: getIndentForDepth(depth) }), style],
+  }
+  const content = (
+    <>
       <PressableOpacity disabled={disableTouches || Boolean(archived)} onPress={openPoster} style={styles.poster}>
         {archived ? null : (
           <UserAvatar
@@ -89,8 +92,8 @@ export const CommentItem = observer(function CommentItem({
         />
         {created_at ? <Text text={getTimeFromNowText(created_at)} fontPreset="SMALL_BOOK" color="grey" /> : null}
       </PressableOpacity>
-      <View style={styles.body}>
-        <View style={styles.words}>
+      <Box style={styles.body}>
+        <Box style={styles.words}>
           <TextWithEntities
             textWithEntities={contentStore.makeTextWithEntities({ text: item.comment, entities })}
             fontPreset="SUBBODY_BOOK"
@@ -104,16 +107,23 @@ export const CommentItem = observer(function CommentItem({
               onReply={disableTouches ? undefined : onReply}
             />
           )}
-        </View>
+        </Box>
         {showApplause && !archived ? <ApplaudButton engagementData={item.engagementData} /> : null}
-      </View>
+      </Box>
       <Glow id={id} isOn={glows} />
-    </Row>
+    </>
+  )
+  if (!onPress || disableTouches) return <Box {...row}>{content}</Box>
+  return (
+    <Pressable {...row} accessible={false} focusable={false} onPress={onPress}>
+      {content}
+    </Pressable>
   )
 })
 
 const styles = StyleSheet.create({
   row: {
+    position: 'relative',
     paddingHorizontal: moderateScale(20),
     paddingTop: moderateScale(10),
     paddingBottom: moderateScale(5),

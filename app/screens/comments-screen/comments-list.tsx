@@ -8,6 +8,7 @@ import { ListState } from 'app/design-system/components/molecules/list-state'
 import { SwipeableCell, SwipeableCellContextModel } from 'app/design-system/components/molecules/swipeable-cell'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import type { Comment } from 'app/models/records/comment'
+import { Box } from 'app/platform/box'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -70,7 +71,7 @@ export const CommentsList = observer(function CommentsList({
 
   const renderItem = useCallback(
     ({ item, index }: { item: Comment; index: number }) => (
-      <View>
+      <Box>
         <SwipeableCell
           index={index}
           swipeableCellContext={cells}
@@ -78,17 +79,17 @@ export const CommentsList = observer(function CommentsList({
           closeCellOnTap
           foregroundBgColor={palette.white}
           rightHiddenItem={(isTouched) => (
-            <View style={styles.actions}>
+            <Box style={styles.actions}>
               {isTouched ? (
                 <CommentActionsRow item={item} onEdit={edit} onRemove={remove} onReport={report} closeRow={closeRow} />
               ) : null}
-            </View>
+            </Box>
           )}
         >
           <CommentItem item={item} commentsScreenModel={model} onReply={() => reply(item, index)} />
         </SwipeableCell>
         <RepliesBar id={item.id} model={model} onPress={() => toggleReplies(item, index)} />
-      </View>
+      </Box>
     ),
     [model, cells, closeRow, reply, edit, remove, report, toggleReplies],
   )

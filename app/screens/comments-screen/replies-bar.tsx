@@ -1,9 +1,10 @@
 import { getIndentForDepth } from 'app/components/comment-item'
 import { TextButton } from 'app/design-system/components/atoms/text-button'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
+import { Box } from 'app/platform/box'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { SHOW_HIDE_REPLIES_CONTAINER_HEIGHT } from './constants'
 
 interface RepliesBarProps {
@@ -19,7 +20,7 @@ export const RepliesBar = observer(function RepliesBar({ id, model, onPress }: R
   if (!count) return null
   const closed = count === 1 ? 'comments.showReply' : 'comments.showReplies'
   return (
-    <View style={styles.bar}>
+    <Box style={styles.bar}>
       <TextButton
         tx={model.areRepliesShown(id) ? 'comments.hideReplies' : closed}
         txOptions={{ count }}
@@ -27,7 +28,7 @@ export const RepliesBar = observer(function RepliesBar({ id, model, onPress }: R
         hitSlop={8}
         onPress={onPress}
       />
-    </View>
+    </Box>
   )
 })
 

@@ -28,6 +28,9 @@ export const TextWithEntities = observer(function TextWithEntities({
   ...props
 }: TextWithEntitiesProps) {
   const { goToProfileScreen } = useTextWithEntitiesHelpers()
+  const text = textWithEntities.text ?? ''
+  const runs = splitIntoRuns(text, textWithEntities.entities ?? [])
+  if (!runs.some(({ entity }) => entity)) return <Text {...props} text={text} />
   const ownColor = StyleSheet.flatten(props.style)?.color
 
   const open = (entity: TextEntityRecord) =>
@@ -40,7 +43,7 @@ export const TextWithEntities = observer(function TextWithEntities({
 
   return (
     <Text {...props}>
-      {splitIntoRuns(textWithEntities.text ?? '', textWithEntities.entities ?? []).map(({ text, start, entity }) =>
+      {runs.map(({ text, start, entity }) =>
         entity ? (
           <Text
             key={start}

@@ -1,33 +1,27 @@
 import { clamp } from 'app/utils/numbers'
-import { type SharedValue, withTiming } from 'react-native-reanimated'
+import type { RowMotion } from './row-motion'
 import { calculateNewSwipeState, isSwipedAway, offsetOf, type SwipeState } from './swipe-state'
 import type { SwipeableCellProps } from './swipeable-cell.types'
 
-const ANIMATION = { duration: 300 }
-export const NATURAL_HEIGHT = -1
-
-/** One row's state and position. Only animated values change, so a swipe never re-renders the row. */
+/** One row's state. */
 export class SwipeRow {
   private state: SwipeState = 'closed'
   private dragStart: number | null = null
   private position = 0
-  private measured = { left: 0, right: 0 }
-  private height = 0
 
   constructor(
-    private latest: { current: SwipeableCellProps },
-    private offset: SharedValue<number>,
-    private explicitHeight: SharedValue<number>,
+    private latest: { readonly current: SwipeableCellProps },
+    private motion: RowMotion,
+    private onOpenChanged: (isOpen: boolean) => void,
   ) {}
 
   /** Of the hidden items there are now. */
   private get widths() {
     const { leftHiddenItem, rightHiddenItem } = this.latest.current
-    return { left: leftHiddenItem ? this.measured.left : 0, right: rightHiddenItem ? this.measured.right : 0 }
-  }
-
-  get isClosed() {
-    return this.state === 'closed'
+    return {
+      left: leftHiddenItem ? this.motion.widthOf('left') : 0,
+      right: rightHiddenItem ? this.motion.widthOf('right') : 0,
+    }
   }
 
   take(next: SwipeState) {
@@ -36,18 +30,19 @@ export class SwipeRow {
     this.state = next
     this.settle()
     this.tellList()
+    this.onOpenChanged(next === 'openLeft' || next === 'openRight')
     if (isSwipedAway(next)) this.leave(next)
-    else if (wasAway) this.comeBack()
+    else if (wasAway) this.motion.expand()
   }
 
   open() {
     const { defaultOpenState = 'openRight' } = this.latest.current
-    if (this.offsetOf(defaultOpenState) !== 0) this.take(defaultOpenState)
+    if (this.state === 'closed' && this.offsetOf(defaultOpenState) !== 0) this.take(defaultOpenState)
   }
 
   /** The shared list state says whether this is the open row. */
   follow(isActive: boolean) {
-    if (isActive && this.isClosed && !this.latest.current.swipeableCellContext.swipingCell) this.open()
+    if (isActive && !this.latest.current.swipeableCellContext.swipingCell) this.open()
     // A dismissed row stays off screen until its owner removes it.
     if (!isActive && !isSwipedAway(this.state)) this.take('closed')
   }
@@ -56,16 +51,17 @@ export class SwipeRow {
     const { index, swipeableCellContext } = this.latest.current
     swipeableCellContext.setSwipingCell(true)
     swipeableCellContext.setActiveIndex(index)
-    this.position = this.dragStart = this.offset.value
+    this.position = this.dragStart = this.motion.offset
   }
 
   drag(distance: number) {
     if (this.dragStart === null) return
     const { onLeftSwipeAway, onRightSwipeAway } = this.latest.current
-    const min = onRightSwipeAway ? Number.NEGATIVE_INFINITY : -this.widths.right
-    const max = onLeftSwipeAway ? Number.POSITIVE_INFINITY : this.widths.left
+    const { left, right } = this.widths
+    const min = onRightSwipeAway ? Number.NEGATIVE_INFINITY : -right
+    const max = onLeftSwipeAway ? Number.POSITIVE_INFINITY : left
     this.position = clamp(this.dragStart + distance, min, max)
-    this.offset.value = this.position
+    this.motion.move(this.position)
   }
 
   endDrag(velocity: number) {
@@ -95,21 +91,18 @@ export class SwipeRow {
     this.latest.current.swipeableCellContext.setSwipingCell(false)
   }
 
-  measureHeight(height: number) {
-    if (!isSwipedAway(this.state)) this.height = height
-  }
-
-  measureItem(side: 'left' | 'right', width: number) {
-    this.measured[side] = width
-    if (this.dragStart === null && !this.isClosed) this.settle()
+  /** The width of a hidden item has changed. */
+  itemResized() {
+    if (this.dragStart === null && this.state !== 'closed') this.settle()
   }
 
   private offsetOf(state: SwipeState) {
-    return offsetOf(state, this.widths.left, this.widths.right)
+    const { left, right } = this.widths
+    return offsetOf(state, left, right)
   }
 
   private settle() {
-    this.offset.value = withTiming(this.offsetOf(this.state), ANIMATION)
+    this.motion.glide(this.offsetOf(this.state))
   }
 
   private tellList() {
@@ -119,17 +112,9 @@ export class SwipeRow {
   }
 
   private leave(state: SwipeState) {
-    this.explicitHeight.value = this.height
-    this.explicitHeight.value = withTiming(0, ANIMATION)
+    this.motion.collapse()
     const { onLeftSwipeAway, onRightSwipeAway } = this.latest.current
     if (state === 'swipedAwayLeft') onLeftSwipeAway?.()
     else onRightSwipeAway?.()
-  }
-
-  private comeBack() {
-    const { explicitHeight } = this
-    explicitHeight.value = withTiming(this.height, ANIMATION, (isFinished) => {
-      if (isFinished) explicitHeight.value = NATURAL_HEIGHT // else it was swiped away again meanwhile
-    })
   }
 }

@@ -8,6 +8,10 @@ export const SWIPE_AWAY_DISTANCE_THRESHOLD = SCREEN_WIDTH / 2
 /** A dismissed row fades beyond this distance. */
 export const SWIPE_AWAY_ANIMATION_DISTANCE_THRESHOLD = SCREEN_WIDTH / 3
 const OPEN_THRESHOLD = 50
+/** How far a finger moves before a tap becomes a drag, or before a vertical drag is left to the list. */
+export const SLACK = 20
+/** Milliseconds until a press is a long one. */
+export const HOLD_TIME = 500
 
 export const isSwipedAway = (state: SwipeState) => state === 'swipedAwayLeft' || state === 'swipedAwayRight'
 

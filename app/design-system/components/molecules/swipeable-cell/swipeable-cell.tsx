@@ -1,47 +1,25 @@
 import { SCREEN_WIDTH } from 'app/platform/constants'
-import { reaction } from 'mobx'
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
-import { NATURAL_HEIGHT, SwipeRow } from './swipe-row'
-import { SWIPE_AWAY_ANIMATION_DISTANCE_THRESHOLD } from './swipe-state'
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { ANIMATION_TIME, type RowMotion, type Side } from './row-motion'
+import type { SwipeRow } from './swipe-row'
+import { HOLD_TIME, SLACK, SWIPE_AWAY_ANIMATION_DISTANCE_THRESHOLD } from './swipe-state'
 import type { SwipeableCellProps } from './swipeable-cell.types'
+import { useSwipeRow } from './use-swipe-row'
 
-/** How far a finger moves before a tap becomes a drag, or before a vertical drag is left to the list. */
-const SLACK = 20
+const ANIMATION = { duration: ANIMATION_TIME }
+const NATURAL_HEIGHT = -1
 
 /** A list row that reveals actions on swipe, and may be swiped away. */
 export function SwipeableCell(props: SwipeableCellProps) {
-  const { swipeableCellContext: context, index, state, foregroundBgColor } = props
-  const latest = useRef(props)
-  latest.current = props
   const offset = useSharedValue(0)
   const height = useSharedValue(NATURAL_HEIGHT)
-  const [row] = useState(() => new SwipeRow(latest, offset, height))
-  const [isTouched, setIsTouched] = useState(false)
-
-  useEffect(() => {
-    if (state) row.take(state)
-  }, [row, state])
-
-  useEffect(() => {
-    const stop = reaction(
-      () => context.isActive(index),
-      (isActive) => row.follow(isActive),
-      { fireImmediately: true },
-    )
-    return () => {
-      // The row unmounts, or gets an index that belonged to another row.
-      if (context.isActive(index)) context.setActiveIndex(null)
-      stop()
-    }
-  }, [row, context, index])
-
-  useEffect(() => () => row.abandonDrag(), [row])
-
+  const [motion] = useState(() => new NativeMotion(offset, height))
+  const { row, hiddenItems, touch, content } = useSwipeRow(props, motion)
   // Made once: new gestures are attached anew, which lists would pay for with every row that scrolls by.
-  const [gesture] = useState(() => newGesture(row, latest, () => setIsTouched(true)))
+  const [gesture] = useState(() => newGesture(row, props, touch))
 
   const fadesToLeft = !!props.onRightSwipeAway
   const fadesToRight = !!props.onLeftSwipeAway
@@ -57,16 +35,11 @@ export function SwipeableCell(props: SwipeableCellProps) {
   // Subpixel gaps would let the items show through under the row's edge.
   const hiddenStyle = useAnimatedStyle(() => ({ opacity: offset.value === 0 ? 0 : 1 }))
 
-  const hiddenItems = (['left', 'right'] as const)
-    .map((side) => [side, props[`${side}HiddenItem`]] as const)
-    .filter(([, item]) => item)
-    .map(([side, item]) => [side, typeof item === 'function' ? item(isTouched) : item] as const)
-
   return (
     <Animated.View
       style={[styles.cell, cellStyle]}
       onLayout={
-        fadesToLeft || fadesToRight ? ({ nativeEvent }) => row.measureHeight(nativeEvent.layout.height) : undefined
+        fadesToLeft || fadesToRight ? ({ nativeEvent }) => motion.measureHeight(nativeEvent.layout.height) : undefined
       }
     >
       <View style={props.containerStyle}>
@@ -74,14 +47,17 @@ export function SwipeableCell(props: SwipeableCellProps) {
           <Animated.View
             key={side}
             style={[styles.hidden, { [side]: 0 }, hiddenStyle]}
-            onLayout={({ nativeEvent }) => row.measureItem(side, nativeEvent.layout.width)}
+            onLayout={({ nativeEvent }) => {
+              motion.widths[side] = nativeEvent.layout.width
+              row.itemResized()
+            }}
           >
             {item}
           </Animated.View>
         ))}
-        <GestureDetector gesture={gesture} touchAction="pan-y">
-          <Animated.View style={[foregroundStyle, { backgroundColor: foregroundBgColor }]}>
-            {props.children}
+        <GestureDetector gesture={gesture}>
+          <Animated.View style={[foregroundStyle, { backgroundColor: props.foregroundBgColor }]}>
+            {content}
           </Animated.View>
         </GestureDetector>
       </View>
@@ -89,32 +65,68 @@ export function SwipeableCell(props: SwipeableCellProps) {
   )
 }
 
-function newGesture(row: SwipeRow, latest: { current: SwipeableCellProps }, onTouch: () => void) {
+class NativeMotion implements RowMotion {
+  readonly widths: Record<Side, number> = { left: 0, right: 0 }
+  private naturalHeight = 0
+  /** While the height is animated it isn't the row's own. */
+  private measuresFrom = 0
+
+  constructor(
+    private place: SharedValue<number>,
+    private height: SharedValue<number>,
+  ) {}
+
+  get offset() {
+    return this.place.value
+  }
+  widthOf(side: Side) {
+    return this.widths[side]
+  }
+  move(offset: number) {
+    this.place.value = offset
+  }
+  glide(offset: number) {
+    this.place.value = withTiming(offset, ANIMATION)
+  }
+  measureHeight(height: number) {
+    if (Date.now() >= this.measuresFrom) this.naturalHeight = height
+  }
+  collapse() {
+    this.measuresFrom = Number.POSITIVE_INFINITY
+    this.height.value = this.naturalHeight
+    this.height.value = withTiming(0, ANIMATION)
+  }
+  expand() {
+    const { height } = this
+    this.measuresFrom = Date.now() + 2 * ANIMATION_TIME
+    height.value = withTiming(this.naturalHeight, ANIMATION, (isFinished) => {
+      if (isFinished) height.value = NATURAL_HEIGHT // else it was swiped away again meanwhile
+    })
+  }
+}
+
+/** Only what the row answers to: a gesture takes the press away from the buttons in it. */
+function newGesture(row: SwipeRow, { openCellOnTap, openCellOnLongPress }: SwipeableCellProps, onTouch: () => void) {
   const tap = Gesture.Tap()
     .runOnJS(true)
-    .onBegin(onTouch)
     .maxDeltaX(SLACK)
     .maxDeltaY(SLACK)
-    .maxDuration(500)
+    .maxDuration(HOLD_TIME)
     .maxDelay(100)
-    .onStart(() => {
-      if (row.isClosed && latest.current.openCellOnTap) row.open()
-      else if (!row.isClosed && latest.current.closeCellOnTap) row.take('closed')
-    })
+    .onStart(() => row.open())
   const longPress = Gesture.LongPress()
     .runOnJS(true)
-    .minDuration(500)
-    .onStart(() => {
-      if (row.isClosed && latest.current.openCellOnLongPress) row.open()
-    })
+    .minDuration(HOLD_TIME)
+    .onStart(() => row.open())
   const drag = Gesture.Pan()
     .runOnJS(true)
     .activeOffsetX([-SLACK, SLACK])
     .failOffsetY([-SLACK, SLACK])
+    .onBegin(onTouch)
     .onStart(() => row.startDrag())
     .onUpdate(({ translationX }) => row.drag(translationX))
     .onFinalize(({ velocityX }) => row.endDrag(velocityX))
-  return Gesture.Exclusive(tap, longPress, drag)
+  return Gesture.Exclusive(...(openCellOnTap ? [tap] : []), ...(openCellOnLongPress ? [longPress] : []), drag)
 }
 
 const styles = StyleSheet.create({

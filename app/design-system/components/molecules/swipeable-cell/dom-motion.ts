@@ -1,0 +1,76 @@
+import { SCREEN_WIDTH } from 'app/platform/constants'
+import { ANIMATION_TIME, type RowMotion, type Side } from './row-motion'
+import { SWIPE_AWAY_ANIMATION_DISTANCE_THRESHOLD } from './swipe-state'
+
+/** Moves a row by its elements' own styles: nothing is set, and nothing measured, before it moves. */
+export class DomMotion implements RowMotion {
+  /** Fades on its way out. */
+  canLeave = false
+  private cell: HTMLElement | null = null
+  private front: HTMLElement | null = null
+  private readonly items: Record<Side, HTMLElement | null> = { left: null, right: null }
+
+  setCell = (node: HTMLElement | null) => {
+    this.cell = node
+  }
+  setFront = (node: HTMLElement | null) => {
+    this.front = node
+  }
+  setLeft = (node: HTMLElement | null) => {
+    this.items.left = node
+  }
+  setRight = (node: HTMLElement | null) => {
+    this.items.right = node
+  }
+
+  get offset() {
+    return this.front ? new DOMMatrixReadOnly(getComputedStyle(this.front).transform).m41 : 0
+  }
+  widthOf(side: Side) {
+    return this.items[side]?.offsetWidth ?? 0
+  }
+  move(offset: number) {
+    this.place(offset, 0)
+  }
+  glide(offset: number) {
+    this.place(offset, ANIMATION_TIME)
+  }
+
+  collapse() {
+    if (!this.cell) return
+    // Not before: in lists, browsers pay for each region that is clipped.
+    this.cell.style.overflow = 'hidden'
+    this.cell.style.height = `${this.cell.offsetHeight}px`
+    void this.cell.offsetHeight // the transition needs a height to start from
+    this.cell.style.height = '0'
+  }
+  expand() {
+    const { cell } = this
+    if (!cell) return
+    cell.style.height = `${cell.scrollHeight}px`
+    setTimeout(() => {
+      // Else it was swiped away again meanwhile.
+      if (cell.style.height !== '0px') Object.assign(cell.style, { height: '', overflow: '' })
+    }, ANIMATION_TIME)
+  }
+
+  private place(offset: number, duration: number) {
+    const { cell, front, items } = this
+    if (!cell || !front) return
+    const beyond = Math.max(Math.abs(offset) - SWIPE_AWAY_ANIMATION_DISTANCE_THRESHOLD, 0)
+    const faded = beyond / (SCREEN_WIDTH - SWIPE_AWAY_ANIMATION_DISTANCE_THRESHOLD)
+    const time = `${duration}ms ease-in-out`
+    Object.assign(front.style, { transition: `transform ${time}`, transform: `translateX(${offset}px)` })
+    Object.assign(cell.style, {
+      transition: `opacity ${time}, height ${ANIMATION_TIME}ms ease-in-out`,
+      opacity: this.canLeave ? 1 - faded : 1,
+    })
+    // Subpixel gaps would let the items show through under the row's edge.
+    for (const item of Object.values(items))
+      if (item)
+        Object.assign(item.style, {
+          transition: `opacity 0s ${offset ? 0 : duration}ms`,
+          opacity: Number(offset !== 0),
+        })
+  }
+}

@@ -1,0 +1,59 @@
+import { Box, boxStyle } from 'app/platform/box.web'
+import { htmlElement } from 'app/platform/html-element'
+import { type PointerEvent, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { DomMotion } from './dom-motion'
+import { followSwipe } from './follow-swipe'
+import type { SwipeableCellProps } from './swipeable-cell.types'
+import { useSwipeRow } from './use-swipe-row'
+
+/** As on phones, but made of plain elements: a row that nobody touches costs next to nothing. */
+export function SwipeableCell(props: SwipeableCellProps) {
+  const [motion] = useState(() => new DomMotion())
+  const { row, latest, hiddenItems, touch, content } = useSwipeRow(props, motion)
+  motion.canLeave = Boolean(props.onLeftSwipeAway || props.onRightSwipeAway)
+
+  const press = (event: PointerEvent) => {
+    if (!event.isPrimary || event.button) return
+    touch()
+    const { openCellOnTap, openCellOnLongPress } = latest.current
+    followSwipe(event.nativeEvent, {
+      onTap: () => openCellOnTap && row.open(),
+      onHold: openCellOnLongPress ? () => row.open() : undefined,
+      onStart: () => row.startDrag(),
+      onMove: (distance) => row.drag(distance),
+      onEnd: (velocity) => row.endDrag(velocity),
+    })
+  }
+  return htmlElement('div', {
+    ref: motion.setCell,
+    style: [boxStyle, styles.cell],
+    children: (
+      <Box style={[styles.inner, props.containerStyle]}>
+        {hiddenItems.map(([side, item]) =>
+          htmlElement('div', {
+            key: side,
+            ref: side === 'left' ? motion.setLeft : motion.setRight,
+            style: [boxStyle, styles.hidden, styles[side]],
+            children: item,
+          }),
+        )}
+        {htmlElement('div', {
+          ref: motion.setFront,
+          onPointerDown: press,
+          style: [boxStyle, styles.front, { backgroundColor: props.foregroundBgColor }],
+          children: content,
+        })}
+      </Box>
+    ),
+  })
+}
+
+const styles = StyleSheet.create({
+  cell: { position: 'relative' },
+  inner: { position: 'relative' },
+  hidden: { position: 'absolute', top: 0, bottom: 0, opacity: 0 },
+  left: { left: 0 },
+  right: { right: 0 },
+  front: { position: 'relative', touchAction: 'pan-y', userSelect: 'none' } as object,
+})
