@@ -44,6 +44,7 @@ test('a link to a post opens it over its author, as does a reload; going back le
   await page.goto('/open?linkType=userMedia&userId=user-ben&mediaId=p1')
   const opened = ['homeScreen', 'userProfileScreen', 'commentsScreen']
   await expect.poll(() => openPages(page)).toEqual(opened)
+  await page.evaluate(() => localStorage.removeItem('NAVIGATION_STATE')) // so that the poll waits for the new one
   await page.reload()
   await expect.poll(() => openPages(page)).toEqual(opened)
   await page.goBack()

@@ -38,7 +38,7 @@ test('who is blocked finds nobody any more, until the block is taken back', asyn
   await search(cara).fill('')
   await search(cara).fill('ana')
   await expect(button(cara, /^Add .*ana/).first()).toBeVisible()
-  await expect(cara.getByText('ana', { exact: true })).toBeHidden()
+  await expect(cara.getByText('ana', { exact: true }).first()).toBeHidden()
   await openProfile(cara, 'user-ana')
   await expect(cara.getByText('Nothing to show here.')).toBeVisible()
 

@@ -1,5 +1,5 @@
 import type { DMContext, DMContextType } from 'app/api/records/direct-messages'
-import { isNotFound, type Result } from 'app/api/result'
+import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
 import type { Friend } from '../friends-store/friend'
 import { ask, type Flow, type Stale } from '../helpers/ask'
@@ -140,7 +140,7 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
   }),
   acceptPendingDM: flow(function* (id: string): Flow<Result | Stale> {
     const result = yield* ask(self, (api) => api.acceptPendingDM(id))
-    if (result.kind === 'ok') void self.getDMContext(id)
+    if (result.kind === 'ok' || isUnanswered(result)) void self.getDMContext(id)
     return result
   }),
   declinePendingDM: flow(function* (id: string): Flow<Result | Stale> {

@@ -31,6 +31,7 @@ export const AgentItem = observer(({ agent, isFull, roleIcon }: Props) => (
       size={14}
       align="center"
       numberOfLines={1}
+      maxFontSizeMultiplier={1.1}
       color={agent.value ? themePalette.tolvaBlue : themePalette.black}
     />
   </View>

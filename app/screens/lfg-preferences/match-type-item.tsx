@@ -22,6 +22,7 @@ export const MatchTypeItem = observer(({ option, hasSelection, forceSelected = f
         size={14}
         align="center"
         numberOfLines={2}
+        allowFontScaling={false}
         weight={isSelected ? 'medium' : 'normal'}
         color={isSelected ? themePalette.tolvaBlue : themePalette.black}
       />

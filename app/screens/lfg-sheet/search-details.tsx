@@ -47,6 +47,7 @@ export const SearchDetails = observer(() => {
         <Text
           preset="title"
           tx={isGroupFound ? 'lfgSheet.groupFound' : 'lfgSheet.lookingForGroup'}
+          maxFontSizeMultiplier={1.1}
           accessibilityRole="header"
         />
         <PressableOpacity
@@ -55,7 +56,7 @@ export const SearchDetails = observer(() => {
           hitSlop={createHitSlop(10)}
           style={styles.cancel}
         >
-          <Text tx="common.cancel" size={13} color={themePalette.tomato} />
+          <Text tx="common.cancel" size={13} color={themePalette.tomato} maxFontSizeMultiplier={1.1} />
         </PressableOpacity>
       </View>
       <BottomSheetScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
