@@ -39,6 +39,16 @@ test('a page loads at each focus, tells a failure and keeps its content, until i
   screen.getByText('The event')
 })
 
+test('a page without content tells a failure once, in its own place', async () => {
+  const load = jest.fn(async () => ({ kind: 'server' }))
+  screens.eventDetailsScreen = () => <p>{useLoadOnFocus(load, { isEmpty: true }).state}</p>
+  const app = openApp()
+  jest.mocked(generalErrorAlert).mockClear()
+  await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
+  screen.getByText('error')
+  expect(generalErrorAlert).not.toHaveBeenCalled()
+})
+
 test('an open page loads again when the app is back online, without complaining', async () => {
   const load = jest.fn(async () => ({ kind: 'server' }))
   screens.eventDetailsScreen = () => <p>{useLoadOnFocus(load).isGone ? 'Gone' : 'The event'}</p>

@@ -11,9 +11,10 @@ type Load = () => Promise<{ kind: string; code?: string }>
 /**
  * Loads the object of a page each time the page gains focus, when the app returns to it from the background or finds the
  * network again, and on `reload`. Once the object is gone the page shows `NotFoundScreen`; other failures are told, and
- * the page keeps what it has. `state` is for the `ListState` of a page that has nothing yet.
+ * the page keeps what it has. `state` is for the `ListState` of a page that has nothing yet; with `isEmpty` the failure is
+ * told there alone.
  */
-export function useLoadOnFocus(load: Load) {
+export function useLoadOnFocus(load: Load, { isEmpty = false } = {}) {
   const [isGone, setIsGone] = useState(false)
   const [state, setState] = useState<LoadState>('pending')
   const latest = useRef(0)
@@ -28,7 +29,7 @@ export function useLoadOnFocus(load: Load) {
     if (result.kind === 'ok')
       setIsGone(false) // access may have come back, as by an invitation
     else if (isNotFound(result)) setIsGone(true)
-    else if (isAsked) tellFailure(result)
+    else if (isAsked && !isEmpty) tellFailure(result)
   })
 
   const reload = useCallback(() => request(true), [request])

@@ -4,13 +4,15 @@ import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary
 import { useBottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { setPagesToClose } from 'app/platform/back-press'
+import { coverPress } from 'app/platform/cover-press'
 import { setFreezing } from 'app/platform/covered-screens'
 import { NotificationHandler } from 'app/push'
 import { usePenaltyNotice } from 'app/services/community-penalty'
 import { setFirstPageShown } from 'app/utils/first-page'
 import { observer } from 'mobx-react-lite'
+import { useRef } from 'react'
 import { useCloseOwnPage } from './close-own-page'
-import { countPagesToClose } from './navigation-state'
+import { countPagesToClose, getActiveRoutes } from './navigation-state'
 import type { ContainerRef } from './root-navigation'
 import type { Routes } from './route'
 import { signedInRoutes, signedOutRoutes } from './routes'
@@ -43,6 +45,7 @@ export const RootNavigator = ({ ref, onStateChange, ...container }: Props) => {
   const { navigationStore } = useStores()
   const { dismissAll } = useBottomSheetModal()
   usePenaltyNotice()
+  const shownPage = useRef<string>(undefined)
   return (
     <NavigationContainer
       {...container}
@@ -53,6 +56,9 @@ export const RootNavigator = ({ ref, onStateChange, ...container }: Props) => {
         setFirstPageShown()
       }}
       onStateChange={(state) => {
+        const page = getActiveRoutes(state)?.at(-1)?.key
+        if (page !== shownPage.current) coverPress()
+        shownPage.current = page
         setPagesToClose(countPagesToClose(state))
         onStateChange?.(state)
       }}

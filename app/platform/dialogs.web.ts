@@ -1,4 +1,5 @@
 import { onBackPress } from './back-press'
+import { coverPress } from './cover-press'
 import { dialogStyle } from './dialog-style'
 import type { DialogButton, Dialogs } from './dialogs.types'
 
@@ -7,13 +8,6 @@ const add = <Tag extends keyof HTMLElementTagNameMap>(parent: HTMLElement, tag: 
   element.textContent = text
   parent.append(element)
   return element
-}
-
-/** The second press of a hasty double press must not reach what lay below the dialog. */
-function coverPage() {
-  const cover = add(document.body, 'div')
-  cover.style.cssText = 'position: fixed; inset: 0; z-index: 2147483647'
-  setTimeout(() => cover.remove(), 350)
 }
 
 function open(title: string, message?: string, buttons: DialogButton[] = [{ text: 'OK' }], field?: HTMLInputElement) {
@@ -41,8 +35,8 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
   for (const button of buttons) {
     const element = add(row, 'button', button.text)
     element.className = button.style ?? ''
-    element.onclick = ({ detail: presses }) => {
-      if (presses) coverPage() // not for the keyboard
+    element.onclick = () => {
+      coverPress()
       choose(button)
     }
   }
@@ -52,6 +46,7 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
     if (key === 'Enter') choose(buttons.find(({ style }) => style !== 'cancel'))
   })
   dialog.showModal()
+  coverPress(dialog)
 }
 
 export const { showAlert, prompt }: Dialogs = {

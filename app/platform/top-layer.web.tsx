@@ -2,6 +2,7 @@ import { useEvent } from 'app/utils/use-event'
 import { useEffect, useState } from 'react'
 import { Modal, StyleSheet, View } from 'react-native'
 import { onBackPress } from './back-press'
+import { coverPress } from './cover-press'
 import type { TopLayerModule } from './top-layer.types'
 
 /** Modals stack in the order of their first render, so a hidden one is removed from the page. */
@@ -10,7 +11,11 @@ export const { TopLayer }: TopLayerModule = {
     const [isDrawn, setIsDrawn] = useState(isVisible)
     if (isVisible && !isDrawn) setIsDrawn(true)
     const goBack = useEvent(() => onBack?.())
-    useEffect(() => (isVisible ? onBackPress(() => void goBack()) : undefined), [isVisible])
+    useEffect(() => {
+      if (!isVisible) return
+      coverPress()
+      return onBackPress(() => void goBack())
+    }, [isVisible])
     if (!isDrawn) return null
     return (
       <Modal visible={isVisible} transparent animationType="fade" onDismiss={() => setIsDrawn(false)}>

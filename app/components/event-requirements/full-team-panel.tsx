@@ -1,15 +1,16 @@
-import { useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import type { Event } from 'app/models/event-store/event'
 import type { EventRequirement } from 'app/models/event-store/event-requirement'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToJoinTeamScreen, goToNameATeamScreen, goToViewTeamScreen } from 'app/navigators/go-to'
+import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
-import { useCallback } from 'react'
+import { useCallback, useRef, useState } from 'react'
 import { EventRequirementPanel, type RequirementPanelProps } from './event-requirement-panel'
 import { TEAM_CREATED } from './use-new-team'
 
 /** Where the user finds, founds or sees a team. Undefined while there is nothing to do. */
-export function getTeamTarget(event: Event): (() => void) | undefined {
+function getTeamTarget(event: Event): (() => void) | undefined {
   const { id: eventId, currentTeam: team, pendingInvites, eventJoinClosed, nonTeamRequirementsMet } = event
   const view = team ? () => goToViewTeamScreen(null, { eventId, teamId: team.id }) : undefined
   if (eventJoinClosed) return team?.isTeamFull ? view : undefined
@@ -35,20 +36,46 @@ function getSubTitle(event: Event | undefined, { teamMemberCount, team_size }: E
   return { subTitleTx: 'eventEntryRequirements.playersRequired', subTitleTxOptions: { requiredCount } } as const
 }
 
+/**
+ * Loads the user's teams each time the panel is shown. Until they are known, nobody may be led to founding one: an
+ * invitation may be waiting.
+ */
+function useOwnTeams(event?: Event) {
+  const navigation = useNavigation()
+  const [hasFailed, setHasFailed] = useState(false)
+  const answer = useRef<ReturnType<Event['fetchOwnTeams']>>(undefined)
+  const isWaiting = useRef(false)
+
+  const load = useCallback(async () => {
+    if (!event) return
+    answer.current = event.fetchOwnTeams()
+    const { kind } = await answer.current
+    if (kind !== 'stale') setHasFailed(kind !== 'ok')
+  }, [event])
+  useFocusEffect(useCallback(() => void load(), [load]))
+
+  const makeSure = async () => {
+    if (event?.currentTeam || event?.pendingInvites.length) return true
+    if (isWaiting.current) return false
+    isWaiting.current = true
+    if ((await answer.current)?.kind !== 'ok') await load()
+    const result = await answer.current
+    isWaiting.current = false
+    if (!navigation.isFocused()) return false
+    tellFailure(result)
+    return result?.kind === 'ok'
+  }
+  return { hasFailed, makeSure }
+}
+
 export const EventRequirementFullTeamPanel = observer(function EventRequirementFullTeamPanel({
   requirement,
   onPress,
 }: RequirementPanelProps) {
   const { eventStore } = useStores()
   const event = eventStore.getEvent(requirement.event_id)
-  useFocusEffect(
-    useCallback(() => {
-      void event?.fetchEventTeamPendingInvites()
-      void event?.fetchCurrentTeam()
-    }, [event]),
-  )
-  const open = event && getTeamTarget(event)
-  const isPressable = Boolean(open || onPress)
+  const { hasFailed, makeSure } = useOwnTeams(event)
+  const isPressable = Boolean((event && getTeamTarget(event)) || hasFailed || onPress)
   return (
     <EventRequirementPanel
       status={requirement.status}
@@ -58,7 +85,7 @@ export const EventRequirementFullTeamPanel = observer(function EventRequirementF
       hasChevron={isPressable}
       onPress={() => {
         onPress?.()
-        open?.()
+        void makeSure().then((isSure) => isSure && event && getTeamTarget(event)?.())
       }}
     />
   )

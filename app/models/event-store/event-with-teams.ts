@@ -58,6 +58,11 @@ export const EventWithTeamsModel = EventModelBase.volatile(() => ({ teamRequests
     }),
   }))
   .actions((self) => ({
+    /** The user's team, and those that have invited them. Having no team is no failure. */
+    async fetchOwnTeams(): Promise<Result | Stale> {
+      const answers = await Promise.all([self.fetchEventTeamPendingInvites(), self.fetchCurrentTeam()])
+      return answers.find(({ kind }) => kind !== 'ok' && kind !== 'not-found') ?? { kind: 'ok' }
+    },
     /** Whatever the answer, and even if it was lost: whoever is off the team has what they wanted. */
     quitTeam: flow(function* (teamId: string, quit: (api: Api) => Promise<Result>): Answer {
       const result = yield* ask(self, quit)
@@ -83,7 +88,7 @@ export const EventWithTeamsModel = EventModelBase.volatile(() => ({ teamRequests
       const result = yield* ask(self, (api) => api.acceptEventTeamInvite(inviteId))
       if (result.kind !== 'ok') return result
       self.enterTeam(inviteId)
-      yield Promise.all([self.fetchEventTeamPendingInvites(), self.fetchCurrentTeam()])
+      yield self.fetchOwnTeams()
       return result
     }),
     declineEventTeamInvite: flow(function* (inviteId: string): Answer {

@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { useLoadOnFocus } from 'app/components/use-load-on-focus'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { wait } from 'app/utils/wait'
 import { useRef } from 'react'
 import { useEventClock } from './use-event-clock'
 
 const TRIES = 3
-const PAUSE = 1000
 
-/** Loads the event each time the page is shown. What takes too long is tried again, a few times. */
+/** Loads the event each time the page is shown. What times out is tried again, a few times. */
 export function useEventPage(eventId: string) {
   const { eventStore } = useStores()
   const navigation = useNavigation()
@@ -20,7 +18,6 @@ export function useEventPage(eventId: string) {
     for (let attempt = 1; ; attempt++) {
       const result = await (eventStore.getEvent(eventId)?.fetchEvent() ?? eventStore.fetchEvent(eventId))
       if (result.kind !== 'timeout' || attempt === TRIES) return result
-      await wait(PAUSE * 2 ** attempt)
       if (load !== latest.current || !navigation.isFocused()) return { kind: 'stale' }
     }
   }

@@ -42,10 +42,12 @@ export const EventRequirementsScreen = observer(function EventRequirementsScreen
   const [hasJoined, setHasJoined] = useState(false)
   const [isJoining, setIsJoining] = useState(false)
 
-  const { isGone, state, reload } = useLoadOnFocus(async () => {
+  const rows = getRows(event?.requirements)
+  const load = async () => {
     const held = eventStore.getEvent(eventId)
     return held ? held.fetchEventRequirements(false) : eventStore.fetchEvent(eventId)
-  })
+  }
+  const { isGone, state, reload } = useLoadOnFocus(load, { isEmpty: !rows.length })
   useFocusEffect(
     useCallback(
       () => trackHeapEvent({ name: 'event-entry-requirements-page-viewed', payload: { event_id: eventId } }),
@@ -78,7 +80,6 @@ export const EventRequirementsScreen = observer(function EventRequirementsScreen
   }
 
   if (isGone) return <NotFoundScreen />
-  const rows = getRows(event?.requirements)
   return (
     <Screen statusBarColor={palette.white} backgroundColor={palette.white}>
       <NavigationBar titleTx="eventDetails.entryRequirements" leftPreset="back_button" backgroundColor="white" />

@@ -34,11 +34,12 @@ export const InviteTeamScreen = observer(function InviteTeamScreen({
   const [hasAgreed, setHasAgreed] = useState(false)
   const { isBusy, submit } = useTeamInvitations(route.params)
 
-  const { isGone, state, reload } = useLoadOnFocus(async () => {
+  const load = async () => {
     if (!eventStore.getEvent(eventId)) await eventStore.fetchEvent(eventId)
     const result = await eventStore.getEvent(eventId)?.fetchEventTeamFriendsToInvite(teamId)
     return result ?? { kind: 'not-found' }
-  })
+  }
+  const { isGone, state, reload } = useLoadOnFocus(load, { isEmpty: !friends.length })
 
   const finish = async () => {
     const isDone = await submit(chosen.map(({ id }) => id))

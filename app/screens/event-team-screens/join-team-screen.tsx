@@ -37,17 +37,15 @@ export const JoinTeamScreen = observer(function JoinTeamScreen({ route, navigati
   const [isLeaving, setIsLeaving] = useState(false)
   useNewTeam(eventId)
 
-  const { isGone, state, reload } = useLoadOnFocus(async () => {
+  const rows = event ? getRows(event) : []
+  const load = async () => {
     const loading = eventStore.fetchEvent(eventId)
     if (!eventStore.getEvent(eventId)) await loading
     const held = eventStore.getEvent(eventId)
-    const [found, invites] = await Promise.all([
-      loading,
-      held?.fetchEventTeamPendingInvites(),
-      held?.fetchCurrentTeam(),
-    ])
-    return found.kind === 'ok' && invites ? invites : found
-  })
+    const [found, teams] = await Promise.all([loading, held?.fetchOwnTeams()])
+    return found.kind === 'ok' && teams ? teams : found
+  }
+  const { isGone, state, reload } = useLoadOnFocus(load, { isEmpty: !rows.length })
 
   const nameTeam = () =>
     goToNameATeamScreen(null, { eventId, doneNavigationScreen: 'joinTeamScreen', teamCreatedCallbackId: TEAM_CREATED })
@@ -81,7 +79,6 @@ export const JoinTeamScreen = observer(function JoinTeamScreen({ route, navigati
   }
 
   if (isGone) return <NotFoundScreen />
-  const rows = event ? getRows(event) : []
   const mayCreate = Boolean(event?.nonTeamRequirementsMet)
   return (
     <Screen statusBarColor={palette.white} backgroundColor={palette.white}>

@@ -15,9 +15,7 @@ async function fetchTeam(eventStore: EventStore, eventId: string, teamId: string
   // Opened from a notification or a chat, or the user has come or gone without the app having heard of it.
   const found: Result | Stale = known ? { kind: 'ok' } : await eventStore.fetchEvent(eventId)
   const event = eventStore.getEvent(eventId)
-  if (!event) return found
-  const answers = await Promise.all([event.fetchEventTeamPendingInvites(), event.fetchCurrentTeam()])
-  return answers.find(({ kind }) => kind !== 'ok' && kind !== 'not-found') ?? { kind: 'ok' }
+  return event ? event.fetchOwnTeams() : found
 }
 
 /** The team as the event knows it, loaded each time the page is shown. */

@@ -1,4 +1,5 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
+import { coverPress } from 'app/platform/cover-press'
 import { Reachable } from 'app/platform/reachable'
 import { observable, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
@@ -26,6 +27,7 @@ export const SheetLayer = observer(({ children }: PropsWithChildren) => {
   const [layer] = useState({})
   useEffect(() => {
     runInAction(() => openSheets.push(layer))
+    coverPress()
     return () => runInAction(() => void openSheets.remove(layer))
   }, [layer])
   const isCovered = openSheets.includes(layer) && openSheets.at(-1) !== layer

@@ -1,0 +1,37 @@
+import { fireEvent, screen } from '@testing-library/react'
+import { navigationPush } from 'app/navigators/navigate'
+import { screens } from 'app/navigators/screens'
+import { openApp } from 'app/navigators/testing/open-app'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { cast } from 'mobx-state-tree'
+import { EventRequirementFullTeamPanel } from './full-team-panel'
+
+jest.mock('app/utils/alerts')
+
+const requirement = { id: 'team', event_id: 'duo', type: 'full-team', team_size: 2 }
+const event = { id: 'duo', name: 'Duo', event_type: '', img_url: '', details: '', archived: 0 }
+const team = { id: 'owls', name: 'Owls', event_id: 'duo', team_size: 2, role: null, members: [] }
+const invite = { id: 'invite', event_team_id: 'owls', from_user_id: 'ben', to_user_id: 'ana', status: 'pending' }
+
+test('who is invited is not led to founding a team because the invitations fail to load', async () => {
+  const app = openApp()
+  const { environment, eventStore } = app.rootStore
+  Object.assign(screens, {
+    eventDetailsScreen: () => <EventRequirementFullTeamPanel requirement={cast(requirement)} />,
+    joinTeamScreen: () => <p>Invitations</p>,
+  })
+  jest.spyOn(environment.api, 'fetchEventCurrentTeam').mockResolvedValue({ kind: 'not-found' })
+  const ask = jest.spyOn(environment.api, 'fetchEventTeamPendingInvites').mockResolvedValue({ kind: 'server' })
+  eventStore.addEvent({ ...event, requirements: [requirement] })
+  await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'duo' }))
+  const press = () => app.do(() => fireEvent.click(screen.getByRole('button', { name: /Full Team/ })))
+
+  expect(generalErrorAlert).not.toHaveBeenCalled()
+  await press()
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+  expect(app.getPages().at(-1)).toBe('eventDetailsScreen')
+
+  ask.mockResolvedValue({ kind: 'ok', invites: [{ ...invite, eventTeam: team }] })
+  await press()
+  screen.getByText('Invitations')
+})

@@ -1,0 +1,33 @@
+import { navigationPush } from 'app/navigators/navigate'
+import { screens } from 'app/navigators/screens'
+import { openApp } from 'app/navigators/testing/open-app'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { useEventPage } from './use-event-page'
+
+jest.mock('app/utils/alerts')
+
+test('an event that times out is asked for three times, then it is told; not once the page is left', async () => {
+  const app = openApp()
+  let timeOut = () => {}
+  const ask = jest
+    .spyOn(app.rootStore.environment.api, 'fetchEvent')
+    .mockImplementation(() => new Promise((resolve) => (timeOut = () => resolve({ kind: 'timeout', temporary: true }))))
+  screens.eventDetailsScreen = () => <p>{useEventPage('duo').state}</p>
+  const open = () => app.do(() => navigationPush('eventDetailsScreen', { eventId: 'duo' }))
+
+  await open()
+  for (const tries of [1, 2, 3]) {
+    expect(ask).toHaveBeenCalledTimes(tries)
+    expect(generalErrorAlert).not.toHaveBeenCalled()
+    await app.do(() => timeOut())
+  }
+  expect(ask).toHaveBeenCalledTimes(3)
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+
+  await app.do(() => app.container()?.goBack())
+  await open()
+  await app.do(() => app.container()?.goBack())
+  await app.do(() => timeOut())
+  expect(ask).toHaveBeenCalledTimes(4)
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+})
