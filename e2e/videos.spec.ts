@@ -51,3 +51,26 @@ test('a video that does not load says so, and plays at the next try', async ({ p
   await button(post, 'Try again').click()
   await expect.poll(() => stateOf(post.locator('video'))).toMatchObject({ isPlaying: true })
 })
+
+test('a clip that ana uploads shows its first picture, over the whole frame, before it plays', async ({
+  page,
+  signedIn,
+}) => {
+  await page.setViewportSize({ width: 600, height: 900 }) // wider than the clip
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await button(page, 'Create').click()
+  await button(page, 'Create Post').click()
+  await button(page, 'add media').click()
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(page, 'Gallery').click()])
+  await chooser.setFiles('server/videos/castle-run.mp4')
+  await expect(button(page, 'remove media')).toBeVisible()
+  await page.getByRole('textbox').fill('My castle')
+  await button(page, 'Post').click()
+
+  const post = postWith(page, 'My castle')
+  const picture = post.locator('video')
+  await expect.poll(() => picture.evaluate((video: HTMLVideoElement) => video.readyState)).toBeGreaterThan(1)
+  expect(await stateOf(picture)).toMatchObject({ isPlaying: false })
+  expect(await picture.boundingBox()).toEqual(await button(post, 'Video controls').boundingBox())
+})

@@ -36,7 +36,11 @@ const upload = (exchange: Exchange) =>
     request.onload = () => resolve({ status: request.status, data: parse(request.responseText) })
     request.onerror = () => reject(new TypeError('Network Error'))
     request.ontimeout = () => reject(new DOMException('', 'TimeoutError'))
-    request.upload.onprogress = ({ loaded, total }) => exchange.onUploadProgress?.({ loaded, total })
+    const start = performance.now()
+    request.upload.onprogress = ({ loaded, total }) => {
+      request.timeout = performance.now() - start + exchange.timeout // as on phones, only a standstill counts
+      exchange.onUploadProgress?.({ loaded, total })
+    }
     request.send(toBody(exchange.data) as FormData)
   })
 

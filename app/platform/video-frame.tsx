@@ -4,18 +4,19 @@ import { useVideoPlayer, type VideoThumbnail } from 'expo-video'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { SCREEN_WIDTH } from './constants'
-import type { VideoFrameModule } from './video-frame.types'
+import type { VideoFrameModule, VideoFrameProps } from './video-frame.types'
 
-export const { VideoFrame }: VideoFrameModule = {
-  VideoFrame({ uri, fit }) {
-    const [frame, setFrame] = useState<VideoThumbnail>()
-    // Devices have few decoders: the player goes as soon as it has given the picture.
-    return frame ? (
-      <Image source={frame} contentFit={fit} accessibilityLabel="" style={StyleSheet.absoluteFill} />
-    ) : (
-      <FrameReader uri={uri} onRead={setFrame} />
-    )
-  },
+export const { VideoFrame }: VideoFrameModule = { VideoFrame: (props) => <Frame key={props.uri} {...props} /> }
+
+/** Devices have few decoders: the player goes as soon as it has given the picture, or failed. */
+function Frame({ uri, fit, onLoadEnd }: VideoFrameProps) {
+  const [frame, setFrame] = useState<VideoThumbnail | null>()
+  const finish = (first: VideoThumbnail | null = null) => {
+    setFrame(first)
+    onLoadEnd?.()
+  }
+  if (frame === undefined) return <FrameReader uri={uri} onRead={finish} />
+  return <Image source={frame} contentFit={fit} accessibilityLabel="" style={StyleSheet.absoluteFill} />
 }
 
 function FrameReader({ uri, onRead }: { uri: string; onRead: (frame?: VideoThumbnail) => void }) {
@@ -23,8 +24,11 @@ function FrameReader({ uri, onRead }: { uri: string; onRead: (frame?: VideoThumb
   useEventListener(player, 'sourceLoad', () => {
     player.generateThumbnailsAsync(0, { maxWidth: 2 * SCREEN_WIDTH }).then(
       ([first]) => onRead(first),
-      () => {}, // unreadable, or gone meanwhile
+      () => onRead(),
     )
+  })
+  useEventListener(player, 'statusChange', ({ status }) => {
+    if (status === 'error') onRead()
   })
   return null
 }

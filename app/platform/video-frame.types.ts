@@ -3,6 +3,8 @@ import type { ReactNode } from 'react'
 export interface VideoFrameProps {
   uri: string
   fit: 'contain' | 'cover'
+  /** It can be seen, or won't ever be. */
+  onLoadEnd?: () => void
 }
 
 export interface VideoFrameModule {

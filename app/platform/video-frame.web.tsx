@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import type { VideoFrameModule } from './video-frame.types'
 
 export const { VideoFrame }: VideoFrameModule = {
-  VideoFrame({ uri, fit }) {
+  VideoFrame({ uri, fit, onLoadEnd }) {
     const element = useRef<HTMLVideoElement>(null)
     useEffect(() => {
       const video = element.current
@@ -20,6 +20,8 @@ export const { VideoFrame }: VideoFrameModule = {
         muted
         playsInline
         preload="metadata"
+        onLoadedData={onLoadEnd}
+        onError={onLoadEnd}
         style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: fit }}
       />
     )

@@ -100,7 +100,6 @@ export const MediaStoreModel = types
     },
     clearUserData() {
       self.media.clear()
-      self.mediaDimensions.clear()
       self.createPostScreenTextWithEntities.clear()
       self.shareObject = null
       self.unansweredPost = null

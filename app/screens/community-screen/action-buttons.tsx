@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   row: { width: '100%', flexGrow: 0 },
   buttons: { flexGrow: 1, alignItems: 'center', gap: spacing[2], paddingHorizontal: spacing[4] },
   centred: { justifyContent: 'center' },
-  link: { ...box, width: moderateScale(110), flexDirection: 'row', gap: spacing[1] },
-  live: { ...box, width: moderateScale(92), backgroundColor: '#9047ff' },
-  event: { ...box, width: moderateScale(199) },
+  link: { ...box, minWidth: moderateScale(110), flexDirection: 'row', gap: spacing[1] },
+  live: { ...box, minWidth: moderateScale(92), backgroundColor: '#9047ff' },
+  event: { ...box, minWidth: moderateScale(199) },
 })

@@ -64,6 +64,7 @@ export function AddMediaActionMenu({ sheetRef, onMediaSelected, onExternalMediaS
               {
                 titleTx: 'addMediaActionMenu.link',
                 subTitleTx: 'addMediaActionMenu.linkSub',
+                subTitleNumberOfLines: 2,
                 leftIcon: 'world1',
                 onPress: () => setIsLinkPage(true),
               },

@@ -41,13 +41,13 @@ export function MediaThumbnail(props: MediaThumbnailProps) {
 }
 
 function Thumbnail({ uri, isVideo, aspectRatio }: Preview & { uri: string }) {
-  const [isLoading, setIsLoading] = useState(!isVideo)
+  const [isLoading, setIsLoading] = useState(true)
   const stop = () => setIsLoading(false)
   const width = Math.min(SCREEN_WIDTH / 3, THUMBNAIL_HEIGHT * aspectRatio)
   return (
     <View style={[styles.frame, { width, height: width / aspectRatio }]}>
       {isVideo ? (
-        <VideoFrame uri={uri} fit="cover" />
+        <VideoFrame uri={uri} fit="cover" onLoadEnd={stop} />
       ) : (
         <Image
           source={uri}

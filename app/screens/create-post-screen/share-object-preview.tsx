@@ -26,7 +26,10 @@ export const ShareObjectPreview = observer(function ShareObjectPreview({ shareOb
   }, [shareObject, eventId, eventStore, mediaStore])
 
   return (
-    <LoadingView loading={isLoading} style={{ minHeight: moderateScale(160), margin: moderateScale(20) }}>
+    <LoadingView
+      loading={isLoading}
+      style={{ minHeight: isLoading ? moderateScale(160) : 0, margin: moderateScale(20) }}
+    >
       <EventShareCard event={event} mediaBorderRadius />
     </LoadingView>
   )

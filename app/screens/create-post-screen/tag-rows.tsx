@@ -67,5 +67,6 @@ export const TagRows = observer(function TagRows({ tags, kinds, goToTagScreen }:
 
 const styles = StyleSheet.create({
   row: { backgroundColor: palette.white },
-  summary: { maxWidth: SCREEN_WIDTH / 2, textAlign: 'right', color: palette.grey },
+  /** Shorter where its title needs the room. */
+  summary: { flexShrink: 1_000_000, maxWidth: SCREEN_WIDTH / 2, textAlign: 'right', color: palette.grey },
 })

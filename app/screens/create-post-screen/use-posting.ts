@@ -14,6 +14,7 @@ import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEffect, useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
+import { openBanner } from './posting-banner'
 
 /** In UTF-16 units. */
 const MAX_LENGTH = 1000
@@ -22,7 +23,7 @@ type Params = NonNullable<RouteParams['createPostScreen']>
 
 /** Sends the page's post. It goes on when the page is closed; a failure is then told with a way to try again. */
 export function usePosting({ post, entryPoint = 'home', communityId }: Params, notifications: WithInAppNotification) {
-  const { mediaStore, navigationStore } = useStores()
+  const { mediaStore, navigationStore, userStore } = useStores()
   const navigation = useNavigation()
   const { key: routeKey } = useRoute()
   const [isBusy, setIsBusy] = useState(false)
@@ -39,14 +40,16 @@ export function usePosting({ post, entryPoint = 'home', communityId }: Params, n
 
   const send = async (draft: PostDraft, known = untagged): Promise<void> => {
     let uploaded = known
+    const banner = openBanner(userStore, notifications)
     const setSending = (isOn: boolean) => {
       isSending.current = isOn
       setIsBusy(isOn)
     }
     const reporter = {
-      ...notifications,
+      showInAppNotification: banner.showInAppNotification,
       mediaStore,
       onSuccess() {
+        banner.end()
         setSending(false)
         trackPost(draft, communityId)
         if (isOpen.current) Keyboard.dismiss()
@@ -61,6 +64,7 @@ export function usePosting({ post, entryPoint = 'home', communityId }: Params, n
         })
       },
       onError(result: { kind: string }) {
+        banner.end()
         setSending(false)
         if (isOpen.current || result.kind === 'stale') return tellFailure(result)
         showGeneralAlert({

@@ -1,5 +1,4 @@
 import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
 export const styles = StyleSheet.create({
@@ -7,8 +6,6 @@ export const styles = StyleSheet.create({
     ...DROP_SHADOW_STYLE,
     position: 'absolute',
     zIndex: 100,
-    left: moderateScale(10),
-    right: moderateScale(10),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

@@ -2,6 +2,8 @@ import { Button } from 'app/components/button'
 import { Icon, type IconName } from 'app/components/icon'
 import { Text } from 'app/components/text'
 import type { TxKey } from 'app/i18n/translate'
+import { moderateScale } from 'app/theme/scale'
+import { usePageColumn } from 'app/utils/use-page-column'
 import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
@@ -46,6 +48,8 @@ export function InAppNotification({
   style,
 }: InAppNotificationProps) {
   const { top } = useSafeAreaInsets()
+  const { margin } = usePageColumn()
+  const side = margin + moderateScale(10)
   const [height, setHeight] = useState(100)
   const slid = useAnimatedStyle(
     () => ({
@@ -60,7 +64,7 @@ export function InAppNotification({
       role="status"
       aria-hidden={!isVisible}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.card, !isVisible && styles.hidden, style, slid]}
+      style={[styles.card, { left: side, right: side }, !isVisible && styles.hidden, style, slid]}
     >
       {icon ? <Icon icon={icon} size={iconSize} /> : null}
       <View style={styles.middle}>

@@ -68,13 +68,6 @@ test('after a failed upload no "Posting..." stays', async () => {
   expect(page.mediaStore.setupUserMediaTags).not.toHaveBeenCalled()
 })
 
-test('after a sign-out the next user hears nothing of the upload', async () => {
-  const page = start()
-  page.mediaStore.postMedia.mockResolvedValueOnce({ kind: 'stale' } as never)
-  await page.post()
-  expect(page.banners).toEqual([['createPostScreen.postingEllipsis', 0.1]])
-})
-
 test('a post whose tags failed is not uploaded again; a changed text is saved', async () => {
   const page = start()
   const { mediaStore } = page

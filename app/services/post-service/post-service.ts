@@ -121,11 +121,8 @@ function succeed(messageTx: TxKey, { showInAppNotification, onSuccess }: Reporte
   onSuccess()
 }
 
-const hidden = { messageTx: 'createPostScreen.postingEllipsis', icon: 'posting', autoHide: 0.1 } as const
-
-/** The progress banner stays until another one replaces it. After a sign-out it disappears without a message. */
+/** The progress banner stays until another one replaces it. */
 function fail(result: Failure, { showInAppNotification, onError }: Reporter, hasBanner = true) {
-  const last = result.kind === 'stale' ? hidden : ({ messageTx: 'alerts.somethingWentWrong', autoHide: 4 } as const)
-  if (hasBanner) showInAppNotification(last)
+  if (hasBanner) showInAppNotification({ messageTx: 'alerts.somethingWentWrong', autoHide: 4 })
   onError(result)
 }

@@ -56,6 +56,8 @@ test.each([
   ['@an x|', '@an ', null],
   ['[@ana]|', '@anab', null],
   ['|', '@an', undefined],
+  ['|hi @an|', 'pasted text', null],
+  ['|hi @an|', '', null],
 ])('%s then %s looks for %s', (before, text, query) => {
   const { value, selection } = read(before)
   expect(takeEdit(value, text, selection, []).query).toBe(query)

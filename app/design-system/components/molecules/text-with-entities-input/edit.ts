@@ -49,12 +49,14 @@ export const takeEdit = (
   }
   value.setText(text)
 
-  if (Math.abs(delta) !== 1) return { caret }
+  const getQuery = () => findQuery(value, { start: wordAt(text, caret).start, end: caret })
+  // A paste starts no search, but may have replaced the mention that was being typed.
+  if (Math.abs(delta) !== 1) return { caret, query: getQuery() === null ? null : undefined }
   if (delta === 1 && BREAKING_CHARACTERS.includes(text.charCodeAt(caret - 1))) {
     addTypedLink(value, wordAt(text, caret - 1), domains)
     return { caret, query: null }
   }
-  return { caret, query: findQuery(value, { start: wordAt(text, caret).start, end: caret }) }
+  return { caret, query: getQuery() }
 }
 
 const addTypedLink = (value: TextWithEntities, range: TextRange, domains: readonly string[]) => {

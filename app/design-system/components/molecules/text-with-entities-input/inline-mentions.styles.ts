@@ -9,7 +9,7 @@ export const styles = StyleSheet.create({
     ...DROP_SHADOW_STYLE,
     position: 'absolute',
     right: moderateScale(20),
-    width: moderateScale(SCREEN_WIDTH - 60),
+    width: SCREEN_WIDTH - moderateScale(60),
     maxHeight: moderateScale(300),
     zIndex: 1,
     borderWidth: 1,

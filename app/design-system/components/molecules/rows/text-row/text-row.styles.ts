@@ -14,6 +14,6 @@ export const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   picture: { marginRight: moderateScale(15) },
-  texts: { flex: 1, marginRight: space },
+  texts: { flexGrow: 1, flexShrink: 1, marginRight: space },
   rightText: { marginRight: space },
 })

@@ -1,0 +1,19 @@
+import { Environment } from 'app/models/environment'
+import { RootStoreModel } from 'app/models/root-store/root-store'
+import { openBanner } from './posting-banner'
+
+test('after a sign-out the banner of an upload goes, and the next user hears no more of it', async () => {
+  const { userStore } = RootStoreModel.create({ userStore: { id: 'user-ana' } }, new Environment())
+  const shown: unknown[] = []
+  const banner = openBanner(userStore, {
+    showInAppNotification: ({ progress, autoHide }) => void shown.push([progress, autoHide]),
+  })
+  banner.showInAppNotification({ progress: 40 })
+  void userStore.logout()
+  banner.showInAppNotification({ progress: 50 })
+  banner.showInAppNotification({ messageTx: 'alerts.somethingWentWrong', autoHide: 4 })
+  expect(shown).toEqual([
+    [40, undefined],
+    [40, 0.1],
+  ])
+})
