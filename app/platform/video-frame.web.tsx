@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import type { VideoFrameModule } from './video-frame.types'
+import { videoLayer } from './video-layer'
 
 export const { VideoFrame }: VideoFrameModule = {
   VideoFrame({ uri, fit, onLoadEnd }) {
@@ -22,7 +23,7 @@ export const { VideoFrame }: VideoFrameModule = {
         preload="metadata"
         onLoadedData={onLoadEnd}
         onError={onLoadEnd}
-        style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: fit }}
+        style={{ ...videoLayer, objectFit: fit }}
       />
     )
   },

@@ -1,5 +1,6 @@
 import { useEvent } from 'app/utils/use-event'
-import { type CSSProperties, useEffect, useImperativeHandle, useRef } from 'react'
+import { useEffect, useImperativeHandle, useRef } from 'react'
+import { videoLayer } from './video-layer'
 import type { VideoPlayerModule } from './video-player.types'
 
 /** The browser's own element: the phones' package leaves a refused start uncaught here, and its timer running. */
@@ -58,10 +59,8 @@ export const { VideoPlayer }: VideoPlayerModule = {
         }}
         onLoadedData={onReadyForDisplay}
         onError={onError}
-        style={fill}
+        style={{ ...videoLayer, objectFit: 'contain' }}
       />
     )
   },
 }
-
-const fill: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'contain' }

@@ -1,15 +1,17 @@
 import { imageSize } from 'image-size'
+import { measureWebM } from './measure-webm'
 
 interface Size {
   width: number
   height: number
 }
 
-/** The size of a picture or an MP4 video in pixels, as it is shown; null for what can't be read. */
+/** The size of a picture or a video in pixels, as it is shown; null for what can't be read. */
 export async function measure(file: Blob): Promise<Size | null> {
   const bytes = Buffer.from(await file.arrayBuffer())
-  if (file.type.startsWith('video/')) return measureVideo(bytes)
   try {
+    if (file.type === 'video/webm') return measureWebM(bytes)
+    if (file.type.startsWith('video/')) return measureVideo(bytes)
     const { width, height, orientation = 1 } = imageSize(bytes)
     return orientation > 4 ? { width: height, height: width } : { width, height }
   } catch {

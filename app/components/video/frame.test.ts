@@ -10,6 +10,14 @@ test.each([
     { width: '100%', aspectRatio: 1 },
   ],
   [
+    { width: 900, height: 500, useNearestSupportedAspectRatio: true },
+    { width: '100%', aspectRatio: 16 / 9 },
+  ],
+  [
+    { width: 854, height: 480, useNearestSupportedAspectRatio: true },
+    { width: '100%', aspectRatio: 854 / 480 },
+  ],
+  [
     { width: 1000, height: 800 },
     { width: '100%', aspectRatio: 1.25 },
   ],

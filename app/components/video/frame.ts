@@ -19,6 +19,9 @@ interface Frame {
   aspectRatio: number
 }
 
+/** 854 × 480 is nearly 16:9: the difference would be a thin black line. */
+const HAIRLINE = 0.01
+
 export function frameOf({
   width,
   height,
@@ -32,8 +35,10 @@ export function frameOf({
       style: { width: containerWidth, height: containerHeight },
       aspectRatio: containerWidth / containerHeight,
     }
-  const ratios = useNearestSupportedAspectRatio ? SUPPORTED_VIDEO_ASPECT_RATIOS : [Number(width) / Number(height)]
-  const aspectRatio = nearestAspectRatio(width, height, ratios, DEFAULT_VIDEO_ASPECT_RATIO)
+  const own = isKnown ? Number(width) / Number(height) : DEFAULT_VIDEO_ASPECT_RATIO
+  const nearest = nearestAspectRatio(width, height, SUPPORTED_VIDEO_ASPECT_RATIOS, own)
+  const isClose = Math.abs(nearest / own - 1) < HAIRLINE
+  const aspectRatio = useNearestSupportedAspectRatio && !isClose ? nearest : own
   return { style: { width: '100%', aspectRatio }, aspectRatio }
 }
 

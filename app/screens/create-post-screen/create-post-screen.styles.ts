@@ -19,5 +19,6 @@ export const styles = StyleSheet.create({
   input: { height: '100%' },
   mediaButton: { alignSelf: 'center', paddingVertical: moderateScale(14) },
   row: { backgroundColor: palette.white },
+  choice: { color: palette.grey },
   cover: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: makeAlpha(palette.white, 0.5) },
 })

@@ -133,6 +133,7 @@ export const CreatePostScreen = withInAppNotification(
               titleTx="createPostScreen.allowComments"
               titleFontPreset="BODY_BOOK"
               rightTx={form.isCommentingDisabled ? 'common.noOne' : 'common.everyone'}
+              rightTextStyle={styles.choice}
               rightIcon="grayCarrot"
               containerStyle={styles.row}
               onPress={() =>

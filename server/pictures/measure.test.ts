@@ -1,0 +1,28 @@
+import { readFileSync } from 'node:fs'
+import { measure } from './measure'
+
+const clip = readFileSync('server/videos/coins-by-moonlight.mp4')
+
+/** Filmed sideways: the matrix before the size says so. */
+function turn(video: Buffer) {
+  const turned = Buffer.from(video)
+  const end = turned.indexOf('tkhd') - 4 + 92
+  turned.writeInt32BE(0, end - 44)
+  return turned
+}
+
+/** A segment of unknown length with one track, its codec and its size. */
+const webM = Buffer.from(
+  '1a45dfa3801853806701ffffffffffffff1654ae6b8fae8d868156e088b0820194ba8202ce1f43b67501000000',
+  'hex',
+)
+
+test.each([
+  ['a clip', 'video/mp4', clip, { width: 640, height: 360 }],
+  ['a clip filmed sideways', 'video/quicktime', turn(clip), { width: 360, height: 640 }],
+  ['a recording of a browser', 'video/webm', webM, { width: 404, height: 718 }],
+  ['a broken recording', 'video/webm', webM.subarray(0, 30), null],
+  ['no video at all', 'video/mp4', Buffer.from('hello'), null],
+])('%s', async (_, type, bytes, size) => {
+  expect(await measure(new Blob([new Uint8Array(bytes)], { type }))).toEqual(size)
+})
