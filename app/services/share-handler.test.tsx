@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native'
 import { act, render } from '@testing-library/react'
 import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
@@ -17,8 +18,8 @@ test('a share waits for the sign-in, then opens the composer once', async () => 
   const rootStore = RootStoreModel.create({}, new Environment())
   const validate = jest.spyOn(rootStore.environment.api, 'validateUserMediaExternalUrl')
   validate.mockResolvedValue({ kind: 'ok', externalMedia: clip })
-  const navigate = jest.fn()
-  render(<ShareHandler rootStore={rootStore} navigationRef={{ current: { navigate } as never }} />)
+  const dispatch = jest.fn()
+  render(<ShareHandler rootStore={rootStore} navigationRef={{ current: { dispatch } as never }} />)
 
   const [onShared] = jest.mocked(useSharedText).mock.lastCall ?? []
   onShared?.('Watch https://youtu.be/owl now, and https://youtu.be/two')
@@ -33,5 +34,5 @@ test('a share waits for the sign-in, then opens the composer once', async () => 
   expect(validate.mock.calls).toEqual([['https://youtu.be/owl']])
   const { type, ...media } = clip
   const shareObject = { share_type: type, data: { url: 'https://youtu.be/owl', ...media } }
-  expect(navigate.mock.calls).toEqual([['createPostScreen', { entryPoint: 'share', shareObject }]])
+  expect(dispatch.mock.calls).toEqual([[StackActions.push('createPostScreen', { entryPoint: 'share', shareObject })]])
 })

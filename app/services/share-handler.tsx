@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native'
 import { Overlay } from 'app/components/overlay'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { shareObjectFromExternalMedia } from 'app/models/media-store/share-object'
@@ -43,7 +44,9 @@ export const ShareHandler = observer(({ navigationRef, rootStore }: Props) => {
     setIsVisible(true)
     const shareObject = await validate(text)
     setIsVisible(false)
-    if (shareObject) navigationRef.current?.navigate('createPostScreen', { entryPoint: 'share', shareObject })
+    // On a page of its own: another post may be being written.
+    if (shareObject)
+      navigationRef.current?.dispatch(StackActions.push('createPostScreen', { entryPoint: 'share', shareObject }))
     else if (shareObject === null)
       showGeneralAlert({ titleTx: 'shareHandler.unsupportedUrl', buttons: [{ text: 'Ok' }] })
   }

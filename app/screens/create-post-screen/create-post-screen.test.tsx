@@ -95,6 +95,22 @@ test('a page that was opened over it stays, and below it nothing is left to send
   expect(getPages()).toEqual(['homeStack', 'alertScreen'])
 })
 
+test('another post that is written over it keeps its text, and leaves the one below alone', async () => {
+  const { answer, getPages, goBack, perform, text } = await startPosting()
+  await perform(() => navigationPush('createPostScreen', { entryPoint: 'share' }))
+  expect(text.text).toBe('')
+  await goBack()
+  expect(text.text).toBe('Hello')
+
+  await perform(() => navigationPush('createPostScreen'))
+  await perform(() => text.setText('Another one'))
+  await answer(posted)
+  expect(getPages()).toEqual(['homeStack', 'createPostScreen'])
+  expect(text.text).toBe('Another one')
+  await goBack()
+  expect(text.text).toBe('')
+})
+
 test('a failure after the page was closed offers to send the same again', async () => {
   const { answer, goBack, perform, upload } = await startPosting()
   await goBack()

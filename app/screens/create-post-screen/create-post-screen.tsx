@@ -110,6 +110,7 @@ export const CreatePostScreen = withInAppNotification(
                   textProps={{ fontPreset: 'SUBBODY_BOOK' }}
                   placeholderTx={form.hasMedia ? 'createPostScreen.addCaption' : 'createPostScreen.typeSomething'}
                   useInlineMentionsContainer
+                  editable={!isBusy}
                   containerStyle={styles.field}
                   inputStyle={styles.input}
                 />

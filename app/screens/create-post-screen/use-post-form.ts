@@ -7,6 +7,7 @@ import type { PickedMedia } from 'app/platform/image-picker'
 import type { PostDraft, PostTags } from 'app/services/post-service'
 import { getSnapshot } from 'mobx-state-tree'
 import { useEffect, useState } from 'react'
+import { useDraftText } from './use-draft-text'
 
 type Params = NonNullable<RouteParams['createPostScreen']>
 
@@ -27,20 +28,16 @@ function getTags({ tags }: Partial<NonNullable<Params['post']>> = {}): PostTags 
 
 /** Everything that is entered on the page. The text is in the store: its field edits it in place. */
 export function usePostForm(params: Params = {}) {
-  const { communityStore, mediaStore, userStore } = useStores()
+  const { communityStore, userStore } = useStores()
   const { post, communityId, groupId } = params
-  const text = mediaStore.createPostScreenTextWithEntities
+  const text = useDraftText(post)
   const [tags, setTags] = useState(() => getTags(post))
   const [isCommentingDisabled, setIsCommentingDisabled] = useState(post?.commenting_disabled ?? 0)
   const [personaId, setPersonaId] = useState(post ? post.community_id : communityId)
   const [attached, setAttached] = useState<{ media?: PickedMedia; shareObject?: ShareObject | null }>({})
 
   useEffect(() => {
-    if (post) {
-      text.setText(post.text ?? '')
-      text.setEntitiesFromSnapshot(post.text_entities ?? [])
-    } else if (communityId) void communityStore.fetchUserCommunities(userStore.id ?? '')
-    return () => text.clear()
+    if (!post && communityId) void communityStore.fetchUserCommunities(userStore.id ?? '')
   }, [])
 
   useEffect(() => {
