@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { openPages } from './places'
 import { button, closeFailure } from './steps'
 import { expect, test } from './test'
@@ -46,6 +46,28 @@ test('ana finds an event, picks a side, is refused once, joins, and leaves again
   await expect(page.getByText('Not Joined')).toBeVisible()
 })
 
+test('the second press of a hasty double press lands neither on the page nor in the menu that opened', async ({
+  page,
+  signedIn,
+}) => {
+  const pressTwice = async (target: Locator, height = 0.5) => {
+    await target.scrollIntoViewIfNeeded()
+    const box = await target.boundingBox()
+    if (!box) throw new Error('Nothing there to press')
+    const place = [box.x + box.width / 2, box.y + box.height * height] as const
+    await page.mouse.click(...place)
+    await page.waitForTimeout(150)
+    await page.mouse.click(...place)
+  }
+  await signedIn(page, 'ana')
+  await openEvents(page)
+  await pressTwice(button(page, /Two Sides/).first(), 0.85) // where the event's page shows its host
+  await expect(page.getByText('Not Joined')).toBeVisible()
+  await pressTwice(button(page, 'Actions'))
+  await button(page, /^Save/).last().click()
+  await expect(page.getByText('Event Saved')).toBeVisible()
+})
+
 test('a saved event is found again, and a failed save is told', async ({ page, signedIn, local }) => {
   await signedIn(page, 'rowan')
   await local.fail({ method: 'POST', path: '/events/*/save', status: 500 })
@@ -65,6 +87,7 @@ test('ana changes the community for which she plays', async ({ page, signedIn })
   await signedIn(page, 'ana')
   await page.goto(linkTo('banner-war'))
   await button(page, 'Join').last().click()
+  await expect(button(page, 'Join')).toBeDisabled() // the event's own page names the same requirement
   for (const name of ['Healers’ Union', 'Night Owls']) {
     await page.getByText('Represent a Community').last().click()
     await button(button(page, new RegExp(name)).last(), 'Select').click()

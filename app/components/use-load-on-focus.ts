@@ -33,16 +33,18 @@ export function useLoadOnFocus(load: Load, { isEmpty = false } = {}) {
   })
 
   const reload = useCallback(() => request(true), [request])
+  /** After an action that has told its own failure. */
+  const reloadQuietly = useCallback(() => request(false), [request])
 
   useFocusEffect(
     useCallback(() => {
       void reload()
-      const stopListening = onReturn(() => void request(false))
+      const stopListening = onReturn(() => void reloadQuietly())
       return () => {
         stopListening()
         latest.current++
       }
-    }, [reload, request]),
+    }, [reload, reloadQuietly]),
   )
-  return { isGone, state, reload }
+  return { isGone, state, reload, reloadQuietly }
 }

@@ -96,7 +96,21 @@ const Expiration = observer(({ reward }: { reward: EventReward }) =>
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
-  main: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: moderateScale(10),
+  },
+  /** With less room, long words would break: a wide button goes below. */
+  main: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 165,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+  },
   texts: { flex: 1, gap: 1 },
 })

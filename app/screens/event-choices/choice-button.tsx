@@ -19,7 +19,7 @@ export const ChoiceButton = ({
       loading={pendingId === option.id}
       hitSlop={15}
       onPress={() => select(option)}
-      style={{ width: 92 }}
+      style={{ width: 'auto', minWidth: 92 }}
     />
   )
 }

@@ -127,6 +127,6 @@ const JoinButton = ({ communityId, isBusy }: { communityId: string; isBusy: bool
       if (isBusy) return
       goToCommunityRulesScreen(null, { communityId, isForAccept: true, source: 'event-represent-community' })
     }}
-    style={{ width: 92 }}
+    style={{ width: 'auto', minWidth: 92 }}
   />
 )

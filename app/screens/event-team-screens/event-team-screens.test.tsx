@@ -221,6 +221,16 @@ test('whoever has joined is in, even if the answer was lost', async () => {
   screen.getByText('Your Role: Member')
 })
 
+test('who accepts without a network is told once', async () => {
+  const { api, ...app } = await start({ invites: [inviteTo(teamWith({}))] })
+  await app.do(() => navigationPush('viewTeamScreen', { eventId, teamId: 'owls', teamInviteId: 'invite' }))
+  await app.do(() => fireEvent.click(screen.getByRole('checkbox')))
+  for (const request of ['acceptEventTeamInvite', 'fetchEvent', 'fetchEventTeam'] as const)
+    jest.spyOn(api, request).mockResolvedValue({ kind: 'cannot-connect', temporary: true })
+  await app.do(() => press('Accept & Join'))
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+})
+
 test('the leader stands first, then who is in, then who was asked', () => {
   const member = (username: string, isLeader = false, isPendingInvite = false) => ({
     username,

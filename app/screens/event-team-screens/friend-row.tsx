@@ -37,7 +37,7 @@ export function FriendRow({ friend, isSelected, onPress }: FriendRowProps) {
           disabled={!isFree}
           hitSlop={10}
           onPress={onPress}
-          style={{ width: moderateScale(120) }}
+          style={{ width: 'auto', minWidth: moderateScale(120) }}
         />
       }
     />

@@ -25,7 +25,7 @@ export function useTeamPage(eventId: string, teamId: string) {
   const [isRefreshing, setIsRefreshing] = useState(false)
   const event = eventStore.getEvent(eventId)
 
-  const { reload } = useLoadOnFocus(async () => {
+  const { reload, reloadQuietly } = useLoadOnFocus(async () => {
     const result = await fetchTeam(eventStore, eventId, teamId)
     if (result.kind !== 'stale') setIsFetched(true)
     return result
@@ -35,5 +35,5 @@ export function useTeamPage(eventId: string, teamId: string) {
     await reload()
     setIsRefreshing(false)
   }
-  return { event, team: event?.getTeamById(teamId), isFetched, isRefreshing, reload, refresh }
+  return { event, team: event?.getTeamById(teamId), isFetched, isRefreshing, reloadQuietly, refresh }
 }

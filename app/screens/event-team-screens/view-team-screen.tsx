@@ -39,7 +39,7 @@ function getObstacle({ currentTeam, nonTeamRequirementsMet }: Event, { teamFull 
 export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: ScreenProps<'viewTeamScreen'>) {
   const { eventId, teamId, teamInviteId } = route.params
   const { userStore } = useStores()
-  const { event, team, isFetched, isRefreshing, reload, refresh } = useTeamPage(eventId, teamId)
+  const { event, team, isFetched, isRefreshing, reloadQuietly, refresh } = useTeamPage(eventId, teamId)
   const teamMenu = useSheetRef()
   const memberMenu = useSheetRef()
   const [memberId, setMemberId] = useState<string>()
@@ -49,11 +49,11 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
 
   const closeTeamMenu = () => {
     teamMenu.current?.dismiss()
-    void reload()
+    void reloadQuietly()
   }
   const closeMemberMenu = () => {
     memberMenu.current?.dismiss()
-    void reload()
+    void reloadQuietly()
   }
   const openMemberMenu = (id: string) => {
     setMemberId(id)
@@ -131,7 +131,7 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
             onAccepted={() => setHasAccepted(true)}
             onRefused={() => {
               void event.fetchEvent() // what stands in the way may be new
-              void reload()
+              void reloadQuietly()
             }}
           />
         ) : null}
