@@ -111,7 +111,7 @@ export const postSeeds: PostSeed[] = [
   ],
   ['fig', 'Learning a new agent today, be kind. Or at least be quiet', {}],
   [
-    'tango',
+    'kestrel',
     'Training was packed! And two of you can now land on purpose',
     { picture: 'day_mountains_training', community: 'aerial-academy' },
   ],

@@ -83,6 +83,22 @@ test('a first page that fails is known to have failed, also when it was asked fo
   expect(ids()).toEqual(['tile', 'first', 'second'])
 })
 
+test('after a failed refresh the reader goes on with the next page', async () => {
+  const { api, contentStore, ids, page } = start()
+  const loading = contentStore.fetchHomeFeed()
+  ;(await page(0)).answer('second')
+  await loading
+  jest.spyOn(api, 'fetchHomeFeed').mockResolvedValue({ kind: 'server' })
+  await contentStore.fetchHomeFeed()
+  await contentStore.fetchHomeFeed()
+  const more = contentStore.fetchHomeFeedMore()
+  const next = await page(1)
+  expect(next.offset).toBe(7)
+  next.answer('third')
+  await more
+  expect(ids()).toEqual(['tile', 'first', 'second', 'third'])
+})
+
 test('a deleted post is gone from every list, one that could not be deleted stays', async () => {
   const { api, stores, contentStore, ids, page } = start()
   const loading = contentStore.fetchHomeFeed()

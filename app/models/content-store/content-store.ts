@@ -44,6 +44,9 @@ export const ContentStoreModel = types
   })
   .volatile(() => ({
     homeFeedMoreIsFetching: false,
+    homeFeedIsFetching: false,
+    /** How far the held posts reach: after a failed refresh their reader goes on from there. */
+    heldPages: { offset: 0 as number | null, isEndOfFeed: false as boolean | null },
     /** Raised by each load of the first page and by a sign-out: pages asked for before are stale. */
     feedGeneration: 0,
     activityRequests: 0,
@@ -142,14 +145,20 @@ export const ContentStoreModel = types
   .actions((self) => ({
     fetchHomeFeed: flow(function* (): Flow<Result | null> {
       const generation = ++self.feedGeneration
+      const held = self.homeFeedPaginationInfo
+      if (held && !self.homeFeedIsFetching) self.heldPages = { offset: held.offset, isEndOfFeed: held.isEndOfFeed }
+      self.homeFeedIsFetching = true
       self.homeFeedMoreIsFetching = false
-      self.homeFeedPaginationInfo = PaginationInfoModel.create({ isLoading: true, limit: PAGE_SIZE })
+      const pages = PaginationInfoModel.create({ isLoading: true, limit: PAGE_SIZE })
+      self.homeFeedPaginationInfo = pages
       const { gameStore } = self.rootStore
       if (gameStore.gameStoreSetupDone && !gameStore.games.length) void gameStore.getGames() // their first load failed
       const result = yield* askOrSignOut(self, (api) => api.fetchHomeFeed())
       if (result.kind === 'stale' || generation !== self.feedGeneration) return null
+      self.homeFeedIsFetching = false
       if (result.kind !== 'ok') {
-        self.homeFeedPaginationInfo?.fail()
+        if (self.homeFeed.content.length) Object.assign(pages, self.heldPages)
+        else pages.fail()
         return result
       }
       self.homeFeed.replace(result.feed)
@@ -178,6 +187,7 @@ export const ContentStoreModel = types
     },
     clearUserData() {
       self.feedGeneration++
+      self.homeFeedIsFetching = false
       self.homeFeedMoreIsFetching = false
       self.unsentComments.clear()
       applySnapshot(self, {})

@@ -87,11 +87,9 @@ const Posts = observer(function Posts({ header, list, renderItem }: PostsProps) 
     setIsRefreshing(false)
     return result
   }
-  /** After a failed refresh there is no next page until the first one is there. */
   const loadMore = () => {
-    const { homeFeedPaginationInfo: pages, isHomeFeedLoading } = contentStore
-    if (contentStore.homeFeedMoreIsFetching) return
-    return pages && !isHomeFeedLoading ? contentStore.fetchHomeFeedMore() : contentStore.fetchHomeFeed()
+    if (contentStore.homeFeedIsFetching) return
+    return contentStore.homeFeed.content.length ? contentStore.fetchHomeFeedMore() : contentStore.fetchHomeFeed()
   }
 
   return (
