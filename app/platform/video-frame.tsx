@@ -22,7 +22,7 @@ function Frame({ uri, fit, onLoadEnd }: VideoFrameProps) {
 function FrameReader({ uri, onRead }: { uri: string; onRead: (frame?: VideoThumbnail) => void }) {
   const player = useVideoPlayer(uri)
   useEventListener(player, 'sourceLoad', () => {
-    player.generateThumbnailsAsync(0, { maxWidth: 2 * SCREEN_WIDTH }).then(
+    player.generateThumbnailsAsync(0, { maxWidth: Math.round(2 * SCREEN_WIDTH) }).then(
       ([first]) => onRead(first),
       () => onRead(),
     )
