@@ -77,8 +77,8 @@ test('two people talk below a post: comment, reply, mention, edit and deletion, 
   await expect(rowOf(ana, 'thank you')).toBeVisible()
 
   await local.fail({ method: 'DELETE', path: '/comments/*', status: 500 })
+  await swipeLeft(ana, 'thank you')
   const remove = async () => {
-    await swipeLeft(ana, 'thank you')
     await button(ana, 'Delete').last().click()
     await button(ana.getByRole('alertdialog', { name: 'Delete Comment' }), 'Delete').click()
   }

@@ -46,9 +46,9 @@ test('one row of a list is open at a time, and a row swiped away stays away', as
   await expect.poll(() => left('Jonas')).toBe(closed - 60)
   await expect.poll(() => left('Mira')).toBe(closed)
 
-  await drag(row('Jonas'), { x: -250 })
-  await expect(row('Jonas')).toHaveCount(0)
-  expect(await left('Kai')).toBe(closed)
+  await drag(row('Kai'), { x: -250 })
+  await expect(row('Kai')).toHaveCount(0)
+  expect(await left('Jonas')).toBe(closed)
 })
 
 test('a feed knows what was seen, and is where it was after a look at a post', async ({ page, gallery }) => {

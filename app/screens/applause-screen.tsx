@@ -11,7 +11,6 @@ import { goToProfileScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { moderateScale } from 'app/theme/scale'
 import { tellFailure } from 'app/utils/tell-failure'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
@@ -27,16 +26,16 @@ export const ApplauseScreen = observer(function ApplauseScreen({
   const { navigationStore } = useStores()
   const { bottom } = useSafeAreaInsets()
   const model = useScreenModel('Applause', params.object_type, params.object_id)
-  const { state, load } = useLoading(() => model.fetchApplause())
+  const { state } = model
   const { applauseScreenNeedsRefresh } = navigationStore
   const { totalApplause, users } = model.applause
 
-  useEffect(() => void load(), [load])
+  useEffect(() => void model.fetchApplause(), [model])
   useEffect(() => {
     if (!applauseScreenNeedsRefresh) return
-    void load()
+    void model.fetchApplause()
     navigationStore.setApplauseScreenNeedsRefresh(false)
-  }, [applauseScreenNeedsRefresh, load, navigationStore])
+  }, [applauseScreenNeedsRefresh, model, navigationStore])
 
   return (
     <Screen backgroundColor="white">
@@ -58,7 +57,9 @@ export const ApplauseScreen = observer(function ApplauseScreen({
             />
           ) : null
         }
-        ListEmptyComponent={state === 'done' ? null : <ListState state={state} onRetry={load} />}
+        ListEmptyComponent={
+          state === 'done' ? null : <ListState state={state} onRetry={() => void model.fetchApplause()} />
+        }
         renderItem={({ item }) => (
           <UserRow
             avatar={item.profilePicUrl}

@@ -1,5 +1,6 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import type { Result } from 'app/api/result'
+import type { LoadState } from 'app/utils/use-loading'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { safeNumber, safeString } from '../helpers/fields'
@@ -32,9 +33,15 @@ export const ApplauseScreenModel = types
     isLoadingApplause: false,
     isRefreshingApplause: false,
   })
+  .volatile(() => ({ hasFailed: false }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
+    /** For `ListState`. */
+    get state(): LoadState {
+      if (self.isLoadingApplause) return 'pending'
+      return self.hasFailed ? 'error' : 'done'
+    },
     /** The most generous first. */
     get sortedUserApplauseArray(): ApplauseUser[] {
       return self.applause.users
@@ -55,6 +62,7 @@ export const ApplauseScreenModel = types
         const { users, ...counts } = result.applause
         self.applause = cast({ ...counts, users: fitting(ApplauseUserModel, users) })
       }
+      self.hasFailed = result.kind !== 'ok'
       self.isLoadingApplause = false
       self.isRefreshingApplause = false
       return result

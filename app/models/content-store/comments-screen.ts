@@ -5,10 +5,11 @@ import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
-import { cast, flow, type Instance, isAlive, types } from 'mobx-state-tree'
+import { cast, flow, getSnapshot, type Instance, isAlive, types } from 'mobx-state-tree'
 import { EventModel } from '../event-store/event'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
+import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { type Comment, CommentModel } from '../records/comment'
@@ -78,6 +79,8 @@ export const CommentsScreenModel = types
     requests: 0,
     newestAnswer: 0,
     hasFailed: false,
+    /** Before, it may be what another page holds of it. */
+    isObjectLoaded: false,
     isObjectGone: false,
     unanswered: null as UnansweredComment | null,
   }))
@@ -179,28 +182,37 @@ export const CommentsScreenModel = types
       return result
     }),
     fetchCommentsObject: flow(function* (): Answer {
-      if (self.objectType === ObjectTypes.user_activity) {
-        const result = yield* ask(self, (api) => api.fetchUserActivityItem(self.objectId))
-        if (result.kind === 'ok' && fits(UserActivityModel, result.activity))
-          self.commentsObjectActivity = cast(result.activity)
-        self.isObjectGone = isNotFound(result)
-        return result
-      }
-      if (self.objectType === ObjectTypes.event) {
+      const { objectType: type, objectId: id } = self
+      let result: Result | Stale = { kind: 'ok' }
+      if (type === ObjectTypes.user_activity) {
+        const answer = yield* ask(self, (api) => api.fetchUserActivityItem(id))
+        if (answer.kind === 'ok' && fits(UserActivityModel, answer.activity))
+          self.commentsObjectActivity = cast(answer.activity)
+        result = answer
+      } else if (type === ObjectTypes.event) {
         const { eventStore } = self.rootStore
-        const result: Result | Stale = yield eventStore.fetchEvent(self.objectId)
+        result = yield eventStore.fetchEvent(id)
         if (!isAlive(self)) return { kind: 'stale' }
-        self.commentsObjectEvent = eventStore.getEvent(self.objectId)
-        self.isObjectGone = isNotFound(result)
-        return result
+        self.commentsObjectEvent = eventStore.getEvent(id)
+      } else if (type === ObjectTypes.user_media || type === ObjectTypes.community_media) {
+        const answer = yield* ask(self, (api) => api.fetchUserMediaItem(id))
+        if (answer.kind === 'ok' && fits(UserMediaModel, answer.media)) self.commentsObjectMedia = cast(answer.media)
+        result = answer
       }
-      if (self.objectType !== ObjectTypes.user_media && self.objectType !== ObjectTypes.community_media)
-        return { kind: 'ok' }
-      const result = yield* ask(self, (api) => api.fetchUserMediaItem(self.objectId))
-      if (result.kind === 'ok' && fits(UserMediaModel, result.media)) self.commentsObjectMedia = cast(result.media)
+      if (result.kind === 'stale') return result
+      self.isObjectLoaded = result.kind === 'ok'
       self.isObjectGone = isNotFound(result)
       return result
     }),
+    /** What the page before this one shows already. */
+    takeHeldObject() {
+      const { objectId: id, rootStore } = self
+      const [post] = resolveIdentifiers(UserMediaModel, rootStore, id)
+      const [activity] = resolveIdentifiers(UserActivityModel, rootStore, id)
+      if (post) self.commentsObjectMedia = cast(getSnapshot(post))
+      if (activity) self.commentsObjectActivity = cast(getSnapshot(activity))
+      self.commentsObjectEvent = rootStore.eventStore.getEvent(id)
+    },
     fetchEngagementData() {
       void self.commentsObject?.engagementData?.fetchEngagementData()
     },
@@ -279,7 +291,8 @@ export const CommentsScreenModel = types
         self.replyingCommentId = unsent.replyingCommentId
         self.unanswered = unsent.unanswered
       }
-      void keepTrying(async () => self.commentsObject || !isUnanswered(await self.fetchCommentsObject()))
+      self.takeHeldObject()
+      void keepTrying(async () => self.isObjectLoaded || !isUnanswered(await self.fetchCommentsObject()))
       void keepTrying(async () => self.newestAnswer > 0 || !isUnanswered(await self.fetchComments()))
     },
   }))

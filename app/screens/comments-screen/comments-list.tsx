@@ -1,25 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { CommentItem } from 'app/components/comment-item'
 import { Line } from 'app/design-system/components/atoms/line'
 import { List, type ListHandle } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
 import type { InputRef } from 'app/design-system/components/molecules/inputs/field.types'
 import { ListState } from 'app/design-system/components/molecules/list-state'
-import { SwipeableCell, SwipeableCellContextModel } from 'app/design-system/components/molecules/swipeable-cell'
+import { SwipeableCellContextModel } from 'app/design-system/components/molecules/swipeable-cell'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import type { Comment } from 'app/models/records/comment'
-import { Box } from 'app/platform/box'
-import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
-import { CommentActionsRow } from './comment-actions-row'
+import { CommentRow } from './comment-row'
 import { CommentedObject, type CommentedObjectProps } from './commented-object'
-import { SWIPE_CONTAINER_WIDTH } from './constants'
-import { RepliesBar } from './replies-bar'
 import { useCommentActions } from './use-comment-actions'
 import { useScrollToComment } from './use-scroll-to-comment'
 
@@ -38,11 +33,10 @@ export const CommentsList = observer(function CommentsList({
 }: CommentsListProps) {
   const list = useRef<ListHandle>(null)
   const [cells] = useState(() => SwipeableCellContextModel.create())
-  const [isRefreshing, setIsRefreshing] = useState(false)
   const [isSwiping, setIsSwiping] = useState(false)
   useEffect(() => cells.setOnSwipingCellChanged(setIsSwiping), [cells])
   const drag = useRef({ isDragging: false, offset: 0 })
-  const { reply, edit, remove, report } = useCommentActions(model, () => inputRef.current?.focus())
+  const actions = useCommentActions(model, () => inputRef.current?.focus())
   useScrollToComment(model, list)
 
   const closeRow = useCallback(() => cells.setActiveIndex(null), [cells])
@@ -57,10 +51,8 @@ export const CommentsList = observer(function CommentsList({
   }
 
   const refresh = async () => {
-    setIsRefreshing(true)
-    if (!model.commentsObject) void model.fetchCommentsObject()
+    if (!model.isObjectLoaded) void model.fetchCommentsObject()
     tellFailure(await model.fetchComments())
-    setIsRefreshing(false)
   }
   const toggleReplies = useEvent((comment: Comment, index: number) => {
     closeRow()
@@ -70,28 +62,10 @@ export const CommentsList = observer(function CommentsList({
   })
 
   const renderItem = useCallback(
-    ({ item, index }: { item: Comment; index: number }) => (
-      <Box>
-        <SwipeableCell
-          index={index}
-          swipeableCellContext={cells}
-          openCellOnLongPress
-          closeCellOnTap
-          foregroundBgColor={palette.white}
-          rightHiddenItem={(isTouched) => (
-            <Box style={styles.actions}>
-              {isTouched ? (
-                <CommentActionsRow item={item} onEdit={edit} onRemove={remove} onReport={report} closeRow={closeRow} />
-              ) : null}
-            </Box>
-          )}
-        >
-          <CommentItem item={item} commentsScreenModel={model} onReply={() => reply(item, index)} />
-        </SwipeableCell>
-        <RepliesBar id={item.id} model={model} onPress={() => toggleReplies(item, index)} />
-      </Box>
+    (row: { item: Comment; index: number }) => (
+      <CommentRow {...row} {...{ model, cells, actions, closeRow, toggleReplies }} />
     ),
-    [model, cells, closeRow, reply, edit, remove, report, toggleReplies],
+    [model, cells, actions, closeRow, toggleReplies],
   )
 
   const { isCommentingDisabled, comments } = model
@@ -102,7 +76,7 @@ export const CommentsList = observer(function CommentsList({
         data={model.commentListData}
         keyExtractor={({ id }) => id}
         renderItem={renderItem}
-        refreshing={isRefreshing}
+        refreshing={model.loadingFetchComments && comments.length > 0}
         onRefresh={refresh}
         scrollEnabled={!isSwiping}
         showsVerticalScrollIndicator={false}
@@ -146,6 +120,5 @@ export const CommentsList = observer(function CommentsList({
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  actions: { flex: 1, width: SWIPE_CONTAINER_WIDTH },
   disabled: { padding: moderateScale(16) },
 })

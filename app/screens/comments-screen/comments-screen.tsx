@@ -37,7 +37,7 @@ export const CommentsScreen = observer(function CommentsScreen({
     contentStore.clearCommentsObject()
     navigation.goBack()
   }
-  if (model.isObjectGone && !model.commentsObject) return <NotFoundScreen />
+  if (model.isObjectGone) return <NotFoundScreen />
   return (
     <Screen backgroundColor="white">
       <NavigationBar titleTx="comments.header" leftPreset="back_button" onLeftPress={goBack} backgroundColor="white" />

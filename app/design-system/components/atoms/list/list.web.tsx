@@ -4,10 +4,13 @@ import {
   createElement,
   isValidElement,
   type ReactElement,
+  useEffect,
   useImperativeHandle,
+  useRef,
 } from 'react'
 import { Keyboard, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
+import { followDrag } from './follow-drag'
 import type { ListProps } from './list.types'
 import { PullToRefresh } from './pull-to-refresh'
 import { useSharedScroll } from './shared-scroll'
@@ -31,6 +34,8 @@ export function List<Item>({
   onEndReached,
   onEndReachedThreshold,
   onScroll,
+  onScrollBeginDrag,
+  onScrollEndDrag,
   onContentSizeChange,
   renderItem,
   extraData,
@@ -56,7 +61,7 @@ export function List<Item>({
     onScroll: (node) => {
       if (scroll) offset.value = window.offset
       if (keyboardDismissMode === 'on-drag') Keyboard.dismiss()
-      onScroll?.({ nativeEvent: describeScroll(node) } as NativeSyntheticEvent<NativeScrollEvent>)
+      onScroll?.(describeScroll(node))
     },
     onContentSizeChange,
   })
@@ -66,6 +71,19 @@ export function List<Item>({
     scrollToIndex: window.scrollToIndex,
     scrollToOffset: (to) => window.scrollTo(to.offset, to.animated),
   }))
+
+  const drag = useRef({ onScrollBeginDrag, onScrollEndDrag })
+  drag.current = { onScrollBeginDrag, onScrollEndDrag }
+  const tellsDrags = Boolean(onScrollBeginDrag || onScrollEndDrag)
+  useEffect(() => {
+    const node = scroller.current
+    if (!tellsDrags || !node) return
+    return followDrag(
+      node,
+      () => drag.current.onScrollBeginDrag?.(describeScroll(node)),
+      () => drag.current.onScrollEndDrag?.(describeScroll(node)),
+    )
+  }, [scroller, tellsDrags])
 
   const Scroller = (renderScrollComponent ?? ScrollBox) as typeof ScrollBox
   return (
@@ -104,15 +122,18 @@ type Part = ComponentType | ReactElement | null | undefined
 const draw = (part: Part) => (!part || isValidElement(part) ? part : createElement(part as ComponentType))
 
 /** What is read costs a layout, so it is read only by those who need it. */
-const describeScroll = (node: HTMLElement) => ({
-  contentOffset: { x: 0, y: node.scrollTop },
-  get contentSize() {
-    return { width: node.scrollWidth, height: node.scrollHeight }
-  },
-  get layoutMeasurement() {
-    return { width: node.offsetWidth, height: node.offsetHeight }
-  },
-})
+const describeScroll = (node: HTMLElement) => {
+  const nativeEvent = {
+    contentOffset: { x: 0, y: node.scrollTop },
+    get contentSize() {
+      return { width: node.scrollWidth, height: node.scrollHeight }
+    },
+    get layoutMeasurement() {
+      return { width: node.offsetWidth, height: node.offsetHeight }
+    },
+  }
+  return { nativeEvent } as NativeSyntheticEvent<NativeScrollEvent>
+}
 
 /** Not drawn until it comes near: a loader turns there all the time. */
 const footer: CSSProperties = { contentVisibility: 'auto', containIntrinsicSize: 'auto 60px' }

@@ -38,8 +38,6 @@ export class DomMotion implements RowMotion {
 
   collapse() {
     if (!this.cell) return
-    // Not before: in lists, browsers pay for each region that is clipped.
-    this.cell.style.overflow = 'hidden'
     this.cell.style.height = `${this.cell.offsetHeight}px`
     void this.cell.offsetHeight // the transition needs a height to start from
     this.cell.style.height = '0'
@@ -49,8 +47,7 @@ export class DomMotion implements RowMotion {
     if (!cell) return
     cell.style.height = `${cell.scrollHeight}px`
     setTimeout(() => {
-      // Else it was swiped away again meanwhile.
-      if (cell.style.height !== '0px') Object.assign(cell.style, { height: '', overflow: '' })
+      if (cell.style.height !== '0px') cell.style.height = '' // else it was swiped away again meanwhile
     }, ANIMATION_TIME)
   }
 
@@ -62,6 +59,7 @@ export class DomMotion implements RowMotion {
     const time = `${duration}ms ease-in-out`
     Object.assign(front.style, { transition: `transform ${time}`, transform: `translateX(${offset}px)` })
     Object.assign(cell.style, {
+      overflow: 'hidden', // not before: in lists, browsers pay for each region that is clipped
       transition: `opacity ${time}, height ${ANIMATION_TIME}ms ease-in-out`,
       opacity: this.canLeave ? 1 - faded : 1,
     })

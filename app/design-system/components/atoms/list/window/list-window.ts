@@ -104,7 +104,7 @@ export class ListWindow {
     this.isRendering = false
     if (places.rows !== before.rows) {
       this.hasToldEnd = false
-      const anchor = before.indexAt(this.offset - this.start)
+      const anchor = this.anchorIn(before)
       const index = findRow(places.rows, before.rows[anchor], anchor)
       if (this.options?.keepsPlace && index >= 0) this.shift(places.topOf(index) - before.topOf(anchor))
       // The browser moves a list that has become too short.
@@ -118,11 +118,19 @@ export class ListWindow {
     const { scroller } = this
     if (!scroller?.clientHeight) return
     noteScroll()
-    const offset = scroller.scrollTop
-    if (offset !== this.offset) this.isDown = offset > this.offset
-    this.offset = offset
+    this.readOffset(scroller)
     this.follow('now')
     this.options?.onScroll(scroller)
+  }
+
+  /** The row that stays in place. Scrolling lands on whole pixels, so a fraction of the row above may be in view. */
+  private anchorIn(places: RowPlaces) {
+    return places.indexAt(this.offset - this.start + 1)
+  }
+
+  private readOffset({ scrollTop }: HTMLElement) {
+    if (scrollTop !== this.offset) this.isDown = scrollTop > this.offset
+    this.offset = scrollTop
   }
 
   /** At the top new rows appear in view; further down the visible ones stay in place. */
@@ -145,8 +153,7 @@ export class ListWindow {
     this.isHidden = !this.scroller?.getClientRects().length
     if (this.isHidden) return
     if (wasHidden) this.place()
-    const top = this.offset - this.start
-    const anchor = this.places.indexAt(top)
+    const anchor = this.anchorIn(this.places)
     const before = this.start + this.places.topOf(anchor)
     for (const { target, borderBoxSize } of entries) {
       const row = this.rows.get(target)
@@ -154,7 +161,7 @@ export class ListWindow {
       else this.heights.set(row, borderBoxSize[0]?.blockSize ?? 0)
     }
     this.guessAnew()
-    if (top > 0) this.shift(this.start + this.places.topOf(anchor) - before)
+    if (this.offset > this.start) this.shift(this.start + this.places.topOf(anchor) - before)
     this.follow('soon')
   }
 
@@ -221,7 +228,10 @@ export class ListWindow {
   }
 
   scrollTo = (offset: number, animated = false) => {
-    this.scroller?.scrollTo({ top: offset, behavior: animated ? 'smooth' : 'instant' })
+    const { scroller } = this
+    scroller?.scrollTo({ top: offset, behavior: animated ? 'smooth' : 'instant' })
+    // Its event comes later: rows that are measured meanwhile would take the list back.
+    if (scroller && !animated) this.readOffset(scroller)
   }
 
   scrollToIndex: ListHandle['scrollToIndex'] = async ({ index, viewPosition = 0, viewOffset = 0, animated }) => {
@@ -241,16 +251,33 @@ export class ListWindow {
       }
     }
     if (animated) {
+      const { scroller } = this
+      const isThere = () => {
+        const end = scroller ? scroller.scrollHeight - this.height : 0
+        return Math.abs(Math.max(Math.min(find(), end), 0) - this.offset) <= 1
+      }
+      if (isThere()) return
       this.scrollTo(find(), true)
       await this.rest()
-      if (Math.abs(find() - this.offset) > 1) this.scrollTo(find())
+      // Rows that were rendered on the way may still find their height.
+      for (let tries = 0; tries < 3; tries++) {
+        if (!isThere()) this.scrollTo(find())
+        await new Promise(requestAnimationFrame)
+      }
     }
   }
 
-  /** Until a smooth scroll has ended. */
+  /** Until a smooth scroll has ended. A jump before it reports its own end, from where the smooth one starts. */
   private rest = () =>
     new Promise<void>((resolve) => {
-      this.scroller?.addEventListener('scrollend', () => resolve(), { once: true })
-      setTimeout(resolve, 1000)
+      const { scroller } = this
+      const start = scroller?.scrollTop
+      const end = new AbortController()
+      const finish = () => {
+        end.abort()
+        resolve()
+      }
+      scroller?.addEventListener('scrollend', () => scroller.scrollTop !== start && finish(), { signal: end.signal })
+      setTimeout(finish, 1000)
     })
 }
