@@ -76,8 +76,11 @@ test('who scrolls on through three seconds offline gets the next posts without a
     await expect(failure).toBeInViewport({ timeout: 300 })
   }).toPass()
   await page.waitForTimeout(3000)
+  const missing = page.getByRole('article').locator('img[src^="data:"]')
+  await expect(missing).not.toHaveCount(0)
   await page.context().setOffline(false)
   await expect(failure).toBeHidden()
+  await expect(missing).toHaveCount(0)
   await expect(async () => {
     await page.mouse.wheel(0, 1500)
     await expect(page.getByText('First post. I read all of yours')).toBeInViewport({ timeout: 300 })

@@ -116,7 +116,7 @@ export function useMediaActions({ post, navigation, close, openPenalties, ...pla
       ]
     if (communityId && communityStore.checkCommunityPermissions(communityId, 'mod_community'))
       return [
-        {
+        Boolean(poster.user_id) && {
           titleTx: 'mediaActionMenu.profileOverview',
           subTitleTx: 'reportReview.removeAndBan',
           leftIcon: 'profile',
