@@ -32,9 +32,9 @@ export async function signOut(page: Page) {
 export const closeFailure = (page: Page) =>
   page.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button').click()
 
-/** Drags with the mouse from the centre of an element, by so many pixels, once it stands still and nothing covers it. */
+/** Drags with the mouse from the centre of an element, by so many pixels, once it stands still. */
 export async function drag(from: Locator, { x = 0, y = 0 }) {
-  await from.click({ trial: true })
+  await (await from.elementHandle())?.waitForElementState('stable')
   const box = await from.boundingBox()
   if (!box) throw new Error('Nothing there to drag')
   const { mouse } = from.page()
