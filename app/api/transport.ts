@@ -1,5 +1,5 @@
 import axios from 'axios'
-import type { Transport } from './transport.types'
+import type { Answer, Exchange, Transport, TransportError } from './transport.types'
 
 const client = axios.create({
   responseType: 'json',
@@ -7,7 +7,32 @@ const client = axios.create({
   transitional: { silentJSONParsing: true, clarifyTimeoutError: true },
 })
 
-export const transport: Transport = async (exchange) => {
+const request = async (exchange: Exchange & { signal?: AbortSignal }): Promise<Answer> => {
   const { status, data, headers } = await client.request(exchange)
   return { status, data, date: headers.date }
 }
+
+/** Large files take long on slow networks: only a standstill counts as a time-out. */
+const upload = (exchange: Exchange) =>
+  new Promise<Answer>((resolve, reject) => {
+    const stop = new AbortController()
+    const giveUp = () => {
+      reject({ code: 'ETIMEDOUT' } satisfies TransportError)
+      stop.abort()
+    }
+    let timer = setTimeout(giveUp, exchange.timeout)
+    request({
+      ...exchange,
+      timeout: 0,
+      signal: stop.signal,
+      onUploadProgress(progress) {
+        clearTimeout(timer)
+        timer = setTimeout(giveUp, exchange.timeout)
+        exchange.onUploadProgress?.(progress)
+      },
+    })
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer))
+  })
+
+export const transport: Transport = (exchange) => (exchange.onUploadProgress ? upload : request)(exchange)

@@ -38,7 +38,7 @@ const upload = (exchange: Exchange) =>
     request.ontimeout = () => reject(new DOMException('', 'TimeoutError'))
     const start = performance.now()
     request.upload.onprogress = ({ loaded, total }) => {
-      request.timeout = performance.now() - start + exchange.timeout // as on phones, only a standstill counts
+      request.timeout = performance.now() - start + exchange.timeout // only a standstill counts
       exchange.onUploadProgress?.({ loaded, total })
     }
     request.send(toBody(exchange.data) as FormData)
