@@ -9,7 +9,7 @@ export const styles = StyleSheet.create({
   close: { position: 'absolute', zIndex: 9000, top: CLOSE_BUTTON_TOP, right: spacing[3], padding: spacing[2] },
   hero: { width: '100%' },
   bubble: { position: 'absolute', left: spacing[5], top: spacing[7] },
-  content: { paddingHorizontal: spacing[4] },
+  content: { paddingHorizontal: spacing[4], paddingBottom: spacing[6] },
   subheader: {
     marginTop: spacing[5],
     fontSize: moderateScale(14),

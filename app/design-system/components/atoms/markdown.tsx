@@ -40,8 +40,8 @@ const font = (family: FontFamily, size: FontSize) => {
 
 const styles = StyleSheet.create({
   body: { color: palette.black, ...font('book', 'subBody') },
-  heading1: font('bold', 'callOut'),
-  heading2: font('bold', 'body'),
+  heading1: { ...font('bold', 'callOut'), marginTop: 14 },
+  heading2: { ...font('bold', 'body'), marginTop: 14 },
   strong: { fontFamily: FONT_FAMILIES.bold, fontWeight: 'normal' },
   link: { color: palette.tolvaBlue, textDecorationLine: 'none' },
 })
