@@ -12,7 +12,7 @@ import { DialogFrame } from 'app/platform/dialog-frame'
 import { palette } from 'app/theme/design-system'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
-import { type PropsWithChildren, type RefObject, useEffect, useImperativeHandle, useRef } from 'react'
+import { type PropsWithChildren, type RefObject, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { ErrorBoundary } from '../../atoms/error-boundary'
 import { BottomSheetBackground } from './bottom-sheet-background'
@@ -123,7 +123,7 @@ export const BottomSheet = observer(function BottomSheet({
 
 /** Mounted only while the sheet is open. Back closes the topmost sheet. */
 const Dialog = ({ label, close, children }: PropsWithChildren<{ label: string; close: () => void }>) => {
-  useEffect(() => onBackPress(close), [close])
+  useLayoutEffect(() => onBackPress(close), [close]) // a press may come as soon as it shows
   return (
     <DialogFrame label={label} onEscape={close} style={{ flex: 1 }}>
       {children}
