@@ -32,6 +32,14 @@ test.each([
   expect(await countPosts(place, 'GG')).toBe(3)
 })
 
+test('with the same event it is the same post, though its words have changed', async () => {
+  const shareObject = { share_type: 'event', data: { event_id: 'event-open-season' } }
+  const post = async (text: string) => (await app.stores.mediaStore.postMedia({ text, shareObject })).kind
+  await app.local.fail({ method: 'POST', path: '/user-media/event-share', status: 0, afterwards: true })
+  expect([await post('See yuo there'), await post('See you there')]).toEqual(['cannot-connect', 'ok'])
+  expect([await countPosts({}, 'See yuo there'), await countPosts({}, 'See you there')]).toEqual([0, 1])
+})
+
 test('a post that never arrived is posted by the next attempt', async () => {
   await app.local.fail({ method: 'POST', path: '/user-media', status: 0 })
   await app.stores.mediaStore.postMedia({ text: 'GG' })

@@ -61,10 +61,11 @@ export const MediaStoreModel = types
     /** Repeated after an attempt without an answer, it first looks whether the server has the post. */
     postMedia: flow(function* (draft: NewPost) {
       const attempt = attemptOf(draft, self.unansweredPost)
-      const posted = attempt === self.unansweredPost ? yield* findPosted(self, draft, attempt) : null
+      const posted = attempt.texts.length > 1 ? yield* findPosted(self, draft, attempt) : null
       const result = posted ?? (yield* ask(self, (api) => api.postMedia(draft)))
       if (result.kind === 'stale') return result
-      self.unansweredPost = isUnanswered(result) ? attempt : null
+      const mayBeThere = result.kind !== 'ok' && (posted || isUnanswered(result))
+      self.unansweredPost = mayBeThere ? attempt : null
       if (result.kind !== 'ok' || !result.mediaFileObject.id) return result
       const { id } = result.mediaFileObject
       self.mediaDimensions.set(id, { width: draft.file?.width ?? null, height: draft.file?.height ?? null })

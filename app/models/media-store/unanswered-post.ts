@@ -13,6 +13,8 @@ type Store = Parameters<typeof ask>[0] & {
 export interface UnansweredPost {
   /** What was posted where. */
   content: string
+  /** Of each attempt: a caption may have been changed in between. */
+  texts: string[]
   /** Of the first attempt. */
   since: number
 }
@@ -20,11 +22,13 @@ export interface UnansweredPost {
 /** Clocks differ. */
 const SLACK_MILLIS = 60_000
 
-/** The attempt that this draft makes, or repeats. */
+/** The attempt that this draft makes, or repeats: with the same media it is the same post. */
 export function attemptOf(draft: NewPost, earlier: UnansweredPost | null): UnansweredPost {
-  const { text, file, shareObject, community_id, group_id } = draft
-  const content = JSON.stringify([text, file?.uri, shareObject, community_id, group_id])
-  return earlier?.content === content ? earlier : { content, since: Date.now() }
+  const { text = '', file, shareObject, community_id, group_id } = draft
+  const media = file?.uri ?? shareObject
+  const content = JSON.stringify([media ?? text, community_id, group_id])
+  if (earlier?.content !== content) return { content, texts: [text], since: Date.now() }
+  return { ...earlier, texts: [...earlier.texts, text] }
 }
 
 const typeOf = ({ file, shareObject }: NewPost) => {
@@ -33,12 +37,15 @@ const typeOf = ({ file, shareObject }: NewPost) => {
 }
 
 /** Whether the post can have come from that attempt. */
-const isFrom = ({ since }: UnansweredPost, draft: NewPost, post: UserMediaRecord) =>
-  (post.text ?? '') === (draft.text ?? '') &&
+const isFrom = ({ since, texts }: UnansweredPost, draft: NewPost, post: UserMediaRecord) =>
+  texts.includes(post.text ?? '') &&
   (post.type ?? 'text') === typeOf(draft) &&
   toDate(post.created_at ?? 0).getTime() > since - SLACK_MILLIS
 
-/** The post that the attempt left on the server; null if there is none. The list of a group can't be asked for. */
+/**
+ * The post that the attempt left on the server, brought up to date; null if there is none. The list of a group can't be
+ * asked for.
+ */
 export function* findPosted(
   store: Store,
   draft: NewPost,
@@ -54,5 +61,9 @@ export function* findPosted(
   const mediaFileObject = result.data.media.find(
     (post) => post.user_id === user_id && !store.mediaDimensions.has(post.id) && isFrom(attempt, draft, post),
   )
-  return mediaFileObject ? { kind: 'ok', mediaFileObject } : null
+  if (!mediaFileObject) return null
+  const { text = '', text_entities, commenting_disabled } = draft
+  const changes = { text, text_entities, commenting_disabled }
+  const saved = yield* ask(store, (api) => api.updateUserMedia(mediaFileObject.id, changes))
+  return saved.kind === 'ok' ? { kind: 'ok', mediaFileObject } : saved
 }
