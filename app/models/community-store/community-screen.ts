@@ -1,5 +1,5 @@
 import type { Result } from 'app/api/result'
-import { cast, destroy, flow, type Instance, type IStateTreeNode, isAlive, types } from 'mobx-state-tree'
+import { cast, destroy, flow, getParent, type Instance, type IStateTreeNode, isAlive, types } from 'mobx-state-tree'
 import { EventModel } from '../event-store/event'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { safeArray, safeBoolean, safeString } from '../helpers/fields'
@@ -144,7 +144,10 @@ export const CommunityScreenModel = types
     }),
     inviteFriendsToCommunity: (userIds: string[]): Promise<Result | Stale> =>
       self.rootStore.communityStore.inviteFriendsToCommunity(self.communityId, userIds),
-    removeChild: (child: IStateTreeNode) => destroy(child),
+    removeChild(child: IStateTreeNode) {
+      if (getParent(child) === self.communityMedia) self.communityMediaPagination.removeOne()
+      destroy(child)
+    },
   }))
   .actions((self) => ({
     refreshCommunityScreen: flow(function* (): Flow {

@@ -84,9 +84,7 @@ export const HomeFeedModel = types
     },
     removeChild(child: IStateTreeNode): void {
       destroy(child)
-      // What the next page begins with has moved up.
-      const pages = self.rootStore.contentStore.homeFeedPaginationInfo
-      pages?.setOffset(Math.max(0, (pages.offset ?? 0) - 1))
+      self.rootStore.contentStore.homeFeedPaginationInfo?.removeOne()
     },
   }))
   .actions((self) => ({

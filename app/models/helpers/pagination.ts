@@ -30,6 +30,10 @@ export const PaginationInfoModel = types
     fail() {
       self.hasFailed = true
     },
+    /** A loaded item was deleted: on the server, those of the next page have moved up. */
+    removeOne() {
+      self.offset = Math.max(0, (self.offset ?? 0) - 1)
+    },
   }))
   .views((self) => ({
     /** The state for `ListState` and `ListEnd`. */
@@ -93,7 +97,7 @@ export function* loadPage<R extends Result<Page>>(
       else list.push(...good)
     })
     // Not earlier: after a failed refresh the next page must not restart from the top.
-    pages.setOffset(offset + limit)
+    pages.setOffset((refresh ? 0 : (pages.offset ?? 0)) + limit)
     pages.setIsEndOfFeed(pagination?.isEndOfFeed ?? false)
     pages.setTotalCount(pagination?.totalCount ?? 0)
     return result

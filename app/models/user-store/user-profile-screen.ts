@@ -1,7 +1,16 @@
 import type { ReportPayload } from 'app/api/records/community-settings'
 import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
 import type { Result } from 'app/api/result'
-import { cast, destroy, flow, type IAnyType, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import {
+  cast,
+  destroy,
+  flow,
+  getParent,
+  type IAnyType,
+  type Instance,
+  type IStateTreeNode,
+  types,
+} from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
 import { EventModel } from '../event-store/event'
 import { FriendModel } from '../friends-store/friend'
@@ -240,7 +249,11 @@ export const UserProfileScreenModel = types
         if (result.kind === 'ok') replaceById(self.userActivities, result.activity, FeedListItemModel)
         return result
       }),
-      removeChild: (child: IStateTreeNode) => destroy(child),
+      removeChild(child: IStateTreeNode) {
+        const isMedia = getParent(child) === self.userMedia
+        ;(isMedia ? self.userMediaPagination : self.userActivitiesPagination).removeOne()
+        destroy(child)
+      },
     }
   })
 
