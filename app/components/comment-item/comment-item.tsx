@@ -90,7 +90,9 @@ export const CommentItem = observer(function CommentItem({
           numberOfLines={2}
           containerStyle={styles.name}
         />
-        {created_at ? <Text text={getTimeFromNowText(created_at)} fontPreset="SMALL_BOOK" color="grey" /> : null}
+        {created_at ? (
+          <Text text={getTimeFromNowText(created_at)} fontPreset="SMALL_BOOK" color="grey" style={styles.age} />
+        ) : null}
       </PressableOpacity>
       <Box style={styles.body}>
         <Box style={styles.words}>
@@ -132,6 +134,7 @@ const styles = StyleSheet.create({
   poster: { flexDirection: 'row', alignItems: 'center' },
   avatar: { marginRight: moderateScale(8) },
   name: { marginRight: moderateScale(4), flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
+  age: { flexShrink: 0 },
   body: { flexDirection: 'row' },
   words: { flex: 1 },
 })

@@ -33,14 +33,13 @@ export const ApplauseScreenModel = types
     isLoadingApplause: false,
     isRefreshingApplause: false,
   })
-  .volatile(() => ({ hasFailed: false }))
+  .volatile(() => ({ lastState: undefined as LoadState }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
     /** For `ListState`. */
     get state(): LoadState {
-      if (self.isLoadingApplause) return 'pending'
-      return self.hasFailed ? 'error' : 'done'
+      return self.isLoadingApplause ? 'pending' : self.lastState
     },
     /** The most generous first. */
     get sortedUserApplauseArray(): ApplauseUser[] {
@@ -62,7 +61,7 @@ export const ApplauseScreenModel = types
         const { users, ...counts } = result.applause
         self.applause = cast({ ...counts, users: fitting(ApplauseUserModel, users) })
       }
-      self.hasFailed = result.kind !== 'ok'
+      self.lastState = result.kind === 'ok' ? 'done' : 'error'
       self.isLoadingApplause = false
       self.isRefreshingApplause = false
       return result

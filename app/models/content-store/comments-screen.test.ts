@@ -104,6 +104,16 @@ test.each(['event', 'user-activity'] as const)('%s: what is gone is known as gon
   expect(screen.commentsObject).toBeUndefined()
 })
 
+test('what the feed holds of a post shows at once above its comments, until the server says that it is gone', async () => {
+  const { contentStore, navigationStore } = app.stores
+  await contentStore.fetchHomeFeed()
+  await app.local.fail({ method: 'GET', path: `/user-media/${POST}`, status: 404 })
+  const screen = navigationStore.getOrCreateCommentsScreen('key', 'user-media', POST)
+  expect(screen.commentsObject?.id).toBe(POST)
+  expect(screen.isObjectGone).toBe(false)
+  await until(() => screen.isObjectGone)
+})
+
 test('a comment whose answer got lost is not written twice; the same words can be written again', async () => {
   const { screen } = await openComments()
   const parent = screen.comments[0]?.id ?? ''

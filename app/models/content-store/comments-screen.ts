@@ -86,17 +86,42 @@ export const CommentsScreenModel = types
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
+  .views((self) => ({
+    /**
+     * Where each comment stands, and below which other. Read from the snapshot: making records of all comments of a long
+     * thread takes a while, and only those on the screen need to be one.
+     */
+    get outline(): ReadonlyMap<string, { at: number; parent?: string | null }> {
+      const comments = getSnapshot<CommentRecord[]>(self.comments)
+      return new Map(comments.map(({ id, parent_comment_id: parent }, at) => [id, { at, parent }]))
+    },
+  }))
+  .views((self) => ({
+    getComment(id: string): Comment | undefined {
+      const place = self.outline.get(id)
+      return place && self.comments[place.at]
+    },
+    /** The ids of the visible rows. */
+    get rows(): string[] {
+      return [...self.outline].flatMap(([id, { parent }]) => (!parent || self.shownReplies.includes(parent) ? id : []))
+    },
+    get repliesByParent() {
+      const replies = new Map<string, string[]>()
+      for (const [id, { parent }] of self.outline) if (parent) replies.set(parent, [...(replies.get(parent) ?? []), id])
+      return replies
+    },
+  }))
   .views((self) => {
-    const find = (id: string): Comment | undefined => self.comments.find((comment) => comment.id === id)
+    const pick = (ids: readonly string[] = []) => ids.flatMap((id) => self.getComment(id) ?? [])
     return {
       get commentsObject() {
         return self.commentsObjectMedia ?? self.commentsObjectActivity ?? self.commentsObjectEvent
       },
       get replyingComment() {
-        return find(self.replyingCommentId)
+        return self.getComment(self.replyingCommentId)
       },
       get editingComment() {
-        return find(self.editingCommentId)
+        return self.getComment(self.editingCommentId)
       },
       isReplyingToComment: (id: string) => self.replyingCommentId === id,
       isEditingComment: (id: string) => self.editingCommentId === id,
@@ -104,16 +129,10 @@ export const CommentsScreenModel = types
       areRepliesShown: (id: string) => self.shownReplies.includes(id),
       /** The visible rows. */
       get commentListData(): Comment[] {
-        return self.comments.filter(({ parent_comment_id: parent }) => !parent || self.shownReplies.includes(parent))
+        return pick(self.rows)
       },
-      get repliesByParent() {
-        const replies = new Map<string, Comment[]>()
-        for (const comment of self.comments) {
-          const parent = comment.parent_comment_id
-          if (parent) replies.set(parent, [...(replies.get(parent) ?? []), comment])
-        }
-        return replies
-      },
+      getChildComments: (id: string) => pick(self.repliesByParent.get(id)),
+      commentHasReplies: (id: string) => self.repliesByParent.get(id)?.length ?? 0,
       /** Of the comments, for `ListState`. */
       get state(): LoadState {
         if (self.loadingFetchComments) return 'pending'
@@ -125,10 +144,6 @@ export const CommentsScreenModel = types
       },
     }
   })
-  .views((self) => ({
-    getChildComments: (id: string) => self.repliesByParent.get(id) ?? [],
-    commentHasReplies: (id: string) => self.repliesByParent.get(id)?.length ?? 0,
-  }))
   .actions((self) => ({
     /** Ends an edit: its text would otherwise be replaced by the reply's. */
     setReplyingCommentId(id: string) {
@@ -154,7 +169,7 @@ export const CommentsScreenModel = types
   }))
   .actions((self) => ({
     setScrollToComment(request: Partial<ScrollToComment>) {
-      const parent = self.comments.find(({ id }) => id === request.commentId)?.parent_comment_id
+      const parent = self.outline.get(request.commentId ?? '')?.parent
       if (parent) self.showRepliesForComment(parent)
       self.scrollToComment = cast(request)
     },
@@ -238,7 +253,7 @@ export const CommentsScreenModel = types
       }
       const { contentStore } = self.rootStore
       const { objectId: place, replyingCommentId, newestAnswer } = self
-      const known = lost?.known ?? new Set(self.comments.map(({ id }) => id))
+      const known = lost?.known ?? new Set(self.outline.keys())
       const parent = objectType === ObjectTypes.user_comment ? objectId : null
       const posted =
         lost &&

@@ -13,7 +13,8 @@ import { RepliesBar } from './replies-bar'
 import type { CommentActions } from './use-comment-actions'
 
 interface CommentRowProps {
-  item: Comment
+  /** The comment's id. */
+  item: string
   index: number
   model: CommentsScreen
   cells: SwipeableCellContext
@@ -24,7 +25,7 @@ interface CommentRowProps {
 
 /** A comment with its actions behind it, and the bar that opens its replies. */
 export const CommentRow = observer(function CommentRow({
-  item,
+  item: id,
   index,
   model,
   cells,
@@ -32,9 +33,10 @@ export const CommentRow = observer(function CommentRow({
   closeRow,
   toggleReplies,
 }: CommentRowProps) {
-  const { id } = item
+  const item = computed(() => model.getComment(id)).get()
   const replies = computed(() => model.commentHasReplies(id)).get()
   const areShown = computed(() => model.areRepliesShown(id)).get()
+  if (!item) return null
   return (
     <Box>
       <SwipeableCell

@@ -62,7 +62,7 @@ export const CommentsList = observer(function CommentsList({
   })
 
   const renderItem = useCallback(
-    (row: { item: Comment; index: number }) => (
+    (row: { item: string; index: number }) => (
       <CommentRow {...row} {...{ model, cells, actions, closeRow, toggleReplies }} />
     ),
     [model, cells, actions, closeRow, toggleReplies],
@@ -73,8 +73,8 @@ export const CommentsList = observer(function CommentsList({
     <View onLayout={keepBottom} style={styles.frame}>
       <List
         ref={list}
-        data={model.commentListData}
-        keyExtractor={({ id }) => id}
+        data={model.rows}
+        keyExtractor={(id) => id}
         renderItem={renderItem}
         refreshing={model.loadingFetchComments && comments.length > 0}
         onRefresh={refresh}

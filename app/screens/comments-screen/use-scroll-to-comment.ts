@@ -5,8 +5,8 @@ import { isAlive } from 'mobx-state-tree'
 import { type RefObject, useEffect } from 'react'
 
 /** The row that is asked for; -1 while it isn't among the visible ones. */
-const findTarget = ({ scrollToComment: { commentId, commentIndex }, commentListData: rows }: CommentsScreen) => {
-  const index = commentIndex ?? rows.findIndex(({ id }) => id === commentId)
+const findTarget = ({ scrollToComment: { commentId, commentIndex }, rows }: CommentsScreen) => {
+  const index = commentIndex ?? rows.indexOf(commentId ?? '')
   return index < rows.length ? index : -1
 }
 
@@ -16,12 +16,12 @@ export const useScrollToComment = (model: CommentsScreen, list: RefObject<ListHa
     let timer: ReturnType<typeof setTimeout> | undefined
     const scroll = async () => {
       const index = findTarget(model)
-      const comment = model.commentListData[index]
-      if (!comment) return
+      const id = model.rows[index]
+      if (!id) return
       const { viewPosition, viewOffset, shouldHighlight } = model.scrollToComment
       model.clearScrollToComment()
       await list.current?.scrollToIndex({ index, viewPosition, viewOffset, animated: true })
-      if (shouldHighlight && isAlive(comment)) void model.highlightComment(comment.id)
+      if (shouldHighlight && isAlive(model)) void model.highlightComment(id)
     }
     const stop = reaction(
       () => findTarget(model),

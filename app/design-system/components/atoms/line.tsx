@@ -5,8 +5,11 @@ type LineProps = { preset?: keyof typeof presets; style?: StyleProp<ViewStyle> }
 
 export const Line = ({ preset = 'horizontalSeperator', style }: LineProps) => <View style={[presets[preset], style]} />
 
+/** Browsers draw half a pixel or nothing, depending on where it stands. */
+const HAIRLINE = Math.max(0.5, StyleSheet.hairlineWidth)
+
 const presets = StyleSheet.create({
-  horizontalSeperator: { width: '100%', height: 0.5, borderRadius: 0.25, backgroundColor: palette.grey },
+  horizontalSeperator: { width: '100%', height: HAIRLINE, borderRadius: 0.25, backgroundColor: palette.grey },
   verticalSeperator: { width: 1, height: '100%', borderRadius: 0.5, backgroundColor: palette.grey },
   slider: {},
 })
