@@ -16,6 +16,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { keepFocus } from 'app/platform/keep-focus'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -63,7 +64,7 @@ export const CommentInput = observer(function CommentInput({
   const returnFromPersonas = () => {
     if (interruptedReply.current) model.setReplyingCommentId(interruptedReply.current)
     interruptedReply.current = ''
-    inputRef.current?.focus()
+    focusKeyboard(inputRef) // the page can't take the focus before the sheet is gone
   }
   /** Keeps the comment that is answered above the keyboard. */
   const focus = () => {

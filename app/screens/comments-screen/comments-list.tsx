@@ -41,6 +41,9 @@ export const CommentsList = observer(function CommentsList({
 
   const closeRow = useCallback(() => cells.setActiveIndex(null), [cells])
   useFocusEffect(useCallback(() => closeRow, [closeRow]))
+  const { isCommentingDisabled, comments } = model
+  // An open row would stay open for the comment that takes its place.
+  useEffect(closeRow, [closeRow, comments.length])
 
   /** A growing answer must not cover what it answers. */
   const height = useRef(0)
@@ -68,7 +71,6 @@ export const CommentsList = observer(function CommentsList({
     [model, cells, actions, closeRow, toggleReplies],
   )
 
-  const { isCommentingDisabled, comments } = model
   return (
     <View onLayout={keepBottom} style={styles.frame}>
       <List

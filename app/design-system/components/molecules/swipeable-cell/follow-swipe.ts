@@ -13,6 +13,13 @@ interface Swipe {
 /** Speed is measured over this time; who rests as long before letting go doesn't flick. */
 const SPEED_TIME = 60
 
+/** The release of a long press is no press on what has moved below the finger. */
+function swallowClick() {
+  const swallow = (event: Event) => event.stopPropagation()
+  window.addEventListener('click', swallow, { capture: true, once: true })
+  setTimeout(() => window.removeEventListener('click', swallow, true), 100)
+}
+
 /** Follows one finger or mouse button from its press on: it taps, holds, or drags sideways. */
 export function followSwipe({ pointerId, clientX: startX, clientY: startY }: PointerEvent, swipe: Swipe) {
   const end = new AbortController()
@@ -23,6 +30,7 @@ export function followSwipe({ pointerId, clientX: startX, clientY: startY }: Poi
     ? setTimeout(() => {
         end.abort()
         onHold()
+        window.addEventListener('pointerup', swallowClick, { once: true })
       }, HOLD_TIME)
     : undefined
   end.signal.addEventListener('abort', () => clearTimeout(hold))
