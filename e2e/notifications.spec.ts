@@ -72,6 +72,25 @@ test('a request is heard of at once and answered in the alerts; its sender hears
   await expect(button(wren, 'Invite')).toBeVisible()
 })
 
+test('the second press of a double press on the bell does not reach what the alerts have there', async ({ page }) => {
+  const box = await bell(page).boundingBox()
+  if (!box) throw new Error('No bell')
+  // Looks as soon as the page is there: on a busy machine another press would come too late.
+  const isCovered = page.evaluate(
+    ({ x, y }) =>
+      new Promise((resolve) => {
+        const look = () => {
+          if (!document.body.textContent?.includes('Mark all as read')) return
+          resolve(!document.elementFromPoint(x, y)?.closest('button, [role=button]'))
+        }
+        new MutationObserver(look).observe(document.body, { childList: true, subtree: true })
+      }),
+    { x: box.x + box.width / 2, y: box.y + box.height / 2 },
+  )
+  await bell(page).click()
+  expect(await isCovered).toBe(true)
+})
+
 test('what a person deletes is gone, and comes back with words if that failed', async ({ page, local }) => {
   await bell(page).click()
   const row = page.getByText('Your profile has a new front door.')

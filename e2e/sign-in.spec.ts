@@ -1,3 +1,4 @@
+import { CODE } from 'server/world/people'
 import { answerByPhone, next, phoneField, phones } from './phone'
 import { home, landingPage, openPages } from './places'
 import { button, signOut } from './steps'
@@ -139,6 +140,17 @@ test('a wrong code is told, and a mended one goes through without a press', asyn
 
   await code.fill('12345')
   await code.press('6')
+  await expect(home(page)).toBeVisible()
+})
+
+test('a right code whose answer was lost is replaced by a new one', async ({ page, local }) => {
+  await page.goto('/')
+  await local.fail({ method: 'POST', path: '/login-passwordless/*/code', status: 0, afterwards: true })
+  await answerByPhone(page, 'Login', phones.ana)
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
+  await button(page, 'Login').last().click()
+  await expect(page.getByText('NEW CODE SENT')).toBeVisible()
+  await page.getByRole('textbox', { name: "What's the code?" }).fill(CODE)
   await expect(home(page)).toBeVisible()
 })
 

@@ -47,6 +47,13 @@ export const HeaderControlButton = ({
     {icon ? (
       <Icon icon={icon} size={size} color={iconColor} style={iconStyle} testID={testID && `${testID}.Icon`} />
     ) : null}
-    {text ? <Text text={text} style={[texts[type], textStyle]} testID={testID && `${testID}.Text`} /> : null}
+    {text ? (
+      <Text
+        text={text}
+        maxFontSizeMultiplier={1.15}
+        style={[texts[type], textStyle]}
+        testID={testID && `${testID}.Text`}
+      />
+    ) : null}
   </PressableOpacity>
 )

@@ -27,12 +27,23 @@ export interface CodeFormProps {
   buttonTx: TxKey
   /** Resolves to the error text, or to nothing once the code was accepted. */
   submit: (code: string) => Promise<string | null | undefined>
+  /** Asked after a refusal: no code will be accepted until a new one is sent. */
+  needsNewCode?: () => boolean
   resend: () => Promise<{ kind: string; code?: string; message?: string }>
   testID: string
 }
 
 /** The form for a code sent by text message; its React key is the attempt. The last digit submits it. */
-export function CodeForm({ titleTx, textTx, phoneNumber, buttonTx, submit, resend, testID }: CodeFormProps) {
+export function CodeForm({
+  titleTx,
+  textTx,
+  phoneNumber,
+  buttonTx,
+  submit,
+  needsNewCode,
+  resend,
+  testID,
+}: CodeFormProps) {
   const field = useRef<TextInput>(null)
   const [code, setCode] = useState('')
   const [isEnabled, setIsEnabled] = useState(false)
@@ -47,7 +58,8 @@ export function CodeForm({ titleTx, textTx, phoneNumber, buttonTx, submit, resen
     setIsUnderWay(true)
     const refusal = await submit(typed)
     setIsUnderWay(false)
-    setError(refusal)
+    if (refusal && needsNewCode?.()) await sendAgain()
+    else setError(refusal)
   }
   const change = (typed: string) => {
     if (isUnderWay) return

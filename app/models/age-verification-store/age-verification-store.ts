@@ -1,6 +1,7 @@
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
+import { confirm } from '../helpers/confirm'
 import { safeString } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -34,11 +35,16 @@ export const AgeVerificationStoreModel = types
       if (result.kind === 'ok') self.status = result.data.status
       return result
     }),
-    verifyAge: flow(function* (birthday: string): Flow<Result | Stale> {
-      return yield* ask(self, (api) => api.verifyAge(birthday))
-    }),
   }))
   .actions((self) => ({
+    verifyAge: flow(function* (birthday: string): Flow<Result | Stale> {
+      const { status } = self
+      const answer = yield* ask(self, (api) => api.verifyAge(birthday))
+      return yield* confirm(self, answer, async () => {
+        await self.getAgeVerificationStatus()
+        return self.status !== status
+      })
+    }),
     afterUserSet: () => void self.getAgeVerificationStatus(),
     clearUserData() {
       self.status = UserAgeVerificationStatuses.UNVERIFIED

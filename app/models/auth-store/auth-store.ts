@@ -64,6 +64,8 @@ export const AuthStoreModel = types
     attempts: 0,
     /** The response to the last sign-up was lost: the server may have created the account. */
     mayHaveAccount: false,
+    /** The server has deleted the attempt, for example because the response to its code was lost. */
+    needsNewCode: false,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -154,6 +156,7 @@ export const AuthStoreModel = types
       /** Whether to continue joining; numbers with an account are signed in instead. */
       verifyRegistrationTempUserPhoneCode: flow(function* (code: string): Flow<boolean> {
         const result = yield* step((api) => api.verifyRegistrationTempUserPhoneCode(self.attemptId, code))
+        self.needsNewCode = result.kind === 'not-found'
         if (result.kind !== 'ok') return false
         self.code = code
         return (yield* handleLoginCodeResponse(result)).sendToRegistration
@@ -204,8 +207,10 @@ export const AuthStoreModel = types
       /** A rejected code has no message, since the page has its own. A failed request has one. */
       passwordlessLoginWithCode: flow(function* (code: string): Flow<CodeOutcome> {
         const { attempts } = self
+        self.needsNewCode = false
         const result = yield* toGenerator(self.environment.api.passwordlessLoginWithCode(self.attemptId, code))
         if (attempts !== self.attempts) return NOWHERE
+        self.needsNewCode = result.kind === 'not-found'
         if (result.kind !== 'ok') {
           if (isUnanswered(result)) self.errorMessage = getErrorMessage(result)
           return NOWHERE

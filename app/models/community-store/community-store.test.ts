@@ -34,7 +34,8 @@ test('an invitation is for one person, who then belongs to the community', async
   await ben.notificationsStore.getNotificationsActions()
   const invite = [...ben.notificationsStore.actions.values()].find(({ payload }) => payload.community_invite_id)
   const id = invite?.payload.community_invite_id ?? ''
-  const accept = (store: typeof communityStore) => answer(store.acceptCommunityInvite(id, { source }))
+  const accept = (store: typeof communityStore) =>
+    answer(store.acceptCommunityInvite(id, { communityId: 'healers-union', source }))
   expect(await accept(communityStore)).toBe('not-found')
   expect(await accept(ben.communityStore)).toBe('ok')
   expect(ben.communityStore.hasJoinedCommunity('healers-union')).toBe(true)

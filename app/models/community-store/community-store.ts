@@ -6,6 +6,7 @@ import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import type { LoadState } from 'app/utils/use-loading'
 import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
 import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { confirm } from '../helpers/confirm'
 import { fits, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -121,6 +122,11 @@ export const CommunityStoreModel = types
       }
       if (!(await load())) void retryWithBackoff(load)
     },
+    /** As the server has it now; undefined without an answer. */
+    async askMembership(id: string): Promise<boolean | undefined> {
+      await self.fetchUserCommunities()
+      return self.communitiesState === 'done' ? self.hasJoinedCommunity(id) : undefined
+    },
   }))
   .actions((self) => ({
     async getCommunity(id: string): Promise<Community | null> {
@@ -135,14 +141,19 @@ export const CommunityStoreModel = types
       id: string,
       { code, source }: { code?: string; source: CommunityJoinSource },
     ): Answer {
-      const result = yield* askOrSignOut(self, (api) => api.joinCommunity(id, code))
+      const answer = yield* askOrSignOut(self, (api) => api.joinCommunity(id, code))
+      const result = yield* confirm(self, answer, async () => (await self.askMembership(id)) === true)
       if (result.kind !== 'ok') return result
       trackHeapEvent({ name: 'community-joined', payload: { source } })
       void self.showMemberships()
       return result
     }),
-    acceptCommunityInvite: flow(function* (inviteId: string, { source }: { source: CommunityJoinSource }): Answer {
-      const result = yield* ask(self, (api) => api.respondToCommunityInvite(inviteId, true))
+    acceptCommunityInvite: flow(function* (
+      inviteId: string,
+      { communityId, source }: { communityId: string; source: CommunityJoinSource },
+    ): Answer {
+      const answer = yield* ask(self, (api) => api.respondToCommunityInvite(inviteId, true))
+      const result = yield* confirm(self, answer, async () => (await self.askMembership(communityId)) === true)
       if (result.kind !== 'ok') return result
       trackHeapEvent({ name: 'community-joined', payload: { source } })
       yield self.showMemberships()
@@ -152,7 +163,8 @@ export const CommunityStoreModel = types
       return yield* ask(self, (api) => api.respondToCommunityInvite(inviteId, false))
     }),
     leaveCommunity: flow(function* (id: string): Answer {
-      const result = yield* ask(self, (api) => api.leaveCommunity(id))
+      const answer = yield* ask(self, (api) => api.leaveCommunity(id))
+      const result = yield* confirm(self, answer, async () => (await self.askMembership(id)) === false)
       if (result.kind === 'ok') void self.showMemberships()
       return result
     }),

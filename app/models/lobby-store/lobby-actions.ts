@@ -1,9 +1,10 @@
 import type { EndorsementType, LobbySettings } from 'app/api/records/lobbies'
-import { isUnanswered, type Result } from 'app/api/result'
+import type { Result } from 'app/api/result'
 import { failedToRejoinVoiceAlert } from 'app/utils/situation-alerts'
 import { when } from 'mobx'
 import { cast, flow, type SnapshotIn } from 'mobx-state-tree'
 import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { confirm } from '../helpers/confirm'
 import type { LobbyRequestModel, LobbyUserModel } from './lobby'
 import type { currentLobbyActions, lobbyDetailActions, refreshActions } from './lobby-refresh'
 import type { LobbyState } from './lobby-state'
@@ -18,15 +19,12 @@ type Answer = Flow<Result | Stale>
 /** After a join: the timeout for loading the lobby, retries included. */
 const LONGEST_ENTRY = 15_000
 
-/** The server may have made a change whose answer was lost: then the user's lobby shows it. */
-function* confirm(self: Self, result: Result | Stale, isMade: () => boolean): Answer {
-  if (!isUnanswered(result)) return result
-  const { userStore } = self.rootStore
-  const { session } = userStore
-  yield self.getCurrentLobby()
-  if (userStore.session !== session) return { kind: 'stale' }
-  return isMade() ? { kind: 'ok' } : result
-}
+/** For a change that the user's lobby shows. */
+const confirmByLobby = (self: Self, result: Result | Stale, isMade: () => boolean): Answer =>
+  confirm(self, result, async () => {
+    await self.getCurrentLobby()
+    return isMade()
+  })
 
 /** Joining and leaving a lobby. */
 export const membershipActions = (self: Self) => ({
@@ -38,7 +36,7 @@ export const membershipActions = (self: Self) => ({
       self.outdated = self.asked
       if (!self.showLobby(answer.lobby)) yield self.getCurrentLobby()
     }
-    const result = yield* confirm(self, answer, () => !!self.lobby && self.lobby.id !== formerId)
+    const result = yield* confirmByLobby(self, answer, () => !!self.lobby && self.lobby.id !== formerId)
     if (result.kind === 'stale') return result
     if (result.kind === 'ok') void self.rootStore.directMessageStore.getAllDMContexts()
     self.creatingLobby = false
@@ -48,7 +46,7 @@ export const membershipActions = (self: Self) => ({
   /** "ok" once the lobby can be shown. */
   joinOpenLobby: flow(function* (lobbyId: string): Answer {
     const answer = yield* ask(self, (api) => api.joinOpenLobby(lobbyId))
-    const result = yield* confirm(self, answer, () => self.lobby?.id === lobbyId)
+    const result = yield* confirmByLobby(self, answer, () => self.lobby?.id === lobbyId)
     if (result.kind !== 'ok') return result
     void self.getCurrentLobby()
     void self.rootStore.directMessageStore.getAllDMContexts()
@@ -77,7 +75,7 @@ export const membershipActions = (self: Self) => ({
 
   leaveLobby: flow(function* (): Answer {
     const answer = yield* askOrSignOut(self, (api) => api.leaveLobby())
-    const result = yield* confirm(self, answer, () => !self.lobby)
+    const result = yield* confirmByLobby(self, answer, () => !self.lobby)
     const wasOut = result.kind === 'not-found'
     if (result.kind === 'ok' || wasOut) self.dropLobby()
     return wasOut ? { kind: 'ok' } : result
@@ -128,7 +126,7 @@ export const peopleActions = (self: Self) => ({
     const answer = yield* askOrSignOut(self, (api) => api.acceptLobbyRequest(lobbyRequestId))
     // The user has come into another lobby, or somebody into the user's.
     const isMade = () => !!self.lobby && (self.lobby.id !== formerId || self.lobby.lobbyUsers.length > size)
-    const result = yield* confirm(self, answer, isMade)
+    const result = yield* confirmByLobby(self, answer, isMade)
     if (result.kind !== 'ok') return result
     void self.getCurrentLobby()
     void self.rootStore.directMessageStore.getAllDMContexts()

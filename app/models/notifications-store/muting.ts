@@ -1,6 +1,7 @@
 import type { Result } from 'app/api/result'
 import { applySnapshot, flow, getSnapshot, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
+import { confirm } from '../helpers/confirm'
 import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -32,16 +33,6 @@ export const MutingModel = types
     isMuted: (objectType: string, objectId: string) => !!self.mutedNotifications.of(objectType)?.includes(objectId),
   }))
   .actions((self) => ({
-    muteNotifications: flow(function* (objectType: string, objectId: string): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.muteNotifications(objectType, objectId))
-      if (result.kind === 'ok') self.mutedNotifications.of(objectType)?.push(objectId)
-      return result
-    }),
-    unmuteNotifications: flow(function* (objectType: string, objectId: string): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.unmuteNotifications(objectType, objectId))
-      if (result.kind === 'ok') self.mutedNotifications.of(objectType)?.remove(objectId)
-      return result
-    }),
     fetchMutedNotifications: flow(function* (objectType?: string): Flow {
       const result = yield* ask(self, (api) => api.fetchMutedNotifications(objectType))
       if (result.kind !== 'ok' || !fits(MutedNotificationsModel, result.mutedNotifications)) return
@@ -50,3 +41,21 @@ export const MutingModel = types
       applySnapshot(self.mutedNotifications, { ...others, ...result.mutedNotifications })
     }),
   }))
+  .actions((self) => {
+    const change = (isMuted: boolean) =>
+      flow(function* (objectType: string, objectId: string): Flow<Result | Stale> {
+        const answer = yield* ask(self, (api) =>
+          isMuted ? api.muteNotifications(objectType, objectId) : api.unmuteNotifications(objectType, objectId),
+        )
+        const result = yield* confirm(self, answer, async () => {
+          await self.fetchMutedNotifications(objectType)
+          return self.isMuted(objectType, objectId) === isMuted
+        })
+        if (result.kind !== 'ok') return result
+        const muted = self.mutedNotifications.of(objectType)
+        if (!isMuted) muted?.remove(objectId)
+        else if (!muted?.includes(objectId)) muted?.push(objectId)
+        return result
+      })
+    return { muteNotifications: change(true), unmuteNotifications: change(false) }
+  })

@@ -1,7 +1,10 @@
+import type { Api } from 'app/api/api'
 import type { NotificationSettingsChanges, NotificationSettingsRecord } from 'app/api/records/notifications'
 import type { Result } from 'app/api/result'
-import { applySnapshot, flow, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
+import { compareStructural } from 'mobx'
+import { applySnapshot, flow, getSnapshot, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
+import { confirm } from '../helpers/confirm'
 import { safeNumber, safeString } from '../helpers/fields'
 import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -44,7 +47,8 @@ const UserNotificationSettingsModel = types.model('UserNotificationSettings', {
 export interface NotificationSettingsSection extends Instance<typeof NotificationSettingsSectionModel> {}
 export interface NotificationSettingsSubcategory extends Instance<typeof NotificationSettingsSubcategoryModel> {}
 
-type Settings = Result<{ settings: NotificationSettingsRecord }> | Stale
+type Answer = Result<{ settings: NotificationSettingsRecord }>
+type Settings = Answer | Stale
 
 /** The user's settings as the server last returned them. It always returns all of them. */
 export const NotificationSettingsModel = types
@@ -53,33 +57,46 @@ export const NotificationSettingsModel = types
     /** Unix time in seconds. */
     notificationSettingsUpdatedAt: 0,
   })
+  .volatile(() => ({
+    changes: 0,
+    changesUnderWay: 0,
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
-  .actions((self) => {
-    let changes = 0
-    const show = (result: Settings) => {
+  .actions((self) => ({
+    showNotificationSettings(result: Settings) {
       if (result.kind !== 'ok' || !fits(UserNotificationSettingsModel, result.settings)) return
       applySnapshot(self.notificationSettings, result.settings as SnapshotIn<typeof UserNotificationSettingsModel>)
       self.notificationSettingsUpdatedAt = Math.floor(Date.now() / 1000)
-    }
-    return {
-      fetchNotificationSettings: flow(function* (): Flow<Settings> {
-        const before = changes
-        const result = yield* ask(self, (api) => api.fetchNotificationSettings())
-        if (before === changes) show(result) // otherwise it may be older than the change
-        return result
-      }),
-      updateNotificationSettings: flow(function* (changed: NotificationSettingsChanges): Flow<Settings> {
-        changes++
-        const result = yield* ask(self, (api) => api.updateNotificationsSettings(changed))
-        show(result)
-        return result
-      }),
-      resetNotificationSubcategorySettings: flow(function* (category: string, subcategory: string): Flow<Settings> {
-        changes++
-        const result = yield* ask(self, (api) => api.resetNotificationSubcategorySettings(category, subcategory))
-        show(result)
-        return result
-      }),
-    }
-  })
+    },
+  }))
+  .actions((self) => ({
+    fetchNotificationSettings: flow(function* (): Flow<Settings> {
+      const { changes } = self
+      const result = yield* ask(self, (api) => api.fetchNotificationSettings())
+      if (changes === self.changes) self.showNotificationSettings(result) // otherwise it may be older than the change
+      return result
+    }),
+  }))
+  .actions((self) => ({
+    _changeNotificationSettings: flow(function* (send: (api: Api) => Promise<Answer>): Flow<Result | Stale> {
+      const before = getSnapshot(self.notificationSettings)
+      const change = ++self.changes
+      const isFirst = self.changesUnderWay++ === 0
+      const answer = yield* ask(self, send)
+      self.changesUnderWay--
+      // Of several changes at once, nobody knows whose answer is the newest.
+      if (isFirst && change === self.changes) self.showNotificationSettings(answer)
+      else if (answer.kind === 'ok') yield self.fetchNotificationSettings()
+      return yield* confirm(self, answer, async () => {
+        await self.fetchNotificationSettings()
+        return !compareStructural(before, getSnapshot(self.notificationSettings))
+      })
+    }),
+  }))
+  .actions((self) => ({
+    updateNotificationSettings: (changed: NotificationSettingsChanges): Promise<Result | Stale> =>
+      self._changeNotificationSettings((api) => api.updateNotificationsSettings(changed)),
+    resetNotificationSubcategorySettings: (category: string, subcategory: string): Promise<Result | Stale> =>
+      self._changeNotificationSettings((api) => api.resetNotificationSubcategorySettings(category, subcategory)),
+  }))

@@ -24,7 +24,7 @@ export function useJoinCommunity({
   const join = async () => {
     setIsJoining(true)
     const result = communityInviteId
-      ? await communityStore.acceptCommunityInvite(communityInviteId, { source })
+      ? await communityStore.acceptCommunityInvite(communityInviteId, { communityId, source })
       : await communityStore.joinCommunity(communityId, { source, code })
     if (result.kind === 'ok') await communityStore.fetchUserCommunities()
     setIsJoining(false)

@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   identity: { width: '100%', alignItems: 'center', paddingBottom: spacing[2] },
   overlapping: { marginTop: -spacing[6] },
   name: { flexDirection: 'row', marginVertical: moderateScale(10), marginHorizontal: moderateScale(20) },
-  join: { width: SCREEN_WIDTH / 2, height: 32, borderRadius: 7 },
+  join: { minWidth: SCREEN_WIDTH / 2, height: 32, borderRadius: 7 },
 })

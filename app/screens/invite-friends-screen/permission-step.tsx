@@ -48,7 +48,15 @@ export function PermissionStep({ goBack, skip, isLoading, isRefused, onInvite }:
             <Button preset="round_medium" theme="secondary_blue" tx="settings.inviteBy" onPress={inviteByShareSheet} />
           ) : null}
           <Image source={inviteFriendsArtwork} resizeMode="contain" style={styles.artwork} />
-          {skip ? <TextButton tx="inviteFriends.dontWantToInvite" color="grey" hitSlop={15} onPress={skip} /> : null}
+          {skip ? (
+            <TextButton
+              tx="inviteFriends.dontWantToInvite"
+              color="grey"
+              textAlign="center"
+              hitSlop={15}
+              onPress={skip}
+            />
+          ) : null}
         </View>
       </LoadingView>
     </Screen>

@@ -1,5 +1,5 @@
 import { TextRow, type TextRowProps } from 'app/design-system/components/molecules/rows'
 
 export const SettingsRow = (props: TextRowProps) => (
-  <TextRow rightIcon="grayCarrot" subTitleColor="darkGrey" {...props} />
+  <TextRow rightIcon="grayCarrot" titleNumberOfLines={0} subTitleColor="darkGrey" {...props} />
 )

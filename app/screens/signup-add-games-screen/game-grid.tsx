@@ -53,7 +53,7 @@ export const GameGrid = observer(function GameGrid({ isRemoving, onConnect, onRe
 
 const styles = StyleSheet.create({
   grid: {
-    width: '85%',
+    width: '92%',
     alignSelf: 'center',
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,6 +1,6 @@
 import { CodeForm, type CodeFormProps } from 'app/components/steps'
 
-export const EnterCode = (props: Pick<CodeFormProps, 'phoneNumber' | 'submit' | 'resend'>) => (
+export const EnterCode = (props: Pick<CodeFormProps, 'phoneNumber' | 'submit' | 'needsNewCode' | 'resend'>) => (
   <CodeForm
     {...props}
     titleTx="WelcomeScreen.whatsCode"

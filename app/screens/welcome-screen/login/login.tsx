@@ -52,6 +52,7 @@ export function Login({ sentCode, backToWelcomePage, goToRegisterFlowAfterVerify
             key={sentTo.id}
             phoneNumber={sentTo.phone}
             submit={handlePasswordlessLoginWithCode}
+            needsNewCode={() => authStore.needsNewCode}
             resend={authStore.resendLoginCode}
           />
         ),

@@ -27,6 +27,7 @@ export const VerifyYourPhone = observer(function VerifyYourPhone({ goOn }: { goO
       phoneNumber={censor(phone_country_code, phone_number)}
       buttonTx="common.next"
       submit={submit}
+      needsNewCode={() => authStore.needsNewCode}
       resend={authStore.resendRegistrationTempUserPhoneCode}
       testID="RegistrationCode.NextButton"
     />

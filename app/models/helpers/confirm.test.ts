@@ -1,0 +1,98 @@
+import type { RootStore } from '../root-store/root-store'
+import { startStores } from '../testing/start-stores'
+
+const source = 'community-screen'
+const posts = { categories: { communities: { sections: { posts: { value: 'off' } } } } }
+
+interface Change {
+  method: string
+  path: string
+  make: (stores: RootStore) => Promise<{ kind: string }>
+  isMade: (stores: RootStore) => boolean
+}
+
+const changes: [name: string, change: Change][] = [
+  [
+    'joining a community',
+    {
+      method: 'POST',
+      path: '/communities/*/join',
+      make: ({ communityStore }) => communityStore.joinCommunity('block-by-block', { source }),
+      isMade: ({ communityStore }) => communityStore.hasJoinedCommunity('block-by-block'),
+    },
+  ],
+  [
+    'leaving one',
+    {
+      method: 'POST',
+      path: '/communities/*/leave',
+      make: ({ communityStore }) => communityStore.leaveCommunity('night-owls'),
+      isMade: ({ communityStore }) => !communityStore.hasJoinedCommunity('night-owls'),
+    },
+  ],
+  [
+    'muting one',
+    {
+      method: 'POST',
+      path: '/mute-notifications/*',
+      make: ({ notificationsStore }) => notificationsStore.muteNotifications('community', 'night-owls'),
+      isMade: ({ notificationsStore }) => notificationsStore.isMuted('community', 'night-owls'),
+    },
+  ],
+  [
+    'a notification setting',
+    {
+      method: 'PATCH',
+      path: '/user-notifications-settings',
+      make: ({ notificationsStore }) => notificationsStore.updateNotificationSettings(posts),
+      isMade: ({ notificationsStore }) =>
+        notificationsStore.notificationSettings.categories.get('communities')?.sections.get('posts')?.value === 'off',
+    },
+  ],
+  [
+    'a proof of age',
+    {
+      method: 'POST',
+      path: '/user-age-verification',
+      make: ({ ageVerificationStore }) => ageVerificationStore.verifyAge('7/4/1990'),
+      isMade: ({ ageVerificationStore }) => ageVerificationStore.status === 'verified',
+    },
+  ],
+]
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+  await app.signIn('ana')
+  await app.stores.communityStore.fetchUserCommunities()
+  await app.stores.notificationsStore.fetchNotificationSettings()
+})
+afterEach(() => app.stop())
+
+test.each(changes)(
+  '%s counts as made although its answer was lost, and as failed if the server did nothing',
+  async (_, { method, path, make, isMade }) => {
+    const { stores, local } = app
+    await local.fail({ method, path, status: 0 })
+    expect((await make(stores)).kind).not.toBe('ok')
+    expect(isMade(stores)).toBe(false)
+    await local.fail({ method, path, status: 0, afterwards: true })
+    expect((await make(stores)).kind).toBe('ok')
+    expect(isMade(stores)).toBe(true)
+  },
+)
+
+test('of two settings changed at once, an older answer that arrives last undoes neither', async () => {
+  const { notificationsStore: store, environment } = app.stores
+  const { api } = environment
+  const send = api.updateNotificationsSettings
+  jest.spyOn(api, 'updateNotificationsSettings').mockImplementationOnce(async (changed) => {
+    const answer = await send(changed)
+    await new Promise((done) => setTimeout(done, 200))
+    return answer
+  })
+  const moderation = { categories: { communities: { sections: { moderation: { value: 'off' } } } } }
+  await Promise.all([store.updateNotificationSettings(posts), store.updateNotificationSettings(moderation)])
+  const sections = store.notificationSettings.categories.get('communities')?.sections
+  expect(['posts', 'moderation'].map((key) => sections?.get(key)?.value)).toEqual(['off', 'off'])
+})
