@@ -1,7 +1,8 @@
 import { HOLD_TIME, SLACK } from './swipe-state'
 
 interface Swipe {
-  onTap: () => void
+  /** Takes the press away from what is tapped. */
+  onTap?: () => void
   /** Without it a drag may start as late as it likes. */
   onHold?: () => void
   onStart: () => void
@@ -13,7 +14,7 @@ interface Swipe {
 /** Speed is measured over this time; who rests as long before letting go doesn't flick. */
 const SPEED_TIME = 60
 
-/** The release of a long press is no press on what has moved below the finger. */
+/** A press that has opened the row is no press on what lies below the finger now. */
 function swallowClick() {
   const swallow = (event: Event) => event.stopPropagation()
   window.addEventListener('click', swallow, { capture: true, once: true })
@@ -57,7 +58,10 @@ export function followSwipe({ pointerId, clientX: startX, clientY: startY }: Poi
   const release = ({ type, timeStamp }: PointerEvent) => {
     end.abort()
     if (dragStart !== undefined) swipe.onEnd(speedAt(timeStamp))
-    else if (type === 'pointerup') swipe.onTap()
+    else if (type === 'pointerup' && swipe.onTap) {
+      swipe.onTap()
+      swallowClick()
+    }
   }
   on('pointerup', release)
   on('pointercancel', release)

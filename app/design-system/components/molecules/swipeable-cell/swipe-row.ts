@@ -40,6 +40,12 @@ export class SwipeRow {
     if (this.state === 'closed' && this.offsetOf(defaultOpenState) !== 0) this.take(defaultOpenState)
   }
 
+  /** For rows that a tap opens. */
+  tap() {
+    if (this.state === 'closed') this.open()
+    else if (this.latest.current.closeCellOnTap) this.take('closed')
+  }
+
   /** The shared list state says whether this is the open row. */
   follow(isActive: boolean) {
     if (isActive && !this.latest.current.swipeableCellContext.swipingCell) this.open()

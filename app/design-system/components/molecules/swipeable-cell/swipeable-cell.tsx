@@ -113,7 +113,7 @@ function newGesture(row: SwipeRow, { openCellOnTap, openCellOnLongPress }: Swipe
     .maxDeltaY(SLACK)
     .maxDuration(HOLD_TIME)
     .maxDelay(100)
-    .onStart(() => row.open())
+    .onStart(() => row.tap())
   const longPress = Gesture.LongPress()
     .runOnJS(true)
     .minDuration(HOLD_TIME)

@@ -18,7 +18,7 @@ export function SwipeableCell(props: SwipeableCellProps) {
     touch()
     const { openCellOnTap, openCellOnLongPress } = latest.current
     followSwipe(event.nativeEvent, {
-      onTap: () => openCellOnTap && row.open(),
+      onTap: openCellOnTap ? () => row.tap() : undefined,
       onHold: openCellOnLongPress ? () => row.open() : undefined,
       onStart: () => row.startDrag(),
       onMove: (distance) => row.drag(distance),
