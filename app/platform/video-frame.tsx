@@ -1,4 +1,3 @@
-import { useEventListener } from 'expo'
 import { Image } from 'expo-image'
 import { useVideoPlayer, type VideoThumbnail } from 'expo-video'
 import { useState } from 'react'
@@ -20,15 +19,17 @@ function Frame({ uri, fit, onLoadEnd }: VideoFrameProps) {
 }
 
 function FrameReader({ uri, onRead }: { uri: string; onRead: (frame?: VideoThumbnail) => void }) {
-  const player = useVideoPlayer(uri)
-  useEventListener(player, 'sourceLoad', () => {
-    player.generateThumbnailsAsync(0, { maxWidth: Math.round(2 * SCREEN_WIDTH) }).then(
-      ([first]) => onRead(first),
-      () => onRead(),
-    )
-  })
-  useEventListener(player, 'statusChange', ({ status }) => {
-    if (status === 'error') onRead()
+  // Listens from the start: a file of the device may be loaded before effects run.
+  useVideoPlayer(uri, (player) => {
+    player.addListener('sourceLoad', () => {
+      player.generateThumbnailsAsync(0, { maxWidth: Math.round(2 * SCREEN_WIDTH) }).then(
+        ([first]) => onRead(first),
+        () => onRead(),
+      )
+    })
+    player.addListener('statusChange', ({ status }) => {
+      if (status === 'error') onRead()
+    })
   })
   return null
 }

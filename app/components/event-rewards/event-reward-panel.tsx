@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   main: {
     flexGrow: 1,
     flexShrink: 1,
-    flexBasis: 165,
+    flexBasis: moderateScale(165),
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(12),

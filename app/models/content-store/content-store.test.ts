@@ -91,6 +91,7 @@ test('after a failed refresh the reader goes on with the next page', async () =>
   jest.spyOn(api, 'fetchHomeFeed').mockResolvedValue({ kind: 'server' })
   await contentStore.fetchHomeFeed()
   await contentStore.fetchHomeFeed()
+  expect(contentStore.isHomeFeedLoading).toBe(false)
   const more = contentStore.fetchHomeFeedMore()
   const next = await page(1)
   expect(next.offset).toBe(7)

@@ -157,6 +157,7 @@ export const ContentStoreModel = types
       if (result.kind === 'stale' || generation !== self.feedGeneration) return null
       self.homeFeedIsFetching = false
       if (result.kind !== 'ok') {
+        pages.setIsLoading(false)
         if (self.homeFeed.content.length) Object.assign(pages, self.heldPages)
         else pages.fail()
         return result

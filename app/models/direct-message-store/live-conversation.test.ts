@@ -146,6 +146,16 @@ test('a message whose answer was lost is not sent twice, however soon it shows',
   expect(texts(3)).toEqual(['soon', 'late', 'late'])
 })
 
+test('the same words from an earlier day do not pass for a message that never arrived', async () => {
+  await ben.joinDM()
+  const words = ben.chatListMessages.find(({ user }) => user._id === 'user-ana')?.text ?? ''
+  await app.local.fail({ method: 'POST', path: '/dm-contexts/*/dm', status: 0 })
+  const [answer] = await Promise.all([chat.sendDM(words), chat.joinDM()])
+  expect(answer).toMatchObject({ kind: 'cannot-connect' })
+  expect(await chat.sendDM(words)).toEqual({ kind: 'ok' })
+  await until(() => texts(1)[0] === words && isWhole(101))
+})
+
 test('a request that could not be declined stays live; a sign-out ends everything', async () => {
   const { directMessageStore, userStore } = stores
   await chat.joinDM()

@@ -9,6 +9,7 @@ import {
   type IAnyType,
   type Instance,
   type IStateTreeNode,
+  isAlive,
   types,
 } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
@@ -208,9 +209,8 @@ export const UserProfileScreenModel = types
       }),
 
       blockUser: flow(function* (): Answer {
-        const result = yield* ask(self, (api) => api.blockUser(shownId()))
-        if (result.kind === 'stale') return result
-        if (result.kind === 'ok') self.rootStore.contentStore.homeFeed.removePostsBy(shownId())
+        const result: Result | Stale = yield self.rootStore.reportStore.blockUser(shownId())
+        if (result.kind === 'stale' || !isAlive(self)) return result
         void self.getUserProfile()
         self.rootStore.friendsStore.fetchFriendData()
         return result

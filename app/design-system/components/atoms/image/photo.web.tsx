@@ -25,7 +25,7 @@ const clear = ({ currentTarget: picture }: { currentTarget: HTMLImageElement }) 
   picture.src = NOTHING
   if (navigator.onLine) return
   const retry = () => {
-    picture.src = src
+    if (picture.isConnected) picture.src = src
   }
   window.addEventListener('online', retry, { once: true })
 }

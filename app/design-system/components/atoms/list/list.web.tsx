@@ -1,3 +1,4 @@
+import { useEvent } from 'app/utils/use-event'
 import {
   type ComponentType,
   type CSSProperties,
@@ -6,7 +7,6 @@ import {
   type ReactElement,
   useEffect,
   useImperativeHandle,
-  useRef,
 } from 'react'
 import { Keyboard, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
@@ -72,18 +72,18 @@ export function List<Item>({
     scrollToOffset: (to) => window.scrollTo(to.offset, to.animated),
   }))
 
-  const drag = useRef({ onScrollBeginDrag, onScrollEndDrag })
-  drag.current = { onScrollBeginDrag, onScrollEndDrag }
+  const beginDrag = useEvent((node: HTMLElement) => onScrollBeginDrag?.(describeScroll(node)))
+  const endDrag = useEvent((node: HTMLElement) => onScrollEndDrag?.(describeScroll(node)))
   const tellsDrags = Boolean(onScrollBeginDrag || onScrollEndDrag)
   useEffect(() => {
     const node = scroller.current
     if (!tellsDrags || !node) return
     return followDrag(
       node,
-      () => drag.current.onScrollBeginDrag?.(describeScroll(node)),
-      () => drag.current.onScrollEndDrag?.(describeScroll(node)),
+      () => beginDrag(node),
+      () => endDrag(node),
     )
-  }, [scroller, tellsDrags])
+  }, [scroller, tellsDrags, beginDrag, endDrag])
 
   const Scroller = (renderScrollComponent ?? ScrollBox) as typeof ScrollBox
   return (
