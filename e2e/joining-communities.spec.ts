@@ -33,6 +33,8 @@ test('ana reads the rules, proves her age and joins, though the server refuses a
   await closeFailure(page)
   await expect(button(page, 'Verify now')).toBeEnabled()
   await page.keyboard.press('Escape')
+  for (const path of ['/user-age-verification', '/communities/*/age-verification-status'])
+    await local.fail({ method: 'GET', path, status: 500 })
   await giveBirthday(page, ['7', '4', '1990'])
   await expect(button(page, /Minimum Age.*Verified/)).toBeVisible()
 

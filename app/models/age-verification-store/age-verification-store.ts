@@ -1,4 +1,5 @@
-import type { Result } from 'app/api/result'
+import { isUnanswered, type Result } from 'app/api/result'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { confirm } from '../helpers/confirm'
@@ -45,6 +46,11 @@ export const AgeVerificationStoreModel = types
         return self.status !== status
       })
     }),
+    /** After a check: until the new status has come, every page shows the old one. */
+    async showAgeVerificationStatus(): Promise<void> {
+      const load = async () => !isUnanswered(await self.getAgeVerificationStatus())
+      if (!(await load())) void retryWithBackoff(load)
+    },
     afterUserSet: () => void self.getAgeVerificationStatus(),
     clearUserData() {
       self.status = UserAgeVerificationStatuses.UNVERIFIED

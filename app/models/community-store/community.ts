@@ -82,9 +82,10 @@ export const CommunityModel = types
       if (result.kind === 'ok') replaceItems(self.rules, result.communityRules)
       return result
     }),
-    fetchAgeVerificationStatus: flow(function* (): Flow {
+    fetchAgeVerificationStatus: flow(function* (): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.getCommunityAgeVerificationStatus(self.id))
       if (result.kind === 'ok') self.min_age_status = result.data.status
+      return result
     }),
   }))
 export interface Community extends Instance<typeof CommunityModel> {}

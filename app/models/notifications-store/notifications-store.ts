@@ -143,6 +143,7 @@ export const NotificationStoreModel = types
       self.getNewNotifications()
       void self.updateViewed()
       void self.fetchMutedNotifications()
+      void self.fetchNotificationSettings()
     },
     clearUserData() {
       applySnapshot(self, {})

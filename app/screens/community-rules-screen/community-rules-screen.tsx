@@ -12,6 +12,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { RulesList } from './rules-list'
+import { useAgeStatus } from './use-age-status'
 import { useJoinCommunity } from './use-join-community'
 
 /** The rules of a community: to read, or to accept on the way in. */
@@ -20,7 +21,7 @@ export const CommunityRulesScreen = observer(function CommunityRulesScreen({
   navigation,
 }: ScreenProps<'communityRules'>) {
   const { communityId, isForAccept = false } = route.params
-  const { ageVerificationStore, communityStore, navigationStore } = useStores()
+  const { communityStore, navigationStore } = useStores()
   const { bottom } = useSafeAreaInsets()
   const { isJoining, join } = useJoinCommunity(route.params)
   const community = communityStore.communities.get(communityId)
@@ -34,11 +35,7 @@ export const CommunityRulesScreen = observer(function CommunityRulesScreen({
     void load()
   }, [navigationStore, load])
 
-  const isKnown = Boolean(community)
-  const { status } = ageVerificationStore
-  useEffect(() => {
-    if (isKnown) void communityStore.communities.get(communityId)?.fetchAgeVerificationStatus()
-  }, [communityStore, communityId, isKnown, status])
+  useAgeStatus(communityId)
 
   const isRead = state === 'done' || Boolean(community?.rules.length)
   const isOldEnough = !community?.min_age_requirement || community.min_age_status === 'verified'

@@ -72,6 +72,11 @@ const styles = StyleSheet.create({
   banner: { width: '100%', height: 140 },
   identity: { width: '100%', alignItems: 'center', paddingBottom: spacing[2] },
   overlapping: { marginTop: -spacing[6] },
-  name: { flexDirection: 'row', marginVertical: moderateScale(10), marginHorizontal: moderateScale(20) },
+  name: {
+    flexDirection: 'row',
+    alignSelf: 'stretch',
+    marginVertical: moderateScale(10),
+    marginHorizontal: moderateScale(20),
+  },
   join: { minWidth: SCREEN_WIDTH / 2, height: 32, borderRadius: 7 },
 })

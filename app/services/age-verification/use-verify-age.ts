@@ -40,7 +40,7 @@ export function useVerifyAge() {
     }
     waitForNavAnim(() => {
       if (isOpen.current) bottomSheetStore.closeSheet(AGE_VERIFICATION_BOTTOMSHEET)
-      void ageVerificationStore.getAgeVerificationStatus()
+      void ageVerificationStore.showAgeVerificationStatus()
     })
   }
   return { verifyNow, isSending, scanner }

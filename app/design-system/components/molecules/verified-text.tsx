@@ -79,5 +79,6 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   centered: { justifyContent: 'center' },
   name: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
-  text: { flexShrink: 1 },
+  /** Browsers would keep a long word whole, and let it stick out. */
+  text: { flexShrink: 1, minWidth: 0 },
 })

@@ -2,6 +2,7 @@ import { Button, Text } from 'app/design-system'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { UserSettingsNamespaces, UserSettingsUIFlagsKeys } from 'app/models/user-settings-store/user-settings-store'
 import { goToPrivacyVisibilityScreen } from 'app/navigators/go-to'
+import { SCREEN_HEIGHT } from 'app/platform/constants'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useEffect } from 'react'
@@ -60,6 +61,9 @@ export const PublicProfilesModal = ({ isVisible, close }: PopupProps) => {
   )
 }
 
+/** In low windows the gaps give way to the picture. */
+const isLow = SCREEN_HEIGHT < 640
+
 const styles = StyleSheet.create({
   top: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center' },
   circle: { position: 'absolute', bottom: moderateScale(50), backgroundColor: palette.tolvaBlue },
@@ -67,6 +71,6 @@ const styles = StyleSheet.create({
   left: { position: 'absolute', left: moderateScale(20), bottom: moderateScale(100) },
   right: { position: 'absolute', right: moderateScale(20), bottom: moderateScale(25) },
   bottom: { width: '100%', alignItems: 'center', paddingHorizontal: moderateScale(34) },
-  title: { marginTop: moderateScale(50), marginBottom: moderateScale(24) },
-  info: { marginBottom: moderateScale(80) },
+  title: { marginTop: moderateScale(isLow ? 8 : 50), marginBottom: moderateScale(isLow ? 12 : 24) },
+  info: { marginBottom: moderateScale(isLow ? 20 : 80) },
 })

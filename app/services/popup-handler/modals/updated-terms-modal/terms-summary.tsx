@@ -1,5 +1,6 @@
 import type { LegalDocument } from 'app/config/links'
 import { Button, Image, InfoBanner, Text, TextButton, TextCheckbox } from 'app/design-system'
+import { SCREEN_HEIGHT } from 'app/platform/constants'
 import { moderateScale } from 'app/theme/scale'
 import { ScrollView, StyleSheet } from 'react-native'
 import updatedTermsImage from './assets/updatedTermsImage.png'
@@ -44,10 +45,13 @@ export const TermsSummary = ({ isChecked, isSubmitting, onCheck, onRead, onConfi
   </>
 )
 
+/** In low windows it leaves room for what there is to read. */
+const PICTURE = Math.min(moderateScale(100), SCREEN_HEIGHT * 0.12)
+
 const styles = StyleSheet.create({
   scroll: { flex: 1, width: '100%' },
   content: { alignItems: 'center', gap: moderateScale(16), paddingBottom: moderateScale(16) },
-  picture: { width: moderateScale(100), height: moderateScale(100), marginTop: moderateScale(24) },
+  picture: { width: PICTURE, height: PICTURE, marginTop: PICTURE * 0.24 },
   text: { marginHorizontal: moderateScale(24) },
   box: { paddingVertical: moderateScale(16) },
 })

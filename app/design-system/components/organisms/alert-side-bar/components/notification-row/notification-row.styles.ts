@@ -35,7 +35,7 @@ export const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: palette.grey,
   },
-  title: { flex: 1, minHeight: PICTURE },
+  title: { flex: 1, minWidth: 0, minHeight: PICTURE },
   media: { height: 37, aspectRatio: 1.6666, borderRadius: 3, marginLeft: INDENT, marginTop: moderateScale(6) },
   bottom: { marginLeft: INDENT, marginTop: moderateScale(10) },
 })
