@@ -57,10 +57,10 @@ export const CommentItem = observer(function CommentItem({
   if (depth > 2) return null
 
   // Computed, so that a row is rendered only when this changes for its own comment.
-  const isReplying = computed(() => thread?.isReplyingToComment(id) ?? false).get()
-  const glows = computed(
-    () => isReplying || Boolean(thread?.isEditingComment(id) || thread?.isCommentHighlighted(id)),
-  ).get()
+  const mark = computed(() => {
+    if (thread?.isReplyingToComment(id)) return 'replying'
+    return thread?.isEditingComment(id) || thread?.isCommentHighlighted(id) ? 'pointed at' : null
+  }).get()
   const openPoster = () => {
     if (onPressPoster) onPressPoster()
     else if (user_id)
@@ -104,7 +104,7 @@ export const CommentItem = observer(function CommentItem({
           {archived || item.disableReply ? null : (
             <CommentFooter
               item={item}
-              isReplying={isReplying}
+              isReplying={mark === 'replying'}
               canReply={!thread?.isCommentingDisabled}
               onReply={disableTouches ? undefined : onReply}
             />
@@ -112,7 +112,7 @@ export const CommentItem = observer(function CommentItem({
         </Box>
         {showApplause && !archived ? <ApplaudButton engagementData={item.engagementData} /> : null}
       </Box>
-      <Glow id={id} isOn={glows} />
+      <Glow id={id} isOn={mark !== null} />
     </>
   )
   if (!onPress || disableTouches) return <Box {...row}>{content}</Box>

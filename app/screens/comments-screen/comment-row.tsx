@@ -4,8 +4,9 @@ import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import type { Comment } from 'app/models/records/comment'
 import { Box } from 'app/platform/box'
 import { palette } from 'app/theme/design-system'
-import { computed } from 'mobx'
+import { computed, untracked } from 'mobx'
 import { observer } from 'mobx-react-lite'
+import { useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import { CommentActionsRow } from './comment-actions-row'
 import { SWIPE_CONTAINER_WIDTH } from './constants'
@@ -33,9 +34,10 @@ export const CommentRow = observer(function CommentRow({
   closeRow,
   toggleReplies,
 }: CommentRowProps) {
-  const item = computed(() => model.getComment(id)).get()
+  // The record stays the same as long as the row is there.
+  const item = useMemo(() => untracked(() => model.getComment(id)), [model, id])
   const replies = computed(() => model.commentHasReplies(id)).get()
-  const areShown = computed(() => model.areRepliesShown(id)).get()
+  const areShown = replies > 0 && computed(() => model.areRepliesShown(id)).get()
   if (!item) return null
   return (
     <Box>

@@ -82,6 +82,7 @@ export const CommentsList = observer(function CommentsList({
         onRefresh={refresh}
         scrollEnabled={!isSwiping}
         showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
         onScrollBeginDrag={() => {
           closeRow()
@@ -122,5 +123,6 @@ export const CommentsList = observer(function CommentsList({
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
+  content: { flexGrow: 1 },
   disabled: { padding: moderateScale(16) },
 })
