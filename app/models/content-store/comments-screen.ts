@@ -16,22 +16,9 @@ import { type Comment, CommentModel } from '../records/comment'
 import { TextWithEntitiesModel } from '../records/text-with-entities'
 import { UserActivityModel } from '../records/user-activity'
 import { UserMediaModel } from '../records/user-media'
+import { type ScrollToComment, ScrollToCommentModel } from './scroll-to-comment'
 
 const HIGHLIGHT_MILLIS = 2500
-
-/** A request to bring a comment into view. It stays pending until the comment is among the visible rows. */
-const ScrollToCommentModel = types.model('ScrollToCommentModel', {
-  commentId: types.maybe(types.string),
-  /** Position among the visible rows; overrides `commentId`. */
-  commentIndex: types.maybe(types.number),
-  /** Where the row lands: 0 at the top edge, 1 at the bottom edge. */
-  viewPosition: 0,
-  viewOffset: 0,
-  /** Delay before scrolling, in milliseconds. */
-  delay: 0,
-  shouldHighlight: false,
-})
-export interface ScrollToComment extends Instance<typeof ScrollToCommentModel> {}
 
 /** A comment without an answer: the server may have it. */
 interface UnansweredComment {
