@@ -56,6 +56,15 @@ test('adults are let in once their age is proven', async () => {
   expect([await status(), await join()]).toEqual(['verified', 'ok'])
 })
 
+test('one failed request at the start makes no stranger of a member', async () => {
+  const { communityStore } = app.stores
+  communityStore.clearUserData()
+  await app.local.fail({ method: 'GET', path: '/users/*/communities', status: 500 })
+  await communityStore.afterUserSet()
+  expect(communityStore.hasJoinedCommunity('night-owls')).toBe(false)
+  await until(() => communityStore.hasJoinedCommunity('night-owls'))
+})
+
 test('an older list of communities that arrives late does not bring back one that was left', async () => {
   const { communityStore } = app.stores
   await app.local.fail({ method: 'GET', path: '/users/user-ana/communities', delayMs: 300 })

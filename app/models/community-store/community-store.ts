@@ -114,7 +114,7 @@ export const CommunityStoreModel = types
       self.addCommunity(result.community)
       return self.communities.get(id) ?? null
     }),
-    /** After joining or leaving: until the list has come, every page shows the old state. */
+    /** At the start, and after joining or leaving: until the list has come, members are taken for strangers. */
     async showMemberships(): Promise<void> {
       const load = async () => {
         await self.fetchUserCommunities()
@@ -190,7 +190,7 @@ export const CommunityStoreModel = types
     ): Answer {
       return yield* ask(self, (api) => api.rejectCommunityTaggedMedia(id, mediaId, penalty))
     }),
-    afterUserSet: (): Promise<void> => self.fetchUserCommunities(),
+    afterUserSet: (): Promise<void> => self.showMemberships(),
     afterReturn: (): Promise<void> => self.fetchUserCommunities(),
     clearUserData() {
       self.loading.clear()

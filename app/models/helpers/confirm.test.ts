@@ -40,6 +40,16 @@ const changes: [name: string, change: Change][] = [
     },
   ],
   [
+    'reading all alerts',
+    {
+      method: 'POST',
+      path: '/user-notifications/viewed',
+      make: ({ notificationsStore }) =>
+        notificationsStore.makeNotificationCategoryViewed('All').then((result) => result ?? { kind: 'none' }),
+      isMade: ({ notificationsStore }) => notificationsStore.totalUnreadCount === 0,
+    },
+  ],
+  [
     'a notification setting',
     {
       method: 'PATCH',
@@ -66,6 +76,7 @@ beforeEach(async () => {
   await app.signIn('ana')
   await app.stores.communityStore.fetchUserCommunities()
   await app.stores.notificationsStore.fetchNotificationSettings()
+  await app.stores.notificationsStore.getNotificationsUnreadCount()
 })
 afterEach(() => app.stop())
 

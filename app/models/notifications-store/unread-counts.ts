@@ -1,4 +1,6 @@
+import { isUnanswered } from 'app/api/result'
 import { setBadgeCount } from 'app/platform/badge-count'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { flow, types } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
 import { safeNumber } from '../helpers/fields'
@@ -37,13 +39,29 @@ export const UnreadCountsModel = types
     let requests = 0
     let shown = 0
     return {
-      getNotificationsUnreadCount: flow(function* (): Flow {
+      /** Whether there was an answer. */
+      _loadUnreadCount: flow(function* (): Flow<boolean> {
         const number = ++requests
         const result = yield* ask(self, (api) => api.getNotificationsUnreadCount())
-        if (result.kind !== 'ok' || number < shown || !fits(UnreadNotificationCountsModel, result.data)) return
+        if (result.kind !== 'ok') return !isUnanswered(result)
+        if (number < shown || !fits(UnreadNotificationCountsModel, result.data)) return true
         shown = number
         self.unreadCounts = UnreadNotificationCountsModel.create(result.data)
         self.updateAppIconBadge()
+        return true
       }),
+    }
+  })
+  .actions((self) => {
+    let isRetrying = false
+    const retry = async () => {
+      isRetrying = true
+      await retryWithBackoff(self._loadUnreadCount)
+      isRetrying = false
+    }
+    return {
+      async getNotificationsUnreadCount(): Promise<void> {
+        if (!(await self._loadUnreadCount()) && !isRetrying) void retry()
+      },
     }
   })

@@ -2,6 +2,7 @@ import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { flow, type Instance, types } from 'mobx-state-tree'
 import { askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { confirm } from '../helpers/confirm'
 import type { Notification, UserNotificationCategory } from './notification'
 import { NotificationListsModel } from './notification-lists'
 import { UnreadCountsModel } from './unread-counts'
@@ -46,9 +47,13 @@ export const ViewedMarksModel = types
     }),
     makeNotificationCategoryViewed: flow(function* (category: UserNotificationCategory, source?: Source): Answer {
       const isAll = category === 'All'
-      const result = yield* askOrSignOut(self, (api) =>
+      const answer = yield* askOrSignOut(self, (api) =>
         api.makeNotificationsViewed(isAll ? { all: true } : { categories: [category] }),
       )
+      const result = yield* confirm(self, answer, async () => {
+        await self.getNotificationsUnreadCount()
+        return self.unreadCountForCategory(category) === 0
+      })
       if (result.kind !== 'ok') return result
       const feeds = isAll ? self.feeds : self.feeds.filter((feed) => feed.category === category)
       const marked = feeds.flatMap(({ notifications }) => notifications.slice())

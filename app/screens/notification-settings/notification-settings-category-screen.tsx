@@ -22,7 +22,7 @@ export const NotificationSettingsCategoryScreen = observer(function Notification
   const { notificationsStore } = useStores()
   const { category: key } = route.params
   const category = notificationsStore.notificationSettings.categories.get(key)
-  const subCategories = category?.subCategories
+  const subCategories = category?.subCategories?.size ? category.subCategories : null
 
   return (
     <Screen backgroundColor={palette.navBG}>

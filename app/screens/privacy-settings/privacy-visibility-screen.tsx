@@ -28,5 +28,10 @@ export const PrivacyVisibilityScreen = observer(function PrivacyVisibilityScreen
 })
 
 const ChoiceRow = (props: TextRowProps) => (
-  <TextRow rightTextStyle={{ color: palette.grey }} rightIcon="grayCarrot" {...props} />
+  <TextRow
+    titleNumberOfLines={0}
+    rightTextStyle={{ color: palette.grey, flexShrink: 0 }}
+    rightIcon="grayCarrot"
+    {...props}
+  />
 )
