@@ -1,3 +1,4 @@
+import { multipart } from './multipart'
 import type { Answer, Exchange, Transport, TransportError } from './transport.types'
 
 const refuse = (error: TransportError) => Promise.reject(error)
@@ -11,7 +12,7 @@ const parse = (text: string) => {
   }
 }
 
-const toBody = (data: Exchange['data']) => (data && !(data instanceof FormData) ? JSON.stringify(data) : data)
+const toBody = (data: Exchange['data']) => (data instanceof FormData ? multipart(data) : data && JSON.stringify(data))
 
 const toHeaders = ({ headers, data }: Exchange) => {
   const given = Object.entries({ ...headers, ...(data && !(data instanceof FormData) && JSON_BODY) })
@@ -41,7 +42,7 @@ const upload = (exchange: Exchange) =>
       request.timeout = performance.now() - start + exchange.timeout // only a standstill counts
       exchange.onUploadProgress?.({ loaded, total })
     }
-    request.send(toBody(exchange.data) as FormData)
+    request.send(toBody(exchange.data))
   })
 
 export const transport: Transport = async (exchange) => {

@@ -28,7 +28,7 @@ export const postsCases: Cases<typeof posts> = {
     {
       args: [
         {
-          text: 'text',
+          text: 'two\nlines',
           text_entities: [{ type: 'user' }],
           file: { uri: photo, type: 'video/mp4' },
           width: 4,
@@ -42,7 +42,7 @@ export const postsCases: Cases<typeof posts> = {
       form: {
         commenting_disabled: 'false',
         is_public: 'false',
-        text: 'text',
+        text: 'two\nlines',
         text_entities: '[{"type":"user"}]',
         width: '4',
         file: 'video/mp4',

@@ -46,3 +46,10 @@ test('a post that never arrived is posted by the next attempt', async () => {
   await app.stores.mediaStore.postMedia({ text: 'GG' })
   expect(await countPosts({}, 'GG')).toBe(1)
 })
+
+test('another post that succeeds meanwhile doesn’t make an unanswered one be posted twice', async () => {
+  const post = async (text: string) => (await app.stores.mediaStore.postMedia({ text })).kind
+  await app.local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards: true })
+  expect([await post('GG'), await post('WP'), await post('GG')]).toEqual(['cannot-connect', 'ok', 'ok'])
+  expect(await countPosts({}, 'GG')).toBe(1)
+})

@@ -41,7 +41,8 @@ export const MediaStoreModel = types
     shareObject: null as ShareObject | null,
     /** The card of a shared match. */
     shareObjectSDUI: null as ServerDrivenNode | null,
-    unansweredPost: null as UnansweredPost | null,
+    /** By content: one may be written while another is uploaded. */
+    unansweredPosts: new Map<string, UnansweredPost>(),
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -60,12 +61,12 @@ export const MediaStoreModel = types
 
     /** Repeated after an attempt without an answer, it first looks whether the server has the post. */
     postMedia: flow(function* (draft: NewPost) {
-      const attempt = attemptOf(draft, self.unansweredPost)
+      const attempt = attemptOf(draft, self.unansweredPosts)
       const posted = attempt.texts.length > 1 ? yield* findPosted(self, draft, attempt) : null
       const result = posted ?? (yield* ask(self, (api) => api.postMedia(draft)))
       if (result.kind === 'stale') return result
-      const mayBeThere = result.kind !== 'ok' && (posted || isUnanswered(result))
-      self.unansweredPost = mayBeThere ? attempt : null
+      if (result.kind !== 'ok' && (posted || isUnanswered(result))) self.unansweredPosts.set(attempt.content, attempt)
+      else self.unansweredPosts.delete(attempt.content)
       if (result.kind !== 'ok' || !result.mediaFileObject.id) return result
       const { id } = result.mediaFileObject
       self.mediaDimensions.set(id, { width: draft.file?.width ?? null, height: draft.file?.height ?? null })
@@ -103,7 +104,7 @@ export const MediaStoreModel = types
       self.media.clear()
       self.createPostScreenTextWithEntities.clear()
       self.shareObject = null
-      self.unansweredPost = null
+      self.unansweredPosts.clear()
     },
   }))
   .actions((self) => ({

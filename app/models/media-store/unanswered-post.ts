@@ -23,11 +23,12 @@ export interface UnansweredPost {
 const SLACK_MILLIS = 60_000
 
 /** The attempt that this draft makes, or repeats: with the same media it is the same post. */
-export function attemptOf(draft: NewPost, earlier: UnansweredPost | null): UnansweredPost {
+export function attemptOf(draft: NewPost, unanswered: Map<string, UnansweredPost>): UnansweredPost {
   const { text = '', file, shareObject, community_id, group_id } = draft
   const media = file?.uri ?? shareObject
   const content = JSON.stringify([media ?? text, community_id, group_id])
-  if (earlier?.content !== content) return { content, texts: [text], since: Date.now() }
+  const earlier = unanswered.get(content)
+  if (!earlier) return { content, texts: [text], since: Date.now() }
   return { ...earlier, texts: [...earlier.texts, text] }
 }
 

@@ -1,0 +1,17 @@
+const LINE = '\r\n'
+
+/**
+ * A form as browsers send it, but with its texts as they are: browsers make two characters of each line break, and the
+ * places of mentions behind it would be wrong.
+ */
+export function multipart(form: FormData) {
+  const boundary = `tolva-${Math.random()}`
+  const parts = [...(form as unknown as Iterable<[string, string | File]>)].flatMap(([name, part]) => {
+    const isText = typeof part === 'string'
+    const file = isText
+      ? ''
+      : `; filename="${part.name}"${LINE}Content-Type: ${part.type || 'application/octet-stream'}`
+    return [`--${boundary}${LINE}Content-Disposition: form-data; name="${name}"${file}${LINE}${LINE}`, part, LINE]
+  })
+  return new Blob([...parts, `--${boundary}--${LINE}`], { type: `multipart/form-data; boundary=${boundary}` })
+}
