@@ -1,0 +1,26 @@
+import { wait } from 'app/utils/wait'
+import axios, { type AxiosAdapter } from 'axios'
+import type { Transport } from './transport.types'
+
+const adapter = jest.fn<ReturnType<AxiosAdapter>, Parameters<AxiosAdapter>>()
+axios.defaults.adapter = adapter
+/** The phones' own: tests run as browsers. */
+const { transport }: { transport: Transport } = jest.requireActual('./transport.ts')
+
+/** Over a network that lets a part through after each pause. */
+function upload(...pauses: number[]) {
+  adapter.mockImplementationOnce(async (config) => {
+    for (const pause of pauses) {
+      await wait(pause)
+      config.onUploadProgress?.({ loaded: 1, total: 2, bytes: 1, lengthComputable: true })
+    }
+    return { status: 200, statusText: '', data: '{}', headers: {}, config }
+  })
+  return transport({ method: 'post', url: '/clip', headers: {}, timeout: 200, onUploadProgress: () => {} })
+}
+
+test('on phones an upload may take long, and is stopped once it stands still', async () => {
+  expect(await upload(80, 80, 80, 80)).toMatchObject({ status: 200 })
+  await expect(upload(80, 600)).rejects.toEqual({ code: 'ETIMEDOUT' })
+  expect(adapter.mock.calls.map(([{ signal }]) => signal?.aborted)).toEqual([false, true])
+})
