@@ -60,6 +60,15 @@ const changes: [name: string, change: Change][] = [
     },
   ],
   [
+    'a private profile',
+    {
+      method: 'PATCH',
+      path: '/user-settings/user-privacy',
+      make: ({ userSettingsStore }) => userSettingsStore.setProfilePrivate(true),
+      isMade: ({ userSettingsStore }) => userSettingsStore.isProfilePrivate,
+    },
+  ],
+  [
     'a proof of age',
     {
       method: 'POST',

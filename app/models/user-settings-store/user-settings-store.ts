@@ -1,7 +1,9 @@
 import type { Settings } from 'app/api/records/account'
-import type { Result } from 'app/api/result'
-import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
+import { isUnanswered, type Result } from 'app/api/result'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
+import { applySnapshot, flow, getSnapshot, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
+import { confirm } from '../helpers/confirm'
 import { JSONObjectModel } from '../helpers/json-object'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -66,7 +68,7 @@ export const UserSettingsStoreModel = types
         if (result.kind === 'ok' && stepOf(namespace) === before) self.settings.set(namespace, result.settings)
         return result
       }),
-      updateSettings: flow(function* (namespace: string, changes: Settings): Flow<Answer> {
+      _sendSettings: flow(function* (namespace: string, changes: Settings): Flow<Answer> {
         countStep(namespace)
         const change = stepOf(namespace)
         const result = yield* ask(self, (api) => api.updateUserSettingsForNamespace(namespace, changes))
@@ -80,7 +82,20 @@ export const UserSettingsStoreModel = types
     }
   })
   .actions((self) => ({
-    getUserPrivacySettings: () => void self.getSettings(PRIVACY),
+    updateSettings: flow(function* (namespace: string, changes: Settings): Flow<Result | Stale> {
+      const answer = yield* toGenerator(self._sendSettings(namespace, changes))
+      return yield* confirm(self, answer, async () => {
+        await self.getSettings(namespace)
+        return Object.entries(changes).every(([key, value]) => self.settingForNamespaceAndKey(namespace, key) === value)
+      })
+    }),
+  }))
+  .actions((self) => ({
+    /** Until they have come, what is private may be shown as public. */
+    async getUserPrivacySettings(): Promise<void> {
+      const load = async () => !isUnanswered(await self.getSettings(PRIVACY))
+      if (!(await load())) void retryWithBackoff(load)
+    },
     setProfilePrivate: (isPrivate: boolean) => self.updateSettings(PRIVACY, { [PROFILE_PRIVATE]: isPrivate }),
     setGameStatCardHidden: (isHidden: boolean) => self.updateSettings(PRIVACY, { [GAME_STAT_CARD_HIDDEN]: isHidden }),
     setInGameUsernameHidden: (isHidden: boolean) =>

@@ -11,7 +11,7 @@ import { ScrollView } from 'react-native'
 export function PrivacyPage({ titleTx, children }: PropsWithChildren<{ titleTx: TxKey }>) {
   const { userSettingsStore } = useStores()
   const navigation = useNavigation()
-  useFocusEffect(useCallback(() => userSettingsStore.getUserPrivacySettings(), [userSettingsStore]))
+  useFocusEffect(useCallback(() => void userSettingsStore.getUserPrivacySettings(), [userSettingsStore]))
   return (
     <Screen backgroundColor={palette.navBG}>
       <NavigationBar
