@@ -91,11 +91,29 @@ test('the second press of a double press on the bell does not reach what the ale
   expect(await isCovered).toBe(true)
 })
 
+test('an answered request keeps its place although the answer was lost, so that nobody answers the next one', async ({
+  page,
+  local,
+}) => {
+  await bell(page).click()
+  const requests = page.getByText('wants to be your friend')
+  await expect(requests).toHaveCount(3)
+  for (const [method, path, name, outcome] of [
+    ['POST', '/friend-requests/*', 'Accept', 'Request Accepted'],
+    ['DELETE', '/user-notifications/*', 'Delete', 'Request Deleted'],
+  ] as const) {
+    await local.fail({ method, path, status: 0, afterwards: true })
+    await page.getByRole('button', { name, exact: true }).filter({ hasText: name }).first().click()
+    await expect(page.getByText(outcome)).toBeVisible()
+    await expect(requests).toHaveCount(3)
+  }
+})
+
 test('what a person deletes is gone, and comes back with words if that failed', async ({ page, local }) => {
   await bell(page).click()
   const row = page.getByText('Your profile has a new front door.')
   const remove = () => drag(row, { x: -260 })
-  await local.fail({ method: 'DELETE', path: '/user-notifications/*', status: 500 })
+  await local.fail({ method: 'DELETE', path: '/user-notifications/*', status: 500, times: 2 })
   await remove()
   await page.getByRole('alertdialog', { name: 'Failed to delete notification' }).getByRole('button').click()
   await remove()

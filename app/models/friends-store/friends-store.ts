@@ -2,6 +2,7 @@ import { isUnanswered, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, flow, type Instance } from 'mobx-state-tree'
 import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { confirm } from '../helpers/confirm'
 import { gatherRequests, type Source } from './gather-requests'
 import { SocialGraphModel } from './social-graph'
 
@@ -21,7 +22,12 @@ export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
     }),
 
     acceptFriendRequest: flow(function* (requestId: string): Answer {
-      const result = yield* ask(self, (api) => api.acceptFriendRequest(requestId))
+      const sender = self.friendRequests.get(requestId)?.userId ?? ''
+      const answer = yield* ask(self, (api) => api.acceptFriendRequest(requestId))
+      const result = yield* confirm(self, answer, async () => {
+        await self.getFriends()
+        return self.areFriends(sender)
+      })
       self.fetchFriendData()
       if (result.kind === 'ok') trackHeapEvent('friend-request-accepted')
       else yield self.rootStore.userStore.checkUnauthorized(result)

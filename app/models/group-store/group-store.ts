@@ -2,6 +2,7 @@ import type { Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
+import { confirm } from '../helpers/confirm'
 import { filledString, safeArray, safeString } from '../helpers/fields'
 import { replaceById } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -41,11 +42,18 @@ export const GroupStoreModel = types
       self.groupsState = result.kind === 'ok' ? 'done' : 'error'
       if (result.kind === 'ok') replaceById(self.groups, result.groups, 'id')
     }),
+  }))
+  .actions((self) => ({
     sendGroupInvites: flow(function* (groupId: string, userIds: string[]): Flow<Result | Stale> {
       return yield* ask(self, (api) => api.sendGroupInvites(groupId, userIds))
     }),
     acceptGroupInvite: flow(function* (inviteId: string): Flow<Result | Stale> {
-      return yield* ask(self, (api) => api.acceptGroupInvite(inviteId))
+      const { size } = self.groups
+      const answer = yield* ask(self, (api) => api.acceptGroupInvite(inviteId))
+      return yield* confirm(self, answer, async () => {
+        await self.getUserGroups()
+        return self.groups.size > size
+      })
     }),
     declineGroupInvite: flow(function* (inviteId: string): Flow<Result | Stale> {
       return yield* ask(self, (api) => api.declineGroupInvite(inviteId))

@@ -1,4 +1,4 @@
-import type { Result } from 'app/api/result'
+import { isUnanswered, type Result } from 'app/api/result'
 import { setBadgeCount } from 'app/platform/badge-count'
 import { latestOnly } from 'app/utils/latest-only'
 import { wait } from 'app/utils/wait'
@@ -108,7 +108,9 @@ export const NotificationStoreModel = types
         // Whatever comes of it: the request may be gone already.
         yield decline(self.rootStore, first.payload).catch(() => {})
       }
-      const result = yield* askOrSignOut(self, (api) => api.deleteNotification(id))
+      let result = yield* askOrSignOut(self, (api) => api.deleteNotification(id))
+      // It may be gone, with only the answer lost. Deleting it twice does no harm.
+      if (isUnanswered(result)) result = yield* ask(self, (api) => api.deleteNotification(id))
       self.beingAnswered.delete(id)
       const isGone = result.kind === 'ok' || result.kind === 'not-found' // deleted on another device
       if (!isGone) return result
