@@ -52,6 +52,8 @@ const rowsInView = <Item>(
     const index = start + place
     const row = placeOf(index)
     const shown = row ? Math.min(row.y + row.height, bottom) - Math.max(row.y, top) : 0
-    return row && shown > 0 && shown >= row.height * viewableShare ? [[keyExtractor(item, index), item]] : []
+    // One that is taller than the screen, as an upright video may be, is in view where it fills that.
+    const whole = Math.min(row?.height ?? 0, bottom - top)
+    return shown > 0 && shown >= whole * viewableShare ? [[keyExtractor(item, index), item]] : []
   })
 }
