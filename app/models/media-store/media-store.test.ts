@@ -32,10 +32,12 @@ test.each([
   expect(await countPosts(place, 'GG')).toBe(3)
 })
 
-test('with the same event it is the same post, though its words have changed', async () => {
-  const shareObject = { share_type: 'event', data: { event_id: 'event-open-season' } }
-  const post = async (text: string) => (await app.stores.mediaStore.postMedia({ text, shareObject })).kind
-  await app.local.fail({ method: 'POST', path: '/user-media/event-share', status: 0, afterwards: true })
+test.each([
+  ['with the same event', { shareObject: { share_type: 'event', data: { event_id: 'event-open-season' } } }],
+  ['written on the same page', { page: 'page' }],
+])('%s it is the same post, though its words have changed', async (_, same) => {
+  const post = async (text: string) => (await app.stores.mediaStore.postMedia({ text, ...same })).kind
+  await app.local.fail({ method: 'POST', path: '/user-media*', status: 0, afterwards: true })
   expect([await post('See yuo there'), await post('See you there')]).toEqual(['cannot-connect', 'ok'])
   expect([await countPosts({}, 'See yuo there'), await countPosts({}, 'See you there')]).toEqual([0, 1])
 })

@@ -13,6 +13,7 @@ type Store = Parameters<typeof ask>[0] & {
 export interface UnansweredPost {
   /** What was posted where. */
   content: string
+  page?: string
   /** Of each attempt: a caption may have been changed in between. */
   texts: string[]
   /** Of the first attempt. */
@@ -22,13 +23,17 @@ export interface UnansweredPost {
 /** Clocks differ. */
 const SLACK_MILLIS = 60_000
 
-/** The attempt that this draft makes, or repeats: with the same media it is the same post. */
+/**
+ * The attempt that this draft makes, or repeats: with the same media it is the same post, and so is a text that was
+ * changed on its page.
+ */
 export function attemptOf(draft: NewPost, unanswered: Map<string, UnansweredPost>): UnansweredPost {
-  const { text = '', file, shareObject, community_id, group_id } = draft
+  const { text = '', file, shareObject, community_id, group_id, page } = draft
   const media = file?.uri ?? shareObject
   const content = JSON.stringify([media ?? text, community_id, group_id])
-  const earlier = unanswered.get(content)
-  if (!earlier) return { content, texts: [text], since: Date.now() }
+  const onPage = page && !media ? [...unanswered.values()].find((post) => post.page === page) : undefined
+  const earlier = unanswered.get(content) ?? onPage
+  if (!earlier) return { content, page, texts: [text], since: Date.now() }
   return { ...earlier, texts: [...earlier.texts, text] }
 }
 

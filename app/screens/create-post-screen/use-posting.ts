@@ -94,7 +94,7 @@ export function usePosting({ post, entryPoint = 'home', communityId }: Params, n
     isUploaded: Boolean(untagged),
     submit(draft: PostDraft) {
       if (isSending.current || (!post && !draft.text && !draft.media && !draft.shareObject)) return
-      if (draft.text.length <= MAX_LENGTH) return void send(draft)
+      if (draft.text.length <= MAX_LENGTH) return void send({ ...draft, page: routeKey })
       showGeneralAlert({
         titleTx: 'createPostScreen.characterExceededTitle',
         messageTx: 'createPostScreen.characterExceededMessage',

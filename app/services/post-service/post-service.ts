@@ -20,6 +20,8 @@ export interface PostDraft {
   groupId?: string | null
   /** The community that posts, in place of the user. */
   communityId?: string | null
+  /** The key of the page that it is written on. */
+  page?: string
 }
 
 /** Was uploaded, but its tags failed: the next attempt must not post it again. */
@@ -80,6 +82,7 @@ async function upload(draft: PostDraft, { mediaStore, showInAppNotification }: R
     text_entities,
     community_id: communityId,
     group_id: groupId,
+    page: draft.page,
     commenting_disabled: Boolean(draft.commenting_disabled),
     is_public: true,
     onProgress: media ? showProgress : undefined,
