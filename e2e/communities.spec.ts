@@ -55,6 +55,25 @@ test('a link to a community opens its page, after the sign-in too', async ({ pag
   expect(await openPages(stranger)).toEqual(['homeScreen', 'communityScreen'])
 })
 
+test('a community’s short feed stays where it was scrolled to while comments cover it', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto(linkTo('block-by-block'))
+  const post = page.getByText('the castle FINALLY has a roof').last()
+  const top = async () => (await post.boundingBox())?.y ?? 0
+  await expect(post).toBeVisible()
+  const atFirst = await top()
+  await post.hover()
+  await page.mouse.wheel(0, 300)
+  await expect.poll(top).toBeLessThan(atFirst - 30)
+  const scrolled = await top()
+  await button(page, 'Comments: 6').last().click()
+  await expect(page.getByTestId('Comment').first()).toBeVisible()
+  await page.waitForTimeout(1000) // by now the page below is frozen
+  await page.goBack()
+  await expect(page.getByTestId('Comment')).toHaveCount(0)
+  await expect.poll(top).toBe(scrolled)
+})
+
 test('a page that could not be loaded fills in as soon as the server answers again', async ({
   page,
   signedIn,

@@ -64,6 +64,38 @@ test('the feed loads page after page, says when one fails, and stays in place wh
   await expect(last).toBeInViewport()
 })
 
+test('comments that a tap opened scroll at once under the same finger, and Home is where it was', async ({
+  page,
+  signedIn,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  const opener = button(page, 'Comments: 10').first()
+  await opener.scrollIntoViewIfNeeded()
+  const comment = page.getByTestId('Comment').first()
+  await opener.click()
+  await expect(comment).toBeVisible()
+  const top = async () => (await comment.boundingBox())?.y ?? 0
+  const atRest = await top()
+  await page.goBack()
+  await expect(comment).toBeHidden()
+  await page.waitForTimeout(750)
+
+  const box = await opener.boundingBox()
+  const place = { x: (box?.x ?? 0) + 10, y: (box?.y ?? 0) + 10 }
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: place.x, y }] })
+  await page.mouse.click(place.x, place.y)
+  await touch('touchStart', place.y)
+  for (let step = 1; step <= 10; step++) await touch('touchMove', place.y - step * 25)
+  await touch('touchEnd')
+  await expect(comment).toBeVisible()
+  await expect.poll(top).toBeLessThan(atRest - 100)
+  await page.goBack()
+  await expect.poll(() => opener.boundingBox()).toEqual(box)
+})
+
 test('who scrolls on through three seconds offline gets the next posts without a press', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto('/')

@@ -3,6 +3,7 @@ import { translate } from 'app/i18n/translate'
 import { Pressable } from 'app/platform/pressable'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { useIsPageShown } from 'app/utils/use-is-page-shown'
 import { Modal, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -20,7 +21,7 @@ export function ImageViewer({ uri, onClose, onLongPress }: Props) {
     onLongPress?.()
   }
   return (
-    <Modal visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
+    <Modal visible={useIsPageShown()} animationType="fade" statusBarTranslucent onRequestClose={onClose}>
       <Pressable accessible={false} onPress={onClose} onLongPress={onLongPress && select} style={styles.screen}>
         <Image source={uri} resizeMode="contain" style={styles.picture} />
       </Pressable>

@@ -1,2 +1,2 @@
 /** Only browsers open things at once, right under the finger. */
-export const coverPress = (_layer?: object) => {}
+export const coverPress = () => {}

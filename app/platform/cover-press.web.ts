@@ -1,32 +1,45 @@
 /** The longest pause within a double press. */
 const DOUBLE_PRESS_MS = 400
-/** The farthest that its second press lands from the first. */
-const REACH = 40
+/** The longest time until that press has ended: a screen reader may click without starting a press. */
+const PRESS_MS = 1000
+/** The farthest that its second press lands from the first: less than from one tab to the next. */
+const REACH = 25
 
-let pressedAt: Pick<PointerEvent, 'clientX' | 'clientY'> | undefined
-let cover: HTMLElement | undefined
+type Place = Pick<MouseEvent, 'clientX' | 'clientY'>
+
+let lastPress: Place = { clientX: Number.NaN, clientY: Number.NaN }
+let coveredAt = Number.NEGATIVE_INFINITY
+/** Whether the present press is the second one of a double press. */
+let isRepeated = false
+
+const isNear = (one: Place, other: Place) =>
+  Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) <= REACH
+
+/** Only presses are kept away: what starts as one may become a scroll, and that is left to the browser. */
+const drop = (event: MouseEvent) => {
+  if (!isRepeated || performance.now() - coveredAt > PRESS_MS) return
+  event.stopImmediatePropagation()
+  event.preventDefault() // else a text field would take the focus, a link open
+}
 
 window.addEventListener(
   'pointerdown',
   (event) => {
-    pressedAt = event
+    isRepeated = performance.now() - coveredAt < DOUBLE_PRESS_MS && isNear(event, lastPress)
+    lastPress = event
+    drop(event)
   },
   true,
 )
+window.addEventListener('mousedown', drop, true)
+// Keyboards and screen readers click without a press, which leaves the count of presses at 0.
+window.addEventListener('click', (event) => event.detail && drop(event), true)
 
 /**
  * For a page, sheet or dialog that has just appeared or gone: the second press of a hasty double press must not reach
- * what is there now. Only the place of the last press is covered, so that quick presses elsewhere count. Keyboards and
- * screen readers don't notice.
- * @param layer a modal `dialog`: nothing outside can cover it
+ * what is there now. Only the place of the last press is covered, so that quick presses elsewhere count.
  */
-export function coverPress(layer: HTMLElement = document.body) {
-  if (!pressedAt) return
-  cover?.remove()
-  const added = document.createElement('div')
-  const { clientX, clientY } = pressedAt
-  added.style.cssText = `position: fixed; left: ${clientX}px; top: ${clientY}px; margin: -${REACH}px; padding: ${REACH}px; z-index: 2147483647`
-  layer.append(added)
-  cover = added
-  setTimeout(() => added.remove(), DOUBLE_PRESS_MS)
+export function coverPress() {
+  coveredAt = performance.now()
+  isRepeated = true // what opens before a press has ended doesn't get its click
 }

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { type PropsWithChildren, useEffect, useState } from 'react'
+import { UIManager } from 'react-native'
 import type { CoveredScreens } from './covered-screens.types'
 import { Frozen } from './frozen'
 
@@ -7,6 +8,14 @@ import { Frozen } from './frozen'
 const DELAY = 500
 
 let isOn = false
+
+/** A covered page has no size. Its layout must not follow that: lists would lose their place when it shows again. */
+const { measure } = UIManager
+UIManager.measure = (node, onMeasured) =>
+  measure(node, (...place) => {
+    const [, , width, height] = place
+    if (width || height || (node as unknown as HTMLElement).getClientRects().length) onMeasured(...place)
+  })
 
 const Layout = ({ children }: PropsWithChildren) => {
   const isFocused = useIsFocused()

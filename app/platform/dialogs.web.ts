@@ -46,7 +46,7 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
     if (key === 'Enter') choose(buttons.find(({ style }) => style !== 'cancel'))
   })
   dialog.showModal()
-  coverPress(dialog)
+  coverPress()
 }
 
 export const { showAlert, prompt }: Dialogs = {

@@ -1,10 +1,11 @@
+import { useIsPageShown } from 'app/utils/use-is-page-shown'
 import { Modal } from 'react-native'
 import type { TopLayerModule } from './top-layer.types'
 
 export const { TopLayer }: TopLayerModule = {
   TopLayer: ({ isVisible, onBack, children }) => (
     <Modal
-      visible={isVisible}
+      visible={useIsPageShown() && isVisible}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

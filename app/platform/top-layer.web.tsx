@@ -1,4 +1,5 @@
 import { useEvent } from 'app/utils/use-event'
+import { useIsPageShown } from 'app/utils/use-is-page-shown'
 import { useEffect, useState } from 'react'
 import { Modal, StyleSheet, View } from 'react-native'
 import { onBackPress } from './back-press'
@@ -7,7 +8,8 @@ import type { TopLayerModule } from './top-layer.types'
 
 /** Modals stack in the order of their first render, so a hidden one is removed from the page. */
 export const { TopLayer }: TopLayerModule = {
-  TopLayer({ isVisible, onBack, children }) {
+  TopLayer({ isVisible: isWanted, onBack, children }) {
+    const isVisible = useIsPageShown() && isWanted
     const [isDrawn, setIsDrawn] = useState(isVisible)
     if (isVisible && !isDrawn) setIsDrawn(true)
     const goBack = useEvent(() => onBack?.())

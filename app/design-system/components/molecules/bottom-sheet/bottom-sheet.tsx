@@ -12,7 +12,7 @@ import { DialogFrame } from 'app/platform/dialog-frame'
 import { palette } from 'app/theme/design-system'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
-import { type PropsWithChildren, type RefObject, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react'
+import { type PropsWithChildren, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { ErrorBoundary } from '../../atoms/error-boundary'
 import { BottomSheetBackground } from './bottom-sheet-background'
@@ -24,6 +24,19 @@ export type SheetRef = RefObject<Pick<BottomSheetModal, 'present' | 'dismiss' | 
 
 /** Opens and closes a sheet: `sheet.current?.present()`, `dismiss()`. */
 export const useSheetRef = (): SheetRef => useRef(null)
+
+/** React empties the refs in a covered page, whose sheet may still be open over the page that covers it. */
+function lastingRef<Handle>(): RefObject<Handle | null> {
+  let latest: Handle | null = null
+  return {
+    get current() {
+      return latest
+    },
+    set current(handle) {
+      latest = handle ?? latest
+    },
+  }
+}
 
 export type BottomSheetProps = PropsWithChildren<
   Pick<BottomSheetModalProps, 'onDismiss' | 'onChange' | 'android_keyboardInputMode' | 'enablePanDownToClose'> & {
@@ -58,27 +71,32 @@ export const BottomSheet = observer(function BottomSheet({
   const { bottomSheetStore } = useStores()
   const ownRef = useSheetRef()
   const ref = sheetRef ?? ownRef
-  const modal = useRef<BottomSheetModal>(null)
+  const [modal] = useState(lastingRef<BottomSheetModal>)
   const isPresented = useRef(false)
   const isClosing = useRef(false)
   const close = useEvent(() => {
     isClosing.current = true
     modal.current?.close()
   })
-  useImperativeHandle(ref, () => ({
-    present() {
-      isPresented.current = true
-      isClosing.current = false
-      modal.current?.present()
-    },
-    /** The library's own one, called on a closed sheet, keeps it closed for ever. */
-    dismiss() {
-      if (!isPresented.current) return
-      isClosing.current = true
-      modal.current?.dismiss()
-    },
-    close,
-  }))
+  useEffect(() => {
+    ref.current = {
+      present() {
+        isPresented.current = true
+        isClosing.current = false
+        modal.current?.present()
+      },
+      /** The library's own one, called on a closed sheet, keeps it closed for ever. */
+      dismiss() {
+        if (!isPresented.current) return
+        isClosing.current = true
+        modal.current?.dismiss()
+      },
+      close,
+    }
+    return () => {
+      ref.current = null
+    }
+  }, [ref, modal, close])
   const isOpened = Boolean(sheetID && bottomSheetStore.isVisible(sheetID))
   useEffect(() => {
     if (!isOpened) return
