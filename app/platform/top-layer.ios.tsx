@@ -1,3 +1,4 @@
+import { useIsPageShown } from 'app/utils/use-is-page-shown'
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
@@ -8,7 +9,8 @@ const FADE = 250
 
 /** iOS presents one native modal at a time, so a `Modal` here would not show while a page has one open. */
 export const { TopLayer }: TopLayerModule = {
-  TopLayer({ isVisible, children }) {
+  TopLayer({ isVisible: isWanted, children }) {
+    const isVisible = useIsPageShown() && isWanted
     const [isDrawn, setIsDrawn] = useState(isVisible)
     const opacity = useSharedValue(0)
     const look = useAnimatedStyle(() => ({ opacity: opacity.value }))
