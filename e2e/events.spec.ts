@@ -1,6 +1,6 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { openPages } from './places'
-import { button, closeFailure } from './steps'
+import { button, closeFailure, pressTwice } from './steps'
 import { expect, test } from './test'
 
 const openEvents = async (page: Page) => {
@@ -50,15 +50,6 @@ test('the second press of a hasty double press lands neither on the page nor in 
   page,
   signedIn,
 }) => {
-  const pressTwice = async (target: Locator, height = 0.5) => {
-    await target.scrollIntoViewIfNeeded()
-    const box = await target.boundingBox()
-    if (!box) throw new Error('Nothing there to press')
-    const place = [box.x + box.width / 2, box.y + box.height * height] as const
-    await page.mouse.click(...place)
-    await page.waitForTimeout(150)
-    await page.mouse.click(...place)
-  }
   await signedIn(page, 'ana')
   await openEvents(page)
   await pressTwice(button(page, /Two Sides/).first(), 0.85) // where the event's page shows its host

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { signIn } from './signed-in-start'
-import { button, closeFailure, drag } from './steps'
+import { button, closeFailure, drag, pressTwice } from './steps'
 import { expect, test } from './test'
 
 const bell = (page: Page) => button(page, /^Alerts/)
@@ -73,22 +73,10 @@ test('a request is heard of at once and answered in the alerts; its sender hears
 })
 
 test('the second press of a double press on the bell does not reach what the alerts have there', async ({ page }) => {
-  const box = await bell(page).boundingBox()
-  if (!box) throw new Error('No bell')
-  // Looks as soon as the page is there: on a busy machine another press would come too late.
-  const isCovered = page.evaluate(
-    ({ x, y }) =>
-      new Promise((resolve) => {
-        const look = () => {
-          if (!document.body.textContent?.includes('Mark all as read')) return
-          resolve(!document.elementFromPoint(x, y)?.closest('button, [role=button]'))
-        }
-        new MutationObserver(look).observe(document.body, { childList: true, subtree: true })
-      }),
-    { x: box.x + box.width / 2, y: box.y + box.height / 2 },
-  )
-  await bell(page).click()
-  expect(await isCovered).toBe(true)
+  await pressTwice(bell(page))
+  await expect(page.getByText(/^Mark all as read/)).toBeVisible()
+  await page.waitForTimeout(750)
+  await expect(page.getByText('Notification Settings')).toHaveCount(0)
 })
 
 test('an answered request keeps its place although the answer was lost, so that nobody answers the next one', async ({

@@ -130,8 +130,11 @@ test('badges are put in order by mouse and by keyboard', async ({ page, person, 
   const place = (badge: string) => handle(badge).getAttribute('aria-valuetext')
 
   const top = async (badge: string) => (await handle(badge).boundingBox())?.y ?? 0
-  await drag(handle('Good Teacher'), { y: (await top('First Win of the Season')) - (await top('Good Teacher')) - 10 })
-  await expect.poll(() => place('Good Teacher')).toBe('Displayed, place 1')
+  // The rows can be dragged only a moment after they show.
+  await expect(async () => {
+    await drag(handle('Good Teacher'), { y: (await top('First Win of the Season')) - (await top('Good Teacher')) - 10 })
+    expect(await place('Good Teacher')).toBe('Displayed, place 1')
+  }).toPass()
 
   await handle('Night Shift').focus()
   await page.keyboard.press('ArrowDown')

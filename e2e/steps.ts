@@ -46,3 +46,15 @@ export async function drag(from: Locator, { x = 0, y = 0 }) {
   await from.page().waitForTimeout(300)
   await mouse.up()
 }
+
+/** A hasty double press, at a height from 0 to 1. */
+export async function pressTwice(target: Locator, height = 0.5) {
+  await target.scrollIntoViewIfNeeded()
+  const box = await target.boundingBox()
+  if (!box) throw new Error('Nothing there to press')
+  const { mouse } = target.page()
+  await mouse.click(box.x + box.width / 2, box.y + box.height * height)
+  await target.page().waitForTimeout(150)
+  await mouse.down({ clickCount: 2 })
+  await mouse.up({ clickCount: 2 })
+}

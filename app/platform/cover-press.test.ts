@@ -1,29 +1,36 @@
 import { coverPress } from './cover-press'
 
+window.PointerEvent ??= MouseEvent as typeof PointerEvent // unknown to the simulated browser
+
 beforeAll(() => jest.useFakeTimers())
 afterAll(() => jest.useRealTimers())
 
-const press = (clientX: number, detail = 1) => {
+const press = (clientX: number, { detail = 1, pointerType = 'touch' } = {}) => {
   const onClick = jest.fn()
   document.body.onclick = onClick
   const types = detail ? ['pointerdown', 'mousedown', 'click'] : ['click']
-  for (const type of types) document.body.dispatchEvent(new MouseEvent(type, { clientX, detail, bubbles: true }))
+  for (const type of types) {
+    const event = new MouseEvent(type, { clientX, detail: type === 'pointerdown' ? 0 : detail, bubbles: true })
+    document.body.dispatchEvent(Object.assign(event, { pointerType }))
+  }
   return onClick.mock.calls.length > 0
 }
 
 it.each([
   ['the second press of a double press', { pause: 200, at: 105 }, false],
+  ['the second click of a double click', { pause: 200, at: 100, detail: 2, pointerType: 'mouse' }, false],
+  ['a quick click of its own', { pause: 50, at: 100, pointerType: 'mouse' }, true],
   ['a press on what is beside it', { pause: 100, at: 150 }, true],
   ['a later press', { pause: 450, at: 100 }, true],
   ['a click of the keyboard or a screen reader', { pause: 10, at: 0, detail: 0 }, true],
   ['a screen reader that claims to have pressed', { pause: 1100, at: 100, detail: 1 }, true],
 ])(
   'after a press that opened a page, %s',
-  (_, { pause, at, detail }: { pause: number; at: number; detail?: number }, reaches) => {
+  (_, { pause, at, ...kind }: { pause: number; at: number; detail?: number; pointerType?: string }, reaches) => {
     jest.advanceTimersByTime(5000)
     expect(press(100)).toBe(true)
     coverPress()
     jest.advanceTimersByTime(pause)
-    expect(press(at, detail)).toBe(reaches)
+    expect(press(at, kind)).toBe(reaches)
   },
 )

@@ -7,13 +7,15 @@ const REACH = 25
 
 type Place = Pick<MouseEvent, 'clientX' | 'clientY'>
 
-let lastPress: Place = { clientX: Number.NaN, clientY: Number.NaN }
+let lastPress: PointerEvent | undefined
 let coveredAt = Number.NEGATIVE_INFINITY
 /** Whether the present press is the second one of a double press. */
 let isRepeated = false
 
 const isNear = (one: Place, other: Place) =>
   Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) <= REACH
+
+const isJustCovered = () => performance.now() - coveredAt < DOUBLE_PRESS_MS
 
 /** Only presses are kept away: what starts as one may become a scroll, and that is left to the browser. */
 const drop = (event: MouseEvent) => {
@@ -25,13 +27,26 @@ const drop = (event: MouseEvent) => {
 window.addEventListener(
   'pointerdown',
   (event) => {
-    isRepeated = performance.now() - coveredAt < DOUBLE_PRESS_MS && isNear(event, lastPress)
+    const isFinger = event.pointerType !== 'mouse'
+    isRepeated = isFinger && isJustCovered() && !!lastPress && isNear(event, lastPress)
     lastPress = event
     drop(event)
   },
   true,
 )
-window.addEventListener('mousedown', drop, true)
+window.addEventListener(
+  'mousedown',
+  (event) => {
+    // Of a mouse the browser itself tells a double press: quick single ones count.
+    if (event.detail > 1 && isJustCovered()) {
+      isRepeated = true
+      // Gestures follow the pointer, which went down before the press was counted.
+      if (lastPress) event.target?.dispatchEvent(new PointerEvent('pointercancel', lastPress))
+    }
+    drop(event)
+  },
+  true,
+)
 // Keyboards and screen readers click without a press, which leaves the count of presses at 0.
 window.addEventListener('click', (event) => event.detail && drop(event), true)
 
