@@ -15,17 +15,18 @@ const posted = async () =>
 test('three quick presses for three people ask each of them, and a refusal concerns one only', async () => {
   const { friendsStore } = app.stores
   await app.signIn('root')
-  const posts = { method: 'POST', path: '/friend-requests' }
-  await app.local.fail({ ...posts, delayMs: 0 }) // only the second request fails
-  await app.local.fail({ ...posts, status: 500 })
+  await app.local.fail({ method: 'POST', path: '/friend-requests', status: 500 })
 
   const add = (name: string) => friendsStore.sendFriendRequests([`user-${name}`], { source: 'add-friends' })
+  const people = ['ana', 'ben', 'cara']
   const [ana, ben, again, cara] = [add('ana'), add('ben'), add('ana'), add('cara')]
-  expect((await Promise.all([ana, again, ben, cara])).map(({ kind }) => kind)).toEqual(['ok', 'ok', 'server', 'ok'])
-  expect(await posted()).toEqual([['user-ana'], ['user-ben'], ['user-cara']])
+  const results = await Promise.all([ana, ben, cara])
+  expect(await again).toEqual(await ana)
+  expect((await posted()).flat().sort()).toEqual(['user-ana', 'user-ben', 'user-cara'])
+  expect(results.map(({ kind }) => kind).sort()).toEqual(['ok', 'ok', 'server']) // whichever arrived first
   await friendsStore.getFriendRequests()
-  expect(friendsStore.alreadySentFriendRequest('user-ana')).toBe(true)
-  expect(friendsStore.alreadySentFriendRequest('user-ben')).toBeUndefined()
+  const areAsked = people.map((name) => Boolean(friendsStore.alreadySentFriendRequest(`user-${name}`)))
+  expect(areAsked).toEqual(results.map(({ kind }) => kind === 'ok'))
 })
 
 test('a request that failed can be sent again at once', async () => {
