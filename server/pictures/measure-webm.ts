@@ -21,6 +21,7 @@ export function measureWebM(bytes: Buffer) {
       continue
     }
     const end = content + (Number(bytes.readBigUInt64BE(at) >> BigInt(64 - 8 * length)) - 2 ** (7 * length))
+    if (end <= at) throw new Error('Not a WebM video') // a broken length would lead back, for ever
     if (id === PIXEL_WIDTH) size.width = bytes.readUIntBE(content, end - content)
     if (id === PIXEL_HEIGHT) size.height = bytes.readUIntBE(content, end - content)
     at = end

@@ -17,11 +17,15 @@ const webM = Buffer.from(
   'hex',
 )
 
+/** Empty elements, behind them one whose broken length ends among them. */
+const leadingBack = Buffer.from(`ec47d0${'ec80'.repeat(1000)}ec007ffffffffffffc`, 'hex')
+
 test.each([
   ['a clip', 'video/mp4', clip, { width: 640, height: 360 }],
   ['a clip filmed sideways', 'video/quicktime', turn(clip), { width: 360, height: 640 }],
   ['a recording of a browser', 'video/webm', webM, { width: 404, height: 718 }],
   ['a broken recording', 'video/webm', webM.subarray(0, 30), null],
+  ['a recording that leads back', 'video/webm', leadingBack, null],
   ['no video at all', 'video/mp4', Buffer.from('hello'), null],
 ])('%s', async (_, type, bytes, size) => {
   expect(await measure(new Blob([new Uint8Array(bytes)], { type }))).toEqual(size)
