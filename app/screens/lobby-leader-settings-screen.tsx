@@ -1,3 +1,4 @@
+import { LONGEST } from 'app/api/records/limits'
 import { FormField, FormLabel, FormScrollView, FormTextCell, FormToggleField, useForm } from 'app/components/form-cells'
 import { Header } from 'app/components/header'
 import { Loader } from 'app/components/loader'
@@ -36,6 +37,7 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
       headerTx: 'lobbyLeaderSettings.lobbyName',
       placeholderTx: 'lobbyLeaderSettings.lobbyName',
       initialValue: newName,
+      maxLength: LONGEST.lobbyName,
       async handleDone(name, setLoading, setErrorTx) {
         if (!lobby) return
         const closeEditor = closerOfTopPage(navigation)

@@ -1,3 +1,4 @@
+import { LONGEST } from 'app/api/records/limits'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import type { Context } from 'hono'
 import { measure } from '../pictures/measure'
@@ -16,7 +17,6 @@ type Asked = Context<AppEnv>
 type Draft = Record<string, unknown>
 
 const MAX_FILE_SIZE = 200 * 1024 * 1024
-const MAX_LENGTH = 1000
 
 function checkPermission({ var: { world, me } }: Asked, communityId: string, permission: string) {
   const community = found(communities(world).get(communityId))
@@ -37,7 +37,7 @@ const isSet = (flag: unknown) => Number([true, 1, 'true', '1'].includes(flag as 
 /** Forms send the mentions and links as JSON text. */
 function readText({ text, text_entities }: Draft): Pick<Post, 'text' | 'text_entities'> {
   const entities = typeof text_entities === 'string' ? parse(text_entities) : (text_entities ?? [])
-  if (!Array.isArray(entities) || String(text ?? '').length > MAX_LENGTH) throw refuse(400, 'BadRequest')
+  if (!Array.isArray(entities) || String(text ?? '').length > LONGEST.post) throw refuse(400, 'BadRequest')
   return { text: text ? String(text) : null, text_entities: entities as TextEntityRecord[] }
 }
 

@@ -1,3 +1,4 @@
+import { LONGEST } from 'app/api/records/limits'
 import { personNamed } from '../world/people'
 import type { World } from '../world/world'
 import { refuse } from './create-router'
@@ -6,7 +7,7 @@ const reserved = ['admin', 'support', 'tolva']
 
 /** Rejects invalid and taken names. */
 export function checkUsername(world: World, username: string) {
-  if (username.length < 3 || username.length > 16)
+  if (username.length < 3 || username.length > LONGEST.username)
     throw refuse(400, 'USERNAME_LENGTH_ERROR', 'Names have 3 to 16 characters.')
   if (!/^[\w-]+$/.test(username)) {
     throw refuse(400, 'USERNAME_INVALID_CHARACTERS', 'Names have letters, numbers, hyphens and underscores only.')

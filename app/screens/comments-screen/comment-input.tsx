@@ -1,3 +1,4 @@
+import { LONGEST } from 'app/api/records/limits'
 import type { ObjectType } from 'app/api/records/object-types'
 import { PersonaSwitcherBottomSheet } from 'app/components/persona-sheet'
 import { TextField } from 'app/components/text-field'
@@ -25,7 +26,6 @@ import { KEYBOARD_ANIMATION_TIME, SHOW_HIDE_REPLIES_CONTAINER_HEIGHT } from './c
 import { ReplyBar } from './reply-bar'
 import { usePostComment } from './use-post-comment'
 
-const MAX_LENGTH = 300
 const PADDING = moderateScale(12)
 
 interface CommentInputProps {
@@ -109,6 +109,7 @@ export const CommentInput = observer(function CommentInput({
             {...field}
             inputRef={inputRef}
             textWithEntities={draft}
+            maxLength={LONGEST.text}
             textProps={{ fontPreset: 'SUBBODY_BOOK' }}
             containerStyle={styles.input}
             inputStyle={{ maxHeight }}
@@ -118,7 +119,7 @@ export const CommentInput = observer(function CommentInput({
             {...field}
             forwardedRef={inputRef}
             multiline
-            maxLength={MAX_LENGTH}
+            maxLength={LONGEST.plainComment}
             value={draft.text ?? ''}
             onChangeText={draft.setText}
             style={styles.input}

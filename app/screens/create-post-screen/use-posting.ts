@@ -1,4 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
+import { LONGEST } from 'app/api/records/limits'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
 import { trackHeapEvent } from 'app/platform/analytics'
@@ -15,9 +16,6 @@ import { tellFailure } from 'app/utils/tell-failure'
 import { useEffect, useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { openBanner } from './posting-banner'
-
-/** In UTF-16 units. */
-const MAX_LENGTH = 1000
 
 type Params = NonNullable<RouteParams['createPostScreen']>
 
@@ -94,7 +92,7 @@ export function usePosting({ post, entryPoint = 'home', communityId }: Params, n
     isUploaded: Boolean(untagged),
     submit(draft: PostDraft) {
       if (isSending.current || (!post && !draft.text && !draft.media && !draft.shareObject)) return
-      if (draft.text.length <= MAX_LENGTH) return void send({ ...draft, page: routeKey })
+      if (draft.text.length <= LONGEST.post) return void send({ ...draft, page: routeKey })
       showGeneralAlert({
         titleTx: 'createPostScreen.characterExceededTitle',
         messageTx: 'createPostScreen.characterExceededMessage',

@@ -1,3 +1,4 @@
+import { LONGEST } from 'app/api/records/limits'
 import { Screen } from 'app/components/screen'
 import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -68,6 +69,7 @@ export function NameATeamScreen({ route, navigation }: ScreenProps<'nameATeamScr
         <TextField
           inputRef={field}
           value={name}
+          maxLength={LONGEST.teamName}
           onChangeText={(text) => void changeName(text)}
           placeholderTx="eventTeamCreation.placeholder"
           autoCorrect={false}

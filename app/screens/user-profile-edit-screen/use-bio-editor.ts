@@ -1,3 +1,4 @@
+import { LONGEST } from 'app/api/records/limits'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToSpecialTextInputScreen } from 'app/navigators/go-to'
@@ -6,8 +7,6 @@ import { closerOfTopPage } from 'app/utils/closer-of-top-page'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { useEffect } from 'react'
-
-const LONGEST_BIO = 110
 
 /** The bio has a page of its own, which saves it. It is shared with the profile below, if there is one. */
 export function useBioEditor({ navigation, route }: ScreenProps<'userProfileEditScreen'>) {
@@ -32,7 +31,7 @@ export function useBioEditor({ navigation, route }: ScreenProps<'userProfileEdit
       placeholderTx: 'userEditProfileScreen.bio',
       autoCorrect: true,
       multiline: true,
-      maxLength: LONGEST_BIO,
+      maxLength: LONGEST.bio,
       async handleDone(about_text, setLoading, setErrorTx) {
         const closeEditor = closerOfTopPage(navigation)
         setLoading(true)

@@ -1,3 +1,4 @@
+import { LONGEST } from 'app/api/records/limits'
 import { Screen } from 'app/components/screen'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
@@ -87,6 +88,7 @@ export const UserProfileEditScreen = observer(function UserProfileEditScreen(
         <TextInputRow
           {...defaultInputRowProps}
           {...field('first_name')}
+          maxLength={LONGEST.name}
           placeholderTx="userEditProfileScreen.firstName"
           accessibilityLabel={translate('userEditProfileScreen.firstName')}
           textContentType="givenName"
@@ -97,6 +99,7 @@ export const UserProfileEditScreen = observer(function UserProfileEditScreen(
         <TextInputRow
           {...defaultInputRowProps}
           {...field('last_name')}
+          maxLength={LONGEST.name}
           inputRef={lastName}
           placeholderTx="userEditProfileScreen.lastName"
           accessibilityLabel={translate('userEditProfileScreen.lastName')}

@@ -1,3 +1,4 @@
+import { LONGEST } from 'app/api/records/limits'
 import { Icon } from 'app/components/icon'
 import { PressableOpacity, Text } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
@@ -39,6 +40,7 @@ export function CustomComposer({
         <TextInput
           ref={field}
           multiline
+          maxLength={LONGEST.text}
           value={text}
           onChangeText={onTextChanged}
           aria-label={placeholder}

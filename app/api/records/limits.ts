@@ -1,0 +1,14 @@
+/** The longest texts, in UTF-16 units: the app's fields end there, and the server refuses more. */
+export const LONGEST = {
+  username: 16,
+  /** Each of a person's own names. */
+  name: 50,
+  bio: 110,
+  lobbyName: 120,
+  teamName: 60,
+  post: 1000,
+  /** Where mentions can't be made. */
+  plainComment: 300,
+  /** Messages, comments, and whatever has no limit of its own. */
+  text: 5000,
+}
