@@ -5,6 +5,7 @@ import { moderateScale } from 'app/theme/scale'
 import { usePageColumn } from 'app/utils/use-page-column'
 import { useState } from 'react'
 import { useCloseOwnPage } from './close-own-page'
+import { returnToTab } from './go-to/home'
 import type { Inside, Route, Routes } from './route'
 import { screenLayout } from './screen-layout'
 
@@ -15,6 +16,14 @@ export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> 
       // Back returns to the tab that this home was opened with, then leaves it.
       initialRouteName={useOpenedTab()}
       backBehavior="initialRoute"
+      screenListeners={({ route, navigation }) => ({
+        tabPress() {
+          // A lit tab leads to its first page. In a home that was opened for one person or community that isn't here.
+          const { screen } = (route.params ?? {}) as { screen?: string }
+          const { name } = route
+          if (screen && navigation.isFocused() && (name === 'Home Tab' || name === 'Discover Tab')) returnToTab(name)
+        },
+      })}
       UNSTABLE_router={useCloseOwnPage()}
       screenLayout={screenLayout}
       screenOptions={{

@@ -1,7 +1,10 @@
 import { renderHook, waitFor } from '@testing-library/react'
 import { NAVIGATION_SHOULD_RESTORE_KEY } from 'app/models/auth-store/bundle-update'
 import { trackHeapEvent, trackScreenView } from 'app/platform/analytics'
+import { navigate } from './navigate'
 import { useNavigationPersistence } from './navigation-persistence'
+import { RootNavigation } from './root-navigation'
+import { openApp, signedIn } from './testing/open-app'
 
 jest.mock('app/platform/analytics')
 beforeEach(() => jest.clearAllMocks())
@@ -38,6 +41,19 @@ test.each([
   const saved = { [KEY]: place, [NAVIGATION_SHOULD_RESTORE_KEY]: flag }
   expect((await start(saved)).initialNavigationState).toEqual(expected)
   expect(saved[NAVIGATION_SHOULD_RESTORE_KEY]).toBe('false')
+})
+
+test('an update leads back to a page deep in a stack that was opened by its first one', async () => {
+  const before = openApp()
+  await before.do(() => navigate('settingsStack', { screen: 'gamesStack', params: { screen: 'addGamesScreen' } }))
+  await before.do(() => before.container()?.navigate('gameVerificationScreen'))
+  const pages = before.getPages()
+  const saved = { [KEY]: RootNavigation.getRootState(), [NAVIGATION_SHOULD_RESTORE_KEY]: 'true' }
+  before.unmount()
+  const after = openApp(signedIn, (await start(saved)).initialNavigationState)
+  await after.do(() => {})
+  expect(after.getPages()).toEqual(pages)
+  expect(pages.at(-1)).toBe('settingsStack::gamesStack::gameVerificationScreen')
 })
 
 test('while the app is being developed, any start leads back', async () => {

@@ -14,12 +14,22 @@ interface Storage {
 const withoutSecrets = (state?: NavigationState) =>
   JSON.parse(JSON.stringify(state ?? null, (key, value) => (key === 'code' ? undefined : value)))
 
+/** A stack opened with one of its pages would return to that one: here its saved pages count. */
+const withSavedPages = (state: InitialState): InitialState => ({
+  ...state,
+  routes: state.routes.map((route) =>
+    route.state
+      ? { ...route, params: route.params && { ...route.params, initial: false }, state: withSavedPages(route.state) }
+      : route,
+  ),
+})
+
 /** The flag is reset before the state is rendered, so that a page that crashes the app is not restored again. */
 const restore = async ({ load, save }: Storage, key: string, isAlwaysRestored: boolean) => {
   const shouldRestore = isAlwaysRestored || (await load(NAVIGATION_SHOULD_RESTORE_KEY)) === 'true'
-  const state = shouldRestore ? await load(key) : null
+  const state = shouldRestore ? ((await load(key)) as InitialState | null) : null
   if (!(await save(NAVIGATION_SHOULD_RESTORE_KEY, 'false'))) throw new Error('The flag still asks to restore')
-  return (state as InitialState | null) ?? undefined
+  return state ? withSavedPages(state) : undefined
 }
 
 /** Saves the navigation state on every change, and restores it after an update restarted the app, or at every start. */

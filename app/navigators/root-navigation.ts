@@ -15,12 +15,24 @@ export const setRootNavigation = (ref: ContainerRef) => {
   container = ref
 }
 
-/** The navigation container for code outside of components. Does nothing until it is mounted. */
+const early: NavigationAction[] = []
+
+/** A page may be pressed before its navigator takes actions, as right after a reload: they wait. */
+const dispatch = (action: NavigationAction) => {
+  if (container?.current?.isReady()) container.current.dispatch(action)
+  else early.push(action)
+}
+
+export const dispatchEarlyActions = () => {
+  for (const action of early.splice(0)) dispatch(action)
+}
+
+/** The navigation container for code outside of components. */
 export const RootNavigation = {
   /** Returns to the route if it is open. */
   navigate: <Name extends RouteName>(name: Name, ...[params]: ParamsGiven<Name>) =>
-    container?.current?.dispatch(CommonActions.navigate(name, params, { pop: true })),
-  dispatch: (action: NavigationAction) => container?.current?.dispatch(action),
+    dispatch(CommonActions.navigate(name, params, { pop: true })),
+  dispatch,
   goBack: () => container?.current?.goBack(),
   resetRoot: (state: NavigationState) => container?.current?.resetRoot(state),
   getRootState: (): Partial<NavigationState> | undefined => (container ? container.current?.getRootState() : {}),

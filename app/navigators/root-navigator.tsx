@@ -13,7 +13,7 @@ import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
 import { useCloseOwnPage } from './close-own-page'
 import { countPagesToClose, getActiveRoutes } from './navigation-state'
-import type { ContainerRef } from './root-navigation'
+import { type ContainerRef, dispatchEarlyActions } from './root-navigation'
 import type { Routes } from './route'
 import { signedInRoutes, signedOutRoutes } from './routes'
 import { screenLayout } from './screen-layout'
@@ -52,13 +52,16 @@ export const RootNavigator = ({ ref, onStateChange, ...container }: Props) => {
       ref={ref}
       documentTitle={{ enabled: false }}
       onReady={() => {
+        shownPage.current = getActiveRoutes(ref.current?.getRootState())?.at(-1)?.key
+        dispatchEarlyActions()
         navigationStore.setIsNavigationReady(true)
         setFirstPageShown()
       }}
       onStateChange={(state) => {
-        const page = getActiveRoutes(state)?.at(-1)?.key
-        if (page !== shownPage.current) coverPress()
-        shownPage.current = page
+        const open = getActiveRoutes(state) ?? []
+        // Tabs that appear in the open page don't cover it.
+        if (!open.some(({ key }) => key === shownPage.current)) coverPress()
+        shownPage.current = open.at(-1)?.key
         setPagesToClose(countPagesToClose(state))
         onStateChange?.(state)
       }}

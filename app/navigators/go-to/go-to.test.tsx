@@ -1,3 +1,4 @@
+import { fireEvent, screen } from '@testing-library/react'
 import { CS2_GAME_ID } from 'app/config/build-config'
 import { navigate } from '../navigate'
 import type { HomeTabParams } from '../routes'
@@ -113,6 +114,12 @@ test('home is left for the pages of a search and found again as it was', async (
     () => goToTabs(app.container()),
   )
   expect(app.getPages()).toEqual(['homeStack::Home Drawer::Home Tabs::Events Tab::eventsScreen'])
+})
+
+test('a press on the lit tab leads from a community to the first page of that tab', async () => {
+  const pressTab = (name: string) => () => fireEvent.click(screen.getAllByRole('tab', { name }).at(-1) as HTMLElement)
+  await after(selectTab('Events Tab'), () => goToCommunityScreen(null, { communityId: 'c1' }), pressTab('Home'))
+  expect(app.getPages()).toEqual([`${HOME}::homeScreen`])
 })
 
 test('going home closes the pages over the tabs', async () => {

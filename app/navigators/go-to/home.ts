@@ -59,6 +59,15 @@ export const goToTabs = (navigation?: Navigation) => showInHome(navigation, { sc
 export const goToHomeTab = (navigation: Navigation) =>
   showInHome(navigation, { screen: 'Home Tabs', params: { screen: 'Home Tab' } })
 
+const firstPages = { 'Home Tab': 'homeScreen', 'Discover Tab': 'discoverScreen' } as const
+
+/** From a home that `pushHome` opened over others: to the first page of that tab in the lowest one. */
+export const returnToTab = (tab: keyof typeof firstPages) => {
+  RootNavigation.dispatch({ ...StackActions.popToTop(), target: RootNavigation.getRootState()?.key })
+  const params = { screen: tab, params: { screen: firstPages[tab], pop: true } } as Params<'Home Tabs'>
+  showInHome(undefined, { screen: 'Home Tabs', params })
+}
+
 type LFGPage = 'LFG' | 'waitingForOthersScreen' | 'addInGameScreen'
 
 /** The pages of a search for people to play with; by default the first, where it starts. */

@@ -1,4 +1,4 @@
-import type { NavigationContainerRef } from '@react-navigation/native'
+import type { InitialState, NavigationContainerRef } from '@react-navigation/native'
 import { act, render } from '@testing-library/react'
 import { BottomSheetProvider } from 'app/design-system/components/molecules/bottom-sheet'
 import { Environment } from 'app/models/environment'
@@ -15,7 +15,7 @@ export const signedIn = {
 }
 
 /** The real navigators, with Ana signed in and no server. */
-export const openApp = (state: SnapshotIn<typeof RootStoreModel> = signedIn) => {
+export const openApp = (state: SnapshotIn<typeof RootStoreModel> = signedIn, initialState?: InitialState) => {
   const rootStore = RootStoreModel.create(state, new Environment())
   RootStoreSingleton.setRootStore(rootStore)
   const ref = createRef<NavigationContainerRef<ReactNavigation.RootParamList>>()
@@ -23,7 +23,7 @@ export const openApp = (state: SnapshotIn<typeof RootStoreModel> = signedIn) => 
   const { unmount } = render(
     <RootStoreProvider value={rootStore}>
       <BottomSheetProvider>
-        <RootNavigator ref={ref} />
+        <RootNavigator ref={ref} initialState={initialState} />
       </BottomSheetProvider>
     </RootStoreProvider>,
   )

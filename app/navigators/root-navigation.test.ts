@@ -1,0 +1,9 @@
+import { goToLFGScreen } from './go-to'
+import { openApp } from './testing/open-app'
+
+test('what is pressed before the navigators are ready opens as soon as they are', async () => {
+  goToLFGScreen()
+  const app = openApp()
+  await app.do(() => {})
+  expect(app.getPages()).toEqual(['homeStack::Home Drawer::LFG Stack::LFG'])
+})
