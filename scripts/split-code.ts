@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto'
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
-import { WebModules } from './web-modules'
+import { idsIn, nameImports, WebModules } from './web-modules'
 
 const ADDRESS = '/_expo/static/js/web/'
 /** Bytes. Smaller shared code is duplicated in each file that needs it; the module loader skips known modules. */
@@ -14,10 +14,17 @@ const WORTH_A_FILE = 20_000
 export function splitCode(build: string, page: string) {
   const folder = build + ADDRESS
   const code = new WebModules()
-  for (const name of readdirSync(folder)) {
-    const isFirst = page.includes(name) && !name.startsWith('__common')
-    code.add(readFileSync(folder + name, 'utf8'), isFirst)
-    if (!isFirst) rmSync(folder + name)
+  const bundles = readdirSync(folder).map((name) => ({
+    name,
+    isFirst: page.includes(name) && !name.startsWith('__common'),
+    content: readFileSync(folder + name, 'utf8'),
+  }))
+  const first = new Set(bundles.flatMap(({ isFirst, content }) => (isFirst ? idsIn(content) : [])))
+  for (const { name, isFirst, content } of bundles) {
+    const named = nameImports(content, isFirst, first, ADDRESS)
+    code.add(named, isFirst)
+    if (isFirst) writeFileSync(folder + name, named)
+    else rmSync(folder + name)
   }
 
   const groups = new Map<string, { code: string; users: string[] }>()

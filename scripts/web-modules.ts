@@ -12,6 +12,47 @@ export interface Module {
   handsOnAll: string[]
 }
 
+interface Definition {
+  code: string
+  parameters: string
+  id: string
+  /** The last argument: ids by index, and the addresses of what import() loads. */
+  list: string
+}
+
+/** Parses a bundle. Only the first page's has code outside of modules: the loader. */
+function* definitionsIn(file: string, isFirst: boolean): Generator<Definition> {
+  for (const text of file.split(/^(?=__d\()/m)) {
+    const [, code, parameters, id, list] = /^(__d\(function\((.*?)\).*\},(\d+),([[{].*?[\]}])\);)$/ms.exec(text) ?? []
+    if (code && parameters && id && list) yield { code, parameters, id, list }
+    else if (!isFirst || text.startsWith('__d('))
+      throw new Error(`The bundler writes modules in a new way, which can't be split: ${text.slice(0, 200)}`)
+  }
+}
+
+export const idsIn = (file: string) => [...definitionsIn(file, true)].map(({ id }) => id)
+
+/**
+ * The bundler names no file for an import() of what another page imports directly: it counts on the shared bundle,
+ * which goes. `first` are the ids that come with the first page.
+ */
+export function nameImports(file: string, isFirst: boolean, first: Set<string>, folder: string) {
+  let named = file
+  for (const { code, parameters, list } of definitionsIn(file, isFirst)) {
+    const { require, list: ids } = namesOf(parameters)
+    const known = JSON.parse(list)
+    const paths = { ...known.paths }
+    for (const [, index = ''] of code.matchAll(
+      new RegExp(`${require}\\(${ids}\\[\\d+\\]\\)\\(${ids}\\[(\\d+)\\],${ids}\\.paths\\)`, 'g'),
+    ))
+      if (!first.has(String(known[index]))) paths[known[index]] ??= `${folder}${known[index]}.js`
+    if (Object.keys(paths).length === Object.keys(known.paths ?? {}).length) continue
+    const complete = JSON.stringify({ ...known, paths })
+    named = named.replace(code, () => `${code.slice(0, code.lastIndexOf(list))}${complete});`)
+  }
+  return named
+}
+
 export class WebModules {
   readonly modules = new Map<string, Module>()
   /** Ids of the modules that come with the first page. */
@@ -19,14 +60,9 @@ export class WebModules {
   /** Entry modules of each import(), by the bundler's URL. */
   readonly imports = new Map<string, string>()
 
-  /** Parses a bundle. Of the first page's only the imports matter. */
+  /** Of the first page's only the imports matter. */
   add(file: string, isFirst: boolean) {
-    for (const text of file.split(/^(?=__d\()/m)) {
-      const [, code, parameters, id, list] = /^(__d\(function\((.*?)\).*\},(\d+),([[{].*?[\]}])\);)$/ms.exec(text) ?? []
-      if (!code || !parameters || !id || !list) {
-        if (isFirst && !text.startsWith('__d(')) continue // the loader
-        throw new Error(`The bundler writes modules in a new way, which can't be split: ${text.slice(0, 200)}`)
-      }
+    for (const { code, parameters, id, list } of definitionsIn(file, isFirst)) {
       const { paths = {}, ...ids }: { paths?: Record<string, string> } & Record<string, unknown> = JSON.parse(list)
       for (const [imported, address] of Object.entries(paths)) this.imports.set(address, imported)
       if (isFirst) {
@@ -69,9 +105,15 @@ export class WebModules {
   }
 }
 
+/** What a module calls its parameters, as parts of a pattern. */
+function namesOf(parameters: string) {
+  const [, require, , , , , list] = parameters.split(',').map((name) => name.replaceAll('$', '\\$'))
+  return { require, list }
+}
+
 /** `idOf` resolves an index of the dependency array at the end of each module. */
 function readModule(code: string, parameters: string, idOf: (index: string) => string): Module {
-  const [, require, , , , , list] = parameters.split(',').map((name) => name.replaceAll('$', '\\$'))
+  const { require, list } = namesOf(parameters)
   const other = `${require}\\(${list}\\[(\\d+)\\]\\)`
   const handsOn: Module['handsOn'] = new Map()
   const handsOnAll: string[] = []
