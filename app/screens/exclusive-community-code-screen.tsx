@@ -11,6 +11,7 @@ import { goToCommunityRulesScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { spacing, themePalette } from 'app/theme'
 import { palette } from 'app/theme/design-system'
+import { getErrorMessage } from 'app/utils/error-message'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { openLink } from 'app/utils/open-link'
 import { useEffect, useRef, useState } from 'react'
@@ -39,7 +40,7 @@ export function ExclusiveCommunityCodeScreen({ route, navigation }: ScreenProps<
     const result = await communityStore.submitCommunityCode(communityId, code)
     setIsSubmitting(false)
     if (result.kind === 'stale' || !navigation.isFocused()) return
-    if (result.kind !== 'ok') return setError(result.message || translate('errors.default'))
+    if (result.kind !== 'ok') return setError(getErrorMessage(result))
     navigation.goBack()
     goToCommunityRulesScreen(null, { communityId, code, isForAccept: true, source: 'community-screen' })
   }

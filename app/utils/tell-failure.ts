@@ -7,13 +7,20 @@ interface Outcome {
   code?: string
 }
 
+/** What any action may be answered. */
+const refusals: Record<string, TxKey | undefined> = {
+  TooManyRequests: 'errors.TooManyRequests',
+  MEMBERS_ONLY: 'errors.MEMBERS_ONLY',
+  CANNOT_CHAT: 'errors.CANNOT_CHAT',
+}
+
 /**
  * Tells the user that an action failed. Silent for "ok", for a stale answer (somebody else may be signed in by now) and
  * where nothing was asked. `words` are the caller's own texts, by the server's code or by kind.
  */
 export function tellFailure(result: Outcome | undefined, words: Record<string, TxKey | undefined> = {}) {
   if (!result || result.kind === 'ok' || result.kind === 'stale') return
-  const titleTx = words[result.code ?? ''] ?? words[result.kind]
+  const titleTx = words[result.code ?? ''] ?? words[result.kind] ?? refusals[result.code ?? '']
   if (titleTx) showGeneralAlert({ titleTx })
   else generalErrorAlert()
 }

@@ -1,9 +1,11 @@
+import { LONGEST } from 'app/api/records/limits'
 import { devices } from '../world/devices'
 import { leaveLobby } from '../world/lobbies'
 import { people, personWithPhone } from '../world/people'
 import { sessions } from '../world/sessions'
 import { keepUpload } from '../world/uploads'
 import { createRouter, refuse } from './create-router'
+import { readText } from './read-text'
 import { checkUsername } from './usernames'
 
 export const account = createRouter()
@@ -18,6 +20,7 @@ export const account = createRouter()
       birthday = me.birthday,
     } = await c.req.json()
     if (username !== me.username) checkUsername(world, username)
+    for (const name of [first_name, last_name]) readText(name ?? '', LONGEST.name)
     return c.json(Object.assign(me, { username, first_name, last_name, birthday }))
   })
 
@@ -45,7 +48,9 @@ export const account = createRouter()
   })
 
   .delete('/users-fcm-token', (c) => {
-    devices(c.var.world).delete(c.req.query('fcm_token') ?? '')
+    const { world, me } = c.var
+    const device = c.req.query('fcm_token') ?? ''
+    if (devices(world).get(device) === me.id) devices(world).delete(device)
     return c.json({})
   })
 

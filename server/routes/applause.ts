@@ -1,9 +1,11 @@
+import { MOST_APPLAUSE } from 'app/api/records/limits'
 import type { ObjectType } from 'app/api/records/object-types'
 import type { ApplauseListRecord } from 'app/api/records/posts'
 import type { Context } from 'hono'
 import { applauseFor, countApplause } from '../world/applause'
 import { areApart } from '../world/blocks'
 import { tellOfApplause } from '../world/post-news'
+import { mayReact } from '../world/rights'
 import { canSeeObject } from '../world/visible-objects'
 import { type AppEnv, createRouter, refuse } from './create-router'
 import { relate } from './related-person'
@@ -20,10 +22,11 @@ export const applause = createRouter()
     const { applause } = await c.req.json()
     if (!Number.isInteger(applause) || applause < 1) throw refuse(400, 'BadRequest')
     const { world, me } = c.var
-    const { type, id } = c.req.param()
+    const { type, id } = c.req.param() as { type: ObjectType; id: string }
     const given = givenInPath(c)
+    if (!mayReact(world, me.id, type, id, 'applause')) throw refuse(403, 'MEMBERS_ONLY')
     if (!given.has(me)) tellOfApplause(world, type, id, me.id)
-    given.set(me, (given.get(me) ?? 0) + applause)
+    given.set(me, Math.min((given.get(me) ?? 0) + applause, MOST_APPLAUSE))
     return c.json(countApplause(given, me))
   })
 

@@ -5,9 +5,11 @@ import { tellAboutComment } from '../world/comment-news'
 import { addComment, comments as allComments, type Comment, commentsFor, removeComment } from '../world/comments'
 import { communities, permissionsIn } from '../world/communities'
 import { posts } from '../world/posts'
+import { mayReact } from '../world/rights'
 import { canSeeObject } from '../world/visible-objects'
 import { commentRecord } from './comment-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { readEntities, readText } from './read-text'
 
 export const comments = createRouter()
   .get('/comments/:type/:id', (c) => {
@@ -18,7 +20,8 @@ export const comments = createRouter()
 
   .post('/comments/:type/:id', async (c) => {
     const { world, me } = c.var
-    const { answered, object_type, object_id } = inPath(c)
+    const { type, id, answered, object_type, object_id } = inPath(c)
+    refuseUnlessAllowed(c, type, id)
     if ((posts(world).get(object_id) ?? activities(world).get(object_id))?.commenting_disabled)
       throw refuse(403, 'NotAuthorized')
     const community_id = c.req.query('asCommunityId') ?? null
@@ -27,7 +30,7 @@ export const comments = createRouter()
     const comment = addComment(world, {
       object_type,
       object_id,
-      ...(await readText(c)),
+      ...(await readComment(c)),
       user_id: me.id,
       community_id,
       parent_comment_id: answered ? (answered.parent_comment_id ?? answered.id) : null,
@@ -38,7 +41,8 @@ export const comments = createRouter()
 
   .patch('/comments/:id', async (c) => {
     const comment = ownInPath(c)
-    Object.assign(comment, await readText(c))
+    refuseUnlessAllowed(c, comment.object_type, comment.object_id)
+    Object.assign(comment, await readComment(c))
     return c.json(toRecord(c, comment))
   })
 
@@ -54,8 +58,12 @@ function inPath(c: Context<AppEnv>) {
   if (!Object.values(ObjectTypes).includes(type)) throw refuse(400, 'BadRequest')
   const answered = type === 'user-comment' ? found(allComments(world).get(id)) : undefined
   const { object_type, object_id } = answered ?? { object_type: type, object_id: id }
-  if (answered?.archived || !canSeeObject(world, object_type, object_id, me.id)) throw refuse(404, 'NotFound')
+  if (answered?.archived || !canSeeObject(world, type, id, me.id)) throw refuse(404, 'NotFound')
   return { type, id, answered, object_type, object_id }
+}
+
+function refuseUnlessAllowed({ var: { world, me } }: Context<AppEnv>, type: ObjectType, id: string) {
+  if (!mayReact(world, me.id, type, id, 'comment')) throw refuse(403, 'MEMBERS_ONLY')
 }
 
 function mayWriteFor({ var: { world, me } }: Context<AppEnv>, id: string) {
@@ -72,10 +80,11 @@ function ownInPath(c: Context<AppEnv>) {
   return comment
 }
 
-async function readText(c: Context) {
-  const { comment, text_entities } = await c.req.json<Pick<Comment, 'comment' | 'text_entities'>>()
-  if (typeof comment !== 'string' || !comment.trim()) throw refuse(400, 'BadRequest')
-  return { comment, text_entities: text_entities ?? [] }
+async function readComment(c: Context) {
+  const { comment, text_entities } = await c.req.json()
+  const text = readText(comment)
+  if (!text.trim()) throw refuse(400, 'BadRequest')
+  return { comment: text, text_entities: readEntities(text, text_entities) }
 }
 
 const toRecord = ({ var: { world, me } }: Context<AppEnv>, comment: Comment) => commentRecord(world, comment, me)

@@ -68,6 +68,6 @@ export const communities = createRouter()
     )
   })
 
-  .get('/communities/:id/action-buttons', (c) => c.json(actionButtonsOf(c.var.world, communityInPath(c))))
+  .get('/communities/:id/action-buttons', (c) => c.json(actionButtonsOf(c.var.world, communityInPath(c), c.var.me)))
   .get('/communities/:id/achievements', (c) => c.json(achievementsOf(c.var.world, communityInPath(c))))
   .get('/communities/:id/spotlight-users', (c) => c.json(spotlightOf(c.var.world, communityInPath(c), c.var.me)))

@@ -2,6 +2,7 @@ import type { Context } from 'hono'
 import { ageStatus } from '../world/age-checks'
 import { type Community, communities, permissionsIn } from '../world/communities'
 import { communityInvites, inviteToCommunity, settleInvites } from '../world/community-invites'
+import { HOUR, limit } from '../world/limits'
 import { CODE } from '../world/people'
 import { part } from '../world/world'
 import { communityInPath } from './communities'
@@ -22,11 +23,19 @@ function join(c: Asked, community: Community) {
   settleInvites(world, community, me.id, true)
 }
 
+const wrongCodes = limit(5, HOUR)
+
 /** Some private communities are entered by a code: their own, or one that was mailed. */
 function opens(c: Asked, community: Community, code: unknown) {
+  const { world } = c.var
   const { entry } = community
-  if (entry?.type === 'code') return String(code).toUpperCase() === entry.code
-  return !entry || (mailed(c.var.world).has(mailTo(community, c)) && code === CODE)
+  if (!entry) return true
+  const key = mailTo(community, c)
+  if (wrongCodes.isReached(world, key)) throw refuse(429, 'TooManyRequests')
+  const isRight =
+    entry.type === 'code' ? String(code).toUpperCase() === entry.code : mailed(world).has(key) && code === CODE
+  if (!isRight && code) wrongCodes.add(world, key)
+  return isRight
 }
 
 /** The invitation in the path, for the person it was sent to. */

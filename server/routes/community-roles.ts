@@ -28,10 +28,7 @@ export const communityRoles = createRouter()
     if (!mayManage(community, c.var.me.id)) throw refuse(403, 'NotAuthorized')
     const { roles }: { roles: RoleAssignment[] } = await c.req.json()
     const isAllowed = ({ user_id, role }: RoleAssignment) =>
-      given.includes(role as GivenRole) &&
-      people(c.var.world).has(user_id) &&
-      community.members.get(user_id) !== 'owner' &&
-      !community.banned.has(user_id)
+      given.includes(role as GivenRole) && community.members.has(user_id) && community.members.get(user_id) !== 'owner'
     if (!roles.every(isAllowed)) throw refuse(400, 'BadRequest')
     for (const { user_id, role } of roles) community.members.set(user_id, role as GivenRole)
     return c.json({})

@@ -1,25 +1,45 @@
 import type { Context } from 'hono'
-import { areApart } from '../world/blocks'
-import { type Conversation, conversations, conversationsOf, isCutOff, openConversation } from '../world/conversations'
-import { events } from '../world/events'
+import { conversations, conversationsOf, isCutOff, openConversation } from '../world/conversations'
 import { areFriends } from '../world/friendships'
-import { liveMessages, livePaths, markViewed, removeMessage, sendMessage, unreadOf } from '../world/messages'
+import {
+  isWaitingFor,
+  liveMessages,
+  livePaths,
+  markViewed,
+  removeMessage,
+  sendMessage,
+  unreadOf,
+} from '../world/messages'
 import { people } from '../world/people'
 import { addPost, canSee, type Post, posts } from '../world/posts'
+import { mayGather } from '../world/rights'
 import { keepUpload } from '../world/uploads'
 import { conversationRecord, memberRecord, membersOf } from './conversation-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { eventSeenBy } from './events'
 import { postRecord } from './post-record'
+import { readText } from './read-text'
 
 type Asked = Context<AppEnv>
 
-const conversationInPath = (c: Asked) => {
+const joinedInPath = (c: Asked) => {
   const conversation = found(conversations(c.var.world).get(c.req.param('id') ?? ''))
   if (!conversation.members.has(c.var.me.id)) throw refuse(403, 'NotAllowed')
   return conversation
 }
 
-const isWaitingFor = ({ requestedBy }: Conversation, person: string) => requestedBy !== null && requestedBy !== person
+export function conversationInPath(c: Asked) {
+  const conversation = joinedInPath(c)
+  if (isCutOff(c.var.world, conversation)) throw refuse(404, 'NotFound')
+  return conversation
+}
+
+/** One that somebody else has asked for. It can be declined after a block, too. */
+function requestInPath(c: Asked) {
+  const conversation = joinedInPath(c)
+  if (conversation.requestedBy === c.var.me.id) throw refuse(403, 'NotAllowed')
+  return conversation
+}
 
 const messageInPath = ({ var: { world, me }, req }: Asked) => {
   const id = req.param('id') ?? ''
@@ -38,8 +58,6 @@ const send = (c: Asked, content: Omit<Parameters<typeof sendMessage>[2], 'user_i
   const { world, me } = c.var
   const conversation = conversationInPath(c)
   if (isWaitingFor(conversation, me.id)) throw refuse(403, 'NotAllowed', 'Accept the request first.')
-  const [other = '', ...more] = [...conversation.members].filter((id) => id !== me.id)
-  if (!more.length && areApart(world, me.id, other)) throw refuse(403, 'NotAllowed')
   const message = sendMessage(world, conversation, { ...content, user_id: me.id })
   if (message) markViewed(conversation, me.id, message)
   return c.json(message)
@@ -48,6 +66,7 @@ const send = (c: Asked, content: Omit<Parameters<typeof sendMessage>[2], 'user_i
 /** Shares what isn't a post: the app draws it as one. */
 function sendCard(c: Asked, text = '', card: Partial<Post> & { type: string }) {
   conversationInPath(c)
+  readText(text)
   const { id } = addPost(c.var.world, { ...card, user_id: c.var.me.id, isUnlisted: true })
   return send(c, { type: card.type, text, shared_user_media_id: id })
 }
@@ -70,9 +89,7 @@ export const directMessages = createRouter()
   })
   .get('/dm-contexts/:id', (c) => {
     const { world, me } = c.var
-    const conversation = conversationInPath(c)
-    if (isCutOff(world, conversation)) throw refuse(404, 'NotFound')
-    return c.json(conversationRecord(world, conversation, me.id))
+    return c.json(conversationRecord(world, conversationInPath(c), me.id))
   })
   .get('/dm-contexts/:id/users', (c) => c.json(membersOf(c.var.world, conversationInPath(c))))
   .get('/dm-contexts/:id/dms/unread/count', (c) => {
@@ -100,8 +117,6 @@ export const directMessages = createRouter()
     const members = new Set<string>([me.id, ...userIds])
     if (members.size < 2 || ![...members].every((id) => people(world).has(id))) throw refuse(400, 'BadRequest')
     if (isAdminSupport && !me.admin) throw refuse(403, 'NotAllowed')
-    const [other = '', ...more] = [...members].filter((id) => id !== me.id)
-    if (!more.length && !isAdminSupport && areApart(world, me.id, other)) throw refuse(403, 'NotAllowed')
 
     const known = [...conversations(world).values()].find(
       (one) =>
@@ -110,6 +125,9 @@ export const directMessages = createRouter()
         one.members.size === members.size &&
         [...members].every((id) => one.members.has(id)),
     )
+    const [other = '', ...more] = [...members].filter((id) => id !== me.id)
+    const isAllowed = isAdminSupport || (known ? !isCutOff(world, known) : mayGather(world, me.id, [other, ...more]))
+    if (!isAllowed) throw refuse(403, 'CANNOT_CHAT')
     if (known?.declinedBy.delete(me.id)) known.requestedBy = null
     const isRequest = !more.length && !isAdminSupport && !areFriends(world, me.id, other)
     const conversation =
@@ -117,11 +135,11 @@ export const directMessages = createRouter()
     return c.json(conversationRecord(world, conversation, me.id))
   })
   .post('/dm-contexts/:id/accept', (c) => {
-    conversationInPath(c).requestedBy = null
+    requestInPath(c).requestedBy = null
     return c.json({})
   })
   .post('/dm-contexts/:id/decline', (c) => {
-    conversationInPath(c).declinedBy.add(c.var.me.id)
+    requestInPath(c).declinedBy.add(c.var.me.id)
     return c.json({})
   })
   .post('/dm-contexts/:id/join-dm', (c) => {
@@ -132,8 +150,8 @@ export const directMessages = createRouter()
   })
 
   .post('/dm-contexts/:id/dm', async (c) => {
-    const { text } = await c.req.json()
-    if (typeof text !== 'string' || !text) throw refuse(400, 'BadRequest')
+    const text = readText((await c.req.json()).text)
+    if (!text) throw refuse(400, 'BadRequest')
     return send(c, { text })
   })
   .post('/dm-contexts/:id/dm/media', async (c) => {
@@ -141,7 +159,7 @@ export const directMessages = createRouter()
     if (!(file instanceof File)) throw refuse(400, 'BadRequest')
     return send(c, {
       type: file.type.startsWith('video/') ? 'video' : 'image',
-      text: String(text ?? ''),
+      text: readText(text ?? ''),
       media_url: keepUpload(c.var.world, file),
       width_original: numberOr(width),
       height_original: numberOr(height),
@@ -149,11 +167,11 @@ export const directMessages = createRouter()
   })
   .post('/dm-contexts/:id/dm/shared-post', async (c) => {
     const { text = '', shared_user_media_id } = await c.req.json()
-    return send(c, { type: 'shared-post', text, shared_user_media_id })
+    return send(c, { type: 'shared-post', text: readText(text), shared_user_media_id })
   })
   .post('/dm-contexts/:id/dm/event-share', async (c) => {
     const { text, event_id } = await c.req.json()
-    const eventShare = found(events(c.var.world).get(event_id))
+    const eventShare = eventSeenBy(c, event_id)
     return sendCard(c, text, { type: 'event-share', eventShare })
   })
   .post('/dm-contexts/:id/dm/match-details', async (c) => {

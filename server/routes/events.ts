@@ -9,7 +9,7 @@ import {
   maySee,
   type StoredEvent,
 } from '../world/events'
-import { notify } from '../world/notifications'
+import { notificationsOf, notify } from '../world/notifications'
 import { people } from '../world/people'
 import { postsFor } from '../world/posts'
 import { maySee as maySeePerson } from '../world/privacy'
@@ -22,12 +22,12 @@ type Asked = Context<AppEnv>
 /** On the Events tab; the page behind it has all. */
 const MY_EVENTS = 10
 
-export function eventInPath(c: Asked) {
-  const { world, me } = c.var
-  const event = found(allEvents(world).get(c.req.param('id') ?? ''))
+export function eventSeenBy({ var: { world, me } }: Asked, id: unknown) {
+  const event = found(allEvents(world).get(String(id)))
   if (!maySee(world, event, me.id)) throw refuse(404, 'NotFound')
   return event
 }
+export const eventInPath = (c: Asked) => eventSeenBy(c, c.req.param('id'))
 
 const list = ({ var: { world, me } }: Asked, events: StoredEvent[]) =>
   events.map((event) => eventRecord(world, event, me))
@@ -95,11 +95,17 @@ export const events = createRouter()
     return c.json({})
   })
   .post('/events/:id/invites', async (c) => {
-    const { id: event_id, name, img_url } = eventInPath(c)
+    const event = eventInPath(c)
+    const { id: event_id, name, img_url } = event
     const { world, me } = c.var
     const { userIds } = await c.req.json()
+    const isInvited = (person: string) =>
+      notificationsOf(world, person).some(
+        ({ notification_type, data }) =>
+          notification_type === 'event_invite' && data.event_id === event_id && data.from_user_id === me.id,
+      )
     for (const id of new Set<string>(userIds))
-      if (people(world).has(id))
+      if (people(world).has(id) && maySee(world, event, id) && !isInvited(id))
         notify(world, id, {
           notification_type: 'event_invite',
           title: `<b>${me.username}</b> invited you to <b>${name}</b>`,

@@ -1,3 +1,4 @@
+import { MOST_CONTACTS } from 'app/api/records/limits'
 import type {
   ContactMatches,
   ContactRecord,
@@ -7,6 +8,7 @@ import type {
 } from 'app/api/records/people'
 import type { Context } from 'hono'
 import { areApart } from '../world/blocks'
+import { mayLookUp } from '../world/contact-lookups'
 import { follow, followsOf, unfollow } from '../world/follows'
 import { tellOfFollower, tellOfFriendAnswer, tellOfFriendRequest } from '../world/friend-news'
 import { type FriendRequest, friendRequests, requestFriendship, settleRequest } from '../world/friend-requests'
@@ -99,6 +101,9 @@ export const friends = createRouter()
 
   .post('/upload-contacts', async (c) => {
     const { contacts } = await c.req.json<{ contacts: ContactRecord[] }>()
+    const numbers = contacts.map(({ phone_country_code, phone_number }) => phone_country_code + phone_number)
+    if (numbers.length > MOST_CONTACTS) throw refuse(413, 'TooLarge')
+    if (!mayLookUp(c.var.world, c.var.me.id, numbers)) throw refuse(429, 'TooManyRequests')
     return c.json(matchContacts(c, contacts))
   })
 
@@ -147,11 +152,7 @@ function matchContacts({ var: { world, me } }: Context<AppEnv>, contacts: Contac
     else if (pending.has(person.id)) matches.pendingFriendNumbers.push(contact.phone_number)
     else if (!listed.has(person)) {
       listed.add(person)
-      matches.possibleFriends.push({
-        ...introduce(person),
-        first_name: person.first_name ?? '',
-        last_name: person.last_name,
-      })
+      matches.possibleFriends.push({ ...introduce(person), first_name: person.first_name ?? '' })
     }
   }
   return matches

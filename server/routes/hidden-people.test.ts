@@ -17,7 +17,7 @@ test('what somebody hides is in no feed, thread or chat of those it is hidden fr
   const post = await ana('POST /user-media', form)
   // A club that hasn't approved the tag doesn't show the post.
   await ana(`POST /user-media/${post.id}/tags`, { communities: ['aerial-academy'] })
-  const thread = await cara('POST /comments/event/event-spring-cup', { comment: 'Who comes?' })
+  const thread = await cara('POST /comments/event/event-long-run', { comment: 'Who comes?' })
   await ana(`POST /comments/user-comment/${thread.id}`, { comment: 'SECRET reply' })
   const chat = await cara('POST /dm-contexts', { userIds: ['user-ben'] })
   const shared = { text: 'Look', shared_user_media_id: post.id }
@@ -27,8 +27,8 @@ test('what somebody hides is in no feed, thread or chat of those it is hidden fr
     '/home-feed',
     '/users/user-ana/activity-feed',
     `/dm-contexts/${chat.id}/dms?dm_ids=${message.id}`,
-    '/events/event-spring-cup',
-    '/comments/event/event-spring-cup',
+    '/events/event-long-run',
+    '/comments/event/event-long-run',
   ]
   const findSecrets = async () => {
     const answers = await Promise.all(places.map((path) => ben(`GET ${path}`)))

@@ -1,5 +1,6 @@
+import { LONGEST } from 'app/api/records/limits'
 import type { Context } from 'hono'
-import { areApart } from '../world/blocks'
+import { areApart, isApartFromAny } from '../world/blocks'
 import { tellOfEndorsement } from '../world/friend-news'
 import { lobbies as allLobbies, enterLobby, leaveLobby, lobbyOf, openLobby } from '../world/lobbies'
 import { tellMembers, tellOfKick } from '../world/lobby-news'
@@ -7,6 +8,7 @@ import { addLobbyRequest } from '../world/lobby-requests'
 import { people } from '../world/people'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { lobbyRecord } from './lobby-record'
+import { readText } from './read-text'
 
 type Asked = Context<AppEnv>
 
@@ -43,7 +45,7 @@ export const lobbies = createRouter()
     const lobby = ledLobby(c)
     if (lobby !== lobbyInPath(c)) throw refuse(403, 'NotAllowed')
     const { name, is_private, request_to_join, members_can_invite } = await c.req.json()
-    if (refusedWords.test(name)) throw refuse(400, 'BadRequest')
+    if (refusedWords.test(readText(name ?? '', LONGEST.lobbyName))) throw refuse(400, 'BadRequest')
     lobby.name = name ?? lobby.name
     lobby.isPrivate = Boolean(is_private ?? lobby.isPrivate)
     lobby.requestToJoin = Boolean(request_to_join ?? lobby.requestToJoin)
@@ -55,7 +57,7 @@ export const lobbies = createRouter()
 
   .post('/lobby/:id/join', (c) => {
     const lobby = lobbyInPath(c)
-    if (areApart(c.var.world, c.var.me.id, lobby.leader)) throw refuse(404, 'NotFound')
+    if (isApartFromAny(c.var.world, c.var.me.id, lobby.members)) throw refuse(404, 'NotFound')
     if (lobby.isPrivate) throw refuse(403, 'NotAllowed', 'This lobby is private: ask to join it.')
     enterLobby(c.var.world, lobby, c.var.me.id)
     return c.json({})
@@ -77,7 +79,9 @@ export const lobbies = createRouter()
   })
   .post('/user-endorsements/:id/:type', (c) => {
     const { id, type } = c.req.param()
-    if (!endorsements.includes(type) || found(people(c.var.world).get(id)) === c.var.me) throw refuse(400, 'BadRequest')
-    tellOfEndorsement(c.var.world, id, c.var.me.id, type)
+    const { world, me } = c.var
+    if (!endorsements.includes(type) || found(people(world).get(id)) === me) throw refuse(400, 'BadRequest')
+    if (areApart(world, me.id, id)) throw refuse(403, 'NotAllowed')
+    tellOfEndorsement(world, id, me.id, type)
     return c.json({})
   })

@@ -1,17 +1,17 @@
 import { LONGEST } from 'app/api/records/limits'
-import type { TextEntityRecord } from 'app/api/records/text-entities'
 import type { Context } from 'hono'
 import { measure } from '../pictures/measure'
 import { communities, permissionsIn } from '../world/communities'
-import { events } from '../world/events'
 import { findOutsideMedia } from '../world/outside-media'
 import { tellFollowers } from '../world/post-news'
 import { removeUserTag, setTags, settleTag } from '../world/post-tags'
 import { addPost, type Post } from '../world/posts'
 import { keepUpload } from '../world/uploads'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { eventSeenBy } from './events'
 import { postRecord } from './post-record'
 import { postInPath } from './posts'
+import { readEntities, readText } from './read-text'
 
 type Asked = Context<AppEnv>
 type Draft = Record<string, unknown>
@@ -35,10 +35,10 @@ function ownInPath(c: Asked) {
 const isSet = (flag: unknown) => Number([true, 1, 'true', '1'].includes(flag as string))
 
 /** Forms send the mentions and links as JSON text. */
-function readText({ text, text_entities }: Draft): Pick<Post, 'text' | 'text_entities'> {
-  const entities = typeof text_entities === 'string' ? parse(text_entities) : (text_entities ?? [])
-  if (!Array.isArray(entities) || String(text ?? '').length > LONGEST.post) throw refuse(400, 'BadRequest')
-  return { text: text ? String(text) : null, text_entities: entities as TextEntityRecord[] }
+function readWords({ text, text_entities }: Draft): Pick<Post, 'text' | 'text_entities'> {
+  const words = readText(text ?? '', LONGEST.post)
+  const entities = typeof text_entities === 'string' ? parse(text_entities) : text_entities
+  return { text: words || null, text_entities: readEntities(words, entities) }
 }
 
 function parse(json: string): unknown {
@@ -66,9 +66,10 @@ function readLink({ var: { world } }: Asked, { url }: Draft): Partial<Post> {
   return media.post
 }
 
-function readEvent({ var: { world } }: Asked, { event_id }: Draft): Partial<Post> {
-  return { type: 'event-share', eventShare: found(events(world).get(String(event_id))) }
-}
+const readEvent = (c: Asked, { event_id }: Draft): Partial<Post> => ({
+  type: 'event-share',
+  eventShare: eventSeenBy(c, event_id),
+})
 
 /** Creates a post. `readShared` reads what it shares. */
 const create = (readShared: (c: Asked, draft: Draft) => Partial<Post>) => async (c: Asked) => {
@@ -76,7 +77,7 @@ const create = (readShared: (c: Asked, draft: Draft) => Partial<Post>) => async 
   const community_id = c.req.param('communityId') ?? null
   if (community_id) checkPermission(c, community_id, 'post_for_community')
   const draft = await c.req.parseBody()
-  const text = readText(draft)
+  const text = readWords(draft)
   const content = { ...readShared(c, draft), ...(await readFile(c, draft)) }
   if (!text.text && !content.type) throw refuse(400, 'BadRequest')
   const post = addPost(world, {
@@ -113,7 +114,7 @@ postWriting
   .patch('/user-media/:id', async (c) => {
     const post = ownInPath(c)
     const changes = await c.req.json()
-    if ('text' in changes) Object.assign(post, readText(changes))
+    if ('text' in changes) Object.assign(post, readWords(changes))
     for (const flag of ['commenting_disabled', 'is_public'] as const)
       if (flag in changes) post[flag] = isSet(changes[flag])
     post.updated_at = Date.now()

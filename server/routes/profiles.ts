@@ -1,3 +1,4 @@
+import { LONGEST } from 'app/api/records/limits'
 import type { UserProfileRecord } from 'app/api/records/people'
 import { blockedBy } from '../world/blocks'
 import { mutedBy } from '../world/mutes'
@@ -5,6 +6,7 @@ import { people } from '../world/people'
 import { isPrivate } from '../world/privacy'
 import { changeProfile, profileOf } from '../world/profiles'
 import { createRouter, found, refuse } from './create-router'
+import { readText } from './read-text'
 
 export const profiles = createRouter()
   .get('/user-profile/:id', (c) => {
@@ -27,8 +29,8 @@ export const profiles = createRouter()
   .post('/user-profile', async (c) => {
     const { about_text, store_url } = await c.req.json()
     changeProfile(c.var.world, c.var.me.id, {
-      ...(typeof about_text === 'string' && { about_text }),
-      ...(typeof store_url === 'string' && { store_url: store_url || null }),
+      ...(typeof about_text === 'string' && { about_text: readText(about_text, LONGEST.bio) }),
+      ...(typeof store_url === 'string' && { store_url: readText(store_url) || null }),
     })
     return c.json({})
   })

@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
 import { addPerson, CODE, personNamed, personWithPhone } from '../world/people'
-import { phoneChecks, sendCode } from '../world/phone-checks'
+import { isCode, phoneChecks, sendCode } from '../world/phone-checks'
 import { signInAs } from '../world/sessions'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { checkUsername } from './usernames'
@@ -17,7 +17,7 @@ export const signIn = createRouter()
   .post('/registration-temp-users/:id/info', async (c) => {
     const { code, username } = await c.req.json()
     const check = phoneChecks(c.var.world).get(c.req.param('id'))
-    if (!check || code !== CODE) throw refuse(400, 'INVALID_PHONE_CODE')
+    if (!check || !isCode(c.var.world, check, code)) throw refuse(400, 'INVALID_PHONE_CODE')
     checkUsername(c.var.world, username)
     check.username = username
     return c.json({})
@@ -26,12 +26,13 @@ export const signIn = createRouter()
   .post('/registration-temp-users/:id/create-user', async (c) => {
     const { world } = c.var
     const { code } = await c.req.json()
-    const { id, username, ...phone } = found(phoneChecks(world).get(c.req.param('id')))
-    if (code !== CODE) throw refuse(400, 'INVALID_PHONE_CODE')
+    const check = found(phoneChecks(world).get(c.req.param('id')))
+    if (!isCode(world, check, code)) throw refuse(400, 'INVALID_PHONE_CODE')
+    const { id, username, phone_number, phone_country_code } = check
     if (!username) throw refuse(400, 'BadRequest')
     checkUsername(world, username) // it may have been taken meanwhile
     phoneChecks(world).delete(id)
-    return c.json(signInAs(world, addPerson(world, { username, ...phone })))
+    return c.json(signInAs(world, addPerson(world, { username, phone_number, phone_country_code })))
   })
 
   .post('/login', async (c) => {
@@ -43,6 +44,7 @@ export const signIn = createRouter()
 
 async function startWithPhone(c: Context<AppEnv>) {
   const sent = sendCode(c.var.world, await c.req.json())
+  if (sent === null) throw refuse(429, 'TooManyRequests')
   if (!sent) throw refuse(400, 'INVALID_PHONE_NUMBER')
   return c.json(sent)
 }
@@ -56,7 +58,7 @@ async function answerWithCode(c: Context<AppEnv>, id: string) {
   const { world } = c.var
   const { code } = await c.req.json()
   const check = found(phoneChecks(world).get(id))
-  if (code !== CODE) throw refuse(400, 'INVALID_PHONE_CODE')
+  if (!isCode(world, check, code)) throw refuse(400, 'INVALID_PHONE_CODE')
   const person = personWithPhone(world, check)
   if (!person) return c.json({ isTempRegistrationUser: true })
   phoneChecks(world).delete(id)

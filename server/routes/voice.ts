@@ -1,26 +1,18 @@
 import { getVoiceMembers, voicePass } from '../live/voice'
-import { conversations } from '../world/conversations'
 import { people } from '../world/people'
-import type { World } from '../world/world'
-import { createRouter, found, refuse } from './create-router'
-
-/** Only members may see or join the channel. */
-function checkMember(world: World, conversation: string, person: string) {
-  if (!found(conversations(world).get(conversation)).members.has(person)) throw refuse(403, 'NotAllowed')
-}
+import { createRouter } from './create-router'
+import { conversationInPath } from './direct-messages'
 
 export const voice = createRouter()
   .get('/dm-contexts/:id/join-voice-token', (c) => {
     const { world, me } = c.var
-    const id = c.req.param('id')
-    checkMember(world, id, me.id)
+    const { id } = conversationInPath(c)
     return c.json({ token: voicePass(world, id, me.id), channelName: id })
   })
 
   .get('/dm-contexts/:id/voice-users', (c) => {
-    const { world, me } = c.var
-    const id = c.req.param('id')
-    checkMember(world, id, me.id)
+    const { world } = c.var
+    const { id } = conversationInPath(c)
     return c.json(
       getVoiceMembers(world, id).flatMap((userId) => {
         const person = people(world).get(userId)

@@ -20,7 +20,7 @@ export function blockPerson(world: World, person: string, other: string) {
   }
   const isBetween = (...ids: string[]) => ids.includes(person) && ids.includes(other)
   for (const one of lobbyRequests(world).values())
-    if (isBetween(one.person, one.sender, one.lobby.leader)) removeLobbyRequest(world, one)
+    if (isBetween(one.person, ...one.lobby.members)) removeLobbyRequest(world, one)
   for (const invite of openInvites(world, ({ from, to }) => isBetween(from, to)))
     settleInvite(world, invite, 'withdrawn')
   for (const invites of [communityInvites(world), groupInvites(world)])

@@ -21,3 +21,6 @@ export function setBlocked(world: World, person: string, other: string, isBlocke
 /** Whether either has blocked the other. */
 export const areApart = (world: World, one: string, other: string) =>
   Boolean(blocks(world).get(one)?.has(other) || blocks(world).get(other)?.has(one))
+
+export const isApartFromAny = (world: World, person: string, others: Iterable<string>) =>
+  [...others].some((other) => areApart(world, person, other))

@@ -27,8 +27,8 @@ const rulesOf = (world: World, { id: community_id, rules }: ClubSeed) =>
     return { id, community_id, title, description, img_url, published: 1, order_index }
   })
 
-const visitor = ['view_community']
-const member = [...visitor, 'post_to_community', 'comment_community', 'applause_community', 'send_community_invite']
+const visitor = ['view_community', 'comment_community', 'applause_community']
+const member = [...visitor, 'post_to_community', 'send_community_invite']
 const admin = [...member, 'post_for_community', 'mod_community', 'manage_community']
 
 const permissions: Record<CommunityRole, string[]> = {
@@ -42,8 +42,9 @@ const permissions: Record<CommunityRole, string[]> = {
 
 export function permissionsIn({ members, banned, isPrivate }: Community, person: string) {
   const role = members.get(person)
+  if (banned.has(person)) return []
   if (role) return permissions[role]
-  return isPrivate || banned.has(person) ? [] : visitor
+  return isPrivate ? [] : visitor
 }
 
 export const communitiesOf = (world: World, person: string) =>

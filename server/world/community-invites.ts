@@ -13,7 +13,7 @@ export interface CommunityInvite {
 
 export const communityInvites = part(() => new Map<string, CommunityInvite>())
 
-/** One for each person, whoever asks: the last sender is named. */
+/** One for each person, whoever asks: the last sender is named. The same sender's second one changes nothing. */
 export function inviteToCommunity(
   world: World,
   { id: community, name, members, banned }: Community,
@@ -22,6 +22,7 @@ export function inviteToCommunity(
 ) {
   if (!people(world).has(to) || members.has(to) || banned.has(to)) return
   const known = [...communityInvites(world).values()].find((one) => one.community === community && one.to === to)
+  if (known?.from === from) return
   const id = known?.id ?? randomUUID()
   communityInvites(world).set(id, { id, community, from, to })
   notify(world, to, {

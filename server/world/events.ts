@@ -123,11 +123,11 @@ export const isJoinClosed = ({ join_closes_at }: StoredEvent) => join_closes_at 
 /** The results are final half a day after the end. */
 export const finalizedAt = ({ end_timestamp }: StoredEvent) => end_timestamp + DAY / 2
 
-/** Drafts are for those who manage the community. */
+/** Drafts are for those who manage the community. Whom it has banned sees none of its events. */
 export function maySee(world: World, { published, community_id }: StoredEvent, person: string) {
-  if (published) return true
   const host = communities(world).get(community_id)
-  return Boolean(host && permissionsIn(host, person).includes('manage_community'))
+  if (host?.banned.has(person)) return false
+  return Boolean(published || (host && permissionsIn(host, person).includes('manage_community')))
 }
 
 /** The next ones first. */

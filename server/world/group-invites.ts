@@ -13,10 +13,11 @@ export interface GroupInvite {
 
 export const groupInvites = part(() => new Map<string, GroupInvite>())
 
-/** One for each person, whoever asks: the last sender is named. */
+/** One for each person, whoever asks: the last sender is named. The same sender's second one changes nothing. */
 export function inviteToGroup(world: World, { id: group, name, members }: Group, from: string, to: string) {
   if (!people(world).has(to) || members.has(to)) return
   const known = [...groupInvites(world).values()].find((one) => one.group === group && one.to === to)
+  if (known?.from === from) return
   const id = known?.id ?? randomUUID()
   groupInvites(world).set(id, { id, group, from, to })
   const username = people(world).get(from)?.username ?? ''

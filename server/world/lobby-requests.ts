@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { areApart } from './blocks'
+import { isApartFromAny } from './blocks'
 import type { Lobby } from './lobbies'
 import { tellOfRequest } from './lobby-news'
 import { withdrawRequest } from './notifications'
@@ -19,14 +19,15 @@ export const lobbyRequests = part(() => new Map<string, LobbyRequest>())
 
 export const isWish = ({ person, sender }: LobbyRequest) => person === sender
 
-/** Each member has invitations of their own. Sending one again sends the push message again. */
+/** Each member has invitations of their own. A second one from the same sender changes nothing. */
 export function addLobbyRequest(world: World, lobby: Lobby, person: string, sender: string) {
   if (lobby.members.has(person)) return
-  if (areApart(world, person, sender === person ? lobby.leader : sender)) return
-  const known = [...lobbyRequests(world).values()].find(
+  if (isApartFromAny(world, person, lobby.members)) return
+  const isKnown = [...lobbyRequests(world).values()].some(
     (one) => one.lobby === lobby && one.person === person && one.sender === sender,
   )
-  const request = known ?? { id: randomUUID(), lobby, person, sender }
+  if (isKnown) return
+  const request = { id: randomUUID(), lobby, person, sender }
   lobbyRequests(world).set(request.id, request)
   tellOfRequest(world, request)
 }

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { databaseNamed } from '../live/database'
 import { push } from '../live/push'
+import { areApart } from './blocks'
 import type { Conversation, Message } from './conversations'
 import { mutedBy } from './mutes'
 import { people } from './people'
@@ -41,20 +42,32 @@ export function addMessages(world: World, conversation: Conversation, contents: 
   return messages
 }
 
+/** A message request that the person hasn't answered. Its sender can't. */
+export const isWaitingFor = ({ requestedBy }: Conversation, person: string) =>
+  requestedBy !== null && requestedBy !== person
+
+/** A stranger's words are shown to nobody who hasn't accepted them; that somebody wrote is said once. */
 export function sendMessage(world: World, conversation: Conversation, content: Content) {
   const [message] = addMessages(world, conversation, [content])
   const sender = people(world).get(content.user_id)
   for (const id of conversation.members) {
     const person = people(world).get(id)
     if (!person || person === sender || conversation.declinedBy.has(id)) continue
-    const isMuted = mutedBy(world, person)['direct-message-context']?.includes(conversation.id)
+    const isRequest = isWaitingFor(conversation, id)
+    const isSilent =
+      mutedBy(world, person)['direct-message-context']?.includes(conversation.id) ||
+      areApart(world, id, content.user_id) ||
+      (isRequest && conversation.messages.size > 1)
+    const banner = isRequest
+      ? { title: 'New message request', body: 'Somebody you don’t know wrote to you.' }
+      : { title: sender?.username, body: previewOf(message) ?? '' }
     push(world, id, {
-      notification: isMuted ? undefined : { title: sender?.username, body: previewOf(message) ?? '' },
+      notification: isSilent ? undefined : banner,
       data: {
         notification_type: 'new_direct_message',
         object_type: 'direct-message-context',
         object_id: conversation.id,
-        ...(!isMuted && { showInForeground: 'true' }),
+        ...(!isSilent && { showInForeground: 'true' }),
       },
     })
   }

@@ -2,6 +2,7 @@ import { openAppsOf, push } from '../live/push'
 import { areApart } from './blocks'
 import { followsOf } from './follows'
 import { areFriends } from './friendships'
+import { HOUR, limit } from './limits'
 import { mutedBy } from './mutes'
 import { addSeedNotifications } from './notification-seeds'
 import { mayDisturb } from './notification-settings'
@@ -23,12 +24,18 @@ function kindFor(world: World, to: string, { notification_type: type, data }: Ne
   return withVariant.includes(type) && isKnown ? `${type}_friend_follow` : type
 }
 
+/** Of one person's doings another hears so many an hour. */
+const newsOfOne = limit(30, HOUR)
+
 /**
- * Sends a push message and adds it to the user's alerts, unless they have muted what it is about, or one of the two has
- * blocked the other.
+ * Sends a push message and adds it to the user's alerts, unless they have muted what it is about, one of the two has
+ * blocked the other, or they have heard too much of that person lately.
  */
 export function notify(world: World, to: string, given: News) {
-  if (isMuted(world, to, given.data) || areApart(world, to, given.data?.from_user_id ?? '')) return
+  const by = given.data?.from_user_id ?? ''
+  if (isMuted(world, to, given.data) || areApart(world, to, by)) return
+  if (by && newsOfOne.isReached(world, `${by} ${to}`)) return
+  newsOfOne.add(world, `${by} ${to}`)
   const icon_img_url = people(world).get(given.data?.from_user_id ?? '')?.profilePicUrl
   const news = { icon_img_url, ...given, notification_type: kindFor(world, to, given) }
   const { title_text: title, data } = addNotification(notifications(world), to, news)

@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { parsePhoneNumberFromString } from 'libphonenumber-js/max'
+import { HOUR, limit } from './limits'
+import { CODE } from './people'
 import { part, type World } from './world'
 
 interface Phone {
@@ -11,14 +13,28 @@ interface Phone {
 interface PhoneCheck extends Phone {
   id: string
   username?: string
+  wrongCodes?: number
 }
 
 export const phoneChecks = part(() => new Map<string, PhoneCheck>())
 
-/** Undefined for an invalid number. */
+/** Codes sent to one number. */
+const codes = limit(20, HOUR)
+
+/** Whether it is the code that was sent. After five wrong ones a new code is needed. */
+export function isCode(world: World, check: PhoneCheck, code: unknown) {
+  if (code === CODE) return true
+  check.wrongCodes = (check.wrongCodes ?? 0) + 1
+  if (check.wrongCodes >= 5) phoneChecks(world).delete(check.id)
+  return false
+}
+
+/** Undefined for an invalid number, null after too many codes. */
 export function sendCode(world: World, to: Phone) {
   const phone = readPhone(to)
   if (!phone?.isValid()) return undefined
+  if (codes.isReached(world, phone.number)) return null
+  codes.add(world, phone.number)
   const id = randomUUID()
   const { countryCallingCode, nationalNumber } = phone
   phoneChecks(world).set(id, { id, phone_country_code: countryCallingCode, phone_number: nationalNumber })

@@ -1,7 +1,8 @@
 import type { MediaTagKind, MediaTagRecord } from 'app/api/records/posts'
 import { pictureUrl } from '../pictures/picture-url'
+import { areApart } from './blocks'
 import { communities, permissionsIn } from './communities'
-import { events } from './events'
+import { events, maySee } from './events'
 import { games } from './games'
 import { notify } from './notifications'
 import { people } from './people'
@@ -23,7 +24,8 @@ export function setTags(world: World, post: Post, ids: Partial<Record<MediaTagKi
   const tags: Tags = {
     users: read('users', (id) => {
       const person = people(world).get(id)
-      return person && { id, name: person.username, img_url: person.profilePicUrl ?? '', approvalSate: 'approved' }
+      if (!person || areApart(world, id, post.user_id)) return
+      return { id, name: person.username, img_url: person.profilePicUrl ?? '', approvalSate: 'approved' }
     }),
     games: read('games', (id) => {
       const game = games(world).find((one) => one.id === id)
@@ -38,7 +40,8 @@ export function setTags(world: World, post: Post, ids: Partial<Record<MediaTagKi
     }),
     events: read('events', (id) => {
       const event = events(world).get(id)
-      return event && { id, name: event.name, img_url: event.img_url }
+      if (!event || !maySee(world, event, post.user_id)) return
+      return { id, name: event.name, img_url: event.img_url }
     }),
   }
   // The app doesn't send back what a community has rejected: it must not be asked again.

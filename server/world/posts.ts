@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { UserMediaRecord } from 'app/api/records/posts'
 import { areApart } from './blocks'
-import { communities, isCommunityMember, permissionsIn } from './communities'
+import { communities, permissionsIn } from './communities'
 import { areFriends } from './friendships'
 import { addSeedPosts } from './post-seeds'
 import { maySee } from './privacy'
@@ -52,15 +52,15 @@ const isModerator = (world: World, { tags }: Post, person: string) =>
   })
 
 /**
- * Posts that aren't public are for friends, and so is the page of a private person. Those of a private community are for
- * its members, and who has blocked the other sees none.
+ * Posts that aren't public are for friends, and so is the page of a private person. Those of a community are for
+ * whom it lets look, and who has blocked the other sees none.
  */
 export function canSee(world: World, post: Post, person: string) {
   if (post.user_id === person) return true
   if (!post.isByCommunity && areApart(world, post.user_id, person)) return false
   if (isModerator(world, post, person)) return true
-  const isOpen = !communities(world).get(post.community_id ?? '')?.isPrivate
-  if (!isOpen && !isCommunityMember(world, post.community_id, person)) return false
+  const community = communities(world).get(post.community_id ?? '')
+  if (community && !permissionsIn(community, person).includes('view_community')) return false
   if (isOnOwnPage(post) && !maySee(world, person, post.user_id, 'profile')) return false
   return post.is_public === 1 || areFriends(world, post.user_id, person)
 }

@@ -1,5 +1,6 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import { activities, canSeeActivity } from './activities'
+import { areApart } from './blocks'
 import { comments } from './comments'
 import { events, maySee } from './events'
 import { canSee, posts } from './posts'
@@ -18,7 +19,8 @@ const rules: Partial<Record<ObjectType, Rule>> = {
   },
   'user-comment': (world, id, person) => {
     const comment = comments(world).get(id)
-    return comment && canSeeObject(world, comment.object_type, comment.object_id, person)
+    const isHeard = comment?.community_id || !areApart(world, comment?.user_id ?? '', person)
+    return comment && Boolean(isHeard) && canSeeObject(world, comment.object_type, comment.object_id, person)
   },
   event: (world, id, person) => {
     const event = events(world).get(id)

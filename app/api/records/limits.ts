@@ -12,3 +12,9 @@ export const LONGEST = {
   /** Messages, comments, and whatever has no limit of its own. */
   text: 5000,
 }
+
+/** Phone numbers that are looked up at once. */
+export const MOST_CONTACTS = 3000
+
+/** By one person, for one thing. */
+export const MOST_APPLAUSE = 500

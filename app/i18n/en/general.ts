@@ -194,6 +194,8 @@ export const general = {
     noOne: 'Not a single {{point}} was found',
     TooManyRequests: 'Too many requests sent. Try again momentarily.',
     BadRequest: 'Bad request. Please try again.',
+    MEMBERS_ONLY: 'Only members of this community can do that.',
+    CANNOT_CHAT: 'These people can’t be in one chat: somebody isn’t your friend, or has blocked somebody else.',
     NotAuthorized: 'Not authorized. Please try again.',
     COUNTRY_NOT_SUPPORTED: `Country not supported. If you’d like to have this changed please contact us at ${SUPPORT_EMAIL}`,
     EVENT_JOIN_CLOSED: 'Joining event has been closed.',

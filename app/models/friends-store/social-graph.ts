@@ -1,3 +1,4 @@
+import { MOST_CONTACTS } from 'app/api/records/limits'
 import type { ContactRecord } from 'app/api/records/people'
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
@@ -72,7 +73,7 @@ export const SocialGraphModel = types
       return result
     }),
     fetchPossibleFriends: flow(function* (contacts: ContactRecord[]): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.uploadContacts(contacts))
+      const result = yield* ask(self, (api) => api.uploadContacts(contacts.slice(0, MOST_CONTACTS)))
       if (result.kind !== 'ok') return result
       replaceItems(self.possibleFriends, result.possibleFriends)
       replaceItems(self.existingFriendNumbers, result.existingFriendNumbers)

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { push } from '../../live/push'
-import { areApart } from '../blocks'
+import { areApart, isApartFromAny } from '../blocks'
 import { crowdPeople } from '../crowd'
 import { preferencesOf } from '../game-preferences'
 import { enterLobby, type Lobby, lobbyOf, openLobby } from '../lobbies'
@@ -121,12 +121,18 @@ const fitTogether = (one: Party, other: Party) => {
 const gathered = part(() => new Set<Lobby>())
 
 /** People who are always up for a game. Those whose last group has left them alone are free again. */
-function seededParties(world: World, { game, searches: [first] }: Party, count: number) {
+function seededParties(world: World, { game, searches: members }: Party, count: number) {
+  const [first] = members
   const isSeeded = (person: string) => crowdPeople.some(({ id }) => id === person)
   const free = crowdPeople.filter(({ id }) => {
     const lobby = lobbyOf(world, id)
     const isFree = !lobby || (gathered(world).has(lobby) && [...lobby.members].every(isSeeded))
-    return isFree && !searchOf(world, id) && gamesPlayedBy(world, id).some((played) => played.id === game)
+    const mayMeet = !isApartFromAny(
+      world,
+      id,
+      members.map(({ person }) => person),
+    )
+    return isFree && mayMeet && !searchOf(world, id) && gamesPlayedBy(world, id).some((played) => played.id === game)
   })
   return free.slice(0, count).map(({ id }) => startSearch(world, [id], game, { matchTypes: first?.choices.matchTypes }))
 }

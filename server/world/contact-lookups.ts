@@ -1,0 +1,16 @@
+import { MOST_CONTACTS } from 'app/api/records/limits'
+import { DAY } from './limits'
+import { part, type World } from './world'
+
+/** The numbers that each person has looked up lately. */
+const lookups = part(() => new Map<string, { until: number; numbers: Set<string> }>())
+
+/** Whoever asks for the same contacts again uses nothing up. False once it is too many for a day. */
+export function mayLookUp(world: World, person: string, numbers: string[]) {
+  const known = lookups(world).get(person)
+  const today = known && known.until > Date.now() ? known : { until: Date.now() + DAY, numbers: new Set<string>() }
+  const all = new Set([...today.numbers, ...numbers])
+  if (all.size > 2 * MOST_CONTACTS) return false
+  lookups(world).set(person, { ...today, numbers: all })
+  return true
+}

@@ -1,0 +1,21 @@
+import { part, type World } from './world'
+
+export const HOUR = 3_600_000
+export const DAY = 24 * HOUR
+
+/** Counts what is done under a key, such as "ana ben", and is reached after so many within the time. */
+export function limit(most: number, duration: number) {
+  const counts = part(() => new Map<string, { count: number; until: number }>())
+  const countOf = (world: World, key: string) => {
+    const known = counts(world).get(key)
+    return known && known.until > Date.now() ? known : { count: 0, until: Date.now() + duration }
+  }
+  return {
+    isReached: (world: World, key: string) => countOf(world, key).count >= most,
+    add(world: World, key: string) {
+      const { count, until } = countOf(world, key)
+      counts(world).set(key, { count: count + 1, until })
+    },
+    forget: (world: World, key: string) => counts(world).delete(key),
+  }
+}
