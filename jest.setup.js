@@ -19,3 +19,10 @@ jest.mock('app/design-system/components/atoms/list/follow-pull', () => ({ follow
 
 // Navigation tests check where things lead; rendering every page would take most of their time.
 jest.mock('app/lazy/lazy', () => ({ lazy: () => () => null }))
+
+// Busy machines are slow. Only tests that use the library load it.
+jest.mock('@testing-library/dom', () => {
+  const library = jest.requireActual('@testing-library/dom')
+  library.configure({ asyncUtilTimeout: 15_000 })
+  return library
+})

@@ -8,7 +8,7 @@ axios.defaults.adapter = adapter
 const { transport }: { transport: Transport } = jest.requireActual('./transport.ts')
 
 /** Over a network that lets a part through after each pause. */
-function upload(...pauses: number[]) {
+async function upload(...pauses: number[]) {
   adapter.mockImplementationOnce(async (config) => {
     for (const pause of pauses) {
       await wait(pause)
@@ -16,8 +16,12 @@ function upload(...pauses: number[]) {
     }
     return { status: 200, statusText: '', data: '{}', headers: {}, config }
   })
-  return transport({ method: 'post', url: '/clip', headers: {}, timeout: 200, onUploadProgress: () => {} })
+  const sent = transport({ method: 'post', url: '/clip', headers: {}, timeout: 200, onUploadProgress: () => {} })
+  await Promise.all([Promise.allSettled([sent]), jest.runAllTimersAsync()])
+  return sent
 }
+
+beforeEach(() => void jest.useFakeTimers())
 
 test('on phones an upload may take long, and is stopped once it stands still', async () => {
   expect(await upload(80, 80, 80, 80)).toMatchObject({ status: 200 })

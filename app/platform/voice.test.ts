@@ -1,4 +1,4 @@
-import { wait } from 'app/utils/wait'
+import { until } from 'app/utils/testing/until'
 import { ConnectionChangedReasonType, ConnectionStateType, type IRtcEngineEventHandler } from 'react-native-agora'
 import type { Voice, VoiceEvents } from './voice.types'
 
@@ -61,8 +61,8 @@ test('from one call into the next the service is given time to leave', async () 
   const overtaken = expect(join()).rejects.toThrow('Left')
   engine.leave()
   await overtaken
-  await wait(50)
-  expect([mockService.state, told]).toEqual(['out', []])
+  await until(() => mockService.state === 'out')
+  expect(told).toEqual([])
 })
 
 test('others are there once it is known who they are, in whichever order the service tells it', () => {

@@ -1,5 +1,4 @@
 import { until } from 'app/utils/testing/until'
-import { wait } from 'app/utils/wait'
 import { startStores } from '../testing/start-stores'
 
 const POST = 'post-1'
@@ -44,15 +43,14 @@ test('an older answer that comes late does not take a new comment away', async (
   const { screen, find } = await openComments()
   const { api } = app.stores.environment
   const before = await api.fetchComments('user-media', POST)
-  jest.spyOn(api, 'fetchComments').mockImplementationOnce(async () => {
-    await wait(300)
-    return before
-  })
+  let answer: (result: typeof before) => void = () => {}
+  jest.spyOn(api, 'fetchComments').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
   const older = screen.fetchComments()
   await screen.postComment('user-media', POST, 'New here', [])
   await screen.fetchComments()
   const { id } = find('New here')
   expect(screen.scrollToComment).toMatchObject({ commentId: id, shouldHighlight: true })
+  answer(before)
   await older
   expect(find('New here').id).toBe(id)
   await until(() => screen.commentsObject?.engagementData?.commentCount === 11)

@@ -1,5 +1,6 @@
 import { Api } from 'app/api/api'
 import type { UserMediaRecord } from 'app/api/records/posts'
+import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { Environment } from '../environment'
 import { RootStoreModel } from '../root-store/root-store'
@@ -32,8 +33,8 @@ function start() {
   const { contentStore } = stores
   const ids = () => contentStore.homeFeed.content.map(({ id }) => id)
   const page = async (index: number) => {
-    while (!pages[index]) await wait(1)
-    return pages[index]
+    await until(() => Boolean(pages[index]))
+    return pages[index] as (typeof pages)[0]
   }
   return { api, stores, contentStore, ids, page }
 }

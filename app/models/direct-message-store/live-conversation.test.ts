@@ -1,5 +1,4 @@
 import { until } from 'app/utils/testing/until'
-import { wait } from 'app/utils/wait'
 import { initializeApp } from 'firebase/app'
 import * as mockSdk from 'firebase/database'
 import { reaction } from 'mobx'
@@ -106,8 +105,10 @@ test('who looks at a chat is listed until the last of its windows closes', async
 
   // A window that closes while the server is still asked leaves no mark behind.
   await app.local.fail({ method: 'POST', path: '/dm-contexts/*/join-dm', delayMs: 300 })
+  const countJoins = async () => (await app.askedBy('POST', `/dm-contexts/${chat.id}/join-dm`)).length
+  const before = await countJoins()
   const joining = chat.joinDM()
-  await wait(100)
+  await until(async () => (await countJoins()) > before)
   await chat.leaveDM()
   await joining
   await ben.sendDM('bye')

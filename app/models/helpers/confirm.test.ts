@@ -106,13 +106,18 @@ test('of two settings changed at once, an older answer that arrives last undoes 
   const { notificationsStore: store, environment } = app.stores
   const { api } = environment
   const send = api.updateNotificationsSettings
+  let letThrough = () => {}
+  const isLetThrough = new Promise<void>((resolve) => (letThrough = resolve))
   jest.spyOn(api, 'updateNotificationsSettings').mockImplementationOnce(async (changed) => {
     const answer = await send(changed)
-    await new Promise((done) => setTimeout(done, 200))
+    await isLetThrough
     return answer
   })
   const moderation = { categories: { communities: { sections: { moderation: { value: 'off' } } } } }
-  await Promise.all([store.updateNotificationSettings(posts), store.updateNotificationSettings(moderation)])
+  const older = store.updateNotificationSettings(posts)
+  await store.updateNotificationSettings(moderation)
+  letThrough()
+  await older
   const sections = store.notificationSettings.categories.get('communities')?.sections
   expect(['posts', 'moderation'].map((key) => sections?.get(key)?.value)).toEqual(['off', 'off'])
 })

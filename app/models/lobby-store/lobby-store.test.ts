@@ -1,5 +1,4 @@
 import { until } from 'app/utils/testing/until'
-import { wait } from 'app/utils/wait'
 import { applySnapshot, getSnapshot } from 'mobx-state-tree'
 import type { RootStore } from '../root-store/root-store'
 import { startStores } from '../testing/start-stores'
@@ -68,7 +67,7 @@ test('a kick reaches the member’s voice only when the server agrees', async ()
   const channel = lobbyStore.dmContextId
   await voiceStore.joinVoice(channel)
   await ben.voiceStore.joinVoice(channel)
-  await wait(5)
+  await until(() => Boolean(ben.voiceStore.audioStateForUser('user-ana')))
 
   await app.local.fail({ method: 'POST', path: '/lobby-users/*', status: 500 })
   expect(await lobbyStore.kickUserFromLobby('user-ben')).toMatchObject({ kind: 'server' })
@@ -134,7 +133,8 @@ test('answers that were overtaken change nothing', async () => {
     body: voiceUsers,
   })
   const wereTalking = lobbyStore.getUsersInVoice()
-  await wait(50)
+  const path = `/dm-contexts/${lobbyStore.dmContextId}/voice-users`
+  await until(async () => (await app.askedBy('GET', path)).length > 0)
   await lobbyStore.getUsersInVoice()
   await wereTalking
   expect(lobbyStore.othersInVoice).toBe(false)

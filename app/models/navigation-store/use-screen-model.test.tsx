@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { render, screen } from '@testing-library/react'
+import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { StrictMode } from 'react'
 import { Environment } from '../environment'
@@ -36,10 +37,9 @@ test('a screen and its tabs share a model, from the first render until the scree
   )
   screen.getByText('night-owls, night-owls')
   const model = getModel()
-  await wait(10)
+  await wait(10) // nothing removes it
   expect(model).toBeDefined()
   expect(getModel()).toBe(model)
   unmount()
-  await wait(10)
-  expect(getModel()).toBeUndefined()
+  await until(() => !getModel())
 })

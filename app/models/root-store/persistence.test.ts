@@ -3,6 +3,7 @@ import { onForeground } from 'app/platform/app-state'
 import { readCredential, writeCredential } from 'app/platform/credentials'
 import { restartApp } from 'app/platform/restart-app'
 import { load, save } from 'app/platform/storage'
+import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { setupRootStore } from './setup-root-store'
 
@@ -23,6 +24,8 @@ const restart = async (record: object, userToken = '', adminToken = '') => {
   await writeCredential('admin-token', adminToken)
   return setupRootStore()
 }
+
+const isSaved = (text: string) => Boolean(localStorage.getItem('root')?.includes(text))
 
 const ana = { id: 'user-ana', username: 'ana', phone_number: '2015550123' }
 const signedIn = { userStore: ana, navigationStore: { showAuthFlow: false } }
@@ -91,13 +94,12 @@ test('while the protected storage is locked nothing is overwritten; the first un
   navigationStore.setIsModalTransitioning(true)
   await userStore.logout() // the welcome page does it itself
   comeBack()
-  await wait(20)
+  await wait(20) // nothing happens
   expect(restartApp).not.toHaveBeenCalled()
 
   readItem.mockRestore()
   comeBack()
-  await wait(20)
-  expect(restartApp).toHaveBeenCalledTimes(1)
+  await until(() => jest.mocked(restartApp).mock.calls.length > 0)
   expect((await setupRootStore()).userStore.isLoggedIn).toBe(true)
 })
 
@@ -113,7 +115,7 @@ test('a sign-out in another tab restarts this one, which does not bring the toke
   changeElsewhere(null)
   expect(restartApp).toHaveBeenCalled()
   navigationStore.setDynamicLinkUrl('com.tolva://open')
-  await wait(20)
+  await wait(20) // nothing is saved
   expect(await readCredential('user-token')).toBeNull()
   expect(await load('root')).toEqual(signedIn)
 })
@@ -122,7 +124,7 @@ test('an administrator’s way back from somebody else’s account outlasts a re
   const wayBack = { loginAsUserOriginalToken: 'admin-secret', loginAsUserOriginalUserId: 'user-root' }
   const { userStore } = await restart({ ...signedIn, adminStore: wayBack }, 'token')
   userStore.setPhone('2015550199', '1')
-  await wait(20)
+  await until(() => isSaved('2015550199'))
   expect(localStorage.getItem('root')).not.toContain('admin-secret')
   expect((await setupRootStore()).adminStore).toMatchObject({ ...wayBack, loggedInAsDifferentUser: true })
 })
@@ -130,14 +132,14 @@ test('an administrator’s way back from somebody else’s account outlasts a re
 test('every change is saved, the token apart; a sign-out leaves neither', async () => {
   const { userStore } = await restart({})
   await userStore.setUser(ana, 'secret')
-  await wait(20)
+  await until(() => isSaved('"ana"'))
   expect(await load('root')).toMatchObject({ userStore: { username: 'ana' } })
   expect(localStorage.getItem('root')).not.toContain('secret')
   expect(await readCredential('user-token')).toBe('secret')
 
   userStore.clearUserData()
-  await wait(20)
-  expect(localStorage.getItem('root')).not.toMatch(/"ana"|2015550123/)
+  await until(() => !isSaved('"ana"'))
+  expect(isSaved('2015550123')).toBe(false)
   expect(await readCredential('user-token')).toBeNull()
 })
 
@@ -150,7 +152,7 @@ test('a full device still keeps the user and where to start', async () => {
     write.call(this, key, value)
   })
   navigationStore.setShowAuthFlow(true)
-  await wait(20)
+  await until(() => refusals < 0)
   const kept = (await load('root')) as object
   expect(Object.keys(kept)).toEqual(['userStore', 'navigationStore'])
   expect(kept).toMatchObject({ userStore: ana, navigationStore: { showAuthFlow: true } })

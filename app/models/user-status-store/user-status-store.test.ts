@@ -1,5 +1,4 @@
 import { until } from 'app/utils/testing/until'
-import { wait } from 'app/utils/wait'
 import { startStores } from '../testing/start-stores'
 
 let app: Awaited<ReturnType<typeof startStores>>
@@ -38,9 +37,8 @@ test('statuses are no longer polled after a sign-out', async () => {
   const { userStatusStore, userStore } = app.stores
   await app.signIn('ana')
   await userStore.logout()
-  await wait(50)
-  const before = await app.askedBy('GET', '/user-statuses')
+  const ask = jest.spyOn(app.stores.environment.api, 'getUserStatuses')
   await userStatusStore.fetchUserStatuses()
-  expect(await app.askedBy('GET', '/user-statuses')).toEqual(before)
+  expect(ask).not.toHaveBeenCalled()
   expect(userStatusStore.usersToTrack).toHaveLength(0)
 })

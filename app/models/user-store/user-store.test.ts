@@ -51,8 +51,7 @@ test('during a slow sign-out no request uses ana’s token', async () => {
   jest.spyOn(live, 'signOutLive').mockReturnValue(wait(200))
 
   const leaving = userStore.logout()
-  await wait(50)
-  expect(await readCredential('user-token')).toBeNull() // the app may be closed now
+  await until(async () => (await readCredential('user-token')) === null) // the app may be closed now
   await authStore.passwordlessLogin('2015550124', '1')
   await leaving
   expect(await app.askedBy('DELETE', '/users-fcm-token')).toEqual(['ana'])

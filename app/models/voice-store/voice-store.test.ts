@@ -1,9 +1,11 @@
 import { showAlert } from 'app/platform/dialogs'
+import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { autorun } from 'mobx'
 import { applySnapshot } from 'mobx-state-tree'
 import { startStores } from '../testing/start-stores'
 import { engines, nextJoins, resetVoiceService, whoIsIn } from '../testing/voice-service'
+import type { VoiceStore } from './voice-store'
 
 jest.mock('app/platform/voice', () => require('../testing/voice-service'))
 jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
@@ -49,13 +51,14 @@ const letIn = ({ local }: App, channel = LOBBY) =>
   })
 
 async function call(...usernames: string[]) {
-  const stores = []
+  const stores: VoiceStore[] = []
   for (const username of usernames) {
     const app = await open(username)
     await app.stores.voiceStore.joinVoice(LOBBY)
     stores.push(app.stores.voiceStore)
   }
-  await wait(5)
+  const ids = usernames.map((username) => `user-${username}`)
+  await until(() => stores.every((one) => ids.every((id) => one.audioStateForUser(id))))
   return stores as [(typeof stores)[0], (typeof stores)[0], (typeof stores)[0]]
 }
 
@@ -122,7 +125,7 @@ test('who comes back after leaving is muted and as loud as before', async () => 
   ana.changeUserVolume('user-ben', 0)
   ben.leaveVoice()
   await ben.joinVoice(LOBBY)
-  await wait(5)
+  await until(() => ben.leaderMuted)
   expect([ben.leaderMuted, engines['user-ben']?.isMuted]).toEqual([true, true])
   expect([ana.volumeForUser('user-ben'), engines['user-ana']?.volumes]).toEqual([0, { 'user-ben': 0 }])
 })
@@ -132,8 +135,8 @@ test('a broken connection is made anew, however soon it breaks again', async () 
   ben.muteVoice()
   for (let breaks = 0; breaks < 2; breaks++) {
     engines['user-ben']?.events.lost()
-    await wait(100)
-    expect([ben.inVoice, ben.isLoading, whoIsIn(LOBBY)]).toEqual([true, false, ['user-ana', 'user-ben']])
+    await until(() => ben.inVoice && !ben.isLoading && Boolean(ana.audioStateForUser('user-ben')))
+    expect(whoIsIn(LOBBY)).toEqual(['user-ana', 'user-ben'])
     expect(ana.audioStateForUser('user-ben')).toMatchObject({ muted: true })
   }
 
@@ -176,7 +179,7 @@ test('from one channel to another the engine leaves and joins anew', async () =>
   await voiceStore.joinVoice(LOBBY)
   voiceStore.muteVoice()
   await voiceStore.joinVoice('other')
-  await wait(100)
+  await until(() => voiceStore.inVoice && !voiceStore.isLoading)
   expect([whoIsIn(LOBBY), whoIsIn('other')]).toEqual([[], ['user-ana']])
   expect(voiceStore).toMatchObject({
     inVoice: true,
@@ -196,35 +199,30 @@ describe('a join that comes to nothing', () => {
   const FAILED = 'Failed to Join Voice'
   const noCall = { inVoice: false, isLoading: false, dmContextId: null, muted: false }
 
-  /** Timers run 20 times faster. */
-  beforeEach(() => {
-    const { setTimeout } = globalThis
-    jest
-      .spyOn(globalThis, 'setTimeout')
-      .mockImplementation(((run: () => void, time = 0, ...args: []) =>
-        setTimeout(run, time / 20, ...args)) as typeof setTimeout)
-  })
   afterEach(() => jest.restoreAllMocks())
 
   test('the server refuses, takes too long, or the channel stays silent', async () => {
-    const { local, stores } = await open('ana')
+    const { stores } = await open('ana')
     const { voiceStore } = stores
-    const path = '/dm-contexts/*/join-voice-token'
-    const body = { token: 'late', channelName: 'late' }
-
     await voiceStore.joinVoice('not-hers')
     expect(showAlert).toHaveBeenLastCalledWith(FAILED, expect.anything(), undefined)
 
-    await local.reset('bare')
-    await stores.userStore.logout()
-    await stores.userStore.login('ana', '123456')
-    await local.fail({ method: 'GET', path, status: 200, body, delayMs: 400 })
+    const token = { kind: 'ok', token: 'late', channelName: 'late' } as const
+    let answer: (result: typeof token) => void = () => {}
+    const askForToken = jest.spyOn(stores.environment.api, 'getVoiceTokenForDMContext')
+    askForToken.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+    // No join below is ever answered in time, so its five seconds may be short.
+    const { setTimeout } = globalThis
+    const hasten = ((run: () => void, time = 0, ...args: []) =>
+      setTimeout(run, time === 5000 ? 20 : time, ...args)) as typeof setTimeout
+    jest.spyOn(globalThis, 'setTimeout').mockImplementation(hasten)
     await voiceStore.joinVoice('late')
-    await wait(5000)
+    answer(token)
+    await wait(0)
     expect(showAlert).toHaveBeenCalledTimes(2)
     expect([voiceStore.channelName, whoIsIn('late')]).toEqual([null, []])
 
-    await local.fail({ method: 'GET', path, status: 200, body })
+    askForToken.mockResolvedValueOnce(token)
     nextJoins.push('silence')
     await voiceStore.joinVoice('late')
     expect(showAlert).toHaveBeenCalledTimes(3)
@@ -240,7 +238,7 @@ describe('a join that comes to nothing', () => {
     jest.spyOn(performance, 'now').mockImplementation(() => (now += 5001))
     nextJoins.push('busy', 'busy', 'busy')
     engines['user-ana']?.events.rejected()
-    await wait(5000)
+    await until(() => jest.mocked(showAlert).mock.calls.length > 0)
     expect(showAlert).toHaveBeenCalledTimes(1)
     expect(voiceStore).toMatchObject(noCall)
     expect(await askedBy('GET', `/dm-contexts/${LOBBY}`)).toHaveLength(1 + 3)

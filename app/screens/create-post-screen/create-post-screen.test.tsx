@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, render, screen } from '@testing-library/react'
 import type { Result } from 'app/api/result'
 import { BottomSheetProvider } from 'app/design-system/components/molecules/bottom-sheet'
 import { Environment } from 'app/models/environment'
@@ -11,6 +11,7 @@ import { navigationPush } from 'app/navigators/navigate'
 import { setRootNavigation } from 'app/navigators/root-navigation'
 import type { RouteParams } from 'app/navigators/routes'
 import { showGeneralAlert } from 'app/utils/alerts'
+import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { CreatePostScreen } from './create-post-screen'
 
@@ -72,10 +73,10 @@ async function startPosting() {
 beforeEach(() => jest.clearAllMocks())
 
 test('a finished post closes its page and opens the profile; the next one starts empty', async () => {
-  const { answer, getPages, text } = await startPosting()
+  const { answer, getPages, perform, text } = await startPosting()
   await answer(posted)
   expect(getPages()).toEqual(['homeStack'])
-  await waitFor(() => expect(getPages()).toEqual(['homeStack', 'homeStack']), { timeout: 3000 })
+  await perform(() => until(() => getPages()?.join() === 'homeStack,homeStack'))
   expect(text.text).toBe('')
 })
 
@@ -83,7 +84,7 @@ test('who has left the page during the upload stays where they are', async () =>
   const { answer, getPages, goBack, perform } = await startPosting()
   await goBack()
   await answer(posted)
-  await perform(() => wait(900))
+  await perform(() => wait(900)) // longer than the profile takes to open
   expect(getPages()).toEqual(['homeStack'])
 })
 
@@ -91,7 +92,7 @@ test('a page that was opened over it stays, and below it nothing is left to send
   const { answer, getPages, perform } = await startPosting()
   await perform(() => navigationPush('alertScreen'))
   await answer(posted)
-  await perform(() => wait(900))
+  await perform(() => wait(900)) // longer than the profile takes to open
   expect(getPages()).toEqual(['homeStack', 'alertScreen'])
 })
 

@@ -13,9 +13,6 @@ beforeEach(async () => {
 })
 afterEach(() => app.stop())
 
-/** The first list renders slowly on a busy machine. */
-const PATIENCE = { timeout: 4000 }
-
 const Stack = createNativeStackNavigator<RouteParams>()
 
 const open = (params: RouteParams['mutualFriendsListScreen']) =>
@@ -32,15 +29,15 @@ const open = (params: RouteParams['mutualFriendsListScreen']) =>
 test('whom an open profile shares with the user is loaded', async () => {
   app.stores.navigationStore.getOrCreateUserProfileScreen('profile', 'user-ben')
   open({ userProfileScreenKey: 'profile' })
-  await screen.findByText('cara', {}, PATIENCE)
+  await screen.findByText('cara')
 })
 
 test('a failure is told, and can be tried again', async () => {
   app.stores.navigationStore.getOrCreateUserProfileScreen('profile', 'user-ben')
   await app.local.fail({ method: 'GET', path: '/friends/*/mutual', status: 500 })
   open({ userProfileScreenKey: 'profile' })
-  const retry = await screen.findByText('Try again', {}, PATIENCE)
+  const retry = await screen.findByText('Try again')
   expect(screen.queryByText('No Mutual Friends')).toBeNull()
   fireEvent.click(retry)
-  await screen.findByText('cara', {}, PATIENCE)
+  await screen.findByText('cara')
 })

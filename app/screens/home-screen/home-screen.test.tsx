@@ -1,4 +1,3 @@
-import { waitFor } from '@testing-library/react'
 import type { LFGEventRecord } from 'app/api/records/lfg'
 import { navigationPush } from 'app/navigators/navigate'
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
@@ -15,6 +14,7 @@ beforeEach(() => {
   jest.clearAllMocks()
   jest.mocked(onForeground).mockReturnValue(() => {})
 })
+afterEach(() => void jest.useRealTimers())
 
 const search = {
   id: 's1',
@@ -49,13 +49,16 @@ test.each([
 })
 
 test('feedback is thanked for once, and a link kept from before the sign-in is followed once', async () => {
+  jest.useFakeTimers()
   const app = openApp({
     userStore: { ...signedIn.userStore, feedbackReceived: true },
     navigationStore: { showAuthFlow: false, dynamicLinkUrl: 'com.tolva://open?linkType=communityEvent&eventId=e1' },
   })
-  await waitFor(() => expect(app.getPages()).toHaveLength(2), { timeout: 3000 })
+  const passTime = () => app.do(() => jest.advanceTimersByTimeAsync(3000))
+  await passTime()
+  expect(app.getPages()).toHaveLength(2)
   await app.do(() => app.container()?.goBack())
-  await app.do(() => wait(1000))
+  await passTime()
   expect(app.getPages()).toHaveLength(1)
   expect(alerts()).toEqual(['homeScreen.feedbackReceived'])
 })

@@ -4,13 +4,14 @@ import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { openOutside } from 'app/platform/links'
 import { generalErrorAlert } from 'app/utils/alerts'
-import { wait } from 'app/utils/wait'
 import { InviteContactRow } from './invite-contact-row'
 
 jest.mock('app/platform/links', () => ({ openOutside: jest.fn() }))
 jest.mock('app/utils/alerts')
 
 const invited = jest.fn()
+
+beforeEach(() => void jest.useFakeTimers())
 
 function pressInvite() {
   const contact = { firstName: '', lastName: 'Kim', phoneCountryCode: '44', phoneNumber: '2079460018' }
@@ -28,7 +29,7 @@ function pressInvite() {
 test('a hasty double press opens one message, to the number with its country', async () => {
   pressInvite()
   expect(openOutside).toHaveBeenCalledWith(expect.stringMatching(/^sms:\+442079460018\?body=Join/))
-  await wait(1100)
+  await jest.advanceTimersByTimeAsync(5000)
   expect(openOutside).toHaveBeenCalledTimes(1)
   expect(invited).toHaveBeenCalledTimes(1)
 })
@@ -37,7 +38,7 @@ test('nobody counts as invited when no app takes the message, and the user is to
   jest.mocked(openOutside).mockRejectedValueOnce(new Error('No app'))
   invited.mockClear()
   pressInvite()
-  await wait(0)
+  await jest.advanceTimersByTimeAsync(0)
   expect(invited).not.toHaveBeenCalled()
   expect(generalErrorAlert).toHaveBeenCalledTimes(1)
 })

@@ -3,7 +3,7 @@ import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { deliverLink } from 'app/platform/links'
-import { wait } from 'app/utils/wait'
+import { until } from 'app/utils/testing/until'
 import { applySnapshot } from 'mobx-state-tree'
 import { DynamicLinkHandler, handleLink } from '.'
 
@@ -83,7 +83,7 @@ test('during onboarding a link can connect games; other links wait for its end',
   const profile = 'com.tolva://open?linkType=userProfile&userId=u1'
   await follow(profile)
   await follow('com.tolva://open?linkType=connectCode&code=1234')
-  await app.do(() => wait(600))
+  await until(() => connect.mock.calls.length > 0)
   expect(connect).toHaveBeenCalledWith('1234')
   expect(app.rootStore.navigationStore.dynamicLinkUrl).toBe(profile)
 })

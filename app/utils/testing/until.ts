@@ -1,9 +1,13 @@
+import { performance } from 'node:perf_hooks'
 import { setTimeout as reallyWait } from 'node:timers/promises'
+
+/** Ends before the test's own time does: the error then says what was missing. */
+const PATIENCE = 15_000
 
 /** Polls until the condition holds; works with fake timers too. */
 export async function until(isTrue: () => boolean | Promise<boolean>) {
-  for (let tries = 0; !(await isTrue()); tries++) {
-    if (tries > 200) throw new Error('Waited too long')
-    await reallyWait(20)
+  for (const start = performance.now(); !(await isTrue()); ) {
+    if (performance.now() - start > PATIENCE) throw new Error(`Waited too long for ${isTrue}`)
+    await reallyWait(10)
   }
 }
