@@ -12,7 +12,7 @@ import { eventRecord } from './event-record'
 
 /** By user id: those that wait for something the user has to do in the game. */
 const waiting = part(() => new Map<string, GameVerificationRecord[]>())
-const authorizations = part(() => new Map<string, GameAuthorizationRecord>())
+export const authorizations = part(() => new Map<string, GameAuthorizationRecord>())
 
 /** Games that ask their player once more. */
 const careful = ['rocket-league-id']

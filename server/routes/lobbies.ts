@@ -15,6 +15,13 @@ type Asked = Context<AppEnv>
 const ownLobby = ({ var: { world, me } }: Asked) => found(lobbyOf(world, me.id))
 const lobbyInPath = (c: Asked) => found(allLobbies(c.var.world).get(c.req.param('id') ?? ''))
 
+/** For those who may meet everybody in it. */
+const openedInPath = (c: Asked) => {
+  const lobby = lobbyInPath(c)
+  if (isApartFromAny(c.var.world, c.var.me.id, lobby.members)) throw refuse(404, 'NotFound')
+  return lobby
+}
+
 const ledLobby = (c: Asked) => {
   const lobby = ownLobby(c)
   if (lobby.leader !== c.var.me.id) throw refuse(403, 'NotAllowed', 'Only the leader may do this.')
@@ -56,14 +63,13 @@ export const lobbies = createRouter()
   })
 
   .post('/lobby/:id/join', (c) => {
-    const lobby = lobbyInPath(c)
-    if (isApartFromAny(c.var.world, c.var.me.id, lobby.members)) throw refuse(404, 'NotFound')
+    const lobby = openedInPath(c)
     if (lobby.isPrivate) throw refuse(403, 'NotAllowed', 'This lobby is private: ask to join it.')
     enterLobby(c.var.world, lobby, c.var.me.id)
     return c.json({})
   })
   .post('/lobby/:id/join-request', (c) => {
-    const lobby = lobbyInPath(c)
+    const lobby = openedInPath(c)
     if (!lobby.requestToJoin) throw refuse(403, 'NotAllowed')
     addLobbyRequest(c.var.world, lobby, c.var.me.id, c.var.me.id)
     return c.json({})

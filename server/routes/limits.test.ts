@@ -1,0 +1,98 @@
+/** @jest-environment node */
+import { MOST_APPLAUSE, MOST_CONTACTS } from 'app/api/records/limits'
+import { openDevices } from '../world/devices'
+import { notificationsOf } from '../world/notifications'
+import { CODE } from '../world/people'
+import type { World } from '../world/world'
+import { ask } from './rights/ask'
+import { setStage } from './rights/stage'
+
+let world: World
+beforeEach(() => {
+  world = setStage()
+})
+
+const repeat = async (times: number, role: string, request: string, body?: object) => {
+  const answers: number[] = []
+  for (let at = 0; at < times; at++) answers.push((await ask(world, role, request, body)).status)
+  return answers
+}
+
+/** The texts of what reaches somebody's phone from now on; null for silent messages. */
+async function listen(role: string) {
+  const heard: (string | null)[] = []
+  const send = (message: string) => {
+    const { notification } = JSON.parse(message)
+    heard.push(notification?.body ?? notification?.title ?? null)
+  }
+  await ask(world, role, 'POST /users-fcm-token', { fcm_token: 'phone' })
+  openDevices(world).set('phone', { send } as never)
+  return heard
+}
+
+test('after five wrong codes the right one doesn’t sign in: a new one is needed', async () => {
+  const path = 'POST /login-passwordless/check/code'
+  expect(await repeat(5, '', path, { code: '000000' })).toEqual([400, 400, 400, 400, 400])
+  expect(await repeat(1, '', path, { code: CODE })).toEqual([404])
+})
+
+test('after five wrong codes a closed community stays closed, whichever way they were tried', async () => {
+  await repeat(3, 'stranger', 'POST /communities/closed-club/code', { code: 'XXXXXX' })
+  await repeat(2, 'stranger', 'POST /communities/closed-club/join', { code: 'XXXXXX' })
+  const code = { code: 'ABCDEF' }
+  expect(await repeat(1, 'stranger', 'POST /communities/closed-club/join', code)).toEqual([429])
+  expect(await repeat(1, 'moderator', 'POST /communities/closed-club/code', code)).toEqual([200])
+})
+
+test.each([
+  ['a lobby', 'POST /lobby-request'],
+  ['a community', 'POST /communities/club/invites'],
+  ['an event', 'POST /events/event/invites'],
+  ['a group', 'POST /group-invites/group'],
+])('the same invitation to %s reaches somebody once', async (_, request) => {
+  const heard = await listen('other-friend')
+  await repeat(3, 'owner', request, { userIds: ['other-friend'] })
+  expect(heard).toHaveLength(1)
+})
+
+test('nobody hears of one person without end', async () => {
+  for (let at = 0; at < 40; at++) {
+    await ask(world, 'stranger', 'DELETE /user/owner/follow')
+    await ask(world, 'stranger', 'POST /user/owner/follow')
+  }
+  await ask(world, 'friend', 'POST /user/owner/follow')
+  const senders = notificationsOf(world, 'owner').map(({ data }) => data.from_user_id)
+  const count = (id: string) => senders.filter((sender) => sender === id).length
+  expect([count('stranger'), count('friend')]).toEqual([30, 1])
+})
+
+test('applause ends somewhere', async () => {
+  const { text } = await ask(world, 'friend', 'POST /applause/user-media/post', { applause: 1_000_000 })
+  expect(JSON.parse(text).totalApplause).toBe(MOST_APPLAUSE)
+})
+
+test('contacts are looked up so many at once and a day, without surnames; the same ones again are free', async () => {
+  const request = 'POST /upload-contacts'
+  const contactsFrom = (first: number, count = MOST_CONTACTS) => {
+    const numbers = Array.from({ length: count }, (_, at) => String(2015550300 + first + at))
+    return { contacts: numbers.map((phone_number) => ({ phone_country_code: '1', phone_number })) }
+  }
+  const { text } = await ask(world, 'friend', request, contactsFrom(0))
+  expect(text).toContain('stranger')
+  expect(text).not.toContain('SECRET')
+  expect(await repeat(2, 'friend', request, contactsFrom(0))).toEqual([200, 200])
+  expect(await repeat(1, 'friend', request, contactsFrom(0, MOST_CONTACTS + 1))).toEqual([413])
+  expect(await repeat(1, 'friend', request, contactsFrom(MOST_CONTACTS))).toEqual([200])
+  expect(await repeat(1, 'friend', request, contactsFrom(2 * MOST_CONTACTS))).toEqual([429])
+})
+
+test('of a stranger’s messages a banner says only that there are some, and only once', async () => {
+  const heard = await listen('banned')
+  const { id } = JSON.parse((await ask(world, 'stranger', 'POST /dm-contexts', { userIds: ['banned'] })).text)
+  const write = () => ask(world, 'stranger', `POST /dm-contexts/${id}/dm`, { text: 'Buy this!' })
+  await write()
+  await write()
+  await ask(world, 'banned', `POST /dm-contexts/${id}/accept`)
+  await write()
+  expect(heard).toEqual(['Somebody you don’t know wrote to you.', null, 'Buy this!'])
+})

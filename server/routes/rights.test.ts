@@ -1,0 +1,56 @@
+/** @jest-environment node */
+
+import { notificationsOf } from '../world/notifications'
+import { routes } from '.'
+import { account } from './rights/account'
+import { ask } from './rights/ask'
+import { chats } from './rights/chats'
+import { communities } from './rights/communities'
+import { events } from './rights/events'
+import { games } from './rights/games'
+import { links } from './rights/links'
+import { lobbies } from './rights/lobbies'
+import { notifications } from './rights/notifications'
+import { people } from './rights/people'
+import { posts } from './rights/posts'
+import { cast, type Right, type Role } from './rights/right'
+import { setStage } from './rights/stage'
+
+/** Who may do what. A new route needs a line in one of these. */
+const rights = [
+  ...account,
+  ...people,
+  ...notifications,
+  ...posts,
+  ...chats,
+  ...lobbies,
+  ...communities,
+  ...events,
+  ...games,
+  ...links,
+]
+
+/** Each request finds the world as it was. */
+async function isLetIn(role: Role, [request, , given]: Right) {
+  const world = setStage()
+  const { ok, text } = await ask(world, role, request, typeof given === 'object' ? given : undefined)
+  const isHeard = notificationsOf(world, 'owner').some(({ data }) => data.from_user_id === 'blocked')
+  if (isHeard) throw new Error(`${request} tells the owner of somebody whom they have blocked`)
+  return ok && (typeof given !== 'string' || text.includes(given))
+}
+
+test.each(rights)('%s is for %j', async (...right) => {
+  const letIn = await Promise.all(cast.map((role) => isLetIn(role, right)))
+  expect(cast.filter((_, at) => letIn[at])).toEqual(right[1])
+})
+
+test('every route says who may', () => {
+  const answering = (request: string) => {
+    const [method = '', url = ''] = request.split(' ')
+    const [matches] = routes.router.match(method, url.replace(/\?.*/, ''))
+    return matches.map(([[, route]]) => route).find((route) => route.method !== 'ALL')
+  }
+  const known = new Set(rights.map(([request]) => answering(request)))
+  const silent = routes.routes.filter((route) => route.method !== 'ALL' && !known.has(route))
+  expect(silent.map(({ method, path }) => `${method} ${path}`)).toEqual([])
+})

@@ -1,0 +1,42 @@
+import { CODE } from '../../world/people'
+import { everybody, form, type Right, signedIn } from './right'
+
+const phone = { phone_country_code: '1', phone_number: '2015550300' }
+const answer = { code: CODE, username: 'newcomer' }
+const picture = () => form({ image: new File(['GIF89a'], 'me.gif', { type: 'image/gif' }) })
+
+/** Signing in, one's own account and settings. */
+export const account: Right[] = [
+  ['GET /app-update-notice', everybody],
+  ['POST /login', everybody, { username: 'owner', password: CODE }],
+  ['POST /login', [], { username: 'owner', password: '000000' }],
+  ['POST /login-passwordless', everybody, phone],
+  ['POST /register-with-phone', everybody, phone],
+  ['POST /login-passwordless/check/code', everybody, answer],
+  ['POST /login-passwordless/check/code', [], { code: '000000' }],
+  ['POST /login-passwordless/check/resend-phone-code', everybody],
+  ['POST /registration-temp-users/check/verify-phone-code', everybody, answer],
+  ['POST /registration-temp-users/check/resend-phone-code', everybody],
+  ['POST /registration-temp-users/check/info', everybody, answer],
+  ['POST /registration-temp-users/named-check/create-user', everybody, answer],
+
+  ['GET /users/me', signedIn],
+  ['PATCH /users/me', signedIn, { first_name: 'Me' }],
+  ['POST /upload-profile-pic', signedIn, picture()],
+  ['POST /users/owner/delete-user', ['owner'], phone],
+  ['POST /users-fcm-token', signedIn, { fcm_token: 'device' }],
+  ['DELETE /users-fcm-token?fcm_token=device', signedIn],
+  ['GET /user-app-access', signedIn],
+  ['GET /user-age-verification', signedIn],
+  ['POST /user-age-verification', signedIn, { birthday: '7/4/1990' }],
+  ['GET /user-policy-update-accepts/new-policy-update', signedIn],
+  ['POST /user-policy-update-accepts/save-accept', signedIn, { version: 1 }],
+  ['POST /user-feedback', signedIn, {}],
+  ['POST /metrics', signedIn, {}],
+  ['POST /user-agora-uids', signedIn, {}],
+  ['GET /user-settings/user-privacy', signedIn],
+  ['PATCH /user-settings/user-privacy', signedIn, { settings: {} }],
+
+  ['POST /admin/login-as/owner', []],
+  ['GET /test-users', []],
+]

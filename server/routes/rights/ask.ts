@@ -1,0 +1,22 @@
+import { Hono } from 'hono'
+import type { World } from '../../world/world'
+import { routes } from '..'
+import type { AppEnv } from '../create-router'
+
+/** Sends a request such as "GET /friends" without a network. On the stage people's ids are their tokens. */
+export async function ask(world: World, token: string, request: string, given?: object) {
+  const server = new Hono<AppEnv>()
+    .use(async (c, next) => {
+      c.set('world', world)
+      await next()
+    })
+    .route('/', routes)
+  const [method = '', path = ''] = request.split(' ')
+  const isForm = given instanceof FormData
+  const headers = { 'tolva-token': token, ...(!isForm && { 'content-type': 'application/json' }) }
+  const body = isForm ? given : given && JSON.stringify(given)
+  const answer = await server.request(path, { method, headers, body })
+  const text = await answer.text()
+  if (answer.status >= 500) throw new Error(`${request} as ${token}: ${answer.status} ${text}`)
+  return { ok: answer.ok, status: answer.status, text }
+}

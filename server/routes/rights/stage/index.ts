@@ -1,0 +1,50 @@
+import { addBadge } from '../../../world/badges'
+import { setBlocked } from '../../../world/blocks'
+import { follow } from '../../../world/follows'
+import { friendRequests } from '../../../world/friend-requests'
+import { befriend } from '../../../world/friendships'
+import { notify } from '../../../world/notifications'
+import { addPerson } from '../../../world/people'
+import { phoneChecks } from '../../../world/phone-checks'
+import { sessions } from '../../../world/sessions'
+import { changeSettings } from '../../../world/settings'
+import { World } from '../../../world/world'
+import { signedIn } from '../right'
+import { addClubs } from './clubs'
+import { addEvents } from './events'
+import { addGames } from './games'
+import { addTalks } from './talks'
+import { addWritings } from './writings'
+
+/**
+ * A small world in which each person of the cast has their part. Ids are plain words, and so are the tokens. What isn't
+ * for everybody says SECRET.
+ */
+export function setStage() {
+  const world = new World('http://localhost', 'bare')
+  for (const [at, id] of [...signedIn, 'hermit', 'other-friend'].entries()) {
+    const phone = { phone_country_code: '1', phone_number: `201555030${at}` }
+    sessions(world).set(id, addPerson(world, { id, username: id, last_name: 'SECRET', ...phone }))
+  }
+  for (const friend of ['friend', 'hermit', 'other-friend']) befriend(world, 'owner', friend)
+  befriend(world, 'friend', 'hermit')
+  setBlocked(world, 'owner', 'blocked', true)
+  friendRequests(world).set('request', { id: 'request', from: 'stranger', to: 'owner', createdAt: new Date() })
+  notify(world, 'owner', { notification_type: 'friend_request', title: 'SECRET', category: 'Request' })
+
+  const phone = { phone_country_code: '1', phone_number: '2015550300' }
+  phoneChecks(world).set('check', { id: 'check', ...phone })
+  phoneChecks(world).set('named-check', { id: 'named-check', username: 'newcomer', ...phone })
+
+  changeSettings(world, { id: 'hermit' }, 'user-privacy', { 'user-profile-private': true })
+  follow(world, 'hermit', 'stranger')
+  const badge = { id: 'badge', display_name: 'SECRET', short_description: '', description: '', img_url: '' }
+  addBadge(world, 'hermit', badge)
+
+  addClubs(world)
+  addWritings(world)
+  addTalks(world)
+  addEvents(world)
+  addGames(world)
+  return world
+}

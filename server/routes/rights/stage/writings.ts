@@ -1,0 +1,27 @@
+import { activities } from '../../../world/activities'
+import { comments } from '../../../world/comments'
+import { addPost, type Post } from '../../../world/posts'
+import type { World } from '../../../world/world'
+
+export function addWritings(world: World) {
+  const post = { user_id: 'owner', text: 'SECRET' }
+  addPost(world, { ...post, id: 'post' })
+  addPost(world, { ...post, id: 'post-for-friends', is_public: 0 })
+  addPost(world, { ...post, id: 'hermits-post', user_id: 'hermit' })
+  const tag = { id: 'club', name: 'Club', approvalSate: 'pending' }
+  addPost(world, { ...post, id: 'tagged-post', tags: { communities: [tag] } as Post['tags'] })
+  addPost(world, { ...post, id: 'club-post', community_id: 'club', isByCommunity: true })
+  addPost(world, { ...post, id: 'closed-club-post', community_id: 'closed-club', isByCommunity: true })
+  const comment = { object_type: 'user-media', object_id: 'post', user_id: 'owner', comment: 'SECRET' } as const
+  const known = { community_id: null, parent_comment_id: null, text_entities: [], archived: 0, created_at: Date.now() }
+  comments(world).set('comment', { ...comment, ...known, id: 'comment' })
+  activities(world).set('activity', {
+    id: 'activity',
+    user_id: 'owner',
+    type: 'badge_earned',
+    json: { activityText: 'SECRET' },
+    created_at: Date.now(),
+    commenting_disabled: 0,
+    is_public: 1,
+  })
+}
