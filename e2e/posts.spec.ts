@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
+import { PLACE, photoWithPlace } from 'server/testing/photo-with-place'
 import { button, closeFailure } from './steps'
 import { expect, test } from './test'
 
@@ -11,6 +12,31 @@ const photo = {
 
 const textField = (page: Page) => page.getByRole('textbox', { name: /Type Something|Add a caption/ })
 const postOf = (page: Page, text: string | RegExp) => page.getByRole('article').filter({ hasText: text })
+
+test('where a photo was taken never leaves the device', async ({ page, signedIn }) => {
+  await page.addInitScript(() => {
+    const { send } = XMLHttpRequest.prototype
+    XMLHttpRequest.prototype.send = function (body) {
+      if (body instanceof Blob) Object.assign(window, { sent: body })
+      send.call(this, body)
+    }
+  })
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await button(page, 'Create').click()
+  await button(page, 'Create Post').click()
+  await button(page, 'add media').click()
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(page, 'Gallery').click()])
+  await chooser.setFiles({ name: 'a.jpg', mimeType: 'image/jpeg', buffer: photoWithPlace() })
+  await textField(page).fill('Somewhere')
+  await button(page, 'Post').click()
+  await expect(page.getByText('Photo Posted')).toBeVisible()
+
+  const sent = await page.evaluate(() => (window as unknown as { sent: Blob }).sent.text())
+  expect([sent.includes('Content-Type: image/jpeg'), sent.includes(PLACE)]).toEqual([true, false])
+  const shown = postOf(page, 'Somewhere').locator('img[src*=uploads]')
+  await expect.poll(() => shown.evaluate((image: HTMLImageElement) => image.naturalHeight)).toBe(40)
+})
 
 test('ana posts a photo for her community, ben sees it, and she changes and deletes it', async ({
   page: ana,

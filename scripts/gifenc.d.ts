@@ -5,8 +5,9 @@ declare module 'gifenc' {
     finish(): void
     bytes(): Uint8Array
   }
+  export function GIFEncoder(): Encoder
   const gifenc: {
-    GIFEncoder(): Encoder
+    GIFEncoder: typeof GIFEncoder
     quantize(rgba: Uint8Array, maxColors: number): Palette
     applyPalette(rgba: Uint8Array, palette: Palette): Uint8Array
   }

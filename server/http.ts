@@ -1,5 +1,6 @@
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
+import { bodyLimit } from 'hono/body-limit'
 import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
@@ -13,6 +14,7 @@ import { isLocal } from './origin'
 import { drawPicture } from './pictures/draw-picture'
 import { routes } from './routes'
 import { type AppEnv, found } from './routes/create-router'
+import { MAX_UPLOAD } from './routes/keep-upload'
 import { legalDocuments } from './site/legal-documents'
 import { signOnPages } from './site/sign-on-pages'
 import { support } from './site/support'
@@ -49,7 +51,7 @@ export function createHttp({ currentWorld, reset, web }: Options) {
     return c.json({ code: 'Failed', message: error.message }, 500)
   })
 
-  http.use('/api/*', compress(), logRequests, failOnDemand)
+  http.use('/api/*', compress(), bodyLimit({ maxSize: 2 * MAX_UPLOAD }), logRequests, failOnDemand)
   http.route('/api', routes)
   http.route('/__local', localRoutes(reset))
 

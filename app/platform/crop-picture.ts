@@ -22,3 +22,9 @@ export async function cropPicture(
   const { uri, base64 = '' } = await cropped.saveAsync({ format: SaveFormat.JPEG, compress: 0.9, base64: true })
   return { path: uri, mime: 'image/jpeg', ...size, size: Math.floor((base64.length * 3) / 4) }
 }
+
+/** A copy of the picture alone, without what the camera noted in the file. */
+export async function redrawPicture(path: string) {
+  const drawn = await ImageManipulator.manipulate(path).renderAsync()
+  return (await drawn.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 })).uri
+}

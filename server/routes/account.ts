@@ -3,8 +3,8 @@ import { devices } from '../world/devices'
 import { leaveLobby } from '../world/lobbies'
 import { people, personWithPhone } from '../world/people'
 import { sessions } from '../world/sessions'
-import { keepUpload } from '../world/uploads'
 import { createRouter, refuse } from './create-router'
+import { keepUpload } from './keep-upload'
 import { readText } from './read-text'
 import { checkUsername } from './usernames'
 
@@ -26,8 +26,7 @@ export const account = createRouter()
 
   .post('/upload-profile-pic', async (c) => {
     const { image } = await c.req.parseBody()
-    if (!(image instanceof File)) throw refuse(400, 'BadRequest')
-    c.var.me.profilePicUrl = keepUpload(c.var.world, image)
+    c.var.me.profilePicUrl = (await keepUpload(c.var.world, image)).url
     return c.json({ url: c.var.me.profilePicUrl })
   })
 

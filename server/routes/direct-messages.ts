@@ -13,10 +13,10 @@ import {
 import { people } from '../world/people'
 import { addPost, canSee, type Post, posts } from '../world/posts'
 import { mayGather } from '../world/rights'
-import { keepUpload } from '../world/uploads'
 import { conversationRecord, memberRecord, membersOf } from './conversation-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { eventSeenBy } from './events'
+import { keepUpload } from './keep-upload'
 import { postRecord } from './post-record'
 import { readText } from './read-text'
 
@@ -156,11 +156,11 @@ export const directMessages = createRouter()
   })
   .post('/dm-contexts/:id/dm/media', async (c) => {
     const { file, text, width, height } = await c.req.parseBody()
-    if (!(file instanceof File)) throw refuse(400, 'BadRequest')
+    const { url, isVideo } = await keepUpload(c.var.world, file)
     return send(c, {
-      type: file.type.startsWith('video/') ? 'video' : 'image',
+      type: isVideo ? 'video' : 'image',
       text: readText(text ?? ''),
-      media_url: keepUpload(c.var.world, file),
+      media_url: url,
       width_original: numberOr(width),
       height_original: numberOr(height),
     })

@@ -6,17 +6,15 @@ import { findOutsideMedia } from '../world/outside-media'
 import { tellFollowers } from '../world/post-news'
 import { removeUserTag, setTags, settleTag } from '../world/post-tags'
 import { addPost, type Post } from '../world/posts'
-import { keepUpload } from '../world/uploads'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { eventSeenBy } from './events'
+import { keepUpload } from './keep-upload'
 import { postRecord } from './post-record'
 import { postInPath } from './posts'
 import { readEntities, readText } from './read-text'
 
 type Asked = Context<AppEnv>
 type Draft = Record<string, unknown>
-
-const MAX_FILE_SIZE = 200 * 1024 * 1024
 
 function checkPermission({ var: { world, me } }: Asked, communityId: string, permission: string) {
   const community = found(communities(world).get(communityId))
@@ -49,14 +47,16 @@ function parse(json: string): unknown {
   }
 }
 
-async function readFile({ var: { world } }: Asked, { file }: Draft): Promise<Partial<Post>> {
-  if (!(file instanceof File)) return {}
-  const type = /^(image|video)\//.exec(file.type)?.[1] as 'image' | 'video' | undefined
-  if (!type) throw refuse(400, 'BadRequest')
-  if (file.size > MAX_FILE_SIZE) throw refuse(413, 'TooLarge')
+async function readFile({ var: { world } }: Asked, { file: sent }: Draft): Promise<Partial<Post>> {
+  if (!sent) return {}
+  const { file, isVideo, url } = await keepUpload(world, sent)
   const size = await measure(file)
-  const media_url = keepUpload(world, file)
-  return { type, media_url, width_original: size?.width ?? null, height_original: size?.height ?? null }
+  return {
+    type: isVideo ? 'video' : 'image',
+    media_url: url,
+    width_original: size?.width ?? null,
+    height_original: size?.height ?? null,
+  }
 }
 
 function readLink({ var: { world } }: Asked, { url }: Draft): Partial<Post> {

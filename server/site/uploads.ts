@@ -21,6 +21,7 @@ export const uploads = new Hono<AppEnv>().get('/uploads/:name', async (c) => {
     'content-type': file.type,
     'accept-ranges': 'bytes',
     'cache-control': 'max-age=86400',
+    'x-content-type-options': 'nosniff',
     'content-security-policy': "default-src 'none'; sandbox", // no upload may run a script as a page of ours
   }
   const small = await scaleDown(file, Math.round(Number(c.req.query('width')))).catch(() => undefined)

@@ -5,6 +5,7 @@ import { areApart } from './blocks'
 import type { Conversation, Message } from './conversations'
 import { mutedBy } from './mutes'
 import { people } from './people'
+import { deleteUpload } from './uploads'
 import type { World } from './world'
 
 /** Where apps follow a conversation in the live database. Only the server writes messages there. */
@@ -75,6 +76,7 @@ export function sendMessage(world: World, conversation: Conversation, content: C
 }
 
 export function removeMessage(world: World, conversation: Conversation, message: Message) {
+  if (message.media_url) deleteUpload(world, message.media_url)
   Object.assign(message, { archived: true, text: '', media_url: null, thumbnail_img_url: null, updated_at: Date.now() })
   publish(world, conversation, [message])
 }

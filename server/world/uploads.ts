@@ -4,8 +4,10 @@ import { part, type World } from './world'
 export const uploads = part(() => new Map<string, File>())
 
 /** Stores a file and returns its public URL. */
-export function keepUpload(world: World, file: File) {
+export function addUpload(world: World, file: File) {
   const name = randomUUID()
   uploads(world).set(name, file)
   return `${world.url}/uploads/${name}`
 }
+
+export const deleteUpload = (world: World, url: string) => uploads(world).delete(url.replace(/.*\//, ''))

@@ -64,9 +64,9 @@ export const directMessagesCases: Cases<typeof directMessages> = {
       form: { text: '', file: 'video/mp4', width: '4', height: '3' },
     },
     {
-      args: ['dmContextId', { uri: photo, type: 'image/png', width: 0 }, 'text'],
+      args: ['dmContextId', { uri: photo, type: 'image/heic', width: 0 }, 'text'],
       asks: 'POST /dm-contexts/dmContextId/dm/media',
-      form: { text: 'text', file: 'image/png' },
+      form: { text: 'text', file: 'image/jpeg' },
     },
   ],
   deleteDM: { args: ['dmId'], asks: 'DELETE /dm/dmId' },

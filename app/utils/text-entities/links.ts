@@ -37,6 +37,14 @@ export function wordAt(text: string, position: number): TextRange {
   return { start, end }
 }
 
+/** The word at a position without the full stop, comma and so on behind it. */
+export function linkAt(text: string, position: number): TextRange {
+  const { start, end: wordEnd } = wordAt(text, position)
+  let end = wordEnd
+  while (end > start && '.,;:!?'.includes(text.charAt(end - 1))) end--
+  return { start, end }
+}
+
 export interface TextAndEntities {
   text: string
   entities: readonly TextEntityRecord[]
@@ -47,8 +55,11 @@ export function convertTextWithEntitiesLinks({ text, entities }: TextAndEntities
   const all = [...entities]
   for (const domain of domains) {
     const isLink = urlRegexForDomain(domain)
+    let end = 0
     for (const position of findOccurences(text, domain)) {
-      const range = wordAt(text, position)
+      if (position < end) continue // in the same word: reading a long one again and again would take minutes
+      const range = linkAt(text, position)
+      end = range.end
       const url = text.slice(range.start, range.end)
       if (!isLink.test(url.toLowerCase()) || all.some((entity) => doRangesOverlap(entity.range, range))) continue
       all.push({ type: 'link', range, data: { url } })

@@ -15,9 +15,17 @@ test.each([
   ['twitch.tv?a and youtube.com', ['twitch.tv?a', 'youtube.com']],
   ['youtube.com/redirect?to=youtube.com', ['youtube.com/redirect?to=youtube.com']],
   ['youtube.community wwwxyoutube.com youtubexcom clips.twitch.tv', []],
+  ['Look: youtube.com/a?b=1, twitch.tv/ana!? Or youtube.com.', ['twitch.tv/ana', 'youtube.com/a?b=1', 'youtube.com']],
   ['İİİ twitch.tv/ana', ['twitch.tv/ana']], // its lower case is longer
 ])('links in %j', (text, links) => {
   expect(linksIn(text)).toEqual(links.map((link) => [link, link]))
+})
+
+test('100 KB of domains in one word, or in many, hold up nobody', () => {
+  const start = performance.now()
+  expect(linksIn('youtube.com.'.repeat(9000))).toEqual([])
+  expect(linksIn('youtube.com '.repeat(9000))).toHaveLength(9000)
+  expect(performance.now() - start).toBeLessThan(2000)
 })
 
 test('a word that touches a mention stays as it is, and so does the list that was given', () => {

@@ -1,6 +1,6 @@
 import type { TextRange } from 'app/api/records/text-entities'
 import type { TextWithEntities } from 'app/models/records/text-with-entities'
-import { BREAKING_CHARACTERS, urlRegexForDomain, wordAt } from 'app/utils/text-entities/links'
+import { BREAKING_CHARACTERS, linkAt, urlRegexForDomain, wordAt } from 'app/utils/text-entities/links'
 import { doRangesOverlap } from 'app/utils/text-entities/ranges'
 
 /**
@@ -53,7 +53,7 @@ export const takeEdit = (
   // A paste starts no search, but may have replaced the mention that was being typed.
   if (Math.abs(delta) !== 1) return { caret, query: getQuery() === null ? null : undefined }
   if (delta === 1 && BREAKING_CHARACTERS.includes(text.charCodeAt(caret - 1))) {
-    addTypedLink(value, wordAt(text, caret - 1), domains)
+    addTypedLink(value, linkAt(text, caret - 1), domains)
     return { caret, query: null }
   }
   return { caret, query: getQuery() }

@@ -1,0 +1,31 @@
+interface Patch {
+  at: number
+  bytes: Uint8Array<ArrayBuffer>
+}
+
+type Read = (at: number, length: number) => Uint8Array | Promise<Uint8Array>
+
+const FREE = Uint8Array.from('free', (letter) => letter.charCodeAt(0))
+
+/**
+ * What to write over the notes in a video, such as where it was filmed: players then pass over them. They may stand at
+ * its end: only the heads of the boxes that it is made of are read. Other kinds of files have none.
+ */
+export async function blankVideoNotes(read: Read, end: number, start = 0): Promise<Patch[]> {
+  const patches: Patch[] = []
+  for (let at = start; at + 8 <= end; ) {
+    const bytes = await read(at, 16)
+    const head = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength)
+    const isLong = head.getUint32(0) === 1
+    const length = isLong ? Number(head.getBigUint64(8)) : head.getUint32(0) || end - at
+    const content = at + (isLong ? 16 : 8)
+    const next = at + length
+    if (next < content || next > end) break
+    const name = String.fromCharCode(...bytes.subarray(4, 8))
+    if (name === 'moov' || name === 'trak') patches.push(...(await blankVideoNotes(read, next, content)))
+    if (name === 'udta' || name === 'meta')
+      patches.push({ at: at + 4, bytes: FREE }, { at: content, bytes: new Uint8Array(next - content) })
+    at = next
+  }
+  return patches
+}

@@ -1,0 +1,34 @@
+import { stripPicture } from 'app/utils/strip-picture'
+import { blankVideoNotes } from 'app/utils/video-notes'
+import { stripJpeg } from './strip-jpeg'
+
+async function cleanVideo(bytes: Buffer<ArrayBuffer>) {
+  const notes = await blankVideoNotes((at, length) => bytes.subarray(at, at + length), bytes.length)
+  for (const { at, bytes: blank } of notes) bytes.set(blank, at)
+  return bytes
+}
+
+/** Phones have long written QuickTime files; photos of phones come in the same boxes. */
+function videoType(bytes: Buffer) {
+  if (bytes.readUInt32BE() === 0x1a45dfa3) return 'video/webm'
+  const [box, brand] = [bytes.toString('latin1', 4, 8), bytes.toString('latin1', 8, 12)]
+  if (box !== 'ftyp' || /^(hei|hev|mif1|msf1|avi)/.test(brand)) return
+  return brand === 'qt  ' ? 'video/quicktime' : 'video/mp4'
+}
+
+/**
+ * A picture or video by its content, whatever it is called, and without what it tells besides: where it was taken.
+ * Undefined for all others, and for broken ones.
+ */
+export async function cleanUpload(file: File) {
+  const bytes = Buffer.from(await file.arrayBuffer())
+  try {
+    const picture = stripPicture(bytes)
+    if (picture) return new File([picture.bytes], file.name, { type: picture.type })
+    if (bytes.readUInt16BE() === 0xffd8) return new File([stripJpeg(bytes)], file.name, { type: 'image/jpeg' })
+    const type = videoType(bytes)
+    return type && new File([await cleanVideo(bytes)], file.name, { type })
+  } catch {
+    return undefined
+  }
+}
