@@ -51,7 +51,8 @@ export function createHttp({ currentWorld, reset, web }: Options) {
     return c.json({ code: 'Failed', message: error.message }, 500)
   })
 
-  http.use('/api/*', compress(), bodyLimit({ maxSize: 2 * MAX_UPLOAD }), logRequests, failOnDemand)
+  http.post('/api/*', bodyLimit({ maxSize: 2 * MAX_UPLOAD }))
+  http.use('/api/*', compress(), logRequests, failOnDemand)
   http.route('/api', routes)
   http.route('/__local', localRoutes(reset))
 
