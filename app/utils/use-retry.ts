@@ -1,17 +1,25 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { retryWithBackoff } from './retry-with-backoff'
 import { useEvent } from './use-event'
 
 /** For a page that is empty after a failed first load: it fills in by itself once the server answers. */
 export function useRetry(load: () => Promise<unknown>, isDone: () => boolean) {
   const isRetrying = useRef(false)
+  const isGone = useRef(false)
+  useEffect(() => {
+    isGone.current = false
+    return () => {
+      isGone.current = true
+    }
+  }, [])
   return useEvent(async () => {
     if (isRetrying.current || isDone()) return
     isRetrying.current = true
-    await retryWithBackoff(async () => {
+    const attempt = async () => {
       if (!isDone()) await load()
       return isDone()
-    })
+    }
+    await retryWithBackoff(attempt, () => isGone.current)
     isRetrying.current = false
   })
 }

@@ -2,7 +2,7 @@ import { isUnanswered, type Result } from 'app/api/result'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
-import { confirm } from '../helpers/confirm'
+import { change } from '../helpers/change'
 import { safeString } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -40,18 +40,21 @@ export const AgeVerificationStoreModel = types
   .actions((self) => ({
     verifyAge: flow(function* (birthday: string): Flow<Result | Stale> {
       const { status } = self
-      const answer = yield* ask(self, (api) => api.verifyAge(birthday))
-      return yield* confirm(self, answer, async () => {
-        await self.getAgeVerificationStatus()
-        return self.status !== status
-      })
+      return yield* change(
+        self,
+        (api) => api.verifyAge(birthday),
+        async () => {
+          await self.getAgeVerificationStatus()
+          return self.status !== status
+        },
+      )
     }),
     /** After a check: until the new status has come, every page shows the old one. */
     async showAgeVerificationStatus(): Promise<void> {
       const load = async () => !isUnanswered(await self.getAgeVerificationStatus())
       if (!(await load())) void retryWithBackoff(load)
     },
-    afterUserSet: () => void self.getAgeVerificationStatus(),
+    loadForUser: () => self.getAgeVerificationStatus(),
     clearUserData() {
       self.status = UserAgeVerificationStatuses.UNVERIFIED
     },

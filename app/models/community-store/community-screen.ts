@@ -132,14 +132,7 @@ export const CommunityScreenModel = types
       return yield* loadPage(self.communityMediaPagination, {
         refresh,
         load: (page) => ask(self, (api) => api.fetchCommunityMedia({ community_id: self.communityId, ...page })),
-        show({ data }, put) {
-          // New posts move the older ones to later pages, which then repeat some.
-          const held = new Set(refresh ? [] : self.communityMedia.map(({ id }) => id))
-          put(
-            self.communityMedia,
-            data.media.filter(({ id }) => !held.has(id)),
-          )
-        },
+        show: ({ data }, put) => put(self.communityMedia, data.media),
       })
     }),
     inviteFriendsToCommunity: (userIds: string[]): Promise<Result | Stale> =>

@@ -36,7 +36,8 @@ test('an invitation is for one person, who then belongs to the community', async
   const id = invite?.payload.community_invite_id ?? ''
   const accept = (store: typeof communityStore) =>
     answer(store.acceptCommunityInvite(id, { communityId: 'healers-union', source }))
-  expect(await accept(communityStore)).toBe('not-found')
+  const stranger = await app.signInElsewhere('root')
+  expect(await accept(stranger.communityStore)).toBe('not-found')
   expect(await accept(ben.communityStore)).toBe('ok')
   expect(ben.communityStore.hasJoinedCommunity('healers-union')).toBe(true)
 })

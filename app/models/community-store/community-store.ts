@@ -5,8 +5,8 @@ import { trackHeapEvent } from 'app/platform/analytics'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import type { LoadState } from 'app/utils/use-loading'
 import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
-import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
-import { confirm } from '../helpers/confirm'
+import { ask, askOrSignOut, type Flow, orSignOut, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { fits, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -141,8 +141,14 @@ export const CommunityStoreModel = types
       id: string,
       { code, source }: { code?: string; source: CommunityJoinSource },
     ): Answer {
-      const answer = yield* askOrSignOut(self, (api) => api.joinCommunity(id, code))
-      const result = yield* confirm(self, answer, async () => (await self.askMembership(id)) === true)
+      const result = yield* orSignOut(
+        self,
+        change(
+          self,
+          (api) => api.joinCommunity(id, code),
+          async () => (await self.askMembership(id)) === true,
+        ),
+      )
       if (result.kind !== 'ok') return result
       trackHeapEvent({ name: 'community-joined', payload: { source } })
       void self.showMemberships()
@@ -152,43 +158,49 @@ export const CommunityStoreModel = types
       inviteId: string,
       { communityId, source }: { communityId: string; source: CommunityJoinSource },
     ): Answer {
-      const answer = yield* ask(self, (api) => api.respondToCommunityInvite(inviteId, true))
-      const result = yield* confirm(self, answer, async () => (await self.askMembership(communityId)) === true)
+      const result = yield* change(
+        self,
+        (api) => api.respondToCommunityInvite(inviteId, true),
+        async () => (await self.askMembership(communityId)) === true,
+      )
       if (result.kind !== 'ok') return result
       trackHeapEvent({ name: 'community-joined', payload: { source } })
       yield self.showMemberships()
       return result
     }),
     declineCommunityInvite: flow(function* (inviteId: string): Answer {
-      return yield* ask(self, (api) => api.respondToCommunityInvite(inviteId, false))
+      return yield* change(self, (api) => api.respondToCommunityInvite(inviteId, false), 'delete')
     }),
     leaveCommunity: flow(function* (id: string): Answer {
-      const answer = yield* ask(self, (api) => api.leaveCommunity(id))
-      const result = yield* confirm(self, answer, async () => (await self.askMembership(id)) === false)
+      const result = yield* change(
+        self,
+        (api) => api.leaveCommunity(id),
+        async () => (await self.askMembership(id)) === false,
+      )
       if (result.kind === 'ok') void self.showMemberships()
       return result
     }),
     inviteFriendsToCommunity: flow(function* (id: string, userIds: string[]): Answer {
-      return yield* ask(self, (api) => api.inviteFriendsToCommunity(id, userIds))
+      return yield* change(self, (api) => api.inviteFriendsToCommunity(id, userIds), 'repeat')
     }),
     inviteFriendsToEvent: flow(function* (eventId: string, userIds: string[]): Answer {
-      return yield* ask(self, (api) => api.inviteFriendsToEvent(eventId, userIds))
+      return yield* change(self, (api) => api.inviteFriendsToEvent(eventId, userIds), 'repeat')
     }),
     submitCommunityCode: flow(function* (id: string, code: string): Answer {
-      return yield* ask(self, (api) => api.submitCommunityCode(id, code))
+      return yield* change(self, (api) => api.submitCommunityCode(id, code), 'repeat')
     }),
     communityVerifyEmail: flow(function* (id: string, email: string): Answer {
-      return yield* ask(self, (api) => api.communityVerifyEmail(id, email))
+      return yield* change(self, (api) => api.communityVerifyEmail(id, email), 'repeat')
     }),
     communityVerifyEmailCode: flow(function* (id: string, code: string): Answer {
-      return yield* ask(self, (api) => api.communityVerifyEmailCode(id, code))
+      return yield* change(self, (api) => api.communityVerifyEmailCode(id, code), 'repeat')
     }),
     rejectTaggedMedia: flow(function* (
       id: string,
       mediaId: string,
       penalty: Parameters<Api['rejectCommunityTaggedMedia']>[2],
     ): Answer {
-      return yield* ask(self, (api) => api.rejectCommunityTaggedMedia(id, mediaId, penalty))
+      return yield* change(self, (api) => api.rejectCommunityTaggedMedia(id, mediaId, penalty), 'delete')
     }),
     afterUserSet: (): Promise<void> => self.showMemberships(),
     afterReturn: (): Promise<void> => self.fetchUserCommunities(),

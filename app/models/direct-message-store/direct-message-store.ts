@@ -170,7 +170,7 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
     applySnapshot(self, {})
   },
 }))
-  .actions((self) => ({ afterUserSet: () => self.loadInbox(), afterReturn: () => self.loadInbox() }))
+  .actions((self) => ({ loadForUser: () => self.loadInbox() }))
   .actions(shareActions)
   .actions(unsentActions)
 

@@ -82,7 +82,7 @@ export const FeatureFlagStoreModel = types
       watchDocument('featureFlags/maintenanceFeatureFlags', self.setFirestoreData)
       return self.fetchRemoteConfig()
     },
-    afterUserSet: () => self.fetchRemoteConfig(),
+    loadForUser: () => self.fetchRemoteConfig(),
     /** Keeps the maintenance state, which applies while signed out too. */
     clearUserData: () => self.featureFlags.clear(),
   }))

@@ -1,21 +1,21 @@
 import { isUnanswered, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, flow, type Instance } from 'mobx-state-tree'
-import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
-import { confirm } from '../helpers/confirm'
+import { type Flow, orSignOut, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { gatherRequests, type Source } from './gather-requests'
 import { SocialGraphModel } from './social-graph'
 
 type Answer = Flow<Result | Stale>
 
-/**
- * All changes return the server's result, for the screen's `tellFailure`. Those without an answer may have been made:
- * the data is loaded anew after them too.
- */
+/** All changes return the server's result, for the screen's `tellFailure`. */
 export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
   .actions((self) => ({
     _sendFriendRequests: flow(function* (userIds: string[], options?: Source): Answer {
-      const result = yield* askOrSignOut(self, (api) => api.sendFriendRequests(userIds))
+      const result = yield* orSignOut(
+        self,
+        change(self, (api) => api.sendFriendRequests(userIds), 'repeat'),
+      )
       if (result.kind === 'ok') trackHeapEvent({ name: 'friend-request-sent', payload: { source: options?.source } })
       if (result.kind === 'ok' || isUnanswered(result)) self.fetchFriendData()
       return result
@@ -23,25 +23,32 @@ export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
 
     acceptFriendRequest: flow(function* (requestId: string): Answer {
       const sender = self.friendRequests.get(requestId)?.userId ?? ''
-      const answer = yield* ask(self, (api) => api.acceptFriendRequest(requestId))
-      const result = yield* confirm(self, answer, async () => {
-        await self.getFriends()
-        return self.areFriends(sender)
-      })
+      const result = yield* orSignOut(
+        self,
+        change(
+          self,
+          (api) => api.acceptFriendRequest(requestId),
+          async () => {
+            await self.getFriends()
+            return self.areFriends(sender)
+          },
+        ),
+      )
       self.fetchFriendData()
       if (result.kind === 'ok') trackHeapEvent('friend-request-accepted')
-      else yield self.rootStore.userStore.checkUnauthorized(result)
       return result
     }),
     declineFriendRequest: flow(function* (requestId: string): Answer {
-      const result = yield* ask(self, (api) => api.declineFriendRequest(requestId))
+      const result = yield* orSignOut(
+        self,
+        change(self, (api) => api.declineFriendRequest(requestId), 'delete'),
+      )
       self.fetchFriendData()
-      if (result.kind !== 'ok') yield self.rootStore.userStore.checkUnauthorized(result)
       return result
     }),
     /** Cancels a request that the user sent. */
     removeFriendRequest: flow(function* (requestId: string): Answer {
-      const result = yield* ask(self, (api) => api.removeFriendRequest(requestId))
+      const result = yield* change(self, (api) => api.removeFriendRequest(requestId), 'delete')
       if (result.kind === 'ok' || isUnanswered(result)) void self.getFriendRequests()
       return result
     }),
@@ -50,25 +57,27 @@ export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
       self.friendRequests.delete(requestId)
     },
     deleteFriend: flow(function* (userId: string): Answer {
-      const result = yield* askOrSignOut(self, (api) => api.removeFriendship(userId))
+      const result = yield* orSignOut(
+        self,
+        change(self, (api) => api.removeFriendship(userId), 'delete'),
+      )
       self.fetchFriendData()
       return result
     }),
 
     followUser: flow(function* (userId: string, { source }: Source): Answer {
-      const result = yield* ask(self, (api) => api.followUser(userId))
+      const result = yield* change(self, (api) => api.followUser(userId), 'repeat')
       if (result.kind === 'ok') trackHeapEvent({ name: 'follow-user', payload: { source } })
       void self.fetchUserFollows()
       return result
     }),
     unfollowUser: flow(function* (userId: string): Answer {
-      const result = yield* ask(self, (api) => api.unfollowUser(userId))
+      const result = yield* change(self, (api) => api.unfollowUser(userId), 'delete')
       yield self.fetchUserFollows()
       return result
     }),
 
-    afterUserSet: () => self.fetchFriendData(),
-    afterReturn: () => self.fetchFriendData(),
+    loadForUser: () => self.fetchFriendData(),
     clearUserData() {
       applySnapshot(self, {})
     },

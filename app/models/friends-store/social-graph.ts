@@ -2,7 +2,7 @@ import { MOST_CONTACTS } from 'app/api/records/limits'
 import type { ContactRecord } from 'app/api/records/people'
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { ask, askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
 import { replaceById, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -45,7 +45,7 @@ export const SocialGraphModel = types
   .actions((self) => ({
     getFriends: flow(function* (): Flow<Result | Stale> {
       if (self.friendsState === 'error') self.friendsState = undefined
-      const result = yield* ask(self, (api) => api.getFriends())
+      const result = yield* askLatest(self, 'friends', (api) => api.getFriends())
       if (result.kind === 'stale') return result
       self.friendsState = result.kind === 'ok' ? 'done' : 'error'
       if (result.kind !== 'ok') {
@@ -57,16 +57,19 @@ export const SocialGraphModel = types
       return result
     }),
     getFriendRequests: flow(function* (): Flow {
-      const result = yield* askOrSignOut(self, (api) => api.getFriendRequests())
+      const result = yield* orSignOut(
+        self,
+        askLatest(self, 'requests', (api) => api.getFriendRequests()),
+      )
       if (result.kind === 'ok') replaceById(self.friendRequests, result.friendRequests, 'id')
     }),
     fetchUserFollows: flow(function* (): Flow {
-      const result = yield* ask(self, (api) => api.fetchUserFollows(self.rootStore.userStore.id ?? ''))
+      const result = yield* askLatest(self, 'follows', (api) => api.fetchUserFollows(self.rootStore.userStore.id ?? ''))
       if (result.kind === 'ok') replaceItems(self.userFollows, result.userFollows)
     }),
     fetchFriendsWithGames: flow(function* (gameIds: string[]): Flow<Result | Stale> {
       self.friendsWithGamesState = 'pending'
-      const result = yield* ask(self, (api) => api.fetchFriendsWithGames(gameIds))
+      const result = yield* askLatest(self, 'friends with games', (api) => api.fetchFriendsWithGames(gameIds))
       if (result.kind === 'stale') return result
       if (result.kind === 'ok') replaceItems(self.friendsWithGames, result.friends)
       self.friendsWithGamesState = result.kind === 'ok' ? 'done' : 'error'

@@ -2,7 +2,7 @@ import type { Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
-import { confirm } from '../helpers/confirm'
+import { change } from '../helpers/change'
 import { filledString, safeArray, safeString } from '../helpers/fields'
 import { replaceById } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -45,18 +45,21 @@ export const GroupStoreModel = types
   }))
   .actions((self) => ({
     sendGroupInvites: flow(function* (groupId: string, userIds: string[]): Flow<Result | Stale> {
-      return yield* ask(self, (api) => api.sendGroupInvites(groupId, userIds))
+      return yield* change(self, (api) => api.sendGroupInvites(groupId, userIds), 'repeat')
     }),
     acceptGroupInvite: flow(function* (inviteId: string): Flow<Result | Stale> {
       const { size } = self.groups
-      const answer = yield* ask(self, (api) => api.acceptGroupInvite(inviteId))
-      return yield* confirm(self, answer, async () => {
-        await self.getUserGroups()
-        return self.groups.size > size
-      })
+      return yield* change(
+        self,
+        (api) => api.acceptGroupInvite(inviteId),
+        async () => {
+          await self.getUserGroups()
+          return self.groups.size > size
+        },
+      )
     }),
     declineGroupInvite: flow(function* (inviteId: string): Flow<Result | Stale> {
-      return yield* ask(self, (api) => api.declineGroupInvite(inviteId))
+      return yield* change(self, (api) => api.declineGroupInvite(inviteId), 'delete')
     }),
     clearUserData() {
       self.groups.clear()
@@ -64,8 +67,7 @@ export const GroupStoreModel = types
     },
   }))
   .actions((self) => ({
-    afterUserSet: () => void self.getUserGroups(),
-    afterReturn: () => void self.getUserGroups(),
+    loadForUser: () => self.getUserGroups(),
   }))
 
 export interface GroupStore extends Instance<typeof GroupStoreModel> {}

@@ -1,4 +1,6 @@
+import { until } from 'app/utils/testing/until'
 import { startStores } from '../testing/start-stores'
+import { outdate } from './ask'
 
 let app: Awaited<ReturnType<typeof startStores>>
 beforeEach(async () => {
@@ -15,4 +17,28 @@ test('a closed page gets no answer, whether it asks before or after', async () =
   const warn = jest.spyOn(console, 'warn').mockReturnValue() // the library's error for using a removed model
   expect([await late, await page.fetchUserMutualFriends()]).toEqual([{ kind: 'stale' }, { kind: 'stale' }])
   warn.mockRestore()
+})
+
+test('an older answer that comes last changes nothing, nor does one from before a change', async () => {
+  await app.signIn('ana')
+  const { friendsStore, environment } = app.stores
+  await until(() => friendsStore.areFriends('user-ben'))
+  const askSlowly = () => {
+    let answer = () => {}
+    const late = new Promise<{ kind: 'ok'; friends: [] }>((resolve) => {
+      answer = () => resolve({ kind: 'ok', friends: [] })
+    })
+    jest.spyOn(environment.api, 'getFriends').mockReturnValueOnce(late)
+    return { result: friendsStore.getFriends(), answer }
+  }
+
+  const replaced = askSlowly()
+  await friendsStore.getFriends()
+  const outdated = askSlowly()
+  outdate(friendsStore, 'friends')
+  for (const { result, answer } of [replaced, outdated]) {
+    answer()
+    expect((await result).kind).toBe('stale')
+  }
+  expect(friendsStore.areFriends('user-ben')).toBe(true)
 })

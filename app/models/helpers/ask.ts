@@ -3,8 +3,9 @@ import type { Result } from 'app/api/result'
 import { type IStateTreeNode, isAlive } from 'mobx-state-tree'
 import type { Environment } from '../environment'
 import type { RootStore } from '../root-store/root-store'
+import { getMoment } from './moment'
 
-interface Store extends IStateTreeNode {
+export interface Store extends IStateTreeNode {
   environment: Environment
   rootStore: RootStore
 }
@@ -13,7 +14,7 @@ interface Store extends IStateTreeNode {
 // biome-ignore lint/suspicious/noExplicitAny: what a flow is handed back is typed where it waits
 export type Flow<T = void> = Generator<PromiseLike<any>, T, any>
 
-/** The user has signed out since the request, or the screen is closed: the answer must not change any store. */
+/** The user has signed out since the request, the screen is closed, or a newer answer came first: it changes no store. */
 export interface Stale {
   kind: 'stale'
 }
@@ -27,9 +28,52 @@ export function* ask<R extends Result>(store: Store, call: (api: Api) => Promise
   return userStore.session === session && isAlive(store) ? result : { kind: 'stale' }
 }
 
-/** Same, for endpoints where "unauthorized" means that the token has expired: signs out then. */
-export function* askOrSignOut<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | Stale> {
+/** By store, and there by name: when its newest answer was asked for. */
+const newest = new WeakMap<Store, Map<string, number>>()
+
+/**
+ * The user has changed what is fetched under this name: answers to requests already under way would undo it. Fetch it
+ * again afterwards.
+ */
+export function outdate(store: Store, name: string, moment = getMoment()) {
+  if (!newest.has(store)) newest.set(store, new Map())
+  newest.get(store)?.set(name, moment)
+}
+
+/** For other answers that replace something. The function tells whether this one is still the newest, and counts it then. */
+export function takeTurn(store: Store, name: string) {
+  const moment = getMoment()
+  return () => {
+    const isNewest = moment >= (newest.get(store)?.get(name) ?? 0)
+    if (isNewest) outdate(store, name, moment)
+    return isNewest
+  }
+}
+
+/**
+ * `ask` for what is fetched into a store, under a name for each thing that an answer replaces. The answer is stale when a
+ * later request of that name was answered first, or when `subject`, such as the search text, has another value by then.
+ */
+export function* askLatest<R extends Result>(
+  store: Store,
+  name: string,
+  call: (api: Api) => Promise<R>,
+  subject?: () => unknown,
+): Flow<R | Stale> {
+  const isNewest = takeTurn(store, name)
+  const asked = subject?.()
   const result = yield* ask(store, call)
+  if (result.kind !== 'ok') return result
+  return asked === subject?.() && isNewest() ? result : { kind: 'stale' }
+}
+
+/** Signs out where "unauthorized" means that the token has expired: `yield* orSignOut(self, ask(self, …))`. */
+export function* orSignOut<R extends { kind: string }>(store: Store, asking: Flow<R>): Flow<R> {
+  const result = yield* asking
   if (result.kind !== 'ok' && result.kind !== 'stale') yield store.rootStore.userStore.checkUnauthorized(result)
   return result
 }
+
+/** `ask`, for endpoints where "unauthorized" means that the token has expired: signs out then. */
+export const askOrSignOut = <R extends Result>(store: Store, call: (api: Api) => Promise<R>) =>
+  orSignOut(store, ask(store, call))

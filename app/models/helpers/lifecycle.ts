@@ -8,6 +8,11 @@ export interface Lifecycle {
   /** Called each time the signed-in user is set: after a sign-in, but also after an edit of the profile. */
   afterUserSet?(): Promise<void> | void
   /**
+   * Loads what the signed-in user needs, without awaiting anybody. Called after `afterUserSet`, and again with
+   * `afterReturn`: one failed request, or three seconds offline, must not leave the store stale until the next start.
+   */
+  loadForUser?(): unknown
+  /**
    * Called while signed in, when the app returns from the background, or the network or a socket reconnects: reload data
    * that may be stale.
    */
@@ -27,11 +32,12 @@ export const getStores = (rootStore: IStateTreeNode): [key: string, store: Lifec
 
 /** Calls the member on every store, without awaiting it. An exception in one store doesn't stop the others. */
 export function tellStores(rootStore: IStateTreeNode, member: 'afterUserSet' | 'afterReturn' | 'clearUserData') {
-  for (const [, store] of getStores(rootStore)) {
-    try {
-      store[member]?.()?.catch(recordError)
-    } catch (error) {
-      recordError(error)
-    }
-  }
+  const members = member === 'clearUserData' ? [member] : ([member, 'loadForUser'] as const)
+  for (const [, store] of getStores(rootStore))
+    for (const one of members)
+      try {
+        Promise.resolve(store[one]?.()).catch(recordError)
+      } catch (error) {
+        recordError(error)
+      }
 }

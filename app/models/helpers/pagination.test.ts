@@ -44,6 +44,15 @@ test('pages follow each other to the end, and a refresh starts again', async () 
   expect(feed.items.join('')).toBe('ab')
 })
 
+test('a page that repeats what the list holds brings the next one along', async () => {
+  const feed = Feed.create()
+  await feed.load()
+  letters.unshift('x', 'y') // posted meanwhile
+  await feed.load()
+  letters.splice(0, 2)
+  expect(feed.items.join('')).toBe('abcd')
+})
+
 test('a request while another is under way does nothing', async () => {
   const feed = Feed.create()
   await Promise.all([feed.load(), feed.load(), feed.load(true)])

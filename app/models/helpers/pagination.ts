@@ -1,8 +1,9 @@
 import type { Pagination } from 'app/api/records/common'
 import type { Result } from 'app/api/result'
+import { isRecord } from 'app/utils/is-record'
 import type { LoadState } from 'app/utils/use-loading'
 import { when } from 'mobx'
-import { getChildType, type Instance, types } from 'mobx-state-tree'
+import { getChildType, type Instance, isAlive, types } from 'mobx-state-tree'
 import type { Flow, Stale } from './ask'
 import { safeBoolean, safeNumber } from './fields'
 import { fitting } from './lists'
@@ -57,16 +58,37 @@ interface PagedList<R> {
   /** For search results: a new search doesn't wait for a pending request, whose answer becomes stale. */
   isSearch?: boolean
   load(page: { limit: number; offset: number }): Flow<R | Stale>
-  /** `put` adds the page's items to the list: it replaces them on refresh, else appends. */
+  /** `put` adds the page's items to the list, without repeats: it replaces them on refresh, else appends. */
   show(result: Extract<R, { kind: 'ok' }>, put: <Item>(list: List<Item>, items: Item[]) => void): void
 }
 
 /** Endpoints have it either beside the list or around both. */
 type Page = { pagination: Pagination | null } | { data: { pagination: Pagination | null } }
 
+/** So many pages without anything new in a row, and the server rather repeats itself. */
+const MOST_REPEATED_PAGES = 10
+
 /**
- * Loads one page of a list, in a flow of the store that holds it. Does nothing while a request is pending or after the
- * last page. See "A paged list" in ARCHITECTURE.md.
+ * Adds a page to a list, and says how many items were new: what is posted meanwhile moves others to the next page, and
+ * two rows with one key would leave gaps.
+ */
+function addPage<Item>(list: List<Item>, items: Item[], isRefresh: boolean) {
+  const type = getChildType(list)
+  const idName = (type as unknown as { identifierAttribute?: string }).identifierAttribute ?? 'id'
+  const getKey = (item: unknown) => (isRecord(item) ? item[idName] : item)
+  const keys = new Set(isRefresh ? [] : [...(list as unknown as Iterable<Item>)].map(getKey))
+  const fresh = fitting(type, items).filter((item) => {
+    const key = getKey(item)
+    return key === undefined || (!keys.has(key) && keys.add(key))
+  })
+  if (isRefresh) list.replace(fresh)
+  else list.push(...fresh)
+  return fresh.length
+}
+
+/**
+ * Loads one page of a list, in a flow of the store that holds it; a page with nothing new brings the next one along. Does
+ * nothing while a request is pending or after the last page. See "A paged list" in ARCHITECTURE.md.
  */
 export function* loadPage<R extends Result<Page>>(
   pages: PaginationInfo,
@@ -76,34 +98,34 @@ export function* loadPage<R extends Result<Page>>(
   if ((pages.isLoading || pages.isRefreshing) && !isNewSearch) return
   if (pages.isEndOfFeed && !refresh) return
   const limit = pages.limit ?? 5
-  const offset = refresh ? 0 : (pages.offset ?? 0)
 
   const isLast = pages.startRequest()
   if (refresh && !isSearch) pages.setIsRefreshing(true)
   else pages.setIsLoading(true)
-  const result = yield* load({ limit, offset })
-  if (result.kind === 'stale') return result // the sign-out has emptied the list
-  if (!isLast()) return { kind: 'stale' }
-
   try {
-    if (result.kind !== 'ok') {
-      pages.fail()
-      return result
+    for (let round = 1; ; round++) {
+      const result = yield* load({ limit, offset: refresh ? 0 : (pages.offset ?? 0) })
+      if (result.kind === 'stale' || !isAlive(pages) || !isLast()) return { kind: 'stale' }
+      if (result.kind !== 'ok') {
+        pages.fail()
+        return result
+      }
+      const { pagination } = 'data' in result ? result.data : result
+      let added = 0
+      show(result as Extract<R, { kind: 'ok' }>, (list, items) => {
+        added += addPage(list, items, refresh)
+      })
+      // Not earlier: after a failed refresh the next page must not restart from the top.
+      pages.setOffset((refresh ? 0 : (pages.offset ?? 0)) + limit)
+      pages.setIsEndOfFeed(pagination?.isEndOfFeed ?? false)
+      pages.setTotalCount(pagination?.totalCount ?? 0)
+      if (refresh || added || pages.isEndOfFeed || round === MOST_REPEATED_PAGES) return result
     }
-    const { pagination } = 'data' in result ? result.data : result
-    show(result as Extract<R, { kind: 'ok' }>, (list, items) => {
-      const good = fitting(getChildType(list), items)
-      if (refresh) list.replace(good)
-      else list.push(...good)
-    })
-    // Not earlier: after a failed refresh the next page must not restart from the top.
-    pages.setOffset((refresh ? 0 : (pages.offset ?? 0)) + limit)
-    pages.setIsEndOfFeed(pagination?.isEndOfFeed ?? false)
-    pages.setTotalCount(pagination?.totalCount ?? 0)
-    return result
   } finally {
-    pages.setIsRefreshing(false)
-    pages.setIsLoading(false)
+    if (isAlive(pages) && isLast()) {
+      pages.setIsRefreshing(false)
+      pages.setIsLoading(false)
+    }
   }
 }
 

@@ -1,10 +1,11 @@
+import type { Api } from 'app/api/api'
 import type { EndorsementType, LobbySettings } from 'app/api/records/lobbies'
 import type { Result } from 'app/api/result'
 import { failedToRejoinVoiceAlert } from 'app/utils/situation-alerts'
 import { when } from 'mobx'
 import { cast, flow, type SnapshotIn } from 'mobx-state-tree'
-import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
-import { confirm } from '../helpers/confirm'
+import { type Flow, orSignOut, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import type { LobbyRequestModel, LobbyUserModel } from './lobby'
 import type { currentLobbyActions, lobbyDetailActions, refreshActions } from './lobby-refresh'
 import type { LobbyState } from './lobby-state'
@@ -20,8 +21,8 @@ type Answer = Flow<Result | Stale>
 const LONGEST_ENTRY = 15_000
 
 /** For a change that the user's lobby shows. */
-const confirmByLobby = (self: Self, result: Result | Stale, isMade: () => boolean): Answer =>
-  confirm(self, result, async () => {
+const changeLobby = <R extends Result>(self: Self, call: (api: Api) => Promise<R>, isMade: () => boolean) =>
+  change(self, call, async () => {
     await self.getCurrentLobby()
     return isMade()
   })
@@ -31,12 +32,15 @@ export const membershipActions = (self: Self) => ({
   createLobby: flow(function* (): Answer {
     const formerId = self.lobby?.id
     self.creatingLobby = true
-    const answer = yield* ask(self, (api) => api.createLobby())
-    if (answer.kind === 'ok') {
+    const result = yield* changeLobby(
+      self,
+      (api) => api.createLobby(),
+      () => !!self.lobby && self.lobby.id !== formerId,
+    )
+    if ('lobby' in result) {
       self.outdated = self.asked
-      if (!self.showLobby(answer.lobby)) yield self.getCurrentLobby()
+      if (!self.showLobby(result.lobby)) yield self.getCurrentLobby()
     }
-    const result = yield* confirmByLobby(self, answer, () => !!self.lobby && self.lobby.id !== formerId)
     if (result.kind === 'stale') return result
     if (result.kind === 'ok') void self.rootStore.directMessageStore.getAllDMContexts()
     self.creatingLobby = false
@@ -45,8 +49,11 @@ export const membershipActions = (self: Self) => ({
 
   /** "ok" once the lobby can be shown. */
   joinOpenLobby: flow(function* (lobbyId: string): Answer {
-    const answer = yield* ask(self, (api) => api.joinOpenLobby(lobbyId))
-    const result = yield* confirmByLobby(self, answer, () => self.lobby?.id === lobbyId)
+    const result = yield* changeLobby(
+      self,
+      (api) => api.joinOpenLobby(lobbyId),
+      () => self.lobby?.id === lobbyId,
+    )
     if (result.kind !== 'ok') return result
     void self.getCurrentLobby()
     void self.rootStore.directMessageStore.getAllDMContexts()
@@ -62,7 +69,10 @@ export const membershipActions = (self: Self) => ({
 
   /** Sends a request to a private lobby's leader. */
   joinLobbyRequest: flow(function* (lobbyId: string): Answer {
-    return yield* askOrSignOut(self, (api) => api.joinLobbyRequest(lobbyId))
+    return yield* orSignOut(
+      self,
+      change(self, (api) => api.joinLobbyRequest(lobbyId), 'repeat'),
+    )
   }),
 
   /** The channel's key may still be loading, or its request has failed. */
@@ -74,11 +84,12 @@ export const membershipActions = (self: Self) => ({
   }),
 
   leaveLobby: flow(function* (): Answer {
-    const answer = yield* askOrSignOut(self, (api) => api.leaveLobby())
-    const result = yield* confirmByLobby(self, answer, () => !self.lobby)
-    const wasOut = result.kind === 'not-found'
-    if (result.kind === 'ok' || wasOut) self.dropLobby()
-    return wasOut ? { kind: 'ok' } : result
+    const result = yield* orSignOut(
+      self,
+      change(self, (api) => api.leaveLobby(), 'delete'),
+    )
+    if (result.kind === 'ok') self.dropLobby()
+    return result
   }),
   /** Removed by the leader; the server knows already. */
   handleKickedFromLobby() {
@@ -86,7 +97,7 @@ export const membershipActions = (self: Self) => ({
   },
 
   updateLobby: flow(function* (settings: LobbySettings): Answer {
-    const result = yield* ask(self, (api) => api.updateLobby(withNumbers(settings)))
+    const result = yield* change(self, (api) => api.updateLobby(withNumbers(settings)), 'repeat')
     if (result.kind !== 'ok' || self.lobby?.id !== settings.lobbyId) return result
     const { name, is_private, request_to_join, members_can_invite } = result.lobby
     Object.assign(self.lobby, { name, is_private, request_to_join, members_can_invite })
@@ -115,7 +126,7 @@ export const peopleActions = (self: Self) => ({
 
   /** Invites users to the lobby, optionally for a game. */
   requestLobby: flow(function* (invitation: { userIds: string[]; gameId?: string | null }): Answer {
-    const result = yield* ask(self, (api) => api.requestLobby(invitation))
+    const result = yield* change(self, (api) => api.requestLobby(invitation), 'repeat')
     if (result.kind === 'ok') void self.rootStore.directMessageStore.getAllDMContexts()
     return result
   }),
@@ -123,10 +134,12 @@ export const peopleActions = (self: Self) => ({
   acceptLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
     const formerId = self.lobby?.id
     const size = self.lobby?.lobbyUsers.length ?? 0
-    const answer = yield* askOrSignOut(self, (api) => api.acceptLobbyRequest(lobbyRequestId))
     // The user has come into another lobby, or somebody into the user's.
     const isMade = () => !!self.lobby && (self.lobby.id !== formerId || self.lobby.lobbyUsers.length > size)
-    const result = yield* confirmByLobby(self, answer, isMade)
+    const result = yield* orSignOut(
+      self,
+      changeLobby(self, (api) => api.acceptLobbyRequest(lobbyRequestId), isMade),
+    )
     if (result.kind !== 'ok') return result
     void self.getCurrentLobby()
     void self.rootStore.directMessageStore.getAllDMContexts()
@@ -134,18 +147,21 @@ export const peopleActions = (self: Self) => ({
   }),
 
   declineLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
-    return yield* askOrSignOut(self, (api) => api.declineLobbyRequest(lobbyRequestId))
+    return yield* orSignOut(
+      self,
+      change(self, (api) => api.declineLobbyRequest(lobbyRequestId), 'delete'),
+    )
   }),
 
   cancelLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
-    const result = yield* ask(self, (api) => api.cancelLobbyRequest(lobbyRequestId))
+    const result = yield* change(self, (api) => api.cancelLobbyRequest(lobbyRequestId), 'delete')
     const request = self.lobbyRequests.find((one) => one.lobby_request_id === lobbyRequestId)
     if (result.kind === 'ok' && request) self.lobbyRequests.remove(request)
     return result
   }),
 
   kickUserFromLobby: flow(function* (userId: string): Answer {
-    const result = yield* ask(self, (api) => api.kickUserFromLobby(userId))
+    const result = yield* change(self, (api) => api.kickUserFromLobby(userId), 'delete')
     if (result.kind === 'ok' && self.isInVoice) self.rootStore.voiceStore.kickOtherUser(userId)
     yield self.getCurrentLobby()
     // A race: the member may have left in the same moment.
@@ -154,6 +170,6 @@ export const peopleActions = (self: Self) => ({
   }),
 
   endorseUser: flow(function* (userId: string, type: EndorsementType): Answer {
-    return yield* ask(self, (api) => api.endorseUser(userId, type))
+    return yield* change(self, (api) => api.endorseUser(userId, type), 'repeat')
   }),
 })

@@ -4,10 +4,10 @@ import type { UserMatchRecord } from 'app/api/records/match-stats'
 import type { Result } from 'app/api/result'
 import { latestOnly } from 'app/utils/latest-only'
 import { promiseTimeout } from 'app/utils/promise-timeout'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { applySnapshot, cast, flow, types } from 'mobx-state-tree'
-import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { askLatest, askOrSignOut, type Flow } from '../helpers/ask'
 import { fits, fitting, replaceById, replaceItems } from '../helpers/lists'
+import { retry } from '../helpers/retry'
 import { LobbyModel, LobbyUserModel, notAmong } from './lobby'
 import type { LobbyState } from './lobby-state'
 
@@ -25,16 +25,8 @@ const oneAtATime = (refresh: () => Promise<unknown>) => {
  * request was answered first: several members may act at once.
  */
 export const lobbyDetailActions = (self: LobbyState) => {
-  let asked = 0
-  const answered: Record<string, number> = {}
-  function* askHere<R extends Result>(what: string, call: (api: Api) => Promise<R>): Flow<R | Stale> {
-    const turn = ++asked
-    const lobbyId = self.lobby?.id
-    const result = yield* ask(self, call)
-    if (self.lobby?.id !== lobbyId || turn < (answered[what] ?? 0)) return { kind: 'stale' }
-    if (result.kind === 'ok') answered[what] = turn
-    return result
-  }
+  const askHere = <R extends Result>(what: string, call: (api: Api) => Promise<R>) =>
+    askLatest(self, what, call, () => self.lobby?.id)
 
   const getUsersInVoice = flow(function* (): Flow {
     const { dmContextId } = self
@@ -132,18 +124,11 @@ export const refreshActions = (self: LobbyState & ReturnType<typeof currentLobby
   const isSettled = () => self.isLobbyKnown || !self.rootStore.userStore.isLoggedIn
   const refresh = oneAtATime(async () => {
     await self.readLobby()
-    if (!isSettled()) void retry()
+    if (!isSettled()) void retry(self, 'lobby', readAgain)
   })
-
-  let isRetrying = false
-  const retry = async () => {
-    if (isRetrying) return
-    isRetrying = true
-    await retryWithBackoff(async () => {
-      if (!isSettled()) await refresh()
-      return isSettled()
-    })
-    isRetrying = false
+  const readAgain = async () => {
+    if (!isSettled()) await refresh()
+    return isSettled()
   }
 
   return {

@@ -1,7 +1,7 @@
 import type { Result } from 'app/api/result'
 import { applySnapshot, flow, getSnapshot, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
-import { confirm } from '../helpers/confirm'
+import { askLatest, type Flow, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -34,7 +34,7 @@ export const MutingModel = types
   }))
   .actions((self) => ({
     fetchMutedNotifications: flow(function* (objectType?: string): Flow {
-      const result = yield* ask(self, (api) => api.fetchMutedNotifications(objectType))
+      const result = yield* askLatest(self, `muted ${objectType}`, (api) => api.fetchMutedNotifications(objectType))
       if (result.kind !== 'ok' || !fits(MutedNotificationsModel, result.mutedNotifications)) return
       // A request for one type returns only that type.
       const others = objectType ? getSnapshot(self.mutedNotifications) : {}
@@ -42,20 +42,19 @@ export const MutingModel = types
     }),
   }))
   .actions((self) => {
-    const change = (isMuted: boolean) =>
+    const mute = (isMuted: boolean) =>
       flow(function* (objectType: string, objectId: string): Flow<Result | Stale> {
-        const answer = yield* ask(self, (api) =>
-          isMuted ? api.muteNotifications(objectType, objectId) : api.unmuteNotifications(objectType, objectId),
+        const result = yield* change(
+          self,
+          (api) =>
+            isMuted ? api.muteNotifications(objectType, objectId) : api.unmuteNotifications(objectType, objectId),
+          'repeat',
         )
-        const result = yield* confirm(self, answer, async () => {
-          await self.fetchMutedNotifications(objectType)
-          return self.isMuted(objectType, objectId) === isMuted
-        })
         if (result.kind !== 'ok') return result
         const muted = self.mutedNotifications.of(objectType)
         if (!isMuted) muted?.remove(objectId)
         else if (!muted?.includes(objectId)) muted?.push(objectId)
         return result
       })
-    return { muteNotifications: change(true), unmuteNotifications: change(false) }
+    return { muteNotifications: mute(true), unmuteNotifications: mute(false) }
   })

@@ -1,10 +1,9 @@
 import type { Api } from 'app/api/api'
 import type { NotificationSettingsChanges, NotificationSettingsRecord } from 'app/api/records/notifications'
 import type { Result } from 'app/api/result'
-import { compareStructural } from 'mobx'
-import { applySnapshot, flow, getSnapshot, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
-import { confirm } from '../helpers/confirm'
+import { applySnapshot, flow, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
+import { askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { safeNumber, safeString } from '../helpers/fields'
 import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -57,10 +56,7 @@ export const NotificationSettingsModel = types
     /** Unix time in seconds. */
     notificationSettingsUpdatedAt: 0,
   })
-  .volatile(() => ({
-    changes: 0,
-    changesUnderWay: 0,
-  }))
+  .volatile(() => ({ changesUnderWay: 0 }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .actions((self) => ({
@@ -72,26 +68,23 @@ export const NotificationSettingsModel = types
   }))
   .actions((self) => ({
     fetchNotificationSettings: flow(function* (): Flow<Settings> {
-      const { changes } = self
-      const result = yield* ask(self, (api) => api.fetchNotificationSettings())
-      if (changes === self.changes) self.showNotificationSettings(result) // otherwise it may be older than the change
+      const result = yield* askLatest(self, 'settings', (api) => api.fetchNotificationSettings())
+      self.showNotificationSettings(result)
       return result
     }),
   }))
   .actions((self) => ({
     _changeNotificationSettings: flow(function* (send: (api: Api) => Promise<Answer>): Flow<Result | Stale> {
-      const before = getSnapshot(self.notificationSettings)
-      const change = ++self.changes
-      const isFirst = self.changesUnderWay++ === 0
-      const answer = yield* ask(self, send)
+      const isNewest = takeTurn(self, 'change')
+      const isAlone = self.changesUnderWay++ === 0
+      const answer = yield* change(self, send, 'repeat')
       self.changesUnderWay--
+      outdate(self, 'settings')
       // Of several changes at once, nobody knows whose answer is the newest.
-      if (isFirst && change === self.changes) self.showNotificationSettings(answer)
-      else if (answer.kind === 'ok') yield self.fetchNotificationSettings()
-      return yield* confirm(self, answer, async () => {
-        await self.fetchNotificationSettings()
-        return !compareStructural(before, getSnapshot(self.notificationSettings))
-      })
+      if (answer.kind !== 'ok') return answer
+      if (isNewest() && isAlone && self.changesUnderWay === 0) self.showNotificationSettings(answer)
+      else yield self.fetchNotificationSettings()
+      return answer
     }),
   }))
   .actions((self) => ({

@@ -134,18 +134,18 @@ export const NotificationStoreModel = types
     }
   })
   .actions((self) => ({
+    loadForUser() {
+      void self.fetchMutedNotifications()
+      void self.fetchNotificationSettings()
+    },
     afterUserSet() {
       void self.getNotificationsPinned()
       void self.getNotificationsActions()
-      void self.fetchMutedNotifications()
-      void self.fetchNotificationSettings()
       for (const feed of self.feeds) if (!feed.notifications.length) void feed.fetchNotifications()
     },
     afterReturn() {
       self.getNewNotifications()
       void self.updateViewed()
-      void self.fetchMutedNotifications()
-      void self.fetchNotificationSettings()
     },
     clearUserData() {
       applySnapshot(self, {})

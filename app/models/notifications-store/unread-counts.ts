@@ -1,10 +1,10 @@
 import { isUnanswered } from 'app/api/result'
 import { setBadgeCount } from 'app/platform/badge-count'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { flow, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
+import { askLatest, type Flow } from '../helpers/ask'
 import { safeNumber } from '../helpers/fields'
 import { fits } from '../helpers/lists'
+import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import type { UserNotificationCategory } from './notification'
@@ -35,33 +35,19 @@ export const UnreadCountsModel = types
       setBadgeCount(self.totalUnreadCount + self.rootStore.directMessageStore.unreadCount.unreadContextCount)
     },
   }))
-  .actions((self) => {
-    let requests = 0
-    let shown = 0
-    return {
-      /** Whether there was an answer. */
-      _loadUnreadCount: flow(function* (): Flow<boolean> {
-        const number = ++requests
-        const result = yield* ask(self, (api) => api.getNotificationsUnreadCount())
-        if (result.kind !== 'ok') return !isUnanswered(result)
-        if (number < shown || !fits(UnreadNotificationCountsModel, result.data)) return true
-        shown = number
-        self.unreadCounts = UnreadNotificationCountsModel.create(result.data)
-        self.updateAppIconBadge()
-        return true
-      }),
-    }
-  })
-  .actions((self) => {
-    let isRetrying = false
-    const retry = async () => {
-      isRetrying = true
-      await retryWithBackoff(self._loadUnreadCount)
-      isRetrying = false
-    }
-    return {
-      async getNotificationsUnreadCount(): Promise<void> {
-        if (!(await self._loadUnreadCount()) && !isRetrying) void retry()
-      },
-    }
-  })
+  .actions((self) => ({
+    /** Whether there was an answer. */
+    _loadUnreadCount: flow(function* (): Flow<boolean> {
+      const result = yield* askLatest(self, 'unread counts', (api) => api.getNotificationsUnreadCount())
+      if (result.kind !== 'ok') return !isUnanswered(result)
+      if (!fits(UnreadNotificationCountsModel, result.data)) return true
+      self.unreadCounts = UnreadNotificationCountsModel.create(result.data)
+      self.updateAppIconBadge()
+      return true
+    }),
+  }))
+  .actions((self) => ({
+    async getNotificationsUnreadCount(): Promise<void> {
+      if (!(await self._loadUnreadCount())) void retry(self, 'unread counts', self._loadUnreadCount)
+    },
+  }))

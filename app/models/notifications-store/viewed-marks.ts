@@ -1,8 +1,8 @@
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { askOrSignOut, type Flow, type Stale } from '../helpers/ask'
-import { confirm } from '../helpers/confirm'
+import { type Flow, orSignOut, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import type { Notification, UserNotificationCategory } from './notification'
 import { NotificationListsModel } from './notification-lists'
 import { UnreadCountsModel } from './unread-counts'
@@ -39,7 +39,10 @@ export const ViewedMarksModel = types
     makeNotificationsViewed: flow(function* (ids: string | string[], source?: Source): Answer {
       const notification_ids = [ids].flat()
       if (!notification_ids.length) return
-      const result = yield* askOrSignOut(self, (api) => api.makeNotificationsViewed({ notification_ids }))
+      const result = yield* orSignOut(
+        self,
+        change(self, (api) => api.makeNotificationsViewed({ notification_ids }), 'repeat'),
+      )
       if (result.kind !== 'ok') return result
       self.markNotificationsAsViewedLocally(notification_ids, source)
       void self.getNotificationsUnreadCount()
@@ -47,13 +50,14 @@ export const ViewedMarksModel = types
     }),
     makeNotificationCategoryViewed: flow(function* (category: UserNotificationCategory, source?: Source): Answer {
       const isAll = category === 'All'
-      const answer = yield* askOrSignOut(self, (api) =>
-        api.makeNotificationsViewed(isAll ? { all: true } : { categories: [category] }),
+      const result = yield* orSignOut(
+        self,
+        change(
+          self,
+          (api) => api.makeNotificationsViewed(isAll ? { all: true } : { categories: [category] }),
+          'repeat',
+        ),
       )
-      const result = yield* confirm(self, answer, async () => {
-        await self.getNotificationsUnreadCount()
-        return self.unreadCountForCategory(category) === 0
-      })
       if (result.kind !== 'ok') return result
       const feeds = isAll ? self.feeds : self.feeds.filter((feed) => feed.category === category)
       const marked = feeds.flatMap(({ notifications }) => notifications.slice())

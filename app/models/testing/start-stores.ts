@@ -16,7 +16,12 @@ interface RootModel<Root> {
 export async function startStores<Root extends RootStore = RootStore>(model?: RootModel<Root>) {
   const server = await startServer()
   const rootModel = model ?? (RootStoreModel as unknown as RootModel<Root>)
-  const newApp = () => rootModel.create({}, new Environment(new Api({ url: `${server.url}/api`, timeout: 5000 })))
+  const apps: Root[] = []
+  const newApp = () => {
+    const app = rootModel.create({}, new Environment(new Api({ url: `${server.url}/api`, timeout: 5000 })))
+    apps.push(app)
+    return app
+  }
   const stores = newApp()
   const local = localServer(server.url)
 
@@ -24,7 +29,10 @@ export async function startStores<Root extends RootStore = RootStore>(model?: Ro
     stores,
     local,
     url: server.url,
-    stop: server.stop,
+    async stop() {
+      await Promise.all(apps.map(({ userStore }) => userStore.logout())) // ends what runs in the background
+      await server.stop()
+    },
     signIn: (username: string) => stores.userStore.login(username, CODE),
     /** Another user's stores on the same server. */
     async signInElsewhere(username: string) {

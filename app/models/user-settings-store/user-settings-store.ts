@@ -1,9 +1,9 @@
 import type { Settings } from 'app/api/records/account'
 import { isUnanswered, type Result } from 'app/api/result'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
-import { applySnapshot, flow, getSnapshot, type Instance, toGenerator, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
-import { confirm } from '../helpers/confirm'
+import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
+import { askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { JSONObjectModel } from '../helpers/json-object'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -53,41 +53,18 @@ export const UserSettingsStoreModel = types
       return self.settingForNamespaceAndKey(PRIVACY, IN_GAME_USERNAME_HIDDEN) === true
     },
   }))
-  .actions((self) => {
-    /** By namespace: how many times a change was sent or answered, and the last change that is shown. */
-    const steps = new Map<string, number>()
-    const shown = new Map<string, number>()
-    const stepOf = (namespace: string) => steps.get(namespace) ?? 0
-    const countStep = (namespace: string) => steps.set(namespace, stepOf(namespace) + 1)
-
-    return {
-      getSettings: flow(function* (namespace: string): Flow<Answer> {
-        const before = stepOf(namespace)
-        const result = yield* ask(self, (api) => api.getUserSettingsForNamespace(namespace))
-        // After a change meanwhile this answer may be stale; the change's own has the whole namespace.
-        if (result.kind === 'ok' && stepOf(namespace) === before) self.settings.set(namespace, result.settings)
-        return result
-      }),
-      _sendSettings: flow(function* (namespace: string, changes: Settings): Flow<Answer> {
-        countStep(namespace)
-        const change = stepOf(namespace)
-        const result = yield* ask(self, (api) => api.updateUserSettingsForNamespace(namespace, changes))
-        countStep(namespace)
-        if (result.kind === 'ok' && change > (shown.get(namespace) ?? 0)) {
-          shown.set(namespace, change)
-          self.settings.set(namespace, result.settings)
-        }
-        return result
-      }),
-    }
-  })
   .actions((self) => ({
-    updateSettings: flow(function* (namespace: string, changes: Settings): Flow<Result | Stale> {
-      const answer = yield* toGenerator(self._sendSettings(namespace, changes))
-      return yield* confirm(self, answer, async () => {
-        await self.getSettings(namespace)
-        return Object.entries(changes).every(([key, value]) => self.settingForNamespaceAndKey(namespace, key) === value)
-      })
+    getSettings: flow(function* (namespace: string): Flow<Answer> {
+      const result = yield* askLatest(self, namespace, (api) => api.getUserSettingsForNamespace(namespace))
+      if (result.kind === 'ok') self.settings.set(namespace, result.settings)
+      return result
+    }),
+    updateSettings: flow(function* (namespace: string, changes: Settings): Flow<Answer> {
+      const isNewest = takeTurn(self, `change of ${namespace}`)
+      const result = yield* change(self, (api) => api.updateUserSettingsForNamespace(namespace, changes), 'repeat')
+      outdate(self, namespace) // the change's own answer has the whole namespace
+      if (result.kind === 'ok' && isNewest()) self.settings.set(namespace, result.settings)
+      return result
     }),
   }))
   .actions((self) => ({

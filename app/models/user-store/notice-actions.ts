@@ -4,11 +4,11 @@ import { reportReconnect } from 'app/platform/app-return'
 import { APP_VERSION, IS_EMULATOR } from 'app/platform/device'
 import { askPushPermission, getPushToken } from 'app/platform/push'
 import type { PushPermissions } from 'app/platform/push.types'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { isNewerVersion } from 'app/utils/version'
 import { flow } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { fits } from '../helpers/lists'
+import { retry } from '../helpers/retry'
 import { NewPolicyUpdateModel } from './user-fields'
 import type { UserSession } from './user-session'
 
@@ -32,7 +32,7 @@ export const noticeActions = (self: UserSession) => ({
     }
     const isSaved: boolean = yield save()
     // The device gets no push messages until the server has the token: retry.
-    if (!isSaved) void retryWithBackoff(save).then(reportReconnect)
+    if (!isSaved) void retry(self, 'push token', save).then(reportReconnect)
   }),
 
   checkNewPolicyUpdate: flow(function* (): Flow<Result | Stale> {

@@ -40,12 +40,6 @@ interface Loading {
 }
 type Answer = Flow<Result | Stale>
 
-/** Later pages repeat some items when new ones have come at the top. */
-const without = <Item extends { id: string }>(held: readonly { id: string }[], items: Item[]) => {
-  const ids = new Set(held.map(({ id }) => id))
-  return items.filter(({ id }) => !ids.has(id))
-}
-
 /** What a person's page, its tabs and the screens that it opens share. */
 export const UserProfileScreenModel = types
   .model('UserProfileScreen', {
@@ -113,7 +107,7 @@ export const UserProfileScreenModel = types
         return yield* loadPage(self[`${list}Pagination`], {
           refresh,
           load: (page) => ask(self, (api) => api[`fetch${state}Events`]({ user_id: self.userId, ...page })),
-          show: ({ data }, put) => put(self[list], without(refresh ? [] : self[list], data.events ?? [])),
+          show: ({ data }, put) => put(self[list], data.events ?? []),
         })
       })
     }
@@ -126,15 +120,14 @@ export const UserProfileScreenModel = types
         return yield* loadPage(self.userActivitiesPagination, {
           refresh,
           load: (page) => ask(self, (api) => api.fetchUserActivities({ user_id: self.userId, ...page })),
-          show: ({ data }, put) =>
-            put(self.userActivities, without(refresh ? [] : self.userActivities, data.feed ?? [])),
+          show: ({ data }, put) => put(self.userActivities, data.feed ?? []),
         })
       }),
       fetchUserMedia: flow(function* ({ refresh }: Loading = {}) {
         return yield* loadPage(self.userMediaPagination, {
           refresh,
           load: (page) => ask(self, (api) => api.fetchUserMedia({ user_id: self.userId, ...page })),
-          show: ({ data }, put) => put(self.userMedia, without(refresh ? [] : self.userMedia, data.media ?? [])),
+          show: ({ data }, put) => put(self.userMedia, data.media ?? []),
         })
       }),
     }

@@ -1,3 +1,4 @@
+import { until } from 'app/utils/testing/until'
 import type { RootStore } from '../root-store/root-store'
 import { startStores } from '../testing/start-stores'
 
@@ -7,6 +8,8 @@ const posts = { categories: { communities: { sections: { posts: { value: 'off' }
 interface Change {
   method: string
   path: string
+  /** Sent again when no answer came. */
+  isRepeated?: true
   make: (stores: RootStore) => Promise<{ kind: string }>
   isMade: (stores: RootStore) => boolean
 }
@@ -35,6 +38,7 @@ const changes: [name: string, change: Change][] = [
     {
       method: 'POST',
       path: '/mute-notifications/*',
+      isRepeated: true,
       make: ({ notificationsStore }) => notificationsStore.muteNotifications('community', 'night-owls'),
       isMade: ({ notificationsStore }) => notificationsStore.isMuted('community', 'night-owls'),
     },
@@ -44,6 +48,7 @@ const changes: [name: string, change: Change][] = [
     {
       method: 'POST',
       path: '/user-notifications/viewed',
+      isRepeated: true,
       make: ({ notificationsStore }) =>
         notificationsStore.makeNotificationCategoryViewed('All').then((result) => result ?? { kind: 'none' }),
       isMade: ({ notificationsStore }) => notificationsStore.totalUnreadCount === 0,
@@ -54,6 +59,7 @@ const changes: [name: string, change: Change][] = [
     {
       method: 'PATCH',
       path: '/user-notifications-settings',
+      isRepeated: true,
       make: ({ notificationsStore }) => notificationsStore.updateNotificationSettings(posts),
       isMade: ({ notificationsStore }) =>
         notificationsStore.notificationSettings.categories.get('communities')?.sections.get('posts')?.value === 'off',
@@ -64,6 +70,7 @@ const changes: [name: string, change: Change][] = [
     {
       method: 'PATCH',
       path: '/user-settings/user-privacy',
+      isRepeated: true,
       make: ({ userSettingsStore }) => userSettingsStore.setProfilePrivate(true),
       isMade: ({ userSettingsStore }) => userSettingsStore.isProfilePrivate,
     },
@@ -91,14 +98,14 @@ afterEach(() => app.stop())
 
 test.each(changes)(
   '%s counts as made although its answer was lost, and as failed if the server did nothing',
-  async (_, { method, path, make, isMade }) => {
+  async (_, { method, path, isRepeated, make, isMade }) => {
     const { stores, local } = app
-    await local.fail({ method, path, status: 0 })
+    await local.fail({ method, path, status: 0, times: isRepeated ? 2 : 1 })
     expect((await make(stores)).kind).not.toBe('ok')
     expect(isMade(stores)).toBe(false)
     await local.fail({ method, path, status: 0, afterwards: true })
     expect((await make(stores)).kind).toBe('ok')
-    expect(isMade(stores)).toBe(true)
+    await until(() => isMade(stores))
   },
 )
 

@@ -1,0 +1,25 @@
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
+import { isAlive } from 'mobx-state-tree'
+import type { Store } from './ask'
+
+const running = new WeakMap<Store, Map<string, Promise<void>>>()
+
+/**
+ * For a store: retries in the background until `attempt` returns true, the user signs out or the store is gone. A call
+ * while one of that name is running joins it. Usually
+ * `if (!(await load())) void retry(self, 'friends', load)`.
+ */
+export function retry(store: Store, name: string, attempt: () => Promise<boolean>): Promise<void> {
+  const jobs = running.get(store) ?? new Map<string, Promise<void>>()
+  running.set(store, jobs)
+  const known = jobs.get(name)
+  if (known) return known
+
+  const { userStore } = store.rootStore
+  const { session } = userStore
+  const job = retryWithBackoff(attempt, () => !isAlive(store) || userStore.session !== session).finally(() => {
+    if (jobs.get(name) === job) jobs.delete(name)
+  })
+  jobs.set(name, job)
+  return job
+}
