@@ -28,7 +28,7 @@ export const noticeActions = (self: UserSession) => ({
       const request = { fcm_token: fcmToken, timezone_utc_offset, permissions }
       const { kind } = await self.environment.api.saveUserFCMToken(request)
       if (kind === 'ok') trackHeapEvent({ name: 'user-fcm-token-saved', payload: { ...permissions } })
-      return kind === 'ok'
+      return kind === 'ok' || self.session !== session
     }
     const isSaved: boolean = yield save()
     // The device gets no push messages until the server has the token: retry.
