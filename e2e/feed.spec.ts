@@ -97,12 +97,20 @@ test('comments that a tap opened scroll at once under the same finger, and Home 
 })
 
 test('who scrolls on through three seconds offline gets the next posts without a press', async ({ page, signedIn }) => {
+  let lose = () => {}
+  const isLost = new Promise<void>((resolve) => (lose = resolve))
+  const pictures = /\/pictures\/posts\//
+  await page.route(pictures, async (route) => {
+    await isLost
+    await route.abort('internetdisconnected')
+  })
   await signedIn(page, 'ana')
   await page.goto('/')
   await expect(page.getByRole('article').first()).toBeVisible()
   await page.mouse.move(200, 400)
   const failure = page.getByRole('alert').filter({ hasText: 'Something went wrong' }) // not that of a video
   await page.context().setOffline(true)
+  lose() // the pictures that were on their way
   await expect(async () => {
     await page.mouse.wheel(0, 1500)
     await expect(failure).toBeInViewport({ timeout: 300 })
@@ -110,6 +118,7 @@ test('who scrolls on through three seconds offline gets the next posts without a
   await page.waitForTimeout(3000)
   const missing = page.getByRole('article').locator('img[src^="data:"]')
   await expect(missing).not.toHaveCount(0)
+  await page.unroute(pictures)
   await page.context().setOffline(false)
   await expect(failure).toBeHidden()
   await expect(missing).toHaveCount(0)

@@ -52,7 +52,8 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   })
 
   http.post('/api/*', bodyLimit({ maxSize: 2 * MAX_UPLOAD }))
-  http.use('/api/*', compress(), logRequests, failOnDemand)
+  if (web) http.use('/api/*', compress()) // as for the pages' own files; without them it would only cost time
+  http.use('/api/*', logRequests, failOnDemand)
   http.route('/api', routes)
   http.route('/__local', localRoutes(reset))
 

@@ -1,11 +1,16 @@
-import { mkdtempSync, writeFileSync } from 'node:fs'
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { serveWeb } from './web'
 
-test('any address is a page of the app, but a missing file is missing', async () => {
-  const root = mkdtempSync(join(tmpdir(), 'web-'))
+let root: string
+beforeEach(() => {
+  root = mkdtempSync(join(tmpdir(), 'web-'))
   writeFileSync(join(root, 'index.html'), 'the app')
+})
+afterEach(() => rmSync(root, { recursive: true }))
+
+test('any address is a page of the app, but a missing file is missing', async () => {
   writeFileSync(join(root, 'code.js'), 'code')
   const web = serveWeb(root)
   const read = async (path: string) => {
@@ -21,8 +26,6 @@ test('any address is a page of the app, but a missing file is missing', async ()
 })
 
 test('the page that a sign-on returns to stays in touch with the one that opened it', async () => {
-  const root = mkdtempSync(join(tmpdir(), 'web-'))
-  writeFileSync(join(root, 'index.html'), 'the app')
   const policy = async (path: string) => (await serveWeb(root).request(path)).headers.get('cross-origin-opener-policy')
   expect([await policy('/'), await policy('/oauth?access_token=a')]).toEqual(['same-origin-allow-popups', null])
 })

@@ -56,7 +56,7 @@ export const listedPeople = (world: World) => [...people(world).values()].filter
 const newPerson = (
   known: Pick<Person, 'username' | 'phone_number' | 'phone_country_code'> & Partial<Person>,
 ): Person => ({
-  id: randomUUID(),
+  id: known.id ?? randomUUID(), // thousands of people are made for each world
   first_name: null,
   last_name: null,
   profilePicUrl: null,
