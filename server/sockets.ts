@@ -15,8 +15,10 @@ const serving: Record<string, Socket | undefined> = {
   '/voice': serveVoice,
 }
 
+const HEARTBEAT = 10_000
+
 /** All sockets to the apps. A connection that died silently is closed after two missed heartbeats. */
-export function serveSockets(server: ServerType, currentWorld: () => World, heartbeat = 10_000) {
+export function serveSockets(server: ServerType, currentWorld: () => World) {
   const sockets = new WebSocketServer({ noServer: true })
   const silent = new WeakSet<WebSocket>()
   const beat = setInterval(() => {
@@ -25,7 +27,7 @@ export function serveSockets(server: ServerType, currentWorld: () => World, hear
       silent.add(socket)
       socket.ping()
     }
-  }, heartbeat)
+  }, HEARTBEAT)
   server.on('close', () => clearInterval(beat))
 
   server.on('upgrade', (request: IncomingMessage, connection, head) => {

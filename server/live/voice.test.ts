@@ -12,8 +12,10 @@ const world = new World('http://localhost')
 const lobby = openConversation(world, ['ana', 'ben', 'cara', 'dan'])
 const pass = (person: string, channel = lobby.id) => voicePass(world, channel, person)
 const server = createServer()
-const HEARTBEAT = 100
-const sockets = serveSockets(server, () => world, HEARTBEAT)
+const setHeartbeat = jest.spyOn(globalThis, 'setInterval').mockReturnValue(0 as never)
+const sockets = serveSockets(server, () => world)
+const [beat] = setHeartbeat.mock.calls[0] as [() => void]
+setHeartbeat.mockRestore()
 beforeAll(() => once(server.listen(0, '127.0.0.1'), 'listening'))
 afterAll(() => {
   sockets.drop()
@@ -34,6 +36,8 @@ async function enter(user: string, token: string, channel = lobby.id, autoPong =
   return {
     say,
     leave: () => socket.close(),
+    /** The next heartbeat is answered. */
+    ping: () => once(socket, 'ping'),
     next: async () => heard.shift() ?? new Promise((done) => waiting.push(done)),
   }
 }
@@ -73,7 +77,7 @@ test('who is no longer a member or has vanished without a word is put out of the
   const ana = await enter('ana', pass('ana', lobby.id), lobby.id)
   await ana.next()
   const ben = await enter('ben', pass('ben', lobby.id), lobby.id)
-  await enter('cara', pass('cara', lobby.id), lobby.id, false)
+  const cara = await enter('cara', pass('cara', lobby.id), lobby.id, false)
   expect([await ana.next(), await ana.next()]).toEqual([{ joined: 'ben' }, { joined: 'cara' }])
 
   leaveConversation(world, lobby, 'ben')
@@ -82,5 +86,13 @@ test('who is no longer a member or has vanished without a word is put out of the
     { joined: 'cara' },
     4009,
   ])
-  expect([await ana.next(), await ana.next()]).toEqual([{ left: 'ben' }, { left: 'cara' }])
+  expect(await ana.next()).toEqual({ left: 'ben' })
+
+  const answered = ana.ping()
+  beat()
+  await answered
+  ana.say({ text: 'here' })
+  expect([await cara.next(), await cara.next(), await cara.next()]).toContainEqual({ from: 'ana', text: 'here' })
+  beat()
+  expect(await ana.next()).toEqual({ left: 'cara' })
 })
