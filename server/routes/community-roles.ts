@@ -1,5 +1,6 @@
 import type { CommunityMemberRoleRecord, RoleAssignment } from 'app/api/records/community-settings'
 import { type Community, permissionsIn } from '../world/communities'
+import { areFriends } from '../world/friendships'
 import { people } from '../world/people'
 import { communityInPath } from './communities'
 import { createRouter, refuse } from './create-router'
@@ -27,8 +28,12 @@ export const communityRoles = createRouter()
     const community = communityInPath(c)
     if (!mayManage(community, c.var.me.id)) throw refuse(403, 'NotAuthorized')
     const { roles }: { roles: RoleAssignment[] } = await c.req.json()
-    const isAllowed = ({ user_id, role }: RoleAssignment) =>
-      given.includes(role as GivenRole) && community.members.has(user_id) && community.members.get(user_id) !== 'owner'
+    /** Staff make their friends members, and nobody else who hasn't joined. */
+    const isNewFriend = ({ user_id, role }: RoleAssignment) =>
+      role === 'member' && areFriends(c.var.world, c.var.me.id, user_id) && !community.banned.has(user_id)
+    const isAllowed = (one: RoleAssignment) =>
+      given.includes(one.role as GivenRole) &&
+      (community.members.has(one.user_id) ? community.members.get(one.user_id) !== 'owner' : isNewFriend(one))
     if (!roles.every(isAllowed)) throw refuse(400, 'BadRequest')
     for (const { user_id, role } of roles) community.members.set(user_id, role as GivenRole)
     return c.json({})
