@@ -10,7 +10,7 @@ export function useLoading(request: () => Promise<{ kind: string }>) {
   const load = useEvent(async () => {
     setState('pending')
     const { kind } = await request()
-    if (kind !== 'stale') setState(kind === 'ok' ? 'done' : 'error')
+    setState(kind === 'ok' || kind === 'stale' ? 'done' : 'error')
   })
   return { state, load }
 }

@@ -1,5 +1,5 @@
 import { isUnanswered } from 'app/api/result'
-import { useLoadOnFocus } from 'app/components/use-load-on-focus'
+import { useLoad } from 'app/components/use-load'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { trackHeapEvent } from 'app/platform/analytics'
@@ -31,7 +31,7 @@ export function useCommunityPage(communityId: string) {
     isRetrying.current = false
   }
 
-  const { isGone } = useLoadOnFocus(async () => {
+  const { isGone } = useLoad(async () => {
     trackHeapEvent('community-page-viewed')
     void page.fetchActionButtons()
     const result = await page.fetchCommunity()

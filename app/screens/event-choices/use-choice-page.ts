@@ -1,5 +1,5 @@
 import type { Result } from 'app/api/result'
-import { useLoadOnFocus } from 'app/components/use-load-on-focus'
+import { useLoad } from 'app/components/use-load'
 import type { Event } from 'app/models/event-store/event'
 import type { Stale } from 'app/models/helpers/ask'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -7,7 +7,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 /** Loads the options each time the page is shown, after the event itself where a link led straight here. */
 export function useChoicePage(eventId: string, fetchOptions: (event: Event) => Promise<Result | Stale>) {
   const { eventStore } = useStores()
-  const { isGone, state, reload } = useLoadOnFocus(async () => {
+  const { isGone, state, reload } = useLoad(async () => {
     const found: Result | Stale = eventStore.getEvent(eventId) ? { kind: 'ok' } : await eventStore.fetchEvent(eventId)
     const event = eventStore.getEvent(eventId)
     return event ? fetchOptions(event) : found

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useLoadOnFocus } from 'app/components/use-load-on-focus'
+import { useLoad } from 'app/components/use-load'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useRef } from 'react'
 import { useEventClock } from './use-event-clock'
@@ -21,7 +21,7 @@ export function useEventPage(eventId: string) {
       if (load !== latest.current || !navigation.isFocused()) return { kind: 'stale' }
     }
   }
-  const { isGone, state, reload } = useLoadOnFocus(fetchEvent)
+  const { isGone, state, reload } = useLoad(fetchEvent)
   const event = eventStore.getEvent(eventId)
   useEventClock(event)
   return { event, isGone, state, reload }

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { EventJoinedModal } from 'app/components/event-cards/event-joined-modal'
 import { getRequirementPanelComponent } from 'app/components/event-requirements'
 import { Screen } from 'app/components/screen'
-import { useLoadOnFocus } from 'app/components/use-load-on-focus'
+import { useLoad } from 'app/components/use-load'
 import { FlatList } from 'app/design-system/components/atoms/flat-list'
 import { ProgressBar } from 'app/design-system/components/atoms/progress-bar'
 import { ListState } from 'app/design-system/components/molecules/list-state'
@@ -47,7 +47,7 @@ export const EventRequirementsScreen = observer(function EventRequirementsScreen
     const held = eventStore.getEvent(eventId)
     return held ? held.fetchEventRequirements(false) : eventStore.fetchEvent(eventId)
   }
-  const { isGone, state, reload } = useLoadOnFocus(load, { isEmpty: !rows.length })
+  const { isGone, state, reload } = useLoad(load, { isEmpty: !rows.length })
   useFocusEffect(
     useCallback(
       () => trackHeapEvent({ name: 'event-entry-requirements-page-viewed', payload: { event_id: eventId } }),

@@ -1,6 +1,6 @@
 import { usePicker } from 'app/components/picker'
 import { Screen } from 'app/components/screen'
-import { useLoadOnFocus } from 'app/components/use-load-on-focus'
+import { useLoad } from 'app/components/use-load'
 import { Button } from 'app/design-system/components/atoms/button'
 import { FlatList } from 'app/design-system/components/atoms/flat-list'
 import { ListState } from 'app/design-system/components/molecules/list-state'
@@ -39,7 +39,7 @@ export const InviteTeamScreen = observer(function InviteTeamScreen({
     const result = await eventStore.getEvent(eventId)?.fetchEventTeamFriendsToInvite(teamId)
     return result ?? { kind: 'not-found' }
   }
-  const { isGone, state, reload } = useLoadOnFocus(load, { isEmpty: !friends.length })
+  const { isGone, state, reload } = useLoad(load, { isEmpty: !friends.length })
 
   const finish = async () => {
     const isDone = await submit(chosen.map(({ id }) => id))

@@ -1,6 +1,6 @@
 import { TEAM_CREATED, useNewTeam } from 'app/components/event-requirements/use-new-team'
 import { Screen } from 'app/components/screen'
-import { useLoadOnFocus } from 'app/components/use-load-on-focus'
+import { useLoad } from 'app/components/use-load'
 import { FlatList } from 'app/design-system/components/atoms/flat-list'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
@@ -45,7 +45,7 @@ export const JoinTeamScreen = observer(function JoinTeamScreen({ route, navigati
     const [found, teams] = await Promise.all([loading, held?.fetchOwnTeams()])
     return found.kind === 'ok' && teams ? teams : found
   }
-  const { isGone, state, reload } = useLoadOnFocus(load, { isEmpty: !rows.length })
+  const { isGone, state, reload } = useLoad(load, { isEmpty: !rows.length })
 
   const nameTeam = () =>
     goToNameATeamScreen(null, { eventId, doneNavigationScreen: 'joinTeamScreen', teamCreatedCallbackId: TEAM_CREATED })

@@ -8,15 +8,15 @@ import type { EventTeam } from 'app/models/event-store/event-team'
 import type { Stale } from 'app/models/helpers/ask'
 import { goToNameATeamScreen, waitForNavAnim } from 'app/navigators/go-to'
 import { showGeneralAlert } from 'app/utils/alerts'
+import type { RunTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
-import type { RunTeamTask } from './use-team-task'
 
 interface TeamManagementActionMenuProps {
   actionSheetRef: SheetRef
   onClose: () => void
   event?: Event
   eventTeam?: EventTeam | null
-  run: RunTeamTask
+  run: RunTask
 }
 
 /** What one can do with one's team. */

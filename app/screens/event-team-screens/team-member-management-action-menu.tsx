@@ -4,8 +4,8 @@ import type { SheetRef } from 'app/design-system/components/molecules/bottom-she
 import type { EventTeam, EventTeamMember } from 'app/models/event-store/event-team'
 import type { Stale } from 'app/models/helpers/ask'
 import { goToProfileScreen } from 'app/navigators/go-to'
+import type { RunTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
-import type { RunTeamTask } from './use-team-task'
 
 interface TeamMemberManagementActionMenuProps {
   actionSheetRef: SheetRef
@@ -13,7 +13,7 @@ interface TeamMemberManagementActionMenuProps {
   onClose: () => void
   eventTeam?: EventTeam | null
   teamMember?: EventTeamMember
-  run: RunTeamTask
+  run: RunTask
 }
 
 /** What one can do with somebody on one's team. */

@@ -1,5 +1,5 @@
 import { isNotFound, type Result } from 'app/api/result'
-import { useLoadOnFocus } from 'app/components/use-load-on-focus'
+import { useLoad } from 'app/components/use-load'
 import type { EventStore } from 'app/models/event-store/event-store'
 import type { Stale } from 'app/models/helpers/ask'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -25,7 +25,7 @@ export function useTeamPage(eventId: string, teamId: string) {
   const [isRefreshing, setIsRefreshing] = useState(false)
   const event = eventStore.getEvent(eventId)
 
-  const { reload, reloadQuietly } = useLoadOnFocus(async () => {
+  const { reload, reloadQuietly } = useLoad(async () => {
     const result = await fetchTeam(eventStore, eventId, teamId)
     if (result.kind !== 'stale') setIsFetched(true)
     return result

@@ -13,6 +13,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { getSnapshot } from 'mobx-state-tree'
 import { useEffect, useState } from 'react'
@@ -26,7 +27,6 @@ import { TeamManagementActionMenu } from './team-management-action-menu'
 import { TeamMemberManagementActionMenu } from './team-member-management-action-menu'
 import { useFullTeam } from './use-full-team'
 import { useTeamPage } from './use-team-page'
-import { useTeamTask } from './use-team-task'
 
 /** Why the user can't join, most important first. */
 function getObstacle({ currentTeam, nonTeamRequirementsMet }: Event, { teamFull }: EventTeam) {
@@ -43,7 +43,7 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
   const teamMenu = useSheetRef()
   const memberMenu = useSheetRef()
   const [memberId, setMemberId] = useState<string>()
-  const { isBusy, run } = useTeamTask()
+  const { isBusy, run } = useTask()
   const isOwnTeam = event?.currentTeam?.id === teamId
   const { isCheering, stopCheering, setHasAccepted } = useFullTeam(event, teamId)
 

@@ -1,5 +1,5 @@
 import { isUnanswered } from 'app/api/result'
-import { useLoadOnFocus } from 'app/components/use-load-on-focus'
+import { useLoad } from 'app/components/use-load'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useRetry } from 'app/utils/use-retry'
@@ -26,7 +26,7 @@ export function useProfilePage(givenId?: string) {
     return result
   }
   const retry = useRetry(load, () => !isAlive(page) || Boolean(page.userProfile))
-  const { isGone, reload } = useLoadOnFocus(async () => {
+  const { isGone, reload } = useLoad(async () => {
     const result = await load()
     if (result.kind !== 'ok' && result.kind !== 'stale' && isUnanswered(result)) void retry()
     return result

@@ -5,13 +5,13 @@ import { openApp } from 'app/navigators/testing/open-app'
 import { reportReconnect } from 'app/platform/app-return'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { until } from 'app/utils/testing/until'
-import { useLoadOnFocus } from './use-load-on-focus'
+import { useLoad } from './use-load'
 
 jest.mock('app/utils/alerts')
 
-test('a page loads at each focus, tells a failure and keeps its content, until its object is gone', async () => {
+test('a page loads at each focus, and keeps its content without a word until its object is gone', async () => {
   const load = jest.fn(async () => ({ kind: 'ok' }))
-  screens.eventDetailsScreen = () => <p>{useLoadOnFocus(load).isGone ? 'Gone' : 'The event'}</p>
+  screens.eventDetailsScreen = () => <p>{useLoad(load).isGone ? 'Gone' : 'The event'}</p>
   const app = openApp()
   const leaveAndReturn = async () => {
     await app.do(() => navigationPush('alertScreen'))
@@ -22,15 +22,9 @@ test('a page loads at each focus, tells a failure and keeps its content, until i
 
   load.mockResolvedValueOnce({ kind: 'server' })
   await leaveAndReturn()
-  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+  expect(generalErrorAlert).not.toHaveBeenCalled()
   screen.getByText('The event')
-
-  let answer = (_: { kind: string }) => {}
-  load.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
-  await leaveAndReturn()
   await app.do(() => navigationPush('alertScreen'))
-  await app.do(() => answer({ kind: 'server' })) // stale: another page is open
-  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
 
   load.mockResolvedValueOnce({ kind: 'not-found' })
   await app.do(() => app.container()?.goBack())
@@ -39,23 +33,29 @@ test('a page loads at each focus, tells a failure and keeps its content, until i
   screen.getByText('The event')
 })
 
-test('a page without content tells a failure once, in its own place', async () => {
+test('a page that could never load says so, unless it has a place of its own for it', async () => {
   const load = jest.fn(async () => ({ kind: 'server' }))
-  screens.eventDetailsScreen = () => <p>{useLoadOnFocus(load, { isEmpty: true }).state}</p>
+  const Page = ({ isEmpty }: { isEmpty?: boolean }) => <p>{useLoad(load, { isEmpty }).state}</p>
+  screens.eventDetailsScreen = () => <Page isEmpty />
   const app = openApp()
   jest.mocked(generalErrorAlert).mockClear()
   await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
   screen.getByText('error')
   expect(generalErrorAlert).not.toHaveBeenCalled()
+
+  screens.alertScreen = () => <Page />
+  await app.do(() => navigationPush('alertScreen'))
+  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
 })
 
 test('an open page loads again when the app is back online, without complaining', async () => {
-  const load = jest.fn(async () => ({ kind: 'server' }))
-  screens.eventDetailsScreen = () => <p>{useLoadOnFocus(load).isGone ? 'Gone' : 'The event'}</p>
+  const load = jest.fn(async () => ({ kind: 'ok' }))
+  screens.eventDetailsScreen = () => <p>{useLoad(load).isGone ? 'Gone' : 'The event'}</p>
   const app = openApp()
   await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
   jest.mocked(generalErrorAlert).mockClear()
   load.mockClear()
+  load.mockResolvedValueOnce({ kind: 'server' })
   await app.do(async () => {
     reportReconnect()
     await until(() => load.mock.calls.length === 1)

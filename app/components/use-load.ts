@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { isNotFound } from 'app/api/result'
+import { onReturn } from 'app/platform/app-return'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useEvent } from 'app/utils/use-event'
+import type { LoadState } from 'app/utils/use-loading'
+import { useCallback, useRef, useState } from 'react'
+
+type Load = () => Promise<{ kind: string; code?: string } | undefined>
+
+interface Options {
+  /** By default also each time the page gains focus, and when the app returns to it. */
+  on?: 'focus' | 'opening'
+  /** For a page that shows `state` while it is empty: a failure is told there alone. */
+  isEmpty?: boolean
+}
+
+/**
+ * Loads what a page shows, and again on `reload`. Once its object is gone the page shows `NotFoundScreen`; after other
+ * failures it keeps what it has. They are told when the user asked, or the page has nothing yet.
+ */
+export function useLoad(load: Load, { on = 'focus', isEmpty }: Options = {}) {
+  const [isGone, setIsGone] = useState(false)
+  const [state, setState] = useState<LoadState>('pending')
+  const latest = useRef(0)
+  const isComplete = useRef(false)
+
+  const request = useEvent(async (isAsked: boolean) => {
+    latest.current++
+    const attempt = latest.current
+    setState('pending')
+    const result = (await load()) ?? { kind: 'ok' }
+    if (attempt !== latest.current) return // left or reloaded meanwhile
+    if (result.kind === 'stale') return setState('done') // a newer answer is in the store, or nobody is signed in
+    setState(result.kind === 'ok' ? 'done' : 'error')
+    if (result.kind === 'ok') {
+      isComplete.current = true
+      setIsGone(false) // access may have come back, as by an invitation
+    } else if (isNotFound(result)) setIsGone(true)
+    else if (isEmpty === undefined ? isAsked || !isComplete.current : isAsked && !isEmpty) tellFailure(result)
+  })
+
+  const reload = useCallback(() => request(true), [request])
+  /** After an action that has told its own failure. */
+  const reloadQuietly = useCallback(() => request(false), [request])
+
+  const isOpened = useRef(false)
+  useFocusEffect(
+    useCallback(() => {
+      if (on === 'opening' && isOpened.current) return
+      isOpened.current = true
+      void reloadQuietly()
+      if (on === 'opening') return
+      const stopListening = onReturn(() => void reloadQuietly())
+      return () => {
+        stopListening()
+        latest.current++
+      }
+    }, [on, reloadQuietly]),
+  )
+  return { isGone, state, reload, reloadQuietly }
+}
