@@ -10,33 +10,21 @@ import { onBackPress } from 'app/platform/back-press'
 import { IS_IOS } from 'app/platform/constants'
 import { DialogFrame } from 'app/platform/dialog-frame'
 import { palette } from 'app/theme/design-system'
-import { useEvent } from 'app/utils/use-event'
+
 import { observer } from 'mobx-react-lite'
-import { type PropsWithChildren, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { type PropsWithChildren, type RefObject, useEffect, useLayoutEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { ErrorBoundary } from '../../atoms/error-boundary'
 import { BottomSheetBackground } from './bottom-sheet-background'
 import { HandleComponent } from './handle-component'
-import { SheetLayer } from './sheet-layers'
+import { SheetLayer, useSight } from './sheet-layers'
 import { useSheetFrame } from './use-sheet-frame'
+import { useSheetLife } from './use-sheet-life'
 
 export type SheetRef = RefObject<Pick<BottomSheetModal, 'present' | 'dismiss' | 'close'> | null>
 
 /** Opens and closes a sheet: `sheet.current?.present()`, `dismiss()`. */
 export const useSheetRef = (): SheetRef => useRef(null)
-
-/** React empties the refs in a covered page, whose sheet may still be open over the page that covers it. */
-function lastingRef<Handle>(): RefObject<Handle | null> {
-  let latest: Handle | null = null
-  return {
-    get current() {
-      return latest
-    },
-    set current(handle) {
-      latest = handle ?? latest
-    },
-  }
-}
 
 export type BottomSheetProps = PropsWithChildren<
   Pick<BottomSheetModalProps, 'onDismiss' | 'onChange' | 'android_keyboardInputMode' | 'enablePanDownToClose'> & {
@@ -71,32 +59,16 @@ export const BottomSheet = observer(function BottomSheet({
   const { bottomSheetStore } = useStores()
   const ownRef = useSheetRef()
   const ref = sheetRef ?? ownRef
-  const [modal] = useState(lastingRef<BottomSheetModal>)
-  const isPresented = useRef(false)
-  const isClosing = useRef(false)
-  const close = useEvent(() => {
-    isClosing.current = true
-    modal.current?.close()
+  const { generation, modal, life, handle, finish } = useSheetLife(() => {
+    onDismiss?.()
+    if (sheetID) bottomSheetStore.closeSheet(sheetID)
   })
   useEffect(() => {
-    ref.current = {
-      present() {
-        isPresented.current = true
-        isClosing.current = false
-        modal.current?.present()
-      },
-      /** The library's own one, called on a closed sheet, keeps it closed for ever. */
-      dismiss() {
-        if (!isPresented.current) return
-        isClosing.current = true
-        modal.current?.dismiss()
-      },
-      close,
-    }
+    ref.current = handle
     return () => {
       ref.current = null
     }
-  }, [ref, modal, close])
+  }, [ref, handle])
   const isOpened = Boolean(sheetID && bottomSheetStore.isVisible(sheetID))
   useEffect(() => {
     if (!isOpened) return
@@ -106,6 +78,7 @@ export const BottomSheet = observer(function BottomSheet({
 
   return (
     <BottomSheetModal
+      key={generation}
       enableDynamicSizing={false}
       keyboardBlurBehavior="restore"
       stackBehavior="push"
@@ -123,25 +96,24 @@ export const BottomSheet = observer(function BottomSheet({
       backdropComponent={BottomSheetBackground}
       onChange={(index, ...position) => {
         // The library ignores what closes a sheet that has only begun to open.
-        if (index >= 0 && isClosing.current) modal.current?.close()
+        if (index >= 0 && life.isClosing) modal.current?.close()
         onChange?.(index, ...position)
       }}
-      onDismiss={() => {
-        isPresented.current = false
-        onDismiss?.()
-        if (sheetID) bottomSheetStore.closeSheet(sheetID)
-      }}
+      onDismiss={finish}
     >
-      <Dialog label={accessibilityLabel} close={close}>
+      <Dialog label={accessibilityLabel} life={life} handle={handle}>
         <ErrorBoundary>{children}</ErrorBoundary>
       </Dialog>
     </BottomSheetModal>
   )
 })
 
+type DialogProps = PropsWithChildren<{ label: string } & Pick<ReturnType<typeof useSheetLife>, 'life' | 'handle'>>
+
 /** Mounted only while the sheet is open. Back closes the topmost sheet. */
-const Dialog = ({ label, close, children }: PropsWithChildren<{ label: string; close: () => void }>) => {
+const Dialog = ({ label, life, handle: { close, onSight }, children }: DialogProps) => {
   useLayoutEffect(() => onBackPress(close), [close]) // a press may come as soon as it shows
+  life.remove = useSight(onSight)
   return (
     <DialogFrame label={label} onEscape={close} style={{ flex: 1 }}>
       {children}

@@ -1,10 +1,11 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
+import { BottomSheetModalProvider, useBottomSheet } from '@gorhom/bottom-sheet'
 import { coverPress } from 'app/platform/cover-press'
 import { Reachable } from 'app/platform/reachable'
 import { observable, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type PropsWithChildren, useEffect, useState } from 'react'
+import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { runOnJS, useAnimatedReaction } from 'react-native-reanimated'
 
 /** The stack of open sheets, topmost last. Only that one is focusable and readable; the page when none is open. */
 const openSheets = observable.array<object>([], { deep: false })
@@ -24,16 +25,52 @@ const PageLayer = observer(({ children }: PropsWithChildren) => (
 
 /** Wraps a sheet and its backdrop while it is open. */
 export const SheetLayer = observer(({ children }: PropsWithChildren) => {
-  const [layer] = useState({})
+  const [isRemoved, setIsRemoved] = useState(false)
+  const [layer] = useState(() => ({
+    setIsInSight: (isInSight: boolean) =>
+      runInAction(() => {
+        if (!isInSight) openSheets.remove(layer)
+        else if (!openSheets.includes(layer)) openSheets.push(layer)
+      }),
+    remove() {
+      layer.setIsInSight(false)
+      setIsRemoved(true)
+    },
+  }))
   useEffect(() => {
-    runInAction(() => openSheets.push(layer))
+    layer.setIsInSight(true)
     coverPress()
-    return () => runInAction(() => void openSheets.remove(layer))
+    return () => layer.setIsInSight(false)
   }, [layer])
+  if (isRemoved) return null
   const isCovered = openSheets.includes(layer) && openSheets.at(-1) !== layer
   return (
-    <Reachable isReachable={!isCovered} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      {children}
-    </Reachable>
+    <LayerContext value={layer}>
+      <Reachable isReachable={!isCovered} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+        {children}
+      </Reachable>
+    </LayerContext>
   )
 })
+
+const LayerContext = createContext({ setIsInSight(_isInSight: boolean) {}, remove() {} })
+
+/** The library counts -1 for a closed sheet; one that stops a few pixels earlier looks the same. */
+const OUT_OF_SIGHT = -0.98
+
+/** For a sheet's content: tells when the sheet comes and goes, and returns what removes it without an animation. */
+export function useSight(onChange: (isInSight: boolean) => void) {
+  const { setIsInSight, remove } = useContext(LayerContext)
+  const { animatedIndex } = useBottomSheet()
+  const tell = (isInSight: boolean) => {
+    setIsInSight(isInSight)
+    onChange(isInSight)
+  }
+  useAnimatedReaction(
+    () => animatedIndex.value > OUT_OF_SIGHT,
+    (isInSight, wasInSight) => {
+      if (isInSight !== Boolean(wasInSight)) runOnJS(tell)(isInSight)
+    },
+  )
+  return remove
+}

@@ -1,4 +1,5 @@
 import { usePageColumn } from 'app/utils/use-page-column'
+import { useMemo } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useKeyboardShrinkage } from './keyboard-shrinkage'
@@ -14,9 +15,10 @@ export function useSheetFrame(snapPoints: readonly string[]) {
   const { height } = useWindowDimensions()
   const topInset = useSafeAreaInsets().top + GAP
   const scale = (useKeyboardShrinkage() * height) / Math.max(1, height - topInset)
+  const points = snapPoints.map((point) => `${Math.min(Number.parseFloat(point) * scale, 100)}%`).join()
   return {
     topInset,
-    snapPoints: snapPoints.map((point) => `${Math.min(Number.parseFloat(point) * scale, 100)}%`),
+    snapPoints: useMemo(() => points.split(','), [points]), // a new array interrupts the sheet's animation
     style: { marginHorizontal: usePageColumn().margin },
   }
 }
