@@ -1,5 +1,5 @@
 export { DismissKeyboard } from './dismiss-keyboard'
 export { Screen, type ScreenProps } from './screen'
 export { ScreenContext } from './screen-context'
-export type { ScreenOverlayOptions } from './screen-overlay'
+export { OVERLAY_SPACE, type ScreenOverlayOptions } from './screen-overlay'
 export { useTopInset } from './use-top-inset'

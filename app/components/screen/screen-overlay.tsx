@@ -1,8 +1,12 @@
 import { useStores } from 'app/models/root-store/root-store-context'
+import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { CreateButton } from '../create-button'
 import { LobbyDetailWidget } from '../lobby-detail-widget'
+
+/** Free space at the end of what scrolls below the floating parts. */
+export const OVERLAY_SPACE = moderateScale(150)
 
 export interface ScreenOverlayOptions {
   showCreateButton?: boolean

@@ -1,3 +1,4 @@
+import { OVERLAY_SPACE } from 'app/components/screen'
 import { List } from 'app/design-system/components/atoms/list'
 import { SwipeableCell, SwipeableCellContextModel } from 'app/design-system/components/molecules/swipeable-cell'
 import type { DirectMessageContext } from 'app/models/direct-message-store/direct-message-context'
@@ -29,7 +30,7 @@ export const InboxList = ({ contexts }: { contexts: readonly DirectMessageContex
       onScrollBeginDrag={() => swipes.setActiveIndex(null)}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ paddingTop: moderateScale(4) }}
+      contentContainerStyle={{ paddingTop: moderateScale(4), paddingBottom: OVERLAY_SPACE }}
     />
   )
 }

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { MyEventsSlider, ViewAllEvents } from 'app/components/event-cards/my-events-slider'
+import { OVERLAY_SPACE } from 'app/components/screen'
 import { List } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
@@ -69,6 +70,7 @@ export const EventSections = observer(function EventSections() {
         refreshing={isRefreshing}
         onRefresh={() => void refresh()}
         showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.end}
         ListEmptyComponent={<ListState state={state} onRetry={() => void load()} tx="eventsScreen.noEventsToShow" />}
       />
     </View>
@@ -97,6 +99,7 @@ const EventsSection = ({ titleTx, titleEnd, row }: Omit<Section, 'id'>) => (
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  end: { paddingBottom: OVERLAY_SPACE },
   title: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,6 @@
 import { FeedList } from 'app/components/feed-list'
 import { MediaActionMenu } from 'app/components/media-action-menu'
+import { OVERLAY_SPACE } from 'app/components/screen'
 import type { ListHandle } from 'app/design-system/components/atoms/list'
 import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
@@ -8,7 +9,6 @@ import type { UserMedia } from 'app/models/records/user-media'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { FriendActivityMenu } from 'app/screens/friend-activity'
 import { palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
 import { useEvent } from 'app/utils/use-event'
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
@@ -119,5 +119,5 @@ const Posts = observer(function Posts({ header, list, renderItem }: PostsProps) 
 
 const styles = StyleSheet.create({
   list: { backgroundColor: palette.white },
-  content: { paddingBottom: moderateScale(150) }, // the end stays in reach under what floats over the page
+  content: { paddingBottom: OVERLAY_SPACE },
 })
