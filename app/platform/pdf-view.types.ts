@@ -5,6 +5,8 @@ interface PdfViewProps {
   /** Shown while the document loads. */
   loader: ReactElement
   onError: () => void
+  /** A link to it, shown by browsers that can't show the document. */
+  link: ReactElement
 }
 
 export interface PdfViewModule {

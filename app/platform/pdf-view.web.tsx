@@ -14,9 +14,10 @@ const isThere = (url: string) =>
 
 /** The browser's PDF viewer without its toolbar. It is transparent until the document has loaded. */
 export const { PdfView }: PdfViewModule = {
-  PdfView({ url, loader, onError }) {
+  PdfView({ url, loader, onError, link }) {
     const tellError = useEvent(onError)
     useEffect(() => void isThere(url).then((is) => !is && tellError()), [url, tellError])
+    if (!navigator.pdfViewerEnabled) return <View style={styles.link}>{link}</View> // most browsers of phones
     return (
       <>
         <View style={styles.loader}>{loader}</View>
@@ -27,5 +28,6 @@ export const { PdfView }: PdfViewModule = {
 }
 
 const styles = StyleSheet.create({
+  link: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   loader: { ...StyleSheet.absoluteFill, zIndex: -1, alignItems: 'center', justifyContent: 'center' },
 })

@@ -5,6 +5,7 @@ import type { Sharing } from './share.types'
 export const { shareAddress, shareText }: Sharing = {
   async shareAddress(address) {
     await Share.share(IS_IOS ? { url: address } : { message: address })
+    return 'shared'
   },
   async shareText(message, title) {
     await Share.share({ title, message })

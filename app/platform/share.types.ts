@@ -1,6 +1,6 @@
 export interface Sharing {
-  /** The share sheet for a URL. Resolves when it was opened, rejects when that failed. */
-  shareAddress(address: string): Promise<void>
-  /** Same for a text. Without a share sheet the text is copied: tell the user. */
+  /** The share sheet for a URL; rejects when it is closed without a choice. Where there is none, it copies: tell so. */
+  shareAddress(address: string): Promise<'shared' | 'copied'>
+  /** Same for a text. */
   shareText(text: string, title: string): Promise<'shared' | 'copied'>
 }

@@ -18,7 +18,10 @@ export const openNativeShareSheetForUrl = debounce(
     if (url) {
       // A sheet that was closed without a choice rejects too.
       shareAddress(url).then(
-        () => void api.recordMetric('DidNativeShare', { url }),
+        (outcome) => {
+          if (outcome === 'copied') showGeneralAlert({ titleTx: 'mediaActionMenu.linkCopied', messageText: url })
+          void api.recordMetric('DidNativeShare', { url })
+        },
         () => {},
       )
       return

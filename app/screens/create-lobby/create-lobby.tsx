@@ -36,6 +36,7 @@ export const CreateLobby = observer(
         inviteFriendsScreenTitle={inviteFriendsScreenTitle}
         people={people?.filter(({ id }) => id !== userStore.id)}
         onPressBack={goBack}
+        close={close}
         onPressDone={() => {
           close()
           waitForNavAnim(lobbyStore.openLobbyFromStore)

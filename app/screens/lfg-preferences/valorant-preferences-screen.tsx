@@ -65,7 +65,7 @@ const MatchTypes = observer(({ draft }: { draft: LFGPreferences }) => (
           accessibilityRole="radio"
           aria-checked={type.value}
           accessibilityLabel={type.label}
-          onPress={() => type.changeValue(true)}
+          onPress={() => type.changeValue(!type.value)}
         >
           <MatchTypeItem option={type} hasSelection={draft.selectedMatchTypes.length > 0} />
         </PressableOpacity>
@@ -147,6 +147,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     justifyContent: 'space-between',
     rowGap: 18,
+    columnGap: 5, // a fifth column doesn't fit
   },
   save: { width: 200, alignSelf: 'center', marginTop: spacing[3] },
 })

@@ -55,7 +55,7 @@ export const LobbyDetails = observer(
         </Reachable>
         {screen === 'invite-friends' ? (
           <SlidePanel accessibilityLabel={translate('createLobby.inviteFriends')} onGone={showMain}>
-            {(goBack) => <InviteLobbyFriends onPressBack={goBack} onPressDone={goBack} />}
+            {(goBack) => <InviteLobbyFriends onPressBack={goBack} onPressDone={goBack} close={close} />}
           </SlidePanel>
         ) : null}
         {screen === 'member-details' && currentLobbyMember ? (

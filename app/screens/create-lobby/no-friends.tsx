@@ -1,0 +1,31 @@
+import { Button } from 'app/design-system/components/atoms/button'
+import { Text } from 'app/design-system/components/atoms/text'
+import { goToAddFriendsScreen, goToLFGScreen, waitForSheet } from 'app/navigators/go-to'
+import { moderateScale } from 'app/theme/scale'
+import { StyleSheet, View } from 'react-native'
+
+/** In place of friends to invite: the ways to find some. Both leave the sheet. */
+export const NoFriends = ({ close }: { close: () => void }) => {
+  const leaveFor = (open: () => void) => () => {
+    close()
+    waitForSheet(open)
+  }
+  return (
+    <View style={styles.box}>
+      <View role="status">
+        <Text tx="createLobby.noFriendsToShow" fontPreset="SUBBODY_BOOK" color="darkGrey" textAlign="center" />
+      </View>
+      <Button tx="inviteFriends.addFriends" preset="cta_small" onPress={leaveFor(() => goToAddFriendsScreen())} />
+      <Button
+        tx="lookingForGroupScreen.findPlayers"
+        preset="cta_small"
+        theme="secondary"
+        onPress={leaveFor(() => goToLFGScreen())}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: moderateScale(12), padding: moderateScale(30) },
+})
