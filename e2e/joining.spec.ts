@@ -61,6 +61,7 @@ test('a new user joins in five steps', async ({ page, local }) => {
   await skipGames(page)
   await expect(home(page)).toBeVisible()
   await expect(page.getByText('Good to see you, newcomer!')).toBeVisible()
+  await expect(page.getByText('Connect your games and start earning rewards!')).toBeVisible()
   await button(page, 'Gather your friends').click()
   await expect(page.getByText('Add friends on Tolva')).toBeVisible()
 })
