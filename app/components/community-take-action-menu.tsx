@@ -1,5 +1,6 @@
 import { ActionMenu, type ActionMenuItemType } from 'app/design-system/components/molecules/action-menu'
 import type { SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { translate } from 'app/i18n/translate'
 import type { UserMedia } from 'app/models/records/user-media'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
@@ -81,7 +82,7 @@ export const CommunityTakeActionMenu = withConfirmationModal(
           showGeneralAlert({
             titleTx: 'reportReview.correctionApproval',
             messageTx: penalty.messageTx,
-            messageTxOptions: { username: post.name || 'User' },
+            messageTxOptions: { username: post.name || translate('common.user') },
             buttons: [
               { tx: 'common.cancel', style: 'cancel' },
               { tx: penalty.titleTx, style: 'destructive', onPress: () => void penalise(penalty) },

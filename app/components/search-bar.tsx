@@ -1,4 +1,5 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { translate } from 'app/i18n/translate'
 import { keepFocus } from 'app/platform/keep-focus'
 import { color, spacing } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
@@ -41,7 +42,7 @@ export function SearchBar({
   onSubmit,
   onFocus,
   onBlur,
-  placeholder = 'Search',
+  placeholder = translate('common.search'),
   leftIcon = 'discover',
   showCancel = true,
   autoFocus = false,
@@ -81,7 +82,7 @@ export function SearchBar({
         returnKeyType="search"
         autoCorrect={false}
         autoFocus={autoFocus}
-        accessibilityLabel={placeholder || 'Search'}
+        accessibilityLabel={placeholder || translate('common.search')}
         testID={testID && `${testID}.TextField`}
         style={styles.field}
         inputStyle={[styles.input, inputStyle]}
@@ -97,7 +98,7 @@ export function SearchBar({
           >
             <Text
               preset="title"
-              text="Cancel"
+              tx="common.cancel"
               weight="500"
               numberOfLines={1}
               testID={testID && `${testID}.TO.Cancel.Text`}

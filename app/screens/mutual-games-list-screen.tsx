@@ -1,4 +1,5 @@
 import { ObjectListScreen } from 'app/components/object-list-screen'
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { useLoading } from 'app/utils/use-loading'
@@ -21,12 +22,12 @@ export const MutualGamesListScreen = observer(function MutualGamesListScreen({
     <ObjectListScreen
       isPeopleList
       listType="simple"
-      headerText="Mutual Games"
+      headerTx="groupDetailsMutualGamesScreen.mutualGames"
       goBack={navigation.goBack}
       data={games.map(({ id, name, img_src }) => ({ id, title: name, image: img_src, showStatus: false }))}
       state={games.length ? 'done' : state}
       onRetry={load}
-      emptyListText="No Mutual Games"
+      emptyListText={translate('groupDetailsMutualGamesScreen.noMutualGames')}
     />
   )
 })

@@ -20,7 +20,8 @@ const choice = (id: string, accept: Answer, decline: Answer, done?: Done) => {
 export const waitingForApprovalAlert = (communityName = '') =>
   showGeneralAlert({
     titleTx: 'userProfile.waitingForApproval',
-    messageText: `Your post has been received by the moderators of “${communityName}”. We will notify you once approved!`,
+    messageTx: 'userProfile.postReceived',
+    messageTxOptions: { communityName },
   })
 
 export const userJoinRequestedAlert = (

@@ -88,7 +88,7 @@ function Feed<Item extends FeedEntry>({
   intitialNumToRender = 10,
   isEndOfFeed = false,
   endOfFeedComponent,
-  emptyText = 'No Content',
+  emptyText = translate('common.noContent'),
   emptyTx,
   emptyTxOptions,
   emptyComponent,

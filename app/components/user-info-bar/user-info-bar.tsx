@@ -60,7 +60,7 @@ export const UserInfoBar = observer(function UserInfoBar({
       {showOnlineStatus ? (
         <View testID="UserInfoBar.View.userInfoStatus" style={styles.line}>
           <Text
-            text={isOnline ? 'Online' : 'Offline'}
+            tx={isOnline ? 'common.online' : 'common.offline'}
             size={13}
             color={isOnline ? color.statusOnline : color.errorMessage}
             testID="UserInfoBar.View.userInfoStatus.Text"

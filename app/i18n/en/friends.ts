@@ -5,6 +5,7 @@ export const friends = {
     addFriendsOnTolva: 'Add friends on Tolva',
     searchForFriends: 'Search for your friends',
     searchUsersTolva: 'Search users on Tolva',
+    nothingFound: 'Nothing found. Please refine your search.',
   },
 
   inviteFriends: {

@@ -31,6 +31,10 @@ export const games = {
     linkYourAccount: 'Link Your Account',
     username: 'Username',
     linkAccount: 'Link Account',
+    linkGameAccount: 'Link your {{game}} account',
+    linkAccountByName: 'Link your {{game}} account using your {{nameTerm}}',
+    unknownError: 'There was an unknown error during verification.\nPlease try again.',
+    verificationPending: 'Game Verification Pending',
   },
 
   cs2VerificationScreen: {

@@ -172,6 +172,9 @@ export const general = {
     offline: 'Offline',
     country: 'Country',
     progress: 'Progress',
+    noResults: 'No Results',
+    noMutualFriends: 'No Mutual Friends',
+    loggedInAs: 'Logged in as:\n{{username}}',
   },
 
   errors: {
@@ -252,6 +255,7 @@ export const general = {
     privacyPolicy: 'Privacy Policy',
     alphaTestingAgreement: 'Alpha Testing Agreement',
     termsOfSale: 'Terms of Sale',
+    openDocument: 'Open the document',
   },
 
   specialTextInputScreen: {

@@ -132,6 +132,8 @@ export const joining = {
     directlyConnectedFavoriteGames:
       'Tolva is directly connected to your favorite games. Tap to add your game account(s) for the best experience!',
     gameSuccess: 'Game successfully connected.',
+    countPending: '{{count}} Pending',
+    countConnected: '{{count}} Connected',
   },
 
   allowNotificationsScreen: {

@@ -7,6 +7,10 @@ export const lobby = {
     inviteDescription: 'Here are your friends that play:',
     inviteSent: 'Invite Sent...',
     noFriendsToShow: 'No friends to show :(\nTry changing your game selection.',
+    justChatting: 'Just chatting',
+    lobbyType: 'Lobby Type',
+    friendInvited: '1 Friend was invited',
+    friendInvitedPlural: '{{count}} Friends was invited',
   },
 
   lobbyDetails: {
@@ -31,6 +35,13 @@ export const lobby = {
     foregroundNotificationTitle: 'Voice Connected - Tap to return to call',
     messageLobby: 'Message Lobby',
     usersAndOthers: '{{users}} & {{count}} Others',
+    endorse: 'Endorse',
+    kickFromLobby: 'Kick From Lobby',
+    confirmKick: 'Kick {{username}} from lobby?',
+    friendRequestPending: 'Friend Request Pending',
+    acceptFriendRequest: 'Accept Friend Request',
+    volume: 'Volume',
+    speaker: 'Speaker',
   },
 
   lobbyLeaderSettings: {

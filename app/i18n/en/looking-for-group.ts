@@ -41,6 +41,14 @@ export const lookingForGroup = {
   lookingForGroupPreferencesScreen: {
     lfgPreferences: 'LFG Preferences',
     preferences: 'Preferences',
+    matchGroups: 'MATCH GROUPS',
+    matchType: 'MATCH TYPE',
+    agents: 'SELECT 3 DESIRED AGENTS',
+    agentTip: 'We suggest focusing on three agents at a time to help you learn the meta.',
+    roles: 'ROLE PREFERENCES',
+    roleTip:
+      'Choose carefully. Role preference is extremely important when considering team composition.  Learn more about each role by visiting the coaching tab.',
+    maps: 'MAPS',
   },
 
   valorantPreferencesScreen: {

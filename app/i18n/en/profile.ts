@@ -55,6 +55,14 @@ export const profile = {
     respondToRequest: 'Respond to Request',
     acceptFriendRequestTitle: '{{username}} sent you a friend request',
     acceptFriendRequestMessage: 'Tap Accept to add {{username}} to your friends list.',
+    connections: 'Connections',
+    badgesUnlocked: '{{count}} Unlocked',
+    inviteUserTo: 'Invite user to:',
+    selectAnEvent: 'Select an Event',
+    selectACommunity: 'Select a Community',
+    selectAGroup: 'Select a Group',
+    postReceived:
+      'Your post has been received by the moderators of “{{communityName}}”. We will notify you once approved!',
   },
 
   userProfilePersonalData: {

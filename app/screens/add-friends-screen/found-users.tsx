@@ -42,7 +42,7 @@ export const FoundUsers = observer(function FoundUsers({ ref, isSearching, onEnd
       ListEmptyComponent={
         isSearching ? null : (
           <Text
-            text="Nothing found. Please refine your search."
+            tx="addFriends.nothingFound"
             fontPreset="SUBBODY_BOOK"
             color="darkGrey"
             textAlign="center"

@@ -2,6 +2,7 @@ import { Icon } from 'app/components/icon'
 import { ObjectListItem } from 'app/components/object-list-item'
 import { PickerList, type PickerRowProps, usePicker } from 'app/components/picker'
 import { Text } from 'app/components/text'
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
@@ -52,7 +53,11 @@ const GameRow = ({ item: game, isChosen, onPress }: PickerRowProps<LobbyType>) =
   const isChat = game.id === JUST_CHATTING_ITEM.id
   return (
     <ObjectListItem
-      item={{ title: game.name, iconSource: game.img_src, subTitle: isChat ? 'Lobby Type' : 'Game' }}
+      item={{
+        title: game.name,
+        iconSource: game.img_src,
+        subTitle: translate(isChat ? 'createLobby.lobbyType' : 'common.game'),
+      }}
       icon={isChat ? 'justChatting' : undefined}
       iconSize={44}
       rightElement={<Icon icon={isChosen ? 'checkMarkSmall' : 'plus'} color={isChosen ? undefined : 'black'} />}

@@ -2,7 +2,7 @@ import { PickerList, SelectRow, usePicker } from 'app/components/picker'
 import { SearchBar } from 'app/components/search-bar'
 import { Text } from 'app/components/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
-import type { TxKey } from 'app/i18n/translate'
+import { type TxKey, translatePlural } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -11,6 +11,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { styles } from './create-lobby.styles'
 import { JUST_CHATTING_ITEM, type LobbyType } from './lobby-type'
+import { NoFriends } from './no-friends'
 import { type Invitee, sendInvites } from './send-invites'
 import { StepFooter } from './step-footer'
 import { useInvitees } from './use-invitees'
@@ -18,6 +19,8 @@ import { useInvitees } from './use-invitees'
 interface InviteLobbyFriendsProps {
   onPressDone: () => void
   onPressBack: () => void
+  /** Closes the surrounding sheet. */
+  close: () => void
   selectedGames?: LobbyType[]
   inviteFriendsScreenTitle?: TxKey
   /** Replaces the friends list. */
@@ -33,6 +36,7 @@ export const InviteLobbyFriends = withInAppNotification(
     ({
       onPressDone,
       onPressBack,
+      close,
       selectedGames = [],
       inviteFriendsScreenTitle = 'createLobby.inviteFriends',
       people,
@@ -53,7 +57,7 @@ export const InviteLobbyFriends = withInAppNotification(
         const result = await sendInvites(lobbyStore, chosen, gameId)
         setIsSending(false)
         if (result.kind !== 'ok') return tellFailure(result)
-        const message = chosen.length === 1 ? '1 Friend was invited' : `${chosen.length} Friends was invited`
+        const message = translatePlural('createLobby.friendInvited', { count: chosen.length })
         showInAppNotification({ message, icon: 'checkMark', autoHide: 3 })
         onPressDone()
       }
@@ -89,7 +93,11 @@ export const InviteLobbyFriends = withInAppNotification(
             sections={[{ items: invitees }]}
             refusalOf={refusalOf}
             renderRow={(row) => <SelectRow {...row} details={sharedGames(row.item)} />}
-            empty={<ListState {...{ state }} onRetry={load} tx="createLobby.noFriendsToShow" />}
+            empty={
+              <ListState {...{ state }} onRetry={load}>
+                <NoFriends close={close} />
+              </ListState>
+            }
             onRefresh={load}
             contentContainerStyle={styles.list}
           />

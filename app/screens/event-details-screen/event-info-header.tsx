@@ -51,7 +51,7 @@ export const EventInfoHeader = observer(function EventInfoHeader({ event }: { ev
         ) : null}
         <Times event={event} />
         <Fact icon="locationDrop">
-          <Text text={event.location || 'Online'} fontFamily="book" fontSize="small" color="grey" />
+          <Text text={event.location || translate('common.online')} fontFamily="book" fontSize="small" color="grey" />
         </Fact>
         <Host event={event} />
       </View>

@@ -1,3 +1,4 @@
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { useLoading } from 'app/utils/use-loading'
@@ -27,7 +28,7 @@ export const MutualFriendsListScreen = observer(function MutualFriendsListScreen
       onSearch={setText}
       state={people.length ? 'done' : state}
       onRetry={load}
-      emptyListText={text ? 'No Results' : 'No Mutual Friends'}
+      emptyListText={translate(text ? 'common.noResults' : 'common.noMutualFriends')}
     />
   )
 })

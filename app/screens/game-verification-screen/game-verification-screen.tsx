@@ -34,7 +34,8 @@ export const GameVerificationScreen = observer(function GameVerificationScreen({
         <Text preset="header" tx="gameVerificationScreen.linkYourAccount" />
         <Text
           preset="secondary"
-          text={`Link your ${game?.name ?? ''} account${needsName ? ` using your ${nameTerm}` : ''}`}
+          tx={needsName ? 'gameVerificationScreen.linkAccountByName' : 'gameVerificationScreen.linkGameAccount'}
+          txOptions={{ game: game?.name ?? '', nameTerm }}
         />
         {needsName ? (
           <View style={styles.question}>

@@ -1,3 +1,4 @@
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { showGeneralAlert } from 'app/utils/alerts'
@@ -5,7 +6,6 @@ import { useTimer } from 'app/utils/use-timer'
 import { useState } from 'react'
 
 const ERROR_STAYS = 3000
-const UNKNOWN = 'There was an unknown error during verification.\nPlease try again.'
 
 interface Question {
   storageKey: string
@@ -40,7 +40,7 @@ export function useGameForm(navigation: ScreenProps<'gameVerificationScreen'>['n
   }
   const link = async () => {
     if (!isReady || isSaving) return
-    if (!game || (needsName && !platform)) return flashError(UNKNOWN)
+    if (!game || (needsName && !platform)) return flashError(translate('gameVerificationScreen.unknownError'))
     setIsSaving(true)
     gameStore.setCurrentGameVerification({
       game: game.id,
@@ -52,7 +52,7 @@ export function useGameForm(navigation: ScreenProps<'gameVerificationScreen'>['n
     setIsSaving(false)
     if (result.kind === 'stale') return
     if (result.kind === 'ok') return navigation.goBack()
-    const message = ('message' in result && result.message) || UNKNOWN
+    const message = ('message' in result && result.message) || translate('gameVerificationScreen.unknownError')
     if (navigation.isFocused()) flashError(message)
     else showGeneralAlert({ titleText: message }) // the form was left meanwhile
   }

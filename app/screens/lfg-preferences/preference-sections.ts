@@ -1,3 +1,5 @@
+import type { en } from 'app/i18n/en'
+import { translate } from 'app/i18n/translate'
 import type { LFGOption } from 'app/models/records/lfg-option'
 import type { LFGPreferences } from 'app/models/records/lfg-preferences'
 
@@ -7,9 +9,8 @@ export interface PreferenceSection {
   tip?: string
 }
 
-const AGENT_TIP = 'We suggest focusing on three agents at a time to help you learn the meta.'
-const ROLE_TIP =
-  'Choose carefully. Role preference is extremely important when considering team composition.  Learn more about each role by visiting the coaching tab.'
+const t = (key: keyof typeof en.lookingForGroupPreferencesScreen) =>
+  translate(`lookingForGroupPreferencesScreen.${key}`)
 
 export const inOrder = (options: Iterable<LFGOption> = []) =>
   [...options].sort((one, other) => (one.order ?? 0) - (other.order ?? 0))
@@ -23,12 +24,12 @@ export function getPreferenceSections(preferences: LFGPreferences): PreferenceSe
   )
   const hasCharacters = !!characters?.size
   const sections = [
-    groups.length > 0 && { title: 'MATCH GROUPS', data: groups },
-    { title: 'MATCH TYPE', data: types },
-    selectedRoleSet && hasCharacters && { title: 'SELECT 3 DESIRED AGENTS', data: characters.values(), tip: AGENT_TIP },
+    groups.length > 0 && { title: t('matchGroups'), data: groups },
+    { title: t('matchType'), data: types },
+    selectedRoleSet && hasCharacters && { title: t('agents'), data: characters.values(), tip: t('agentTip') },
     preferences.matchTypeHasRoleOptions &&
-      !hasCharacters && { title: 'ROLE PREFERENCES', data: preferences.selectedRoleSetOptions, tip: ROLE_TIP },
-    selectedMapSet && { title: 'MAPS', data: preferences.selectedMapSetOptions },
+      !hasCharacters && { title: t('roles'), data: preferences.selectedRoleSetOptions, tip: t('roleTip') },
+    selectedMapSet && { title: t('maps'), data: preferences.selectedMapSetOptions },
   ]
   return sections.flatMap((section) => (section ? [{ ...section, data: inOrder(section.data) }] : []))
 }

@@ -1,4 +1,5 @@
 import type { Action } from 'app/components/action-menu'
+import { translate } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { goToProfileScreen } from 'app/navigators/go-to'
 import { themePalette } from 'app/theme'
@@ -13,7 +14,7 @@ export const getMemberActions = (stores: RootStore, props: MemberDetailsProps): 
   return [
     {
       id: 'profile',
-      title: 'View Profile',
+      title: translate('lobbyDetails.viewProfile'),
       icon: 'profile',
       action() {
         close()
@@ -22,14 +23,14 @@ export const getMemberActions = (stores: RootStore, props: MemberDetailsProps): 
     },
     {
       id: 'endorse',
-      title: 'Endorse',
+      title: translate('lobbyDetails.endorse'),
       icon: 'thumbUp',
       overrideColor: themePalette.green3,
       action: () => showEndorse(member),
     },
     {
       id: 'report',
-      title: 'Report',
+      title: translate('common.report'),
       icon: 'thumbDown',
       overrideColor: themePalette.tomato,
       action: () => stores.reportStore.openReportMenu({ user: { user_id, username } }),
@@ -48,15 +49,16 @@ function getLeaderActions({ lobbyStore, voiceStore }: RootStore, { member, goBac
   }
   const askToKick = () =>
     showGeneralAlert({
-      titleText: `Kick ${username} from lobby?`,
+      titleTx: 'lobbyDetails.confirmKick',
+      titleTxOptions: { username },
       buttons: [
-        { text: 'Kick', onPress: () => void kick() },
+        { tx: 'common.kick', onPress: () => void kick() },
         { tx: 'common.cancel', style: 'cancel' },
       ],
     })
   const leaves: Action = {
     id: 'kick',
-    title: 'Kick From Lobby',
+    title: translate('lobbyDetails.kickFromLobby'),
     icon: 'removeFriend',
     overrideColor: themePalette.tomato,
     action: askToKick,
@@ -68,13 +70,13 @@ function getLeaderActions({ lobbyStore, voiceStore }: RootStore, { member, goBac
   return [
     {
       id: 'mute',
-      title: leaderMuted ? 'Unmute' : 'Mute',
+      title: translate(leaderMuted ? 'lobbyDetails.unmute' : 'lobbyDetails.mute'),
       icon: leaderMuted ? 'micBlackSlash' : 'micBlack',
       action: () => voiceStore.muteOtherUser(user_id, !leaderMuted),
     },
     {
       id: 'deafen',
-      title: leaderDeafened ? 'Undeafen' : 'Deafen',
+      title: translate(leaderDeafened ? 'lobbyDetails.undeafen' : 'lobbyDetails.deafen'),
       icon: leaderDeafened ? 'headsetBlackSlash' : 'headsetBlack',
       action: () => voiceStore.deafenOtherUser(user_id, !leaderDeafened),
     },
@@ -86,13 +88,20 @@ function getFriendActions({ friendsStore, userStore }: RootStore, userId: string
   if (userId === userStore.id || friendsStore.areFriends(userId)) return []
   if (friendsStore.alreadySentFriendRequest(userId))
     return [
-      { id: 'friend', title: 'Friend Request Pending', icon: 'friendPending', overrideColor: themePalette.yellow2 },
+      {
+        id: 'friend',
+        title: translate('lobbyDetails.friendRequestPending'),
+        icon: 'friendPending',
+        overrideColor: themePalette.yellow2,
+      },
     ]
   const add = async () => tellFailure(await friendsStore.sendFriendRequests([userId], { source: 'lobby' }))
   return [
     {
       id: 'friend',
-      title: friendsStore.hasPendingFriendRequest(userId) ? 'Accept Friend Request' : 'Add Friend',
+      title: translate(
+        friendsStore.hasPendingFriendRequest(userId) ? 'lobbyDetails.acceptFriendRequest' : 'userProfile.addFriend',
+      ),
       icon: 'friendPlus',
       action: () => void add(),
     },

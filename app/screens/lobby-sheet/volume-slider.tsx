@@ -1,3 +1,4 @@
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { Slider } from 'app/platform/slider'
 import { themePalette } from 'app/theme'
@@ -10,7 +11,7 @@ export const VolumeSlider = ({ userId }: { userId: string }) => {
   const [volume] = useState(() => voiceStore.volumeForUser(userId) / 100)
   return (
     <Slider
-      accessibilityLabel="Volume"
+      accessibilityLabel={translate('lobbyDetails.volume')}
       value={volume}
       onValueChange={(value) => voiceStore.changeUserVolume(userId, value * 100)}
       minimumTrackTintColor={themePalette.tolvaBlue}

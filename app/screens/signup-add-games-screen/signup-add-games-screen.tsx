@@ -8,6 +8,7 @@ import { ActionMenu } from 'app/design-system/components/molecules/action-menu'
 import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { translate } from 'app/i18n/translate'
 import type { Game } from 'app/models/game-store/game'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { show } from 'app/navigators/go-to/steps'
@@ -31,7 +32,7 @@ export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
   navigation,
   route,
 }: ScreenProps<'addGamesScreen'>) {
-  const { signUp = false, backTitle = 'Settings' } = route.params ?? {}
+  const { signUp = false, backTitle = translate('settings.settings') } = route.params ?? {}
   const source = signUp ? 'onboarding' : 'user-settings'
   const { gameStore } = useStores()
   const { games, platforms, getGamesState, pendingVerifiedGameArray, verifiedGameArray } = gameStore
@@ -63,8 +64,9 @@ export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
   )
 
   const counts = [
-    pendingVerifiedGameArray.length && `${pendingVerifiedGameArray.length} Pending`,
-    verifiedGameArray.length && `${verifiedGameArray.length} Connected`,
+    pendingVerifiedGameArray.length &&
+      translate('signupAddGamesScreen.countPending', { count: pendingVerifiedGameArray.length }),
+    verifiedGameArray.length && translate('signupAddGamesScreen.countConnected', { count: verifiedGameArray.length }),
   ]
   const hasGames = counts.some(Boolean)
   const rightTx = signUp ? (hasGames ? 'common.next' : 'common.skip') : isRemoving ? 'common.done' : 'common.remove'

@@ -24,7 +24,7 @@ async function signInToSteam({ gameStore, userStore }: RootStore, game: string, 
   if (result.kind !== 'ok') return tellFailure(result)
   if (result.status === 'PENDING' && result.message)
     showGeneralAlert({
-      titleText: 'Game Verification Pending',
+      titleTx: 'gameVerificationScreen.verificationPending',
       messageText: result.message,
       buttons: [{ text: 'OK' }],
     })

@@ -1,6 +1,7 @@
 import { IconPlateButton } from 'app/components/icon-plate-button'
 import { Text } from 'app/components/text'
 import { TabScrollView } from 'app/design-system/components/molecules/collapsible-tab-view'
+import { type TxKey, translate } from 'app/i18n/translate'
 import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
 import {
   goToAllBadgesScreen,
@@ -23,12 +24,12 @@ export const ProfileAboutSection = observer(function ProfileAboutSection() {
   return (
     <TabScrollView showsVerticalScrollIndicator={false}>
       {userCommunities.length ? (
-        <Section title="Member">
+        <Section titleTx="common.member">
           {userCommunities.map(({ id, name, img_url }) => (
             <IconPlateButton
               key={id}
               text={name}
-              subText="Community"
+              subText={translate('common.community')}
               image={img_url}
               pictureStyle={styles.emblem}
               showVerified
@@ -39,31 +40,31 @@ export const ProfileAboutSection = observer(function ProfileAboutSection() {
         </Section>
       ) : null}
       {page.isMyUserProfile ? null : (
-        <Section title="Connections">
+        <Section titleTx="userProfile.connections">
           <IconPlateButton
             icon="friends"
-            text="Mutual Friends"
+            text={translate('common.mutualFriends')}
             nextIcon
             onPress={() => goToMutualFriendsScreen(null, { userProfileScreenKey: key })}
           />
           <IconPlateButton
             icon="gameController"
-            text="Mutual Games"
+            text={translate('groupDetailsMutualGamesScreen.mutualGames')}
             nextIcon
             onPress={() => goToMutualGamesScreen(null, { userProfileScreenKey: key })}
           />
         </Section>
       )}
-      <Section title="Badges">
+      <Section titleTx="userProfile.badges">
         <IconPlateButton
           icon="badge"
-          text={`${userBadges.length} Unlocked`}
+          text={translate('userProfile.badgesUnlocked', { count: userBadges.length })}
           nextIcon
           onPress={() => goToAllBadgesScreen(null, { userId })}
         />
       </Section>
       {userProfile?.about_text ? (
-        <Section title="Bio">
+        <Section titleTx="userProfilePersonalData.bioTitle">
           <Text preset="text" text={userProfile.about_text} />
         </Section>
       ) : null}
@@ -71,9 +72,9 @@ export const ProfileAboutSection = observer(function ProfileAboutSection() {
   )
 })
 
-const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
+const Section = ({ titleTx, children }: PropsWithChildren<{ titleTx: TxKey }>) => (
   <View style={styles.section}>
-    <Text preset="title" text={title} accessibilityRole="header" />
+    <Text preset="title" tx={titleTx} accessibilityRole="header" />
     {children}
   </View>
 )

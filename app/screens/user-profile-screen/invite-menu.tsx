@@ -2,6 +2,7 @@ import { useConfirmationModal } from 'app/components/confirmation-modal'
 import { ActionMenu, type ActionMenuItemType } from 'app/design-system/components/molecules/action-menu'
 import { type SheetRef, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { ListState } from 'app/design-system/components/molecules/list-state'
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useLoading } from 'app/utils/use-loading'
@@ -15,10 +16,10 @@ interface Target {
 }
 
 const titles = {
-  event: 'Select an Event',
-  community: 'Select a Community',
-  group: 'Select a Group',
-}
+  event: 'userProfile.selectAnEvent',
+  community: 'userProfile.selectACommunity',
+  group: 'userProfile.selectAGroup',
+} as const
 type Kind = keyof typeof titles
 
 /** Invites a friend to the lobby, or to one of the user's events, communities or groups. */
@@ -74,7 +75,7 @@ export const InviteMenu = observer(function InviteMenu({ sheetRef, userId }: { s
         sheetRef={sheetRef}
         snapPoints={['70%']}
         showFooterGradient={false}
-        actionMenuTitle="Invite user to:"
+        actionMenuTitle={translate('userProfile.inviteUserTo')}
         menuItems={[
           lobbyStore.isInLobby && {
             titleTx: 'lookingForGroupScreen.currentLobby',
@@ -90,7 +91,7 @@ export const InviteMenu = observer(function InviteMenu({ sheetRef, userId }: { s
         sheetRef={picker}
         snapPoints={['70%']}
         showFooterGradient={false}
-        actionMenuTitle={titles[kind]}
+        actionMenuTitle={translate(titles[kind])}
         goBack={() => picker.current?.dismiss()}
         listHeaderComponent={
           targets[kind].length ? undefined : <ListState {...lists[kind]} tx="userProfile.nothingToInviteTo" />

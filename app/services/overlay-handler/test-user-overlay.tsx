@@ -44,7 +44,12 @@ export const TestUserOverlay = observer(() => {
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
         style={[styles.badge, look]}
       >
-        <Text text={`Logged in as:\n${userStore.username}`} fontPreset="SMALL_BOOK" color="white" />
+        <Text
+          tx="common.loggedInAs"
+          txOptions={{ username: userStore.username }}
+          fontPreset="SMALL_BOOK"
+          color="white"
+        />
       </Animated.View>
     </GestureDetector>
   )

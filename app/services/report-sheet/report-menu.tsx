@@ -1,4 +1,5 @@
 import type { ReportPayload } from 'app/api/records/community-settings'
+import { translate } from 'app/i18n/translate'
 import type { ReportStore, ReportTarget } from 'app/models/report-store/report-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { Reachable } from 'app/platform/reachable'
@@ -63,7 +64,7 @@ export function ReportMenu() {
 }
 
 function nameOf(target?: ReportTarget) {
-  if (!target) return 'User'
+  if (!target) return translate('common.user')
   if ('user' in target) return target.user.username
   if ('media' in target) return target.media.username
   return 'comment' in target ? target.comment.username : target.community.name

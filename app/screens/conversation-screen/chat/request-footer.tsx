@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { Button, Text, useSheetRef } from 'app/design-system'
+import { translate } from 'app/i18n/translate'
 import type { DirectMessageContext } from 'app/models/direct-message-store/direct-message-context'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
@@ -24,7 +25,7 @@ export const DMRequestFooter = withInAppNotification(
     const isAnswering = useRef(false)
     const { id, users, message_request_sender_user_id } = dmContext
     const senderId = message_request_sender_user_id ?? ''
-    const username = users.get(senderId)?.username ?? 'User'
+    const username = users.get(senderId)?.username ?? translate('common.user')
 
     const answer = async (send: () => Promise<{ kind: string }>) => {
       if (isAnswering.current) return

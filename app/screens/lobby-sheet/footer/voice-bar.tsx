@@ -23,7 +23,7 @@ export const VoiceBar = observer(() => {
           icon="speakerBlack"
           iconSize={20}
           iconColor={isSpeakerPhoneEnabled ? themePalette.black : themePalette.grey14}
-          accessibilityLabel="Speaker"
+          accessibilityLabel={translate('lobbyDetails.speaker')}
           containerStyle={styles.control}
           onPress={() => voiceStore.enableSpeakerphone(!isSpeakerPhoneEnabled)}
         />
