@@ -9,7 +9,7 @@ export const lobby = {
     noFriendsToShow: 'No friends to show :(\nTry changing your game selection.',
     justChatting: 'Just chatting',
     lobbyType: 'Lobby Type',
-    friendInvited: '1 Friend was invited',
+    friendInvited: '{{count}} Friend was invited',
     friendInvitedPlural: '{{count}} Friends was invited',
   },
 
