@@ -1,9 +1,9 @@
 import { isUnanswered, type Result } from 'app/api/result'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { askLatest, type Flow, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { safeString } from '../helpers/fields'
+import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -32,7 +32,7 @@ export const AgeVerificationStoreModel = types
       self.ageVerificationPurpose = purpose ?? AgeVerificationPurposes.GENERAL
     },
     getAgeVerificationStatus: flow(function* (): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.getUserAgeVerification())
+      const result = yield* askLatest(self, 'status', (api) => api.getUserAgeVerification())
       if (result.kind === 'ok') self.status = result.data.status
       return result
     }),
@@ -52,7 +52,7 @@ export const AgeVerificationStoreModel = types
     /** After a check: until the new status has come, every page shows the old one. */
     async showAgeVerificationStatus(): Promise<void> {
       const load = async () => !isUnanswered(await self.getAgeVerificationStatus())
-      if (!(await load())) void retryWithBackoff(load)
+      if (!(await load())) void retry(self, 'status', load)
     },
     loadForUser: () => self.getAgeVerificationStatus(),
     clearUserData() {

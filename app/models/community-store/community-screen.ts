@@ -1,7 +1,7 @@
 import type { Result } from 'app/api/result'
 import { cast, destroy, flow, getParent, type Instance, type IStateTreeNode, isAlive, types } from 'mobx-state-tree'
 import { EventModel } from '../event-store/event'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
 import { safeArray, safeBoolean, safeString } from '../helpers/fields'
 import { fits, fitting, replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel, reloadForNews } from '../helpers/pagination'
@@ -90,7 +90,7 @@ export const CommunityScreenModel = types
   })
   .actions((self) => ({
     fetchCommunity: flow(function* () {
-      const result = yield* ask(self, (api) => api.fetchCommunity(self.communityId))
+      const result = yield* askLatest(self, 'community', (api) => api.fetchCommunity(self.communityId))
       if (result.kind === 'ok' && fits(CommunityModel, result.community)) {
         self.community = cast(result.community)
         self.rootStore.communityStore.addCommunity(result.community)
@@ -98,24 +98,24 @@ export const CommunityScreenModel = types
       return result
     }),
     fetchActionButtons: flow(function* () {
-      const result = yield* ask(self, (api) => api.fetchActionButtons(self.communityId))
+      const result = yield* askLatest(self, 'action buttons', (api) => api.fetchActionButtons(self.communityId))
       if (result.kind === 'ok' && fits(ActionButtonsModel, result.actionButtons))
         self.actionButtons = cast(result.actionButtons)
       return result
     }),
     fetchCommunityAchievements: flow(function* () {
-      const result = yield* ask(self, (api) => api.fetchCommunityAchievements(self.communityId))
+      const result = yield* askLatest(self, 'achievements', (api) => api.fetchCommunityAchievements(self.communityId))
       if (result.kind === 'ok') replaceItems(self.achievements, result.communityAchievements)
       return result
     }),
     fetchCommunitySpotlightUsers: flow(function* () {
-      const result = yield* ask(self, (api) => api.getSpotlightUsers(self.communityId))
+      const result = yield* askLatest(self, 'spotlight', (api) => api.getSpotlightUsers(self.communityId))
       if (result.kind === 'ok' && fits(CommunitySpotlightMembersModel, result.data))
         self.spotlightMembers = cast(result.data)
       return result
     }),
     fetchCommunityUsers: flow(function* () {
-      const result = yield* ask(self, (api) => api.fetchCommunityUsers(self.communityId))
+      const result = yield* askLatest(self, 'users', (api) => api.fetchCommunityUsers(self.communityId))
       if (result.kind === 'ok') replaceItems(self.communityUsers, result.communityUsers)
       return result
     }),

@@ -61,7 +61,7 @@ test('one failed request at the start makes no stranger of a member', async () =
   const { communityStore } = app.stores
   communityStore.clearUserData()
   await app.local.fail({ method: 'GET', path: '/users/*/communities', status: 500 })
-  await communityStore.afterUserSet()
+  await communityStore.loadForUser()
   expect(communityStore.hasJoinedCommunity('night-owls')).toBe(false)
   await until(() => communityStore.hasJoinedCommunity('night-owls'))
 })

@@ -2,12 +2,12 @@ import type { Api } from 'app/api/api'
 import type { CommunityRecord } from 'app/api/records/communities'
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import type { LoadState } from 'app/utils/use-loading'
 import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
-import { ask, askOrSignOut, type Flow, orSignOut, type Stale } from '../helpers/ask'
+import { askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { fits, replaceItems } from '../helpers/lists'
+import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { type Community, CommunityModel, type CommunityPermission, CommunityPermissionsModel } from './community'
@@ -36,9 +36,6 @@ export const CommunityStoreModel = types
   .volatile(() => ({
     /** Of the user's own ones. */
     communitiesState: undefined as LoadState,
-    requests: 0,
-    /** The newest request whose answer is shown. */
-    answered: 0,
     /** Several events may ask for their community at once. */
     loading: new Map<string, Promise<Community | null>>(),
   }))
@@ -59,18 +56,17 @@ export const CommunityStoreModel = types
     fetchUserCommunities: flow(function* (userId?: string): Flow {
       const id = userId || self.rootStore.userStore.id
       if (!id) return
-      const request = ++self.requests
       self.communitiesState = 'pending'
-      const result = yield* ask(self, (api) => api.fetchUserCommunities(id))
-      if (result.kind !== 'stale' && request === self.requests)
-        self.communitiesState = result.kind === 'ok' ? 'done' : 'error'
-      // The newest request wins: an older answer may still count a community that was left since.
-      if (result.kind !== 'ok' || request < self.answered) return
-      self.answered = request
-      replaceItems(self.userCommunities, result.communities)
+      const result = yield* askLatest(self, 'own ones', (api) => api.fetchUserCommunities(id))
+      if (result.kind === 'stale') return
+      self.communitiesState = result.kind === 'ok' ? 'done' : 'error'
+      if (result.kind === 'ok') replaceItems(self.userCommunities, result.communities)
     }),
     fetchGameCommunities: flow(function* (gameId: string): Flow<Result | Stale> {
-      const result = yield* askOrSignOut(self, (api) => api.fetchGameCommunities(gameId))
+      const result = yield* orSignOut(
+        self,
+        askLatest(self, 'of a game', (api) => api.fetchGameCommunities(gameId)),
+      )
       if (result.kind === 'ok') replaceItems(self.gameCommunities, result.communities)
       return result
     }),
@@ -82,7 +78,9 @@ export const CommunityStoreModel = types
       self.communities.put({ ...kept, ...community })
     },
     fetchCommunityPermissions: flow(function* (community_id: string): Flow {
-      const result = yield* ask(self, (api) => api.fetchCommunityPermissions(community_id))
+      const result = yield* askLatest(self, `permissions ${community_id}`, (api) =>
+        api.fetchCommunityPermissions(community_id),
+      )
       if (result.kind === 'ok') self.communityPermissions.put({ community_id, permissions: result.permissions })
     }),
   }))
@@ -109,9 +107,8 @@ export const CommunityStoreModel = types
   })
   .actions((self) => ({
     loadCommunity: flow(function* (id: string): Flow<Community | null> {
-      const result = yield* ask(self, (api) => api.fetchCommunity(id))
-      if (result.kind !== 'ok') return null
-      self.addCommunity(result.community)
+      const result = yield* askLatest(self, id, (api) => api.fetchCommunity(id))
+      if (result.kind === 'ok') self.addCommunity(result.community)
       return self.communities.get(id) ?? null
     }),
     /** At the start, and after joining or leaving: until the list has come, members are taken for strangers. */
@@ -120,7 +117,7 @@ export const CommunityStoreModel = types
         await self.fetchUserCommunities()
         return self.communitiesState !== 'error'
       }
-      if (!(await load())) void retryWithBackoff(load)
+      if (!(await load())) void retry(self, 'own ones', load)
     },
     /** As the server has it now; undefined without an answer. */
     async askMembership(id: string): Promise<boolean | undefined> {
@@ -202,8 +199,7 @@ export const CommunityStoreModel = types
     ): Answer {
       return yield* change(self, (api) => api.rejectCommunityTaggedMedia(id, mediaId, penalty), 'delete')
     }),
-    afterUserSet: (): Promise<void> => self.showMemberships(),
-    afterReturn: (): Promise<void> => self.fetchUserCommunities(),
+    loadForUser: (): Promise<void> => self.showMemberships(),
     clearUserData() {
       self.loading.clear()
       self.communitiesState = undefined

@@ -1,7 +1,7 @@
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
-import { filledString, safeArray, safeServerDate } from '../helpers/fields'
+import { askLatest, type Flow, type Stale } from '../helpers/ask'
+import { filledNumber, filledString, safeArray, safeServerDate } from '../helpers/fields'
 import { replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -14,8 +14,8 @@ export const CommunityRuleModel = types.model('CommunityRule', {
   description: text,
   img_url: text,
   community_id: types.string,
-  published: types.number,
-  order_index: types.number,
+  published: filledNumber(),
+  order_index: filledNumber(),
   community_rules_recommended_id: text,
 })
 export interface CommunityRule extends Instance<typeof CommunityRuleModel> {}
@@ -34,8 +34,8 @@ export const CommunityModel = types
   .model('Community', {
     id: types.identifier,
     name: types.string,
-    description: types.string,
-    img_url: types.string,
+    description: filledString(),
+    img_url: filledString(),
     /** Ids. */
     games: safeArray(types.string),
     /** What the user may do here. */
@@ -46,7 +46,7 @@ export const CommunityModel = types
     store_url: text,
     website_url: text,
     is_private: types.optional(types.maybeNull(types.number), 0),
-    is_deactivated: types.number,
+    is_deactivated: filledNumber(),
     /** "owner", "admin", "moderator", "content-poster", "tagger", "member" or "banned". */
     userRole: text,
     /** How a private community is entered: "code" or "email". */
@@ -78,12 +78,12 @@ export const CommunityModel = types
   }))
   .actions((self) => ({
     fetchRules: flow(function* (): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.fetchCommunityRules(self.id))
+      const result = yield* askLatest(self, 'rules', (api) => api.fetchCommunityRules(self.id))
       if (result.kind === 'ok') replaceItems(self.rules, result.communityRules)
       return result
     }),
     fetchAgeVerificationStatus: flow(function* (): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.getCommunityAgeVerificationStatus(self.id))
+      const result = yield* askLatest(self, 'age', (api) => api.getCommunityAgeVerificationStatus(self.id))
       if (result.kind === 'ok') self.min_age_status = result.data.status
       return result
     }),
@@ -132,7 +132,7 @@ export const CommunityAchievementModel = types.model('CommunityAchievement', {
 export const CommunityUsersModel = types.model('CommunityUser', {
   user_id: types.string,
   username: types.string,
-  profilePicUrl: types.string,
+  profilePicUrl: filledString(),
 })
 
 /** What a community may allow its members. */

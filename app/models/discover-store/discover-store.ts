@@ -12,6 +12,8 @@ export const DiscoverStoreModel = types
   .model('DiscoverStore', {
     /** Results of the last search, shared by all pages that search for users. */
     searchedUsers: types.array(SearchUserModel),
+    /** What they were found for. */
+    searchedText: '',
     usersPagination: types.optional(PaginationInfoModel, { limit: 20 }),
   })
   .extend(withEnvironment)
@@ -23,7 +25,10 @@ export const DiscoverStoreModel = types
         refresh,
         isSearch: true,
         load: ({ limit, offset }) => askOrSignOut(self, (api) => api.searchUsers(text, limit, offset)),
-        show: ({ users }, put) => put(self.searchedUsers, users),
+        show: ({ users }, put) => {
+          put(self.searchedUsers, users)
+          self.searchedText = text
+        },
       })
     }),
     clearUserData() {

@@ -1,5 +1,5 @@
 import { type Instance, types } from 'mobx-state-tree'
-import { safeNumber, safeServerDate } from '../helpers/fields'
+import { filledString, safeNumber, safeServerDate } from '../helpers/fields'
 
 const person = {
   id: types.identifier,
@@ -38,7 +38,7 @@ export const UserFollowModel = types.model('UserFollow', {
 /** A user found through the uploaded contacts. */
 export const PossibleFriendModel = types.model('PossibleFriend', {
   ...person,
-  first_name: types.string,
+  first_name: filledString(),
   last_name: types.maybeNull(types.string),
   verified: safeNumber(),
 })

@@ -2,7 +2,8 @@ import { MOST_CONTACTS } from 'app/api/records/limits'
 import type { ContactRecord } from 'app/api/records/people'
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
+import { askLatest, type Flow, orSignOut, type Stale, takeTurn } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { replaceById, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -76,8 +77,9 @@ export const SocialGraphModel = types
       return result
     }),
     fetchPossibleFriends: flow(function* (contacts: ContactRecord[]): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.uploadContacts(contacts.slice(0, MOST_CONTACTS)))
-      if (result.kind !== 'ok') return result
+      const isNewest = takeTurn(self, 'contacts')
+      const result = yield* change(self, (api) => api.uploadContacts(contacts.slice(0, MOST_CONTACTS)), 'repeat')
+      if (result.kind !== 'ok' || !isNewest()) return result
       replaceItems(self.possibleFriends, result.possibleFriends)
       replaceItems(self.existingFriendNumbers, result.existingFriendNumbers)
       replaceItems(self.pendingFriendNumbers, result.pendingFriendNumbers)

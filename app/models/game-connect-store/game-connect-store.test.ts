@@ -54,8 +54,9 @@ test('the game’s answer is not undone by a slower one to the app', async () =>
   expect(store().gameConnectState).toBe('done')
 })
 
-test('without an account under way, a confirmation only reloads the games', async () => {
+test('without an account under way, a confirmation only reloads the games, and a refusal tells nothing', async () => {
   await store().gameConnectSuccess()
+  store().gameConnectDeny()
   expect(store().gameConnectState).toBeNull()
   expect(await app.askedBy('GET', '/games//')).toEqual([])
   expect([...app.stores.gameVerificationStore.newVerifiedGameIds]).toEqual([])

@@ -6,6 +6,7 @@ import { wait } from 'app/utils/wait'
 import { applySnapshot, cast, flow, type Instance, types } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
 import { ask, type Flow, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { safeString } from '../helpers/fields'
 import { fits, replaceItems } from '../helpers/lists'
 import { setters } from '../helpers/setters'
@@ -78,7 +79,7 @@ export const GameConnectStoreModel = types
   .actions((self) => ({
     startGameConnect: flow(function* (code: string): Flow<Result | Stale> {
       const attempt = self.begin()
-      const result = yield* ask(self, (api) => api.gameConnectScanCode(code))
+      const result = yield* change(self, (api) => api.gameConnectScanCode(code), 'unknown')
       if (attempt !== self.attempt || result.kind === 'stale') return result
       if (result.kind !== 'ok') self.displayFailure(result)
       else if (!fits(GameConnectModel, result.gameConnect)) self.displayFailure(null)
@@ -109,13 +110,17 @@ export const GameConnectStoreModel = types
       }
       yield gameStore.getUserGames()
     }),
-    gameConnectDeny: () => self.displayError(translate('gameConnect.cancelMessage')),
+    /** The game has refused. It may say so after the popup was closed. */
+    gameConnectDeny() {
+      if (['loading', 'start', 'pending'].includes(self.gameConnectState ?? ''))
+        self.displayError(translate('gameConnect.cancelMessage'))
+    },
   }))
   .actions((self) => ({
     confirmGameConnect: flow(function* (): Flow {
       const attempt = self.begin()
       const id = self.gameConnectData?.login_code_id ?? ''
-      const result = yield* ask(self, (api) => api.gameConnectConfirmPhone(id))
+      const result = yield* change(self, (api) => api.gameConnectConfirmPhone(id), 'repeat')
       // The game's own answer may be here already, by a push message.
       if (attempt !== self.attempt || self.gameConnectState !== 'loading' || result.kind === 'stale') return
       if (result.kind !== 'ok') {
@@ -132,7 +137,7 @@ export const GameConnectStoreModel = types
     cancelGameConnect: flow(function* (): Flow {
       const attempt = self.begin()
       const id = self.gameConnectData?.login_code_id ?? ''
-      yield* ask(self, (api) => api.gameConnectDenyPhone(id))
+      yield* change(self, (api) => api.gameConnectDenyPhone(id), 'repeat')
       if (attempt === self.attempt) self.gameConnectState = 'cancel'
     }),
     closeGameConnect: self.clearGameConnect,

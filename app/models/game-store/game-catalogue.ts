@@ -1,5 +1,5 @@
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { askOrSignOut, type Flow } from '../helpers/ask'
+import { askLatest, type Flow, orSignOut } from '../helpers/ask'
 import { replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -64,12 +64,18 @@ export const GameCatalogueModel = types
   }))
   .actions((self) => ({
     getPlatforms: flow(function* (): Flow {
-      const result = yield* askOrSignOut(self, (api) => api.getPlatforms())
+      const result = yield* orSignOut(
+        self,
+        askLatest(self, 'platforms', (api) => api.getPlatforms()),
+      )
       if (result.kind === 'ok') replaceItems(self.platforms, result.platforms)
     }),
     getGames: flow(function* (): Flow {
       self.getGamesState = 'pending'
-      const result = yield* askOrSignOut(self, (api) => api.getGames())
+      const result = yield* orSignOut(
+        self,
+        askLatest(self, 'games', (api) => api.getGames()),
+      )
       if (result.kind === 'stale') return
       if (result.kind === 'ok') {
         // What a game brings is loaded apart, and would be lost.
@@ -87,7 +93,10 @@ export const GameCatalogueModel = types
       self.getGamesState = result.kind === 'ok' ? 'done' : 'error'
     }),
     getUserGameVerifications: flow(function* (): Flow {
-      const result = yield* askOrSignOut(self, (api) => api.getGameVerifications())
+      const result = yield* orSignOut(
+        self,
+        askLatest(self, 'verifications', (api) => api.getGameVerifications()),
+      )
       if (result.kind === 'ok') replaceItems(self.gameVerifications, result.gameVerifications)
     }),
   }))

@@ -33,8 +33,8 @@ test('games that failed to load are loaded when the app returns, others are not'
   await gameStore.getUserGames()
   const count = async () => (await app.askedBy('GET', '/user-games')).length
   const before = await count()
-  await gameStore.afterReturn()
-  await gameStore.afterReturn()
+  await gameStore.loadForUser()
+  await gameStore.loadForUser()
   expect([gameStore.userGamesState, await count()]).toEqual(['done', before + 1])
 })
 
@@ -52,7 +52,7 @@ test('a load under way serves everybody who changed nothing, and a change brings
   const count = async () => (await app.askedBy('GET', '/user-games')).length
   const before = await count()
   const loading = gameStore.getUserGames()
-  await Promise.all([gameStore.afterUserSet(), gameStore.ensureUserGames(), loading])
+  await Promise.all([gameStore.loadForUser(), gameStore.ensureUserGames(), loading])
   expect(await count()).toBe(before + 1)
   await Promise.all([gameStore.ensureUserGames(), gameStore.removeUserGame('valorant-id', 'riot-platform-id')])
   expect(await count()).toBe(before + 3)
@@ -61,7 +61,7 @@ test('a load under way serves everybody who changed nothing, and a change brings
 test('a game is removed although the answer got lost, and is not while nobody answers', async () => {
   const { gameStore } = app.stores
   const remove = () => gameStore.removeUserGame('valorant-id', 'riot-platform-id')
-  await app.local.fail({ method: 'DELETE', path: '/user-platform-game', status: 0 })
+  await app.local.fail({ method: 'DELETE', path: '/user-platform-game', status: 0, times: 2 })
   expect(await remove()).toMatchObject({ kind: 'cannot-connect' })
   await app.local.fail({ method: 'DELETE', path: '/user-platform-game', status: 0, afterwards: true })
   expect(await remove()).toEqual({ kind: 'ok' })
@@ -71,19 +71,19 @@ test('what a sign-out overtakes does not count as loaded', async () => {
   const { gameStore, userStore } = app.stores
   expect(gameStore.gameStoreSetupDone).toBe(true)
   await app.local.fail({ method: 'GET', path: '/user-games', delayMs: 300 })
-  const loading = gameStore.afterUserSet()
+  const loading = gameStore.getUserGames()
   await userStore.logout()
   await loading
   expect(gameStore.gameStoreSetupDone).toBe(false)
 })
 
-test('a refresh of the user keeps the games although their reload fails', async () => {
-  const { gameStore, userStore } = app.stores
+test('a reload that fails keeps the games', async () => {
+  const { gameStore } = app.stores
   const count = gameStore.userGames.length
   expect(count).toBeGreaterThan(0)
   await app.local.fail({ method: 'GET', path: '/user-games', status: 500 })
-  await userStore.getUser()
-  await until(() => gameStore.userGamesState === 'error')
+  await gameStore.getUserGames()
+  expect(gameStore.userGamesState).toBe('error')
   expect(gameStore.userGames.length).toBe(count)
 })
 

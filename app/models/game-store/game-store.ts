@@ -1,7 +1,8 @@
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
-import { applySnapshot, cast, flow, type Instance, type SnapshotIn } from 'mobx-state-tree'
-import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { applySnapshot, cast, flow, getSnapshot, type Instance, type SnapshotIn } from 'mobx-state-tree'
+import { askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { replaceItems } from '../helpers/lists'
 import { setters } from '../helpers/setters'
 import type { GameVerificationModel } from './game'
@@ -49,7 +50,10 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       if (self.currentGame && !self.currentGamePreferences) yield self.fetchGamePreferences(self.currentGame.id)
       if (userStore.session !== session) return // signed out meanwhile
 
-      const result = yield* askOrSignOut(self, (api) => api.getGamesForUser())
+      const result = yield* orSignOut(
+        self,
+        askLatest(self, 'own games', (api) => api.getGamesForUser()),
+      )
       if (result.kind === 'stale') return
       if (result.kind === 'ok') replaceItems(self.userGames, result.games)
       self.userGamesState = result.kind === 'ok' ? 'done' : 'error'
@@ -61,6 +65,8 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
     async ensureUserGames(): Promise<void> {
       if (self.userGamesState !== 'pending') await self.getUserGames()
     },
+    /** Changes when the server has taken an account. */
+    getAccounts: () => JSON.stringify([getSnapshot(self.userGames), getSnapshot(self.gameVerifications)]),
   }))
   .actions((self) => ({
     setCurrentGameVerification(verification: SnapshotIn<typeof GameVerificationModel>) {
@@ -73,30 +79,37 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       const { game, platform, gamerTag, additonalAnswers } = self.currentGameVerification ?? {}
       if (!game) return { kind: 'bad-request' }
       const answers = Object.fromEntries(additonalAnswers ?? [])
-      const result = yield* askOrSignOut(self, (api) =>
-        api.saveGameVerification({ game, platform, gamerTag, additonalAnswers: answers }),
+      const before = self.getAccounts()
+      const result = yield* orSignOut(
+        self,
+        change(
+          self,
+          (api) => api.saveGameVerification({ game, platform, gamerTag, additonalAnswers: answers }),
+          async () => {
+            await self.getUserGames()
+            return self.getAccounts() !== before
+          },
+        ),
       )
       if (result.kind === 'ok') yield self.getUserGames()
       return result
     }),
 
-    /** Not optimistic: both reload, which shows whether the server accepted the change, also if its answer got lost. */
+    /** Not optimistic: both reload afterwards. */
     removeUserGame: flow(function* (gameId: string, platformId: string): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.removeUserGame(gameId, platformId))
-      if (result.kind === 'stale') return result
-      yield self.getUserGames()
-      return self.isConnected(gameId, platformId) ? result : { kind: 'ok' }
+      const result = yield* change(self, (api) => api.removeUserGame(gameId, platformId), 'delete')
+      if (result.kind !== 'stale') yield self.getUserGames()
+      return result
     }),
     removeUserGameVerifications: flow(function* (gameId: string): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.removeUserGameVerifications(gameId))
-      if (result.kind === 'stale') return result
-      yield self.getUserGames()
-      return self.pendingVerifiedGameArray.includes(gameId) ? result : { kind: 'ok' }
+      const result = yield* change(self, (api) => api.removeUserGameVerifications(gameId), 'delete')
+      if (result.kind !== 'stale') yield self.getUserGames()
+      return result
     }),
 
     /** Saves the token from the game's sign-on. */
     verifyRiotGame: flow(function* (token: string, gameId: string): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.verifyRiotGame(token, gameId))
+      const result = yield* change(self, (api) => api.verifyRiotGame(token, gameId), 'repeat')
       if (result.kind === 'stale') return result
       const isVerified = result.kind === 'ok'
       if (isVerified) self.rootStore.gameVerificationStore.addNewVerifiedGameID(gameId)
@@ -108,14 +121,9 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       return result
     }),
 
-    /** Keeps the current games until the reload succeeds: this also runs after an edit of the profile. */
-    afterUserSet(): Promise<void> {
-      self.gameStoreSetupDone = false
-      return self.ensureUserGames()
-    },
-    /** After a failed load only: games change by the user's own actions. */
-    async afterReturn(): Promise<void> {
-      if ([self.userGamesState, self.getGamesState].includes('error')) await self.ensureUserGames()
+    /** Once: games change by the user's own actions. */
+    async loadForUser(): Promise<void> {
+      if (self.userGamesState !== 'done' || self.getGamesState !== 'done') await self.ensureUserGames()
     },
     clearUserData() {
       applySnapshot(self, {})

@@ -1,7 +1,7 @@
 import type { Result } from 'app/api/result'
 import { cast, flow, getRoot, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
-import { safeArray, safeString, safeTypeDefault } from '../helpers/fields'
+import { askLatest, type Flow, type Stale } from '../helpers/ask'
+import { filledString, safeArray, safeString, safeTypeDefault } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -9,7 +9,7 @@ export const GameModel = types
   .model('Game', {
     id: types.identifier,
     name: types.string,
-    img_src: types.string,
+    img_src: filledString(),
     /** Ids. */
     platforms: types.maybe(types.array(types.string)),
     /** Extra questions that a game's statistics need; each is both key and label. */
@@ -22,7 +22,7 @@ export const GameModel = types
   .extend(withRootStore)
   .actions((self) => ({
     getGameDefaultJoins: flow(function* (): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.getGameDefaultJoins(self.id))
+      const result = yield* askLatest(self, 'joins', (api) => api.getGameDefaultJoins(self.id))
       if (result.kind !== 'ok') return result
       const { communityStore, eventStore } = self.rootStore
       self.defaultEventJoins = cast(eventStore.addEvents(result.events))
@@ -36,7 +36,7 @@ export interface Game extends Instance<typeof GameModel> {}
 export const PlatformModel = types.model('Platform', {
   id: types.identifier,
   name: types.string,
-  img_src: types.string,
+  img_src: filledString(),
   /** The platform's term for a player's name. */
   gamer_tag_name: safeString(),
   verifyQuestions: safeArray(
@@ -74,7 +74,7 @@ export const platformReference = types.maybe(
 
 export const UserGameModel = types.model('UserGame', {
   game_id: gameReference,
-  platforms: types.array(types.model('UserPlatform', { platform: platformReference, gamer_tag: types.string })),
+  platforms: types.array(types.model('UserPlatform', { platform: platformReference, gamer_tag: filledString() })),
 })
 export interface UserGame extends Instance<typeof UserGameModel> {}
 
@@ -82,7 +82,7 @@ export interface UserGame extends Instance<typeof UserGameModel> {}
 export const MutualGameModel = types.model('MutualGame', {
   id: types.identifier,
   name: types.string,
-  img_src: types.string,
+  img_src: filledString(),
   platform_id: types.string,
 })
 export interface MutualGame extends Instance<typeof MutualGameModel> {}

@@ -1,11 +1,16 @@
+import type { Api } from 'app/api/api'
 import type { GamePreferencesRecord } from 'app/api/records/lfg'
 import type { Result } from 'app/api/result'
 import { cast, flow, getSnapshot, type SnapshotOut } from 'mobx-state-tree'
-import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { fits, fitting } from '../helpers/lists'
 import { LFGPreferencesModel } from '../records/lfg-preferences'
 import type { Game } from './game'
 import type { GameCatalogue } from './game-catalogue'
+
+/** Of a search: the member's roles are known, and it may have gone on already. */
+const HAVE_CHOSEN: unknown[] = ['waiting-lobby-roles', 'pending', 'accept-pending']
 
 const choose = (preferences: GamePreferencesRecord, matchType?: string): GamePreferencesRecord => {
   if (!matchType) return preferences
@@ -16,12 +21,14 @@ const choose = (preferences: GamePreferencesRecord, matchType?: string): GamePre
 
 /** The user's matchmaking preferences: the saved values, and a draft that screens edit. */
 export const preferenceActions = (self: GameCatalogue) => {
-  let requests = 0
   const fetchGamePreferences = flow(function* (gameId: string, matchType?: string): Flow {
-    const request = ++requests
     self.hasPreferencesError = false
-    const result = yield* askOrSignOut(self, (api) => api.getMatchupPreferencesForGame(gameId))
-    if (result.kind === 'stale' || request !== requests) return // the last game asked for counts
+    const load = (api: Api) => api.getMatchupPreferencesForGame(gameId)
+    const result = yield* orSignOut(
+      self,
+      askLatest(self, 'preferences', load, () => self.currentGame?.id),
+    )
+    if (result.kind === 'stale') return
     const preferences = result.kind === 'ok' && choose(result.game_preferences, matchType)
     self.hasPreferencesError = !preferences || !fits(LFGPreferencesModel, preferences)
     if (!preferences || self.hasPreferencesError) return
@@ -62,7 +69,10 @@ export const preferenceActions = (self: GameCatalogue) => {
       const draft = self.draftGamePreferences && getSnapshot(self.draftGamePreferences)
       if (!currentGame || !draft) return
       const { id } = currentGame
-      const result = yield* askOrSignOut(self, (api) => api.saveMatchupPreferencesForGame(id, draft))
+      const result = yield* orSignOut(
+        self,
+        change(self, (api) => api.saveMatchupPreferencesForGame(id, draft), 'repeat'),
+      )
       if (result.kind === 'ok') keepSaved(id, draft)
       return result
     }),
@@ -73,7 +83,15 @@ export const preferenceActions = (self: GameCatalogue) => {
       const id = currentGame?.id
       const draft = getSnapshot(draftGamePreferences)
       const { selectedRoleKeys: roles, selectedCharacterKeys: characters, selectedMapKeys: maps } = draftGamePreferences
-      const result = yield* ask(self, (api) => api.saveMemberGamePreferences(eventId, { roles, characters, maps }))
+      const { api } = self.environment
+      const result = yield* change(
+        self,
+        () => api.saveMemberGamePreferences(eventId, { roles, characters, maps }),
+        async () => {
+          const search = await api.getLFGEvent(eventId)
+          return search.kind === 'ok' && HAVE_CHOSEN.includes(search.lfgEvent.status)
+        },
+      )
       if (result.kind === 'ok') keepSaved(id, draft)
       return result
     }),
@@ -81,7 +99,7 @@ export const preferenceActions = (self: GameCatalogue) => {
     /** For the lobby's games. */
     fetchPreferencesForEachGame: flow(function* (): Flow {
       const gameIds = [...self.rootStore.lobbyStore.lobbyGames]
-      const answer = yield* ask(self, async (api) => ({
+      const answer = yield* askLatest(self, 'all preferences', async (api) => ({
         kind: 'ok' as const,
         results: await Promise.all(gameIds.map((id) => api.getMatchupPreferencesForGame(id))),
       }))

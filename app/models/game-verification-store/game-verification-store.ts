@@ -2,7 +2,8 @@ import type { GameAuthorizationRecord } from 'app/api/records/games'
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, cast, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import type { Flow, Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { fits } from '../helpers/lists'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
@@ -51,7 +52,7 @@ export const GameVerificationStoreModel = types
       const gameId = self.currentGameID
       if (!gameId || !token || token === self.verifiedToken) return
       self.verifiedToken = token
-      const result = yield* ask(self, (api) => api.verifyRiotGame(token, gameId))
+      const result = yield* change(self, (api) => api.verifyRiotGame(token, gameId), 'repeat')
       if (result.kind === 'stale') return result
       if (result.kind === 'ok') {
         self.addNewVerifiedGameID(gameId)
@@ -74,7 +75,7 @@ export const GameVerificationStoreModel = types
 
     handleClaimCode: flow(function* (claimCode: string): Flow<Result | Stale> {
       self.loadingClaimAuthorization = true
-      const result = yield* ask(self, (api) => api.claimUserGameAuthorization(claimCode))
+      const result = yield* change(self, (api) => api.claimUserGameAuthorization(claimCode), 'unknown')
       self.loadingClaimAuthorization = false
       if (result.kind !== 'ok') return result
       if (!fits(UserGameAuthorizationModel, result.data)) return { kind: 'bad-data' }
@@ -85,13 +86,13 @@ export const GameVerificationStoreModel = types
       const authorization = self.currentGameAuthorization
       if (!authorization) return
       const record = getSnapshot(authorization) as GameAuthorizationRecord
-      return yield* ask(self, (api) => api.patchUserGameAuthorization(record))
+      return yield* change(self, (api) => api.patchUserGameAuthorization(record), 'repeat')
     }),
     finishGameAuthorization: flow(function* (): Answer {
       const authorization = self.currentGameAuthorization
       if (!authorization) return
       const { id, game_id } = authorization
-      const result = yield* ask(self, (api) => api.finishUserGameAuthorization(id))
+      const result = yield* change(self, (api) => api.finishUserGameAuthorization(id), 'repeat')
       if (result.kind !== 'stale') self.trackConnection(result.kind === 'ok', game_id)
       return result
     }),

@@ -1,7 +1,7 @@
 import type { Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { askLatest, type Flow, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { filledString, safeArray, safeString } from '../helpers/fields'
 import { replaceById } from '../helpers/lists'
@@ -37,7 +37,7 @@ export const GroupStoreModel = types
   .actions((self) => ({
     getUserGroups: flow(function* (): Flow {
       if (self.groupsState !== 'done') self.groupsState = 'pending'
-      const result = yield* ask(self, (api) => api.getGroups())
+      const result = yield* askLatest(self, 'groups', (api) => api.getGroups())
       if (result.kind === 'stale') return
       self.groupsState = result.kind === 'ok' ? 'done' : 'error'
       if (result.kind === 'ok') replaceById(self.groups, result.groups, 'id')

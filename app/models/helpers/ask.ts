@@ -40,12 +40,15 @@ export function outdate(store: Store, name: string, moment = getMoment()) {
   newest.get(store)?.set(name, moment)
 }
 
-/** For other answers that replace something. The function tells whether this one is still the newest, and counts it then. */
+/**
+ * For other answers that replace something. The function tells whether this one is still the newest, and counts it then
+ * unless it is a failure.
+ */
 export function takeTurn(store: Store, name: string) {
   const moment = getMoment()
-  return () => {
+  return ({ kind } = { kind: 'ok' }) => {
     const isNewest = moment >= (newest.get(store)?.get(name) ?? 0)
-    if (isNewest) outdate(store, name, moment)
+    if (isNewest && kind === 'ok') outdate(store, name, moment)
     return isNewest
   }
 }
@@ -63,8 +66,8 @@ export function* askLatest<R extends Result>(
   const isNewest = takeTurn(store, name)
   const asked = subject?.()
   const result = yield* ask(store, call)
-  if (result.kind !== 'ok') return result
-  return asked === subject?.() && isNewest() ? result : { kind: 'stale' }
+  if (result.kind === 'stale') return result
+  return asked === subject?.() && isNewest(result) ? result : { kind: 'stale' }
 }
 
 /** Signs out where "unauthorized" means that the token has expired: `yield* orSignOut(self, ask(self, …))`. */

@@ -10,16 +10,17 @@ const running = new WeakMap<Store, Map<string, Promise<void>>>()
  * `if (!(await load())) void retry(self, 'friends', load)`.
  */
 export function retry(store: Store, name: string, attempt: () => Promise<boolean>): Promise<void> {
-  const jobs = running.get(store) ?? new Map<string, Promise<void>>()
-  running.set(store, jobs)
-  const known = jobs.get(name)
-  if (known) return known
-
   const { userStore } = store.rootStore
   const { session } = userStore
+  const jobs = running.get(store) ?? new Map<string, Promise<void>>()
+  running.set(store, jobs)
+  const key = `${session} ${name}` // that of the last user may end only after its pause
+  const known = jobs.get(key)
+  if (known) return known
+
   const job = retryWithBackoff(attempt, () => !isAlive(store) || userStore.session !== session).finally(() => {
-    if (jobs.get(name) === job) jobs.delete(name)
+    jobs.delete(key)
   })
-  jobs.set(name, job)
+  jobs.set(key, job)
   return job
 }

@@ -1,7 +1,8 @@
 import type { ReportPayload } from 'app/api/records/community-settings'
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import type { Flow, Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -43,21 +44,21 @@ export const ReportStoreModel = types
       self.rootStore.bottomSheetStore.closeSheet(REPORT_OBJECT_MENU)
     },
     reportUser: flow(function* (userId: string, payload: ReportPayload): Answer {
-      const result = yield* ask(self, (api) => api.reportUser(userId, payload))
+      const result = yield* change(self, (api) => api.reportUser(userId, payload), 'unknown')
       if (result.kind === 'ok') self.reportedIds.push(userId)
       return result
     }),
     reportMedia: flow(function* (mediaId: string, payload: ReportPayload): Answer {
-      return yield* ask(self, (api) => api.reportMedia(mediaId, payload))
+      return yield* change(self, (api) => api.reportMedia(mediaId, payload), 'unknown')
     }),
     reportComment: flow(function* (commentId: string, payload: ReportPayload): Answer {
-      return yield* ask(self, (api) => api.reportComment(commentId, payload))
+      return yield* change(self, (api) => api.reportComment(commentId, payload), 'unknown')
     }),
     reportCommunity: flow(function* (communityId: string, payload: ReportPayload): Answer {
-      return yield* ask(self, (api) => api.reportCommunity(communityId, payload))
+      return yield* change(self, (api) => api.reportCommunity(communityId, payload), 'unknown')
     }),
     blockUser: flow(function* (userId: string): Answer {
-      const result = yield* ask(self, (api) => api.blockUser(userId))
+      const result = yield* change(self, (api) => api.blockUser(userId), 'repeat')
       if (result.kind === 'ok') self.rootStore.contentStore.homeFeed.removePostsBy(userId)
       return result
     }),

@@ -1,10 +1,10 @@
 import type { Settings } from 'app/api/records/account'
 import { isUnanswered, type Result } from 'app/api/result'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
 import { askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { JSONObjectModel } from '../helpers/json-object'
+import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -71,7 +71,7 @@ export const UserSettingsStoreModel = types
     /** Until they have come, what is private may be shown as public. */
     async getUserPrivacySettings(): Promise<void> {
       const load = async () => !isUnanswered(await self.getSettings(PRIVACY))
-      if (!(await load())) void retryWithBackoff(load)
+      if (!(await load())) void retry(self, PRIVACY, load)
     },
     setProfilePrivate: (isPrivate: boolean) => self.updateSettings(PRIVACY, { [PROFILE_PRIVATE]: isPrivate }),
     setGameStatCardHidden: (isHidden: boolean) => self.updateSettings(PRIVACY, { [GAME_STAT_CARD_HIDDEN]: isHidden }),
@@ -84,8 +84,8 @@ export const UserSettingsStoreModel = types
       const { id } = self.rootStore.userStore
       if (self.ownerId !== id) self.settings.clear()
       self.ownerId = id
-      void self.getSettings(UserSettingsNamespaces.UI_FLAGS)
     },
+    loadForUser: () => self.getSettings(UserSettingsNamespaces.UI_FLAGS),
   }))
 
 export interface UserSettingsStore extends Instance<typeof UserSettingsStoreModel> {}

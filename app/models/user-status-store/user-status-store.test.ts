@@ -25,6 +25,24 @@ test('the server tells who is there, once for many people', async () => {
   expect(userStatusStore.userStatuses.size).toBeGreaterThan(2)
 })
 
+test('of 400 people the last one’s presence is known too, and a visited profile is asked about while it is open', async () => {
+  const { navigationStore, userStatusStore } = app.stores
+  await app.signIn('ana')
+  userStatusStore.addUsersToTrack([
+    'user-tjark',
+    ...[...Array(400)].map((_, index) => `friend-with-a-long-id-${index}`),
+  ])
+  const { key } = navigationStore.getOrCreateUserProfileScreen('page', 'user-milo')
+  await userStatusStore.fetchUserStatuses()
+  expect(userStatusStore.getUserStatus('user-milo')?.isOnline).toBe(true)
+  expect(userStatusStore.getUserStatus('user-tjark')).toBeDefined()
+  expect(Math.max(...(await app.local.requests()).map(({ path }) => path.length))).toBeLessThan(4000)
+
+  navigationStore.removeUserProfileScreen(key)
+  await userStatusStore.fetchUserStatuses()
+  expect(userStatusStore.getUserStatus('user-milo')).toBeUndefined()
+})
+
 test('after a sign-in the first question is for the friends already', async () => {
   await app.signIn('ana')
   const isAsked = ({ path }: { path: string }) => path.startsWith('/user-statuses')

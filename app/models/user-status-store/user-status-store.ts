@@ -1,7 +1,8 @@
 import type { UserStatusRecord } from 'app/api/records/people'
 import { debounce } from 'app/utils/debounce'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
+import { askLatest, type Flow } from '../helpers/ask'
+import { filledString } from '../helpers/fields'
 import { replaceById } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -9,13 +10,15 @@ import { showOnline } from './presence'
 
 const POLL_MILLIS = 30_000
 const AT_MOST_EVERY = 5000
+/** Their ids stand in the address of the request, which mustn't grow without end. */
+const MOST_AT_ONCE = 100
 
 export const UserStatusModel = types
   .model('UserStatus', {
     user_id: types.identifier,
     status_state: types.enumeration(['online', 'away']),
     /** The user's status text, shown below the name. */
-    status_message: types.string,
+    status_message: filledString(),
   })
   .views((self) => ({
     get isOnline() {
@@ -39,6 +42,11 @@ export const UserStatusStoreModel = types
     getUserStatus: (userId: string) => self.userStatuses.get(userId),
     get currentUserStatus(): UserStatus | undefined {
       return self.userStatuses.get(self.rootStore.userStore.id ?? '')
+    },
+    /** Those whose profiles are open are among them only so long. */
+    get shownUsers(): string[] {
+      const profiles = [...self.rootStore.navigationStore.userProfileScreens.values()]
+      return [...new Set([...self.usersToTrack, ...profiles.map(({ userId }) => userId)])]
     },
   }))
   .actions((self) => ({
@@ -68,7 +76,15 @@ export const UserStatusStoreModel = types
   .actions((self) => ({
     fetchUserStatuses: flow(function* (): Flow {
       if (!self.rootStore.userStore.isLoggedIn) return
-      const result = yield* ask(self, (api) => api.getUserStatuses([...self.usersToTrack]))
+      const users = self.shownUsers
+      const batches = Array.from({ length: Math.ceil(users.length / MOST_AT_ONCE) }, (_, index) =>
+        users.slice(index * MOST_AT_ONCE, (index + 1) * MOST_AT_ONCE),
+      )
+      const result = yield* askLatest(self, 'statuses', async (api) => {
+        const answers = await Promise.all(batches.map(api.getUserStatuses))
+        const userStatuses = answers.flatMap((answer) => (answer.kind === 'ok' ? answer.userStatuses : []))
+        return answers.find(({ kind }) => kind !== 'ok') ?? { kind: 'ok' as const, userStatuses }
+      })
       if (result.kind === 'ok') self.updateUserStatuses(result.userStatuses)
     }),
   }))

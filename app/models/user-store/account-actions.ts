@@ -1,7 +1,8 @@
 import type { DeletionRequest } from 'app/api/records/account'
 import type { Result } from 'app/api/result'
 import { cast, flow } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { fitting, replaceItems } from '../helpers/lists'
 import { UserBadgeModel } from '../records/user-badge'
 import type { UserSession } from './user-session'
@@ -11,7 +12,7 @@ const getPlace = ({ order_index }: { order_index?: number | null }) => order_ind
 
 export const accountActions = (self: UserSession) => {
   const fetchExternalAccounts = flow(function* (): Flow {
-    const result = yield* ask(self, (api) => api.fetchExternalAccounts())
+    const result = yield* askLatest(self, 'external accounts', (api) => api.fetchExternalAccounts())
     if (result.kind === 'ok') replaceItems(self.externalAccounts, result.accounts)
   })
 
@@ -19,12 +20,12 @@ export const accountActions = (self: UserSession) => {
     fetchExternalAccounts,
 
     disconnectExternalAccount: flow(function* (provider: string): Flow {
-      const { kind } = yield* ask(self, (api) => api.disconnectExternalAccount(provider))
+      const { kind } = yield* change(self, (api) => api.disconnectExternalAccount(provider), 'delete')
       if (kind === 'ok') void fetchExternalAccounts()
     }),
 
     saveExternalAccountToken: flow(function* (saveTokensUrl: string, tokens: Record<string, string>): Flow {
-      const { kind } = yield* ask(self, (api) => api.saveExternalAccountToken(saveTokensUrl, tokens))
+      const { kind } = yield* change(self, (api) => api.saveExternalAccountToken(saveTokensUrl, tokens), 'repeat')
       if (kind === 'ok') void fetchExternalAccounts()
     }),
 
@@ -39,11 +40,16 @@ export const accountActions = (self: UserSession) => {
 
     /** Doesn't sign out: that is up to the caller. */
     deleteUser: flow(function* (request: Omit<DeletionRequest, 'user_id'>): Flow<Result | Stale> {
-      return yield* ask(self, (api) => api.deleteUser({ ...request, user_id: self.id ?? '' }))
+      const { api } = self.environment
+      return yield* change(
+        self,
+        () => api.deleteUser({ ...request, user_id: self.id ?? '' }),
+        async () => (await api.getUser()).kind === 'unauthorized', // the token goes with the account
+      )
     }),
 
     submitFeedback: flow(function* (feedback: { category: string; message: string }): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.submitFeedback(feedback))
+      const result = yield* change(self, (api) => api.submitFeedback(feedback), 'unknown')
       if (result.kind === 'ok') self.feedbackReceived = true
       return result
     }),
@@ -52,7 +58,7 @@ export const accountActions = (self: UserSession) => {
     },
 
     getUserBadges: flow(function* (): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.getUserBadges())
+      const result = yield* askLatest(self, 'badges', (api) => api.getUserBadges())
       if (result.kind !== 'ok') return result
       const badges = fitting(UserBadgeModel, result.userBadges)
       self.userBadges = cast(badges.sort((one, other) => getPlace(one) - getPlace(other)))
@@ -62,7 +68,7 @@ export const accountActions = (self: UserSession) => {
       return yield* ask(self, (api) => api.getUserBadges(userId))
     }),
     updateUserBadgesOrder: flow(function* (badgeIds: string[]): Flow<Result | Stale> {
-      return yield* ask(self, (api) => api.updateUserBadgesOrder(badgeIds))
+      return yield* change(self, (api) => api.updateUserBadgesOrder(badgeIds), 'repeat')
     }),
   }
 }

@@ -7,6 +7,7 @@ import type { PushPermissions } from 'app/platform/push.types'
 import { isNewerVersion } from 'app/utils/version'
 import { flow } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { fits } from '../helpers/lists'
 import { retry } from '../helpers/retry'
 import { NewPolicyUpdateModel } from './user-fields'
@@ -43,7 +44,7 @@ export const noticeActions = (self: UserSession) => ({
     return result
   }),
   acceptNewPolicy: flow(function* (version: string): Flow<Result | Stale> {
-    return yield* ask(self, (api) => api.acceptNewPolicy(version))
+    return yield* change(self, (api) => api.acceptNewPolicy(version), 'repeat')
   }),
 
   checkAppUpdateVersion: flow(function* (): Flow<Result | Stale> {

@@ -1,8 +1,10 @@
+import type { Api } from 'app/api/api'
 import type { Result } from 'app/api/result'
 import { timing } from 'app/theme'
 import { wait } from 'app/utils/wait'
 import { flow } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { setters } from '../helpers/setters'
 import type { UserSession } from './user-session'
 
@@ -23,24 +25,31 @@ export const profileActions = (self: UserSession) => {
       self.phone_country_code = countryCode
     },
 
-    /** Undefined values are not changed. */
+    /** What is left out isn't changed: another device may have done so meanwhile. */
     updateUserProfile: flow(function* (
       username?: string,
       firstName?: string,
       lastName?: string,
       birthday?: number,
     ): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.updateUserProfile(username, firstName, lastName, birthday))
-      if (result.kind === 'ok') yield self.setUser(result.user)
+      const isNewest = takeTurn(self, 'change of the user')
+      const result = yield* change(
+        self,
+        (api) => api.updateUserProfile(username, firstName, lastName, birthday),
+        'repeat',
+      )
+      outdate(self, 'user')
+      if (result.kind === 'ok' && isNewest()) yield self.setUser(result.user)
       return result
     }),
 
     uploadUserProfilePic: flow(function* (): Flow<Result | Stale> {
-      const result = yield* ask(self, async (api) => {
+      const send = async (api: Api) => {
         const answer = await api.uploadProfilePic(self.uploadProfilePictureUri ?? '')
         if (answer.kind === 'ok') await wait(PICTURE_SPREADS)
         return answer
-      })
+      }
+      const result = yield* change(self, send, 'repeat')
       if (result.kind !== 'ok') return result
       self.showPicture(result.url)
       self.uploadProfilePictureUri = null
@@ -48,7 +57,7 @@ export const profileActions = (self: UserSession) => {
     }),
 
     checkPhoneCode: flow(function* (code: string): Flow<boolean> {
-      const { kind } = yield* ask(self, (api) => api.checkPhoneCode(code))
+      const { kind } = yield* change(self, (api) => api.checkPhoneCode(code), 'unknown')
       if (kind === 'ok') return true
       self.checkPhoneError = kind
       void clearPhoneErrorLater()

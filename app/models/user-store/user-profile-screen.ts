@@ -16,7 +16,8 @@ import { CommunityModel } from '../community-store/community'
 import { EventModel } from '../event-store/event'
 import { FriendModel } from '../friends-store/friend'
 import { MutualGameModel } from '../game-store/game'
-import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { ask, askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { fits, replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel, reloadForNews } from '../helpers/pagination'
 import { withEnvironment } from '../helpers/with-environment'
@@ -134,16 +135,19 @@ export const UserProfileScreenModel = types
   })
   .actions((self) => ({
     getUserProfile: flow(function* (): Answer {
-      const result = yield* askOrSignOut(self, (api) => api.getUserProfile(self.userId))
+      const result = yield* orSignOut(
+        self,
+        askLatest(self, 'profile', (api) => api.getUserProfile(self.userId)),
+      )
       if (result.kind === 'not-found') self.userProfile = undefined
       if (result.kind !== 'ok') return result
       if (!fits(UserProfileModel, result.userProfile)) return { kind: 'bad-data' }
       self.userProfile = cast(result.userProfile)
-      self.rootStore.userStatusStore.addUsersToTrack([self.userId])
+      void self.rootStore.userStatusStore.debounceFetchUserStatuses()
       return result
     }),
     getUserBadges: flow(function* (): Answer {
-      const result = yield* ask(self, (api) => api.getUserBadges(self.userId))
+      const result = yield* askLatest(self, 'badges', (api) => api.getUserBadges(self.userId))
       if (result.kind === 'ok') {
         const inOrder = [...result.userBadges].sort((a, b) => (a.order_index ?? 0) - (b.order_index ?? 0))
         replaceItems(self.userBadges, inOrder)
@@ -151,27 +155,27 @@ export const UserProfileScreenModel = types
       return result
     }),
     fetchUserMutualFriends: flow(function* (): Answer {
-      const result = yield* ask(self, (api) => api.getUserMutualFriends(self.userId))
+      const result = yield* askLatest(self, 'mutual friends', (api) => api.getUserMutualFriends(self.userId))
       if (result.kind === 'ok') replaceItems(self.mutualFriends, result.mutualFriends)
       return result
     }),
     fetchMutualGamesForUser: flow(function* (): Answer {
-      const result = yield* ask(self, (api) => api.getMutualGamesForUser(self.userId))
+      const result = yield* askLatest(self, 'mutual games', (api) => api.getMutualGamesForUser(self.userId))
       if (result.kind === 'ok') replaceItems(self.mutualGames, result.games)
       return result
     }),
     fetchUserCommunities: flow(function* (): Answer {
-      const result = yield* ask(self, (api) => api.fetchUserCommunities(self.userId))
+      const result = yield* askLatest(self, 'communities', (api) => api.fetchUserCommunities(self.userId))
       if (result.kind === 'ok') replaceItems(self.userCommunities, result.communities)
       return result
     }),
     fetchUserStats: flow(function* (userId: string): Answer {
-      const result = yield* ask(self, (api) => api.fetchUserStats(userId))
+      const result = yield* askLatest(self, 'stats', (api) => api.fetchUserStats(userId))
       if (result.kind === 'ok') replaceItems(self.stats, result.stats as ServerDrivenNode[])
       return result
     }),
     fetchStatsCardUI: flow(function* (userId: string): Answer {
-      const result = yield* ask(self, (api) => api.fetchStatsCardUI(userId))
+      const result = yield* askLatest(self, 'stats cards', (api) => api.fetchStatsCardUI(userId))
       if (result.kind === 'ok') replaceItems(self.statsCards, result.statsCards)
       return result
     }),
@@ -196,7 +200,10 @@ export const UserProfileScreenModel = types
       }),
 
       updateUserProfileAdditional: flow(function* (fields: { about_text: string; store_url: string }): Answer {
-        const result = yield* askOrSignOut(self, (api) => api.updateUserProfileAdditional(fields))
+        const result = yield* orSignOut(
+          self,
+          change(self, (api) => api.updateUserProfileAdditional(fields), 'repeat'),
+        )
         if (result.kind === 'ok' && self.userProfile) Object.assign(self.userProfile, fields)
         return result
       }),
@@ -209,7 +216,7 @@ export const UserProfileScreenModel = types
         return result
       }),
       unblockUser: flow(function* (): Answer {
-        const result = yield* ask(self, (api) => api.unblockUser(shownId()))
+        const result = yield* change(self, (api) => api.unblockUser(shownId()), 'delete')
         if (result.kind !== 'stale') void self.getUserProfile()
         return result
       }),
@@ -230,7 +237,7 @@ export const UserProfileScreenModel = types
         self.rootStore.reportStore.reportMedia(mediaId, report),
 
       fetchUserMediaItem: flow(function* (mediaId: string): Answer {
-        const result = yield* ask(self, (api) => api.fetchUserMediaItem(mediaId))
+        const result = yield* askLatest(self, mediaId, (api) => api.fetchUserMediaItem(mediaId))
         if (result.kind !== 'ok') return result
         const { media } = result
         if (media.archived) self.userMedia.replace(self.userMedia.filter(({ id }) => id !== media.id))
@@ -238,7 +245,7 @@ export const UserProfileScreenModel = types
         return result
       }),
       fetchUserActivityItem: flow(function* (activityId: string): Answer {
-        const result = yield* ask(self, (api) => api.fetchUserActivityItem(activityId))
+        const result = yield* askLatest(self, activityId, (api) => api.fetchUserActivityItem(activityId))
         if (result.kind === 'ok') replaceById(self.userActivities, result.activity, FeedListItemModel)
         return result
       }),

@@ -1,22 +1,33 @@
 import type { UserRecord } from 'app/api/records/account'
 import type { Result } from 'app/api/result'
 import { heapResetUser, heapSetUser, trackHeapEvent } from 'app/platform/analytics'
+import { reportReconnect } from 'app/platform/app-return'
 import { setAudienceUser } from 'app/platform/audience'
 import { setCrashUser } from 'app/platform/crash-reports'
 import { signInLive, signOutLive } from 'app/platform/live/sign-in'
 import { promiseTimeout } from 'app/utils/promise-timeout'
 import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
-import { askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { askLatest, type Flow, orSignOut, type Stale, type Store } from '../helpers/ask'
 import { tellStores } from '../helpers/lifecycle'
+import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { addHash, keepHash } from './picture-address'
 import { UserFields } from './user-fields'
 
-const LONGEST_WAIT = 10_000
+/** For the live databases: their outages must not block a sign-in, and hardly a sign-out. */
+const LONGEST_WAIT = { signIn: 10_000, signOut: 1000 }
 
-/** Timeout for outside services: their outages must not block a sign-in or sign-out. */
-const settleWithTimeout = (...calls: Promise<unknown>[]) => promiseTimeout(Promise.allSettled(calls), LONGEST_WAIT)
+/** Without it there are neither chats nor presence: retried until it works. */
+async function joinLiveDatabases(store: Store, token: string) {
+  const attempt = () =>
+    signInLive(token).then(
+      () => true,
+      () => false,
+    )
+  if ((await promiseTimeout(attempt(), LONGEST_WAIT.signIn)) !== true)
+    void retry(store, 'live databases', attempt).then(reportReconnect)
+}
 
 /** Sign-in and sign-out. */
 export const UserSessionModel = types
@@ -57,8 +68,8 @@ export const UserSessionModel = types
         self.token = token
         self.environment.api.setUserToken(token, 'user-store-set-user')
       }
-      if (firebaseToken) yield settleWithTimeout(signInLive(firebaseToken))
-      yield settleWithTimeout(setCrashUser(id), setAudienceUser({ id, username, admin: self.admin }))
+      void Promise.allSettled([setCrashUser(id), setAudienceUser({ id, username, admin: self.admin })])
+      if (firebaseToken) yield joinLiveDatabases(self, firebaseToken)
       if (self.session === session) tellStores(self.rootStore, 'afterUserSet')
     }),
 
@@ -68,16 +79,16 @@ export const UserSessionModel = types
       if (!self.id) return
       self.session++
       rootStore.navigationStore.clearUserData() // shows the sign-in pages immediately
-      rootStore.voiceStore.leaveVoice() // leave the call before the slow requests below
+      rootStore.voiceStore.leaveVoice()
 
-      // The last request with the user's token, which is deleted at once: the next sign-in can't send it along.
-      const farewell = self.fcmToken && environment.api.deleteUserFCMToken(self.fcmToken)
+      // The last request with the user's token, which is deleted at once: the next sign-in can't send it along, and
+      // doesn't wait for its answer.
+      if (self.fcmToken) void environment.api.deleteUserFCMToken(self.fcmToken)
       environment.api.deleteUserToken('user-store-logout')
       self.token = null // also in the saved state: the app may be closed before the servers answer
-      yield settleWithTimeout(signOutLive())
-      if (farewell) yield farewell
-      yield settleWithTimeout(setCrashUser(''), setAudienceUser(null))
+      void Promise.allSettled([setCrashUser(''), setAudienceUser(null)])
       heapResetUser()
+      yield promiseTimeout(Promise.allSettled([signOutLive()]), LONGEST_WAIT.signOut)
       self.session++ // pages that were still open may have loaded data meanwhile
       tellStores(rootStore, 'clearUserData')
     }),
@@ -115,7 +126,10 @@ export const UserSessionModel = types
     }),
 
     getUser: flow(function* (): Flow<Result | Stale> {
-      const result = yield* askOrSignOut(self, (api) => api.getUser())
+      const result = yield* orSignOut(
+        self,
+        askLatest(self, 'user', (api) => api.getUser()),
+      )
       if (result.kind === 'ok') yield self.setUser(result.user)
       return result
     }),

@@ -75,6 +75,21 @@ test('a live service that never answers doesn’t block the sign-in', async () =
   expect(app.stores.userStore.isLoggedIn).toBe(true)
 })
 
+test('the live databases are asked until they let the user in, and a farewell without an answer holds up nobody', async () => {
+  const { environment, userStore } = app.stores
+  const join = jest.spyOn(live, 'signInLive').mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(0)
+  hurry()
+  await app.signIn('ana')
+  await until(() => join.mock.calls.length === 3)
+
+  await userStore.checkPushNotificationPermission()
+  const farewell = jest.spyOn(environment.api, 'deleteUserFCMToken').mockReturnValue(new Promise(() => {}))
+  void userStore.logout()
+  await app.signIn('ben')
+  expect(farewell).toHaveBeenCalled()
+  expect(userStore.username).toBe('ben')
+})
+
 test('what ana asked for before she left does not reach ben', async () => {
   const { userStore } = app.stores
   await app.signIn('ana')

@@ -1,7 +1,7 @@
 import { isUnanswered } from 'app/api/result'
 import tempProfilePic from 'app/assets/temp-profile-pic.png'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { getSnapshot, type Instance } from 'mobx-state-tree'
+import { retry } from '../helpers/retry'
 import { accountActions } from './account-actions'
 import { noticeActions } from './notice-actions'
 import { profileActions } from './profile-actions'
@@ -36,7 +36,7 @@ export const UserStoreModel = UserSessionModel.views((self) => ({
       },
       async afterSetup(): Promise<void> {
         // All stores load their data after this request.
-        if (!(await refresh())) void retryWithBackoff(refresh)
+        if (!(await refresh())) void retry(self, 'user', refresh)
         void self.rootStore.authStore.checkForCodePush('user-store')
       },
       afterUserSet: () => self.checkPushNotificationPermission(),

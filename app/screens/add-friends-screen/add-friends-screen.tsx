@@ -8,6 +8,7 @@ import { LoadingView } from 'app/design-system/components/screen-layout'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
+import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { Keyboard, Pressable } from 'react-native'
 import { styles } from './add-friends-screen.styles'
@@ -16,7 +17,7 @@ import { InvitationChoices } from './invitation-choices'
 import { useUserSearch } from './use-user-search'
 
 /** Finds users by name, and sends invitations to others. */
-export const AddFriendsScreen = ({ navigation }: ScreenProps<'addFriendsScreen'>) => {
+export const AddFriendsScreen = observer(function AddFriendsScreen({ navigation }: ScreenProps<'addFriendsScreen'>) {
   const { friendsStore } = useStores()
   const { text, change, loadMore, isSearching, hasFailed } = useUserSearch()
   const { list, search } = useSearchedList(change)
@@ -53,4 +54,4 @@ export const AddFriendsScreen = ({ navigation }: ScreenProps<'addFriendsScreen'>
       )}
     </Screen>
   )
-}
+})

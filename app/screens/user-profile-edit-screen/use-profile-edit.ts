@@ -11,15 +11,18 @@ const question = { titleTx: 'userProfile.sureCancel', messageTx: 'userProfile.su
 export function useProfileEdit() {
   const { userStore } = useStores()
   const navigation = useNavigation()
-  const stored = {
+  const known = {
     username: userStore.username ?? '',
     first_name: userStore.first_name ?? '',
     last_name: userStore.last_name ?? '',
   }
-  const [names, setNames] = useState(stored)
+  /** By field, what the user has written: another device may change the others meanwhile. */
+  const [written, setWritten] = useState<Partial<typeof known>>({})
   const [isSaving, setIsSaving] = useState(false)
   const picture = userStore.uploadProfilePictureUri
-  const isRenamed = Object.entries(stored).some(([key, name]) => names[key as keyof typeof names] !== name)
+  const changedIn = (name: keyof typeof known) => (written[name] === known[name] ? undefined : written[name])
+  const changes = [changedIn('username'), changedIn('first_name'), changedIn('last_name')] as const
+  const isRenamed = changes.some((name) => name !== undefined)
   const isChanged = isRenamed || Boolean(picture)
   const allowLeaving = useLeaveGuard(isChanged, { isSaving, question })
 
@@ -27,7 +30,7 @@ export function useProfileEdit() {
   useEffect(() => () => userStore.setUploadProfilePictureUri(null), [userStore])
 
   const send = async () => {
-    const result = await userStore.updateUserProfile(names.username, names.first_name, names.last_name)
+    const result = isRenamed ? await userStore.updateUserProfile(...changes) : { kind: 'ok' as const }
     return result.kind === 'ok' && picture ? userStore.uploadUserProfilePic() : result
   }
   const save = async () => {
@@ -45,9 +48,9 @@ export function useProfileEdit() {
       showGeneralAlert({ titleTx: 'userEditProfileScreen.errorUpdatingProfile', messageText })
     }
   }
-  const field = (name: keyof typeof names) => ({
-    value: names[name],
-    onChangeText: (text: string) => setNames((others) => ({ ...others, [name]: text })),
+  const field = (name: keyof typeof known) => ({
+    value: written[name] ?? known[name],
+    onChangeText: (text: string) => setWritten((others) => ({ ...others, [name]: text })),
     editable: !isSaving,
   })
   return { field, picture, isSaving, save }

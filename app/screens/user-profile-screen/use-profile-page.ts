@@ -32,13 +32,13 @@ export function useProfilePage(givenId?: string) {
     return result
   })
 
-  // What friends may see has to be asked for again.
+  // What friends may see has to be asked for again. The friendship alone counts: each load of the page loads the friends
+  // too, and their state changes with it.
   useEffect(
     () =>
       reaction(
-        () => friendsStore.friendsState && friendsStore.areFriends(userId),
-        (_, before) => {
-          if (before === undefined) return // the friends have only just been loaded
+        () => friendsStore.areFriends(userId),
+        () => {
           void reload()
           void page.showNewActivities()
         },

@@ -31,7 +31,7 @@ export const VerifiedNameModal = ({ isVisible, close }: PopupProps) => {
   const submit = async () => {
     if (!isComplete || isSubmitting) return
     setIsSubmitting(true)
-    tellFailure(await userStore.updateUserProfile(userStore.username ?? undefined, firstName, lastName))
+    tellFailure(await userStore.updateUserProfile(undefined, firstName, lastName))
     close()
   }
 

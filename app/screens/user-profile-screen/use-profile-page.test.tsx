@@ -1,0 +1,27 @@
+import { goToProfileScreen } from 'app/navigators/go-to'
+import { screens } from 'app/navigators/screens'
+import { openApp, signedIn } from 'app/navigators/testing/open-app'
+import { useProfilePage } from './use-profile-page'
+
+jest.mock('app/utils/alerts')
+
+const ben = { id: 'user-ben', username: 'ben', profilePicUrl: '', verified: 0 }
+
+test('a profile loads again for a new friendship, not for each failed request for the friends', async () => {
+  const app = openApp({ ...signedIn, friendsStore: { friendsState: 'done' } })
+  const { environment, friendsStore } = app.rootStore
+  const getFriends = jest
+    .spyOn(environment.api, 'getFriends')
+    .mockResolvedValue({ kind: 'cannot-connect', temporary: true })
+  const getProfile = jest.spyOn(environment.api, 'getUserProfile').mockResolvedValue({ kind: 'server' })
+  const Page = () => String(useProfilePage('user-ben').isReady)
+  Object.assign(screens, { userProfileScreen: Page })
+  await app.do(() => goToProfileScreen(null, { userId: 'user-ben' }))
+
+  for (const _ of [1, 2, 3]) await app.do(friendsStore.getFriends)
+  expect(getProfile).toHaveBeenCalledTimes(1)
+
+  getFriends.mockResolvedValue({ kind: 'ok', friends: [ben] })
+  await app.do(friendsStore.getFriends)
+  expect(getProfile).toHaveBeenCalledTimes(2)
+})
