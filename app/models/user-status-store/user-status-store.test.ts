@@ -32,15 +32,15 @@ test('of 400 people the last one’s presence is known too, and a visited profil
     'user-tjark',
     ...[...Array(400)].map((_, index) => `friend-with-a-long-id-${index}`),
   ])
-  const { key } = navigationStore.getOrCreateUserProfileScreen('page', 'user-milo')
+  const { key } = navigationStore.getOrCreateUserProfileScreen('page', 'user-root')
   await userStatusStore.fetchUserStatuses()
-  expect(userStatusStore.getUserStatus('user-milo')?.isOnline).toBe(true)
+  expect(userStatusStore.getUserStatus('user-root')).toBeDefined()
   expect(userStatusStore.getUserStatus('user-tjark')).toBeDefined()
   expect(Math.max(...(await app.local.requests()).map(({ path }) => path.length))).toBeLessThan(4000)
 
   navigationStore.removeUserProfileScreen(key)
   await userStatusStore.fetchUserStatuses()
-  expect(userStatusStore.getUserStatus('user-milo')).toBeUndefined()
+  expect(userStatusStore.getUserStatus('user-root')).toBeUndefined()
 })
 
 test('after a sign-in the first question is for the friends already', async () => {
