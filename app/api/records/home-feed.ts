@@ -10,8 +10,8 @@ export interface HomeTileRecord {
   tileImage?: string | null
   /** Markdown. */
   content?: string | null
-  contentType: 'markdown' | 'communityDiscover'
-  tileSize: 'small' | 'medium' | 'large'
+  contentType: string
+  tileSize: string
   subHeader?: string | null
   tileTitle?: string | null
   tileSubHeader?: string | null

@@ -14,7 +14,8 @@ const post = (id: string, text = id): UserMediaRecord => ({
   archived: 0,
   poster: { user_id: 'user-ben', name: 'ben', imgUrl: '' },
 })
-const tile = { id: 'tile', title: 'Patch 4.1', contentType: 'markdown', tileSize: 'small' } as const
+/** Of a kind and size that came after this version. */
+const tile = { id: 'tile', title: 'Patch 4.1', contentType: 'quiz', tileSize: 'huge' }
 
 /** A feed whose pages are answered by hand. */
 function start() {
@@ -51,12 +52,26 @@ test('a page asked for before a refresh is stale: nothing is repeated or skipped
   expect(ids()).toEqual(['tile', 'first', 'second'])
 
   const more = contentStore.fetchHomeFeedMore()
-  expect(await contentStore.fetchHomeFeedMore()).toBeNull() // one at a time
+  expect(await contentStore.fetchHomeFeedMore()).toBeUndefined() // one at a time
   const next = await page(2)
   expect(next.offset).toBe(7)
   next.answer('second', 'third', 'third') // new posts moved one here, and the server repeats another
   await more
   expect(ids()).toEqual(['tile', 'first', 'second', 'third'])
+})
+
+test('however many posts are newer than when the feed was opened, a next page brings older ones', async () => {
+  const { contentStore, ids, page } = start()
+  const loading = contentStore.fetchHomeFeed()
+  ;(await page(0)).answer('second', 'third')
+  await loading
+  const more = contentStore.fetchHomeFeedMore()
+  ;(await page(1)).answer('first', 'second')
+  const next = await page(2)
+  expect(next.offset).toBe(14)
+  next.answer('third', 'fourth')
+  await more
+  expect(ids()).toEqual(['tile', 'first', 'second', 'third', 'fourth'])
 })
 
 test('a page that comes after a sign-out does not reach the next user', async () => {

@@ -3,9 +3,9 @@ import type { Result } from 'app/api/result'
 import { convertTextWithEntitiesLinks, type TextAndEntities } from 'app/utils/text-entities/links'
 import { applySnapshot, destroy, flow, getType, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
-import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { askLatest, askOrSignOut, type Flow, type Stale, takeTurn } from '../helpers/ask'
 import { replaceItems } from '../helpers/lists'
-import { PaginationInfoModel } from '../helpers/pagination'
+import { loadPage, PaginationInfoModel } from '../helpers/pagination'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
@@ -19,6 +19,8 @@ import { type VideoContext, VideoContextModel } from './video-context'
 const PAGE_SIZE = 7
 
 export type ViewedContent = ObjectType | 'home-tile' | 'direct-message'
+
+type FeedAnswer = Result | Stale | undefined
 
 const contextKey = (mediaId: string, routeKey: string) => `${mediaId}-${routeKey}`
 
@@ -43,13 +45,6 @@ export const ContentStoreModel = types
     videoContextModels: types.map(VideoContextModel),
   })
   .volatile(() => ({
-    homeFeedMoreIsFetching: false,
-    homeFeedIsFetching: false,
-    /** How far the held posts reach: after a failed refresh their reader goes on from there. */
-    heldPages: { offset: 0 as number | null, isEndOfFeed: false as boolean | null },
-    /** Raised by each load of the first page and by a sign-out: pages asked for before are stale. */
-    feedGeneration: 0,
-    activityRequests: 0,
     /** By the id of what they are about. */
     unsentComments: new Map<string, UnsentComment>(),
   }))
@@ -74,28 +69,17 @@ export const ContentStoreModel = types
   .actions((self) => ({
     ...setters(self, 'homeFeedScrollTop', 'videosPaused', 'videosMuted', 'applaudMediaId'),
 
-    fetchHomeFeedMore: flow(function* (): Flow<Result | null> {
-      const pages = self.homeFeedPaginationInfo
-      if (self.homeFeedMoreIsFetching || !pages) return null
-      const generation = self.feedGeneration
-      const { limit, offset } = pages
-      pages.startRequest()
-      pages.setIsLoading(true)
-      self.homeFeedMoreIsFetching = true
-      const result = yield* askOrSignOut(self, (api) => api.fetchHomeFeedMore(limit ?? PAGE_SIZE, offset ?? 0))
-      if (result.kind === 'stale' || generation !== self.feedGeneration) return null
-
-      self.homeFeedMoreIsFetching = false
-      pages.setIsLoading(false)
-      if (result.kind !== 'ok') {
-        pages.fail()
-        return result
-      }
-      const content = result.feed.content ?? []
-      self.homeFeed.add(content)
-      pages.setOffset((pages.offset ?? 0) + (limit ?? PAGE_SIZE)) // a post may have been removed meanwhile
-      pages.setIsEndOfFeed(!content.length)
-      return result
+    fetchHomeFeedMore: flow(function* (): Flow<FeedAnswer> {
+      if (!self.homeFeedPaginationInfo) return
+      return yield* loadPage(self.homeFeedPaginationInfo, {
+        *load({ limit, offset }) {
+          const result = yield* askOrSignOut(self, (api) => api.fetchHomeFeedMore(limit, offset))
+          if (result.kind !== 'ok') return result
+          const { content } = result.feed
+          return { ...result, pagination: { isEndOfFeed: !content?.length, totalCount: 0 } }
+        },
+        show: ({ feed }, put) => put(self.homeFeed.content, feed.content ?? []),
+      })
     }),
 
     setCurrentTile({ id }: Pick<HomeTile, 'id'>) {
@@ -106,7 +90,12 @@ export const ContentStoreModel = types
       self.currentTileId = undefined
     },
     fetchTileCommunities: flow(function* (communityIds: string[]): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.fetchCommunities(communityIds))
+      const result = yield* askLatest(
+        self,
+        'tile communities',
+        (api) => api.fetchCommunities(communityIds),
+        () => self.currentTileId,
+      )
       if (result.kind === 'ok') replaceItems(self.tileCommunities, result.communities)
       return result
     }),
@@ -143,36 +132,38 @@ export const ContentStoreModel = types
     removeChild: (child: IStateTreeNode) => destroy(child),
   }))
   .actions((self) => ({
-    fetchHomeFeed: flow(function* (): Flow<Result | null> {
-      const generation = ++self.feedGeneration
-      const held = self.homeFeedPaginationInfo
-      if (held && !self.homeFeedIsFetching) self.heldPages = { offset: held.offset, isEndOfFeed: held.isEndOfFeed }
-      self.homeFeedIsFetching = true
-      self.homeFeedMoreIsFetching = false
-      const pages = PaginationInfoModel.create({ isLoading: true, limit: PAGE_SIZE })
+    /** The first posts, with all that stands above them, then the first of the pages that follow. */
+    fetchHomeFeed: flow(function* (): Flow<FeedAnswer> {
+      const pages = self.homeFeedPaginationInfo ?? PaginationInfoModel.create({ limit: PAGE_SIZE })
       self.homeFeedPaginationInfo = pages
       const { gameStore } = self.rootStore
       if (gameStore.gameStoreSetupDone && !gameStore.games.length) void gameStore.getGames() // their first load failed
-      const result = yield* askOrSignOut(self, (api) => api.fetchHomeFeed())
-      if (result.kind === 'stale' || generation !== self.feedGeneration) return null
-      self.homeFeedIsFetching = false
-      if (result.kind !== 'ok') {
-        pages.setIsLoading(false)
-        if (self.homeFeed.content.length) Object.assign(pages, self.heldPages)
-        else pages.fail()
+      const isNewest = takeTurn(self, 'friend activity')
+      const result = yield* loadPage(pages, {
+        refresh: true,
+        isSearch: true,
+        *load() {
+          const result = yield* askOrSignOut(self, (api) => api.fetchHomeFeed())
+          return result.kind === 'ok' ? { ...result, pagination: null } : result
+        },
+        show({ feed }, put) {
+          self.homeFeed.replaceTiles(feed)
+          if (isNewest()) self.homeFeed.replaceActivity(feed)
+          put(self.homeFeed.content, feed.content ?? [])
+        },
+      })
+      if (result?.kind !== 'ok') {
+        if (self.homeFeed.content.length) pages.hasFailed = false // their reader goes on where they end
         return result
       }
-      self.homeFeed.replace(result.feed)
-      const more: Result | null = yield self.fetchHomeFeedMore()
+      pages.setOffset(0)
+      const more: FeedAnswer = yield self.fetchHomeFeedMore()
       return more ?? result
     }),
     /** The lobbies of friends, while the posts stay in place. */
     fetchFriendActivity: flow(function* (): Flow {
-      const generation = self.feedGeneration
-      const request = ++self.activityRequests
-      const result = yield* ask(self, (api) => api.fetchHomeFeed())
-      const isLatest = generation === self.feedGeneration && request === self.activityRequests
-      if (result.kind === 'ok' && isLatest) self.homeFeed.replaceActivity(result.feed)
+      const result = yield* askLatest(self, 'friend activity', (api) => api.fetchHomeFeed())
+      if (result.kind === 'ok') self.homeFeed.replaceActivity(result.feed)
     }),
   }))
   .actions((self) => ({
@@ -187,9 +178,6 @@ export const ContentStoreModel = types
       return unsent
     },
     clearUserData() {
-      self.feedGeneration++
-      self.homeFeedIsFetching = false
-      self.homeFeedMoreIsFetching = false
       self.unsentComments.clear()
       applySnapshot(self, {})
     },

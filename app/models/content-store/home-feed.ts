@@ -1,8 +1,8 @@
 import type { HomeFeedRecord } from 'app/api/records/home-feed'
 import type { LFGEventRecord } from 'app/api/records/lfg'
-import { destroy, getChildType, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
-import { safeArray, safeNumber, safeServerDate } from '../helpers/fields'
-import { fitting, replaceItems } from '../helpers/lists'
+import { destroy, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import { filledString, safeArray, safeNumber, safeServerDate } from '../helpers/fields'
+import { replaceItems } from '../helpers/lists'
 import { withRootStore } from '../helpers/with-root-store'
 import { LobbyModel } from '../lobby-store/lobby'
 import { type UserMedia, UserMediaModel } from '../records/user-media'
@@ -16,8 +16,10 @@ export const HomeTileModel = types.model('HomeTile', {
   tileImage: text,
   /** Markdown. */
   content: text,
-  contentType: types.enumeration('TileContentType', ['markdown', 'communityDiscover']),
-  tileSize: types.enumeration('TileSize', ['small', 'medium', 'large']),
+  /** "markdown", "communityDiscover", or a kind that this version doesn't know yet. */
+  contentType: filledString('markdown'),
+  /** "small", "medium", "large", or newer than this version. */
+  tileSize: filledString('large'),
   subHeader: text,
   tileTitle: text,
   tileSubHeader: text,
@@ -36,12 +38,6 @@ export const HomeTileModel = types.model('HomeTile', {
 export interface HomeTile extends Instance<typeof HomeTileModel> {}
 
 export const isHomeTile = (item: HomeTile | UserMedia): item is HomeTile => 'contentType' in item
-
-type Content = NonNullable<HomeFeedRecord['content']>
-
-/** Two rows with one key would leave gaps in the list. */
-const withoutRepeats = (content: Content, ids = new Set<string>()) =>
-  content.filter((item) => !ids.has(item?.id) && ids.add(item?.id))
 
 export const HomeFeedModel = types
   .model('HomeFeed', {
@@ -65,22 +61,14 @@ export const HomeFeedModel = types
       [...self.featured, ...self.patchNotes, ...self.content].find((item) => item.id === id) as HomeTile | undefined,
   }))
   .actions((self) => ({
-    replace({ featured = [], lfgBeacons = [], friendActivity = [], patchNotes = [], content = [] }: HomeFeedRecord) {
+    replaceTiles({ featured = [], patchNotes = [] }: HomeFeedRecord) {
       replaceItems(self.featured, featured)
-      replaceItems(self.lfgBeacons, lfgBeacons)
-      replaceItems(self.friendActivity, friendActivity)
       replaceItems(self.patchNotes, patchNotes)
-      replaceItems(self.content, withoutRepeats(content))
     },
     /** What friends do changes by the minute; the rest of the feed stays in place meanwhile. */
     replaceActivity({ lfgBeacons = [], friendActivity = [] }: HomeFeedRecord) {
       replaceItems(self.lfgBeacons, lfgBeacons)
       replaceItems(self.friendActivity, friendActivity)
-    },
-    /** Adds a page. New posts move the older ones to later pages, which then repeat some. */
-    add(content: Content) {
-      const held = new Set(self.content.map(({ id }) => id))
-      self.content.push(...fitting(getChildType(self.content), withoutRepeats(content, held)))
     },
     removeChild(child: IStateTreeNode): void {
       destroy(child)

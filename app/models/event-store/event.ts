@@ -113,11 +113,16 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({
       return yield* loadPage(pages, {
         refresh,
         load: ({ limit, offset }) => ask(self, (api) => api.fetchEventMedia(self.id, limit, offset)),
-        show({ data }) {
+        show({ data }, put) {
           const { mediaStore } = self.rootStore
           for (const post of data.media) mediaStore.addMedia(post)
-          const held = refresh ? [] : (self.mediaMap.get(key)?.map(({ id }) => id) ?? [])
-          self.mediaMap.set(key, [...held, ...data.media.map(({ id }) => id)])
+          if (!self.mediaMap.has(key)) self.mediaMap.set(key, [])
+          const list = self.mediaMap.get(key)
+          if (list)
+            put(
+              list,
+              data.media.flatMap(({ id }) => mediaStore.media.get(id) ?? []),
+            )
         },
       })
     }),

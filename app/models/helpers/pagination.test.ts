@@ -53,6 +53,18 @@ test('a page that repeats what the list holds brings the next one along', async 
   expect(feed.items.join('')).toBe('abcd')
 })
 
+test('a server that repeats itself for ever ends the list', async () => {
+  const feed = Feed.create()
+  server.mockImplementation(async () => ({
+    kind: 'ok',
+    items: ['a', 'b'],
+    pagination: { isEndOfFeed: false, totalCount: 5 },
+  }))
+  await feed.load()
+  await feed.load()
+  expect([feed.items.join(''), feed.pages.isEndOfFeed]).toEqual(['ab', true])
+})
+
 test('a request while another is under way does nothing', async () => {
   const feed = Feed.create()
   await Promise.all([feed.load(), feed.load(), feed.load(true)])

@@ -65,12 +65,9 @@ interface PagedList<R> {
 /** Endpoints have it either beside the list or around both. */
 type Page = { pagination: Pagination | null } | { data: { pagination: Pagination | null } }
 
-/** So many pages without anything new in a row, and the server rather repeats itself. */
-const MOST_REPEATED_PAGES = 10
-
 /**
- * Adds a page to a list, and says how many items were new: what is posted meanwhile moves others to the next page, and
- * two rows with one key would leave gaps.
+ * Adds a page to a list, and says how many items were new, and how many the list held: what is posted meanwhile moves
+ * others to the next page, and two rows with one key would leave gaps.
  */
 function addPage<Item>(list: List<Item>, items: Item[], isRefresh: boolean) {
   const type = getChildType(list)
@@ -81,9 +78,10 @@ function addPage<Item>(list: List<Item>, items: Item[], isRefresh: boolean) {
     const key = getKey(item)
     return key === undefined || (!keys.has(key) && keys.add(key))
   })
+  const held = keys.size - fresh.length
   if (isRefresh) list.replace(fresh)
   else list.push(...fresh)
-  return fresh.length
+  return { added: fresh.length, held }
 }
 
 /**
@@ -112,14 +110,18 @@ export function* loadPage<R extends Result<Page>>(
       }
       const { pagination } = 'data' in result ? result.data : result
       let added = 0
+      let held = 0
       show(result as Extract<R, { kind: 'ok' }>, (list, items) => {
-        added += addPage(list, items, refresh)
+        const page = addPage(list, items, refresh)
+        added += page.added
+        held += page.held
       })
       // Not earlier: after a failed refresh the next page must not restart from the top.
       pages.setOffset((refresh ? 0 : (pages.offset ?? 0)) + limit)
-      pages.setIsEndOfFeed(pagination?.isEndOfFeed ?? false)
+      // More repeated pages than there were items: the server repeats itself for ever.
+      pages.setIsEndOfFeed((pagination?.isEndOfFeed ?? false) || (!refresh && !added && round * limit > held + limit))
       pages.setTotalCount(pagination?.totalCount ?? 0)
-      if (refresh || added || pages.isEndOfFeed || round === MOST_REPEATED_PAGES) return result
+      if (refresh || added || pages.isEndOfFeed) return result
     }
   } finally {
     if (isAlive(pages) && isLast()) {

@@ -8,6 +8,7 @@ import { wait } from 'app/utils/wait'
 import { flow, type Instance, isAlive, types } from 'mobx-state-tree'
 import { SHARE_OBJECT_BOTTOMSHEET } from '../bottom-sheet-store/bottom-sheet-store'
 import { ask } from '../helpers/ask'
+import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { TextWithEntitiesModel } from '../records/text-with-entities'
@@ -51,7 +52,7 @@ export const MediaStoreModel = types
   }))
   .actions((self) => ({
     addMedia(post: UserMediaSnapshot) {
-      if (post.id) self.media.put(post)
+      if (post.id && fits(EventUserMediaModel, post)) self.media.put(post)
     },
     removeMedia: (id: string) => self.media.delete(id),
     /** Whether a post can embed the URL. */

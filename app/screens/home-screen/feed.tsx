@@ -87,10 +87,8 @@ const Posts = observer(function Posts({ header, list, renderItem }: PostsProps) 
     setIsRefreshing(false)
     return result
   }
-  const loadMore = () => {
-    if (contentStore.homeFeedIsFetching) return
-    return contentStore.homeFeed.content.length ? contentStore.fetchHomeFeedMore() : contentStore.fetchHomeFeed()
-  }
+  const loadMore = () =>
+    contentStore.homeFeed.content.length ? contentStore.fetchHomeFeedMore() : contentStore.fetchHomeFeed()
 
   return (
     <FeedList
