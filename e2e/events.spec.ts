@@ -96,11 +96,11 @@ test('an event that does not load is tried again; a draft of others is not found
   local,
 }) => {
   await signedIn(page, 'ben')
-  await local.fail({ method: 'GET', path: '/events/event-spring-cup', status: 500 })
-  await page.goto(linkTo('spring-cup'))
+  await local.fail({ method: 'GET', path: '/events/event-long-run', status: 500 })
+  await page.goto(linkTo('long-run'))
   await closeFailure(page)
   await button(page, 'Try again').click()
-  await expect(page.getByText('Three hours, one hill')).toBeVisible()
+  await expect(page.getByText('As many wins as you can carry')).toBeVisible()
 
   await page.goto(linkTo('thank-you-cup'))
   await expect(page.getByText('Nothing to show here.')).toBeVisible()

@@ -128,10 +128,11 @@ test('two hundred notifications in a few seconds leave the app quick and the num
     }
     requestAnimationFrame(look)
   })
-  const { token } = await signIn(server.url, 'ben')
-  const follow = () =>
+  const names = ['ben', 'cara', 'rowan', 'milo', 'yuki', 'fig', 'rook', 'teo', 'osk', 'sana']
+  const followers = await Promise.all(names.map((name) => signIn(server.url, name)))
+  const follow = ({ token }: { token: string }) =>
     fetch(`${server.url}/api/user/user-ana/follow`, { method: 'POST', headers: { 'tolva-token': token } })
-  for (let at = 0; at < 20; at++) await Promise.all(Array.from({ length: 10 }, follow))
+  for (let at = 0; at < 20; at++) await Promise.all(followers.map(follow))
   await expect(bell(page)).toContainText('99+')
   expect(await page.evaluate(() => (window as unknown as { longest: number }).longest)).toBeLessThan(1000)
   const asked = (await local.requests()).filter(({ path }) => path.startsWith('/user-notifications/unread'))

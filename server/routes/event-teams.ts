@@ -1,4 +1,5 @@
 import type { Context } from 'hono'
+import { isApartFromAny } from '../world/blocks'
 import { requirementsFor } from '../world/event-entries'
 import {
   acceptInvite,
@@ -155,7 +156,8 @@ export const eventTeams = createRouter()
     const { userIds } = await c.req.json()
     refuseLocked(team)
     if (isFull(team)) throw refuse(400, 'EVENT_TEAM_FULL')
-    if (!Array.isArray(userIds) || !userIds.every((id) => areFriends(world, me.id, id))) throw refuse(403, 'NotAllowed')
+    const mayInvite = (id: string) => areFriends(world, me.id, id) && !isApartFromAny(world, id, team.members)
+    if (!Array.isArray(userIds) || !userIds.every(mayInvite)) throw refuse(403, 'NotAllowed')
     for (const id of new Set<string>(userIds)) inviteToTeam(world, team, me.id, id)
     return c.json({})
   })
@@ -184,6 +186,7 @@ export const eventTeams = createRouter()
     if (status === 'accepted' && team.members.has(c.var.me.id)) return c.json({})
     if (status !== 'pending' || isJoinClosed(team.event)) throw refuse(400, 'EVENT_TEAM_INVITE_EXPIRED')
     refuseEntry(c, team.event)
+    if (isApartFromAny(c.var.world, invite.to, team.members)) throw refuse(400, 'EVENT_TEAM_INVITE_EXPIRED')
     if (isFull(team)) throw refuse(400, 'EVENT_TEAM_FULL')
     acceptInvite(c.var.world, invite)
     return c.json({})

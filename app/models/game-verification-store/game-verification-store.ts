@@ -1,6 +1,8 @@
 import type { GameAuthorizationRecord } from 'app/api/records/games'
 import type { Result } from 'app/api/result'
+import { STEAM_OPENID_URL } from 'app/config/build-config'
 import { trackHeapEvent } from 'app/platform/analytics'
+import { signOnByLink } from 'app/platform/in-app-browser'
 import { applySnapshot, cast, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
@@ -11,6 +13,8 @@ import { withRootStore } from '../helpers/with-root-store'
 import { getRSOTokens, start2KAccountAuth } from './outside-sign-ons'
 import { UserGameAuthorizationModel } from './user-game-authorization'
 
+const LONGEST_SIGN_ON = 30 * 60_000
+
 type Answer = Flow<Result | Stale | undefined>
 
 /** Connects games whose accounts are proved by an outside sign-on. */
@@ -18,6 +22,8 @@ export const GameVerificationStoreModel = types
   .model('GameVerificationStore', {
     /** The game whose sign-on page is open. It stays after the page was closed: the result may still come as a link. */
     currentGameID: types.optional(types.maybeNull(types.string), ''),
+    /** Until then a link with a claim code is taken for the end of the user's own sign-on to Steam. */
+    claimAwaitedUntil: types.optional(types.number, 0),
     /** Connected since the user last saw what they bring. */
     newVerifiedGameIds: types.array(types.string),
     currentGameAuthorization: types.maybeNull(UserGameAuthorizationModel),
@@ -32,7 +38,7 @@ export const GameVerificationStoreModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .actions((self) => ({
-    ...setters(self, 'gameConnectSource', 'currentGameID'),
+    ...setters(self, 'gameConnectSource', 'currentGameID', 'claimAwaitedUntil'),
     /** The home screen shows these games as connected the next time it opens. */
     addNewVerifiedGameID(gameId: string) {
       self.newVerifiedGameIds.push(gameId)
@@ -103,6 +109,17 @@ export const GameVerificationStoreModel = types
     },
   }))
   .actions((self) => ({
+    async signInToSteam(): Promise<void> {
+      self.setClaimAwaitedUntil(Date.now() + LONGEST_SIGN_ON)
+      await signOnByLink(STEAM_OPENID_URL)
+    },
+    /** A link from anybody else would connect their account. */
+    async followClaimLink(claimCode: string): Promise<Result | Stale | undefined> {
+      if (self.claimAwaitedUntil < Date.now()) return
+      const result = await self.handleClaimCode(claimCode)
+      if (result.kind === 'ok') self.setClaimAwaitedUntil(0)
+      return result
+    },
     /** Other games have screens of their own for it. */
     async authorizeGame(gameId: string): Promise<Result | Stale | undefined> {
       if (gameId === 'valorant-id' || gameId === 'league-of-legends-id') return self.authorizeRiot(gameId)

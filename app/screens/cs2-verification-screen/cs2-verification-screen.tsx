@@ -1,5 +1,4 @@
 import { Screen } from 'app/components/screen'
-import { STEAM_OPENID_URL } from 'app/config/build-config'
 import { Button } from 'app/design-system/components/atoms/button'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -8,7 +7,6 @@ import { TextField } from 'app/design-system/components/molecules/text-field'
 import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { signOnByLink } from 'app/platform/in-app-browser'
 import { withInAppNotification } from 'app/services/in-app-notification'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -67,7 +65,7 @@ export const CS2VerificationScreen = withInAppNotification<ScreenProps<'cs2Verif
               disabled={isSignedIn}
               dimWhenDisabled={false}
               loading={loadingClaimAuthorization}
-              onPress={() => void signOnByLink(STEAM_OPENID_URL).catch(signOnErrorAlert)}
+              onPress={() => void gameVerificationStore.signInToSteam().catch(signOnErrorAlert)}
               style={styles.wide}
             />
           </View>

@@ -55,6 +55,18 @@ test.each([
   expect(await follow(`com.tolva://open?linkType=${link}`)).toEqual(pages)
 })
 
+test('a game account that the user didn’t sign in to here is connected by no link', async () => {
+  open({ ...signedIn, gameVerificationStore: { claimAwaitedUntil: Date.now() - 1 } })
+  const claim = jest.spyOn(app.rootStore.environment.api, 'claimUserGameAuthorization')
+  claim.mockResolvedValue({ kind: 'ok', data: { id: 'a1', user_id: 'u1' } as never })
+  const link = 'com.tolva://open?linkType=gameAuth&claim_code=theirs'
+  await follow(link)
+  expect(claim).not.toHaveBeenCalled()
+  app.rootStore.gameVerificationStore.setClaimAwaitedUntil(Date.now() + 60_000)
+  await follow(link)
+  expect(claim).toHaveBeenCalledWith('theirs')
+})
+
 test('a token reaches the store unchanged, and no analytics', async () => {
   open({ ...signedIn, gameVerificationStore: { currentGameID: 'valorant-id' } })
   const verify = jest.spyOn(app.rootStore.environment.api, 'verifyRiotGame').mockResolvedValue({ kind: 'ok' })

@@ -18,7 +18,7 @@ export const chats: Right[] = [
   ['POST /dm-contexts', unblocked.filter((role) => role !== 'owner'), { userIds: ['owner'] }],
   // Strangers can't be drawn into a talk of several people, nor those whom one of them has blocked.
   ['POST /dm-contexts', ['owner'], { userIds: ['owner', 'friend', 'other-friend'] }],
-  ['POST /dm-contexts', [], { userIds: ['owner', 'blocked', 'other-friend'] }],
+  ['POST /dm-contexts', [], { userIds: ['owner', 'blocked'] }],
   ['POST /dm-contexts/chat-request/accept', ['stranger']],
   ['POST /dm-contexts/chat-request/decline', ['stranger']],
 

@@ -53,6 +53,7 @@ export const events: Right[] = [
   ['POST /event-teams/team/leave', ['friend']],
   ['DELETE /event-teams/team', host],
   ['POST /event-teams/team/invites', ['owner'], { userIds: ['other-friend'] }],
+  ['POST /event-teams/team/invites', [], { userIds: ['blocked'] }],
   ['POST /event-teams/team/uninvite/stranger', friends],
   ['POST /event-teams/team/promote-owner/friend', host],
   ['POST /event-teams/team/kick/friend', host],

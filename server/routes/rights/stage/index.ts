@@ -27,7 +27,7 @@ export function setStage() {
     sessions(world).set(id, addPerson(world, { id, username: id, last_name: 'SECRET', ...phone }))
   }
   for (const friend of ['friend', 'hermit', 'other-friend']) befriend(world, 'owner', friend)
-  befriend(world, 'friend', 'hermit')
+  for (const friend of ['hermit', 'blocked']) befriend(world, 'friend', friend)
   setBlocked(world, 'owner', 'blocked', true)
   friendRequests(world).set('request', { id: 'request', from: 'stranger', to: 'owner', createdAt: new Date() })
   notify(world, 'owner', { notification_type: 'friend_request', title: 'SECRET', category: 'Request' })
