@@ -5,6 +5,7 @@ import { events, home, landingPage } from '../e2e/places'
 import { ensureBrowser } from './browser'
 import { measureCalls } from './calls'
 import { measureChats } from './chats'
+import { measureJumps } from './jumps'
 import { measureScrolling } from './scrolling'
 import { openVisits } from './visits'
 
@@ -35,6 +36,8 @@ await visits.close()
 const calls = await measureCalls()
 const chats = await measureChats()
 const scrolling = await measureScrolling()
+const jumps = await measureJumps()
+const [largest] = jumps.sort((one, other) => other.share - one.share)
 
 /** One table row each. */
 const rows: [what: string, value: string][] = [
@@ -45,6 +48,7 @@ const rows: [what: string, value: string][] = [
   ['From the address to Home, CPU 4x slower', milliseconds(toHome.time)],
   ['Coming back signed in, CPU 4x slower', milliseconds(again.time)],
   ['From pressing a tab to its first row, CPU 4x slower', milliseconds(toTab.time)],
+  ['Largest layout shift while a page opens, CPU 4x slower', `${largest?.share.toFixed(3)} (${largest?.name})`],
   ['From “Join with Voice” to the first sound', milliseconds(calls.toSound)],
   ['From a friend’s press on mute to the mark', milliseconds(calls.toMark)],
   ['Scrolling through Home, CPU 4x slower', `${Math.round(scrolling.perSecond)} frames/s`],

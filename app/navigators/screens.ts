@@ -1,6 +1,6 @@
-import { lazy } from 'app/lazy/lazy'
 import type { RouteParams, ScreenProps } from 'app/navigators/routes'
 import type { ComponentType } from 'react'
+import { lazyScreen as lazy } from './lazy-screen'
 
 /** Screens by route name. Routes that are missing here show "being built". */
 export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<Name>> } = {
@@ -67,7 +67,6 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     'SpecialTextInputScreen',
   ),
   homeContentScreen: lazy(() => import('app/screens/home-content-screen/home-content-screen'), 'HomeContentScreen'),
-  dmScreen: lazy(() => import('app/screens/conversation-screen/conversation-screen'), 'DMScreen'),
   dmInboxScreen: lazy(() => import('app/screens/dm-inbox-screen/dm-inbox-screen'), 'DMInboxScreen'),
   dmRequestsScreen: lazy(() => import('app/screens/dm-inbox-screen/dm-requests-screen'), 'DMRequestsScreen'),
   dmUsersScreen: lazy(() => import('app/screens/dm-users-screen'), 'DMUsersScreen'),
@@ -100,7 +99,6 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/lobby-leader-settings-screen'),
     'LobbyLeaderSettingsScreen',
   ),
-  userProfileScreen: lazy(() => import('app/screens/user-profile-screen/user-profile-screen'), 'UserProfile'),
   mutualGamesListScreen: lazy(() => import('app/screens/mutual-games-list-screen'), 'MutualGamesListScreen'),
   addFriendsScreen: lazy(() => import('app/screens/add-friends-screen/add-friends-screen'), 'AddFriendsScreen'),
   allFriendsScreen: lazy(() => import('app/screens/friend-lists/all-friends-screen'), 'AllFriendsScreen'),
@@ -109,7 +107,6 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     'MutualFriendsListScreen',
   ),
   applauseScreen: lazy(() => import('app/screens/applause-screen'), 'ApplauseScreen'),
-  commentsScreen: lazy(() => import('app/screens/comments-screen/comments-screen'), 'CommentsScreen'),
   communityRules: lazy(
     () => import('app/screens/community-rules-screen/community-rules-screen'),
     'CommunityRulesScreen',
@@ -129,7 +126,6 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/community-screen/community-past-events-screen'),
     'CommunityPastEventsScreen',
   ),
-  eventDetailsScreen: lazy(() => import('app/screens/event-details-screen/event-details-screen'), 'EventDetailsScreen'),
   eventResultsAllMembersScreen: lazy(
     () => import('app/screens/event-results-all-members-screen'),
     'EventResultsAllMembersScreen',
@@ -158,4 +154,9 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/invite-friends-screen/invite-friends-screen'),
     'InviteFriendsScreen',
   ),
+  // Browsers fetch the last ones first: most presses on Home lead there.
+  dmScreen: lazy(() => import('app/screens/conversation-screen/conversation-screen'), 'DMScreen'),
+  commentsScreen: lazy(() => import('app/screens/comments-screen/comments-screen'), 'CommentsScreen'),
+  eventDetailsScreen: lazy(() => import('app/screens/event-details-screen/event-details-screen'), 'EventDetailsScreen'),
+  userProfileScreen: lazy(() => import('app/screens/user-profile-screen/user-profile-screen'), 'UserProfile'),
 }

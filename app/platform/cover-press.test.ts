@@ -11,6 +11,7 @@ const press = (clientX: number, { detail = 1, pointerType = 'touch' } = {}) => {
   const types = detail ? ['pointerdown', 'mousedown', 'click'] : ['click']
   for (const type of types) {
     const event = new MouseEvent(type, { clientX, detail: type === 'pointerdown' ? 0 : detail, bubbles: true })
+    Object.defineProperty(event, 'timeStamp', { value: performance.now() })
     document.body.dispatchEvent(Object.assign(event, { pointerType }))
   }
   return onClick.mock.calls.length > 0

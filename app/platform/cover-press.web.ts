@@ -15,11 +15,12 @@ let isRepeated = false
 const isNear = (one: Place, other: Place) =>
   Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) <= REACH
 
-const isJustCovered = () => performance.now() - coveredAt < DOUBLE_PRESS_MS
+/** By the time of the press itself: while a page is rendered, its event waits. */
+const isJustCovered = ({ timeStamp }: Event) => timeStamp - coveredAt < DOUBLE_PRESS_MS
 
 /** Only presses are kept away: what starts as one may become a scroll, and that is left to the browser. */
 const drop = (event: MouseEvent) => {
-  if (!isRepeated || performance.now() - coveredAt > PRESS_MS) return
+  if (!isRepeated || event.timeStamp - coveredAt > PRESS_MS) return
   event.stopImmediatePropagation()
   event.preventDefault() // else a text field would take the focus, a link open
 }
@@ -28,7 +29,7 @@ window.addEventListener(
   'pointerdown',
   (event) => {
     const isFinger = event.pointerType !== 'mouse'
-    isRepeated = isFinger && isJustCovered() && !!lastPress && isNear(event, lastPress)
+    isRepeated = isFinger && isJustCovered(event) && !!lastPress && isNear(event, lastPress)
     lastPress = event
     drop(event)
   },
@@ -38,7 +39,7 @@ window.addEventListener(
   'mousedown',
   (event) => {
     // Of a mouse the browser itself tells a double press: quick single ones count.
-    if (event.detail > 1 && isJustCovered()) {
+    if (event.detail > 1 && isJustCovered(event)) {
       isRepeated = true
       // Gestures follow the pointer, which went down before the press was counted.
       if (lastPress) event.target?.dispatchEvent(new PointerEvent('pointercancel', lastPress))

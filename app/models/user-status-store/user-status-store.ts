@@ -56,7 +56,12 @@ export const UserStatusStoreModel = types
       self.stopPresence = id && isLoggedIn ? showOnline(id) : () => {}
     },
     updateUserStatuses(statuses: UserStatusRecord[]) {
-      replaceById(self.userStatuses, statuses, 'user_id')
+      const { id } = self.rootStore.userStore
+      const status_message = self.currentUserStatus?.status_message ?? ''
+      // At the start the server hasn't noticed yet that the user is here.
+      const own = { user_id: id ?? '', status_state: 'online', status_message } as const
+      const known = statuses.map((status) => (status.user_id === id && status.status_state === 'away' ? own : status))
+      replaceById(self.userStatuses, known, 'user_id')
     },
     clearUserData() {
       self.userStatuses.clear()

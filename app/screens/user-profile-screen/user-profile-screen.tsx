@@ -69,7 +69,11 @@ export const UserProfile = observer(function UserProfile({ route }: ScreenProps<
     <CollapsibleTabViewContext value={context}>
       <Screen statusBarColor="white">
         <Header />
-        <CollapsibleTabView tabs={page.canViewProfile ? tabs : []} tabsContainerProps={{ renderHeader: header }} />
+        <CollapsibleTabView
+          tabs={page.canViewProfile ? tabs : []}
+          tabsContainerProps={{ renderHeader: header }}
+          isLoading={!isReady}
+        />
         {page.isMyUserProfile ? (
           <Button
             preset="round"

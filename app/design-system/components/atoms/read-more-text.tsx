@@ -1,9 +1,10 @@
 import { useStores } from 'app/models/root-store/root-store-context'
+import { useMeasuredHeight } from 'app/platform/measured-height'
 import { makeTransparent, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { createHitSlop } from 'app/utils/hit-slop'
 import { useState } from 'react'
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { EdgeGradient } from './edge-gradient'
 import { TextButton } from './text-button'
 import { TextWithEntities, type TextWithEntitiesProps } from './text-with-entities'
@@ -22,23 +23,17 @@ export function ReadMoreText({
   text,
   collapsedHeight = 50,
   supportTextWithEntities = false,
-  onLayout,
   containerStyle,
   ...props
 }: ReadMoreTextProps) {
   const { makeTextWithEntities } = useReadMoreTextHelper()
   const [isCollapsed, setIsCollapsed] = useState(true)
-  const [height, setHeight] = useState<number>()
+  const [height, textProps] = useMeasuredHeight()
 
   const limit = moderateScale(collapsedHeight)
   const isLong = height === undefined || height > limit
   const isCut = isLong && isCollapsed
   const content = { text, entities: [] }
-
-  const measure = (event: LayoutChangeEvent) => {
-    setHeight(event.nativeEvent.layout.height)
-    onLayout?.(event)
-  }
   return (
     <View style={containerStyle}>
       <EdgeGradient
@@ -47,11 +42,10 @@ export function ReadMoreText({
         endColor={isCut ? palette.white : clear}
         containerStyle={isCut ? { height: limit, overflow: 'hidden' } : { height }}
       >
-        <View style={styles.text}>
+        <View {...textProps} style={styles.text}>
           <TextWithEntities
             {...props}
             textWithEntities={supportTextWithEntities ? makeTextWithEntities(content) : content}
-            onLayout={measure}
           />
         </View>
       </EdgeGradient>

@@ -57,7 +57,7 @@ export const MessageList = observer(function MessageList({ context, lastSeenId, 
       ListEmptyComponent={
         <View style={styles.empty}>
           {isLoading || context?.isJoiningDM ? (
-            <Loader size="large" />
+            <Loader size="large" containerStyle={styles.loader} />
           ) : context ? (
             <EmptyChat dmContextId={context.id} />
           ) : null}
@@ -73,5 +73,6 @@ export const MessageList = observer(function MessageList({ context, lastSeenId, 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: palette.white },
   content: { flexGrow: 1, paddingVertical: moderateScale(12) },
+  loader: { alignSelf: 'center' },
   empty: { flexGrow: 1, justifyContent: 'center' },
 })

@@ -4,7 +4,7 @@ import Animated, { type SharedValue } from 'react-native-reanimated'
 import { findShownList } from './shared-scroll'
 
 type ScrollsListProps = PropsWithChildren<
-  Pick<ComponentProps<typeof Animated.View>, 'onLayout' | 'style'> & { scroll: SharedValue<number> }
+  Pick<ComponentProps<typeof Animated.View>, 'onLayout' | 'ref' | 'style'> & { scroll: SharedValue<number> }
 >
 
 /** How long the momentum lasts after a swipe, in seconds at its initial speed. */

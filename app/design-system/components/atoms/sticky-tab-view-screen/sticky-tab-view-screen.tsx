@@ -1,10 +1,11 @@
 import { Screen, useTopInset } from 'app/components/screen'
 import { type Tab, TabView } from 'app/components/tab-view'
+import { useMeasuredHeight } from 'app/platform/measured-height'
 import { themePalette } from 'app/theme'
 import { clamp } from 'app/utils/numbers'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, use, useEffect, useState } from 'react'
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import { type ReactNode, use, useLayoutEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useAnimatedStyle } from 'react-native-reanimated'
 import { LoadingView } from '../../screen-layout/loading-view'
 import { ScrollsList, useScrollOfTab } from '../list'
@@ -36,12 +37,13 @@ export const StickyTabViewScreen = observer(function StickyTabViewScreen({
 }: StickyTabViewScreenProps) {
   const { scroll, setFlatlistOffset } = use(StickyTabViewScreenContext)
   const topInset = useTopInset()
-  const [headerHeight, setHeaderHeight] = useState(0)
-  const [topHeight, setTopHeight] = useState(0)
+  const [headerHeight, headerProps] = useMeasuredHeight()
+  const [topHeight, topProps] = useMeasuredHeight()
   const [tab, setTab] = useState(initialRouteName)
-  const height = headerHeight + topHeight
+  const isMeasured = headerHeight !== undefined && topHeight !== undefined
+  const height = isMeasured ? headerHeight + topHeight : 0
 
-  useEffect(() => setFlatlistOffset?.(height), [height, setFlatlistOffset])
+  useLayoutEffect(() => setFlatlistOffset?.(height), [height, setFlatlistOffset])
   useScrollOfTab(scroll.current, tab)
 
   const { current } = scroll
@@ -50,42 +52,36 @@ export const StickyTabViewScreen = observer(function StickyTabViewScreen({
     [current, height],
   )
   const tabsMove = useAnimatedStyle(
-    () => ({ transform: [{ translateY: height - clamp(current.value, 0, topHeight) }] }),
-    [current, height, topHeight],
+    () => ({ transform: [{ translateY: -clamp(current.value, 0, topHeight ?? 0) }] }),
+    [current, topHeight],
   )
 
   return (
     <Screen statusBarColor={statusBarColor} unsafe={unsafe} disableKeyboardAvoidBehavior>
       <LoadingView loading={loading} flex={1} flexDirection="column">
-        {tabs.length > 0 ? (
+        {tabs.length > 0 && isMeasured ? (
           <View style={StyleSheet.absoluteFill}>
             <TabView
               {...{ tabs, initialRouteName, swipeEnabled }}
               onTabFocus={({ target }) => setTab(nameOf(target))}
-              tabBarStyle={[styles.tabs, tabsMove]}
+              tabBarStyle={[styles.tabs, { top: height }, tabsMove]}
             />
           </View>
         ) : null}
         <ScrollsList
+          {...headerProps}
           scroll={current}
-          onLayout={(event) => setHeaderHeight(heightOf(event))}
           style={[styles.header, { backgroundColor: statusBarColor, paddingTop: topInset }]}
         >
           {header}
         </ScrollsList>
-        <ScrollsList
-          scroll={current}
-          onLayout={(event) => setTopHeight(heightOf(event))}
-          style={[styles.top, topMoves]}
-        >
+        <ScrollsList {...topProps} scroll={current} style={[styles.top, topMoves]}>
           {topContent}
         </ScrollsList>
       </LoadingView>
     </Screen>
   )
 })
-
-const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height
 
 /** Route keys start with the route's name and a "-". */
 const nameOf = (key = '') => key.split('-')[0] ?? ''

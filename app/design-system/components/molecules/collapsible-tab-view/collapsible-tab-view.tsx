@@ -1,4 +1,5 @@
 import type { TxKey } from 'app/i18n/translate'
+import { useMeasuredHeight } from 'app/platform/measured-height'
 import { palette } from 'app/theme/design-system'
 import { clamp } from 'app/utils/numbers'
 import {
@@ -12,7 +13,7 @@ import {
   useRef,
   useState,
 } from 'react'
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { closeGaps, ScrollsList, useScrollOfTab } from '../../atoms/list'
 import { Pager } from '../../atoms/pager'
@@ -43,6 +44,8 @@ interface CollapsibleTabViewProps {
     onTabChange?: (change: { tabName: string }) => void
   }
   tabBarContainerStyle?: StyleProp<ViewStyle>
+  /** The header is a placeholder for all of it: the tabs load, and are seen once they have their place. */
+  isLoading?: boolean
 }
 
 /** Tabs below a header that scrolls away with the visible tab's content. */
@@ -52,14 +55,15 @@ export function CollapsibleTabView({
   containerRef,
   tabsContainerProps: { renderHeader, containerStyle, onTabChange } = {},
   tabBarContainerStyle,
+  isLoading = false,
 }: CollapsibleTabViewProps) {
   const scrollY = useSharedValue(0)
   const scroll = useRef(scrollY)
-  const [headerHeight, setHeaderHeight] = useState(0)
-  const [flatlistOffset, setFlatlistOffset] = useState(0)
-  const [height, setHeight] = useState(0)
+  const [height = 0, viewProps] = useMeasuredHeight()
+  const [headerHeight = 0, headerProps] = useMeasuredHeight()
+  const [flatlistOffset, topProps] = useMeasuredHeight()
   const context = useMemo(
-    () => ({ scroll, flatlistOffset, minContentHeight: height + headerHeight }),
+    () => ({ scroll, flatlistOffset: flatlistOffset ?? 0, minContentHeight: height + headerHeight }),
     [flatlistOffset, height, headerHeight],
   )
 
@@ -91,33 +95,36 @@ export function CollapsibleTabView({
     [headerHeight],
   )
   return (
-    <View style={[styles.view, containerStyle]} onLayout={(event) => setHeight(heightOf(event))}>
+    <View style={[styles.view, containerStyle]} {...viewProps}>
       <StickyTabViewScreenContext value={context}>
         {/* Adjacent pages render as soon as a drag starts. */}
         <View style={styles.view} onTouchStart={prepare} onPointerDown={prepare}>
-          <Pager
-            style={styles.view}
-            index={index}
-            onIndexChange={(page) => show(tabs[page]?.name)}
-            pages={tabs.map(({ name, element }) => <Fragment key={name}>{element}</Fragment>)}
-          />
+          {flatlistOffset === undefined ? null : (
+            <Pager
+              style={[styles.view, isLoading && styles.hidden]}
+              index={index}
+              onIndexChange={(page) => show(tabs[page]?.name)}
+              pages={tabs.map(({ name, element }) => <Fragment key={name}>{element}</Fragment>)}
+            />
+          )}
         </View>
       </StickyTabViewScreenContext>
-      <ScrollsList
-        scroll={scrollY}
-        style={[styles.top, collapse]}
-        onLayout={(event) => setFlatlistOffset(heightOf(event))}
-      >
-        <View onLayout={(event) => setHeaderHeight(heightOf(event))}>{renderHeader?.()}</View>
-        {tabs.length > 0 ? <CollapsibleTabBar {...{ tabs, index, tabBarContainerStyle }} onTabPress={show} /> : null}
+      <ScrollsList {...topProps} scroll={scrollY} style={[styles.top, collapse]}>
+        <View {...headerProps}>{renderHeader?.()}</View>
+        {tabs.length > 0 ? (
+          <CollapsibleTabBar
+            {...{ tabs, index }}
+            onTabPress={show}
+            tabBarContainerStyle={[tabBarContainerStyle, isLoading && styles.hidden]}
+          />
+        ) : null}
       </ScrollsList>
     </View>
   )
 }
 
-const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height
-
 const styles = StyleSheet.create({
+  hidden: { opacity: 0 },
   view: { flex: 1, overflow: 'hidden' },
   top: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: palette.white },
 })

@@ -1,0 +1,58 @@
+import { chromium } from '@playwright/test'
+import { askAs } from '../e2e/gather'
+import { prepareSignedInStart } from '../e2e/signed-in-start'
+import { startServer } from '../server/app'
+import { localServer } from '../server/local/client'
+import { findBrowser } from './browser'
+
+/** Adds up how much of the screen jumps; a press that came before excuses nothing. */
+const watchJumps = () => {
+  const watched = globalThis as unknown as { jumped: number }
+  watched.jumped = 0
+  new PerformanceObserver((list) => {
+    for (const entry of list.getEntries()) watched.jumped += (entry as PerformanceEntry & { value: number }).value
+  }).observe({ type: 'layout-shift', buffered: true })
+}
+
+/** How much jumps on each page while it opens on a slow phone, as a share of the screen. */
+export async function measureJumps() {
+  const server = await startServer({ web: 'dist-web' })
+  const local = localServer(server.url)
+  const browser = await chromium.launch({ executablePath: findBrowser() })
+  const { content } = await (await askAs(server.url, 'ana'))('GET', '/home-feed')
+  /** What a pressed notification is about opens its page. */
+  const pages = {
+    Home: undefined,
+    profile: { object_type: 'user', object_id: 'user-ben' },
+    community: { object_type: 'community', object_id: 'night-owls' },
+    event: { object_type: 'event', event_id: 'event-two-sides' },
+    chat: { object_type: 'direct-message-context', object_id: 'chat-ana-ben' },
+    comments: { object_type: 'user-media', object_id: content[1].id },
+  }
+
+  const jumps: { name: string; share: number }[] = []
+  for (const [name, data] of Object.entries(pages)) {
+    const page = await (await browser.newContext({ viewport: { width: 390, height: 844 } })).newPage()
+    await page.addInitScript(watchJumps)
+    await prepareSignedInStart(page, server.url, 'ana')
+    const devTools = await page.context().newCDPSession(page)
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+    await page.goto(server.url)
+    await page.getByRole('article').first().waitFor()
+    await page.waitForTimeout(5000) // until it has come to rest
+    if (data) {
+      const message = { user: 'ana', notification: { title: 'Open' }, data: { ...data, showInForeground: 'true' } }
+      while (!(await local.push(message)).delivered) await page.waitForTimeout(100)
+      const notice = page.getByRole('button', { name: 'Open', exact: true })
+      await notice.waitFor()
+      await page.evaluate('jumped = 0')
+      await notice.click()
+      await page.waitForTimeout(5000)
+    }
+    jumps.push({ name, share: await page.evaluate<number>('jumped') })
+    await page.context().close()
+  }
+  await browser.close()
+  await server.stop()
+  return jumps
+}
