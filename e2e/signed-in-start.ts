@@ -7,12 +7,22 @@ export async function signIn(url: string, username: string): Promise<SignedIn> {
   return (await fetch(`${url}/api/login`, { method: 'POST', body })).json()
 }
 
+/** What the live databases' client keeps of its own sign-in. */
+async function liveSession(url: string, uid: string, token: string) {
+  const service = `${url}/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken`
+  const { idToken, refreshToken } = await (
+    await fetch(service, { method: 'POST', body: JSON.stringify({ token }) })
+  ).json()
+  const stsTokenManager = { refreshToken, accessToken: idToken, expirationTime: Date.now() + 3_600_000 }
+  return JSON.stringify({ uid, emailVerified: false, isAnonymous: false, stsTokenManager })
+}
+
 /**
  * Prepares the browser's storage as if the person had signed in earlier; then the app opens at Home.
  * @param origin of the app's pages, if the server doesn't serve them itself
  */
 export async function prepareSignedInStart(page: Page, url: string, username: string, origin = url) {
-  const { user, token } = await signIn(url, username)
+  const { user, token, firebaseToken } = await signIn(url, username)
   const state = {
     userStore: { id: user.id, username: user.username, profilePictureUrl: user.profilePicUrl ?? undefined },
     navigationStore: { showAuthFlow: false },
@@ -20,6 +30,7 @@ export async function prepareSignedInStart(page: Page, url: string, username: st
   const localStorage = [
     { name: 'root', value: JSON.stringify(state) },
     { name: 'credential.user-token', value: token },
+    { name: 'firebase:authUser:local:[DEFAULT]', value: await liveSession(url, user.id, firebaseToken) },
   ]
   await page.context().setStorageState({ cookies: [], origins: [{ origin, localStorage }] })
 }

@@ -10,7 +10,7 @@ import { liveSignIn } from './live/sign-in'
 import { failOnDemand } from './local/failures'
 import { logRequests } from './local/request-log'
 import { localRoutes } from './local/routes'
-import { isLocal } from './origin'
+import { isTrusted } from './origin'
 import { drawPicture } from './pictures/draw-picture'
 import { routes } from './routes'
 import { type AppEnv, found } from './routes/create-router'
@@ -33,9 +33,13 @@ interface Options {
 /** All HTTP routes. */
 export function createHttp({ currentWorld, reset, web }: Options) {
   const http = new Hono<AppEnv>()
+  http.use(async (c, next) => {
+    if (!isTrusted(c.req.header('host') ?? '', c.req.header('origin'))) return c.text('Another site’s', 403)
+    return next()
+  })
   http.use(
     cors({
-      origin: (origin) => (isLocal(origin) ? origin : null),
+      origin: (origin) => origin,
       credentials: true,
       exposeHeaders: ['x-http-session-id'],
     }),

@@ -4,10 +4,15 @@ import { type WebSocket, WebSocketServer } from 'ws'
 import { serveDatabase } from './live/database-socket'
 import { servePush } from './live/push'
 import { serveVoice } from './live/voice'
-import { isLocal } from './origin'
+import { isTrusted } from './origin'
 import type { World } from './world/world'
 
-export type Socket = (world: World, socket: WebSocket, request: { url: URL; host: string }) => void
+/** Returns what reads the client's messages, if it sends any. */
+export type Socket = (
+  world: World,
+  socket: WebSocket,
+  request: { query: URLSearchParams; host: string },
+) => ((message: string) => void) | undefined
 
 const serving: Record<string, Socket | undefined> = {
   '/.ws': serveDatabase,
@@ -31,15 +36,21 @@ export function serveSockets(server: ServerType, currentWorld: () => World) {
   server.on('close', () => clearInterval(beat))
 
   server.on('upgrade', (request: IncomingMessage, connection, head) => {
-    const host = request.headers.host ?? ''
-    const url = new URL(request.url ?? '', `http://${host}`)
-    const { origin } = request.headers
-    const serve = serving[url.pathname]
-    if (!serve || (origin && !isLocal(origin))) return connection.destroy()
+    const { host = '', origin } = request.headers
+    const [path = '', query] = request.url?.split('?') ?? []
+    const serve = serving[path]
+    if (!serve || !isTrusted(host, origin)) return connection.destroy()
     sockets.handleUpgrade(request, connection, head, (socket) => {
       socket.on('error', () => socket.terminate())
       socket.on('pong', () => silent.delete(socket))
-      serve(currentWorld(), socket, { url, host })
+      const hear = serve(currentWorld(), socket, { query: new URLSearchParams(query), host })
+      socket.on('message', (data) => {
+        try {
+          hear?.(String(data))
+        } catch {
+          socket.terminate() // a broken message ends the line that it came by, not the server
+        }
+      })
     })
   })
   return {

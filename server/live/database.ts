@@ -18,17 +18,30 @@ interface Watch {
 export class Database {
   private tree: Tree = null
   private readonly watches = new Set<Watch>()
+  private readonly guards = new Set<() => void>()
 
   get(path: string, query?: Query) {
     return select(read(this.tree, keysOf(path)), query)
   }
 
+  /** The whole tree as it would be after the changes. */
+  preview(changes: Change[]) {
+    const now = Date.now()
+    return changes.reduce((tree, { path, value }) => write(tree, keysOf(path), kept(value, now)), this.tree)
+  }
+
   /** Applies changes in one step, then notifies each listener whose value differs from the last one sent. */
   change(changes: Change[]) {
-    const now = Date.now()
-    for (const { path, value } of changes) this.tree = write(this.tree, keysOf(path), kept(value, now))
+    this.tree = this.preview(changes)
+    for (const guard of this.guards) guard()
     const paths = changes.map(({ path }) => keysOf(path))
     for (const watch of this.watches) if (paths.some((path) => concerns(path, keysOf(watch.path)))) this.show(watch)
+  }
+
+  /** Calls back after each change, before any listener hears of it; returns the unsubscribe function. */
+  onChange(guard: () => void) {
+    this.guards.add(guard)
+    return () => void this.guards.delete(guard)
   }
 
   /** Calls back with the value at once; returns the unsubscribe function. */

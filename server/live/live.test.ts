@@ -6,6 +6,9 @@ import * as db from 'firebase/database'
 import { type RunningServer, startServer } from '../app'
 import { customToken } from './sign-in'
 
+// Who may do what has a test of its own.
+jest.mock('./rules', () => ({ mayRead: () => true, mayWrite: () => true }))
+
 let server: RunningServer
 beforeAll(async () => {
   server = await startServer()

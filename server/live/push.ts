@@ -8,8 +8,8 @@ export interface PushMessage {
 }
 
 /** Connects an open app for push messages; `device` is its push token. */
-export const servePush: Socket = (world, socket, { url }) => {
-  const device = url.searchParams.get('device') ?? ''
+export const servePush: Socket = (world, socket, { query }) => {
+  const device = query.get('device') ?? ''
   openDevices(world).set(device, socket)
   socket.on('close', () => {
     if (openDevices(world).get(device) === socket) openDevices(world).delete(device)

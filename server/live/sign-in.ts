@@ -1,42 +1,35 @@
 import { Hono } from 'hono'
+import { createToken, readToken } from './tokens'
 
-const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url')
-
-/** A token in the clients' format, unsigned. */
-const unsigned = (claims: object) => `${encode({ alg: 'none', typ: 'JWT' })}.${encode(claims)}.`
-
-function personIn(token: unknown): string | undefined {
-  try {
-    const claims = JSON.parse(Buffer.from(String(token).split('.')[1] ?? '', 'base64url').toString())
-    return claims.uid ?? claims.sub
-  } catch {
-    return undefined
-  }
-}
+const SECONDS = 3600
 
 /** The custom token for signing in to the live databases. */
-export const customToken = (personId: string) => unsigned({ uid: personId })
+export const customToken = (person: string) => createToken({ use: 'custom', sub: person })
 
-function idToken(personId: string) {
+function idToken(person: string) {
   const now = Math.floor(Date.now() / 1000)
-  return unsigned({ sub: personId, user_id: personId, iat: now, exp: now + 3600 })
+  return createToken({ use: 'id', sub: person, user_id: person, iat: now, exp: now + SECONDS })
 }
+const refreshToken = (person: string) => createToken({ use: 'refresh', sub: person })
 
-const EXPIRES_IN = '3600'
+const refusal = (message: string) => ({ error: { code: 400, message } })
 
 /** The live databases' sign-in service: exchanges a custom token for an id token. */
 export const liveSignIn = new Hono()
   .post('/identitytoolkit.googleapis.com/v1/:method{accounts:signInWithCustomToken}', async (c) => {
-    const person = personIn((await c.req.json()).token)
-    if (!person) return c.json({ error: { code: 400, message: 'INVALID_CUSTOM_TOKEN' } }, 400)
-    return c.json({ idToken: idToken(person), refreshToken: person, expiresIn: EXPIRES_IN })
+    const person = readToken((await c.req.json()).token, 'custom')
+    if (!person) return c.json(refusal('INVALID_CUSTOM_TOKEN'), 400)
+    return c.json({ idToken: idToken(person), refreshToken: refreshToken(person), expiresIn: String(SECONDS) })
   })
-  .post('/identitytoolkit.googleapis.com/v1/:method{accounts:lookup}', async (c) =>
-    c.json({ users: [{ localId: personIn((await c.req.json()).idToken) }] }),
-  )
+  .post('/identitytoolkit.googleapis.com/v1/:method{accounts:lookup}', async (c) => {
+    const person = readToken((await c.req.json()).idToken, 'id')
+    return person ? c.json({ users: [{ localId: person }] }) : c.json(refusal('INVALID_ID_TOKEN'), 400)
+  })
   .post('/securetoken.googleapis.com/v1/token', async (c) => {
-    const person = String((await c.req.parseBody()).refresh_token)
+    const { refresh_token } = await c.req.parseBody()
+    const person = readToken(refresh_token, 'refresh')
+    if (!person) return c.json(refusal('INVALID_REFRESH_TOKEN'), 400)
     const token = idToken(person)
-    const answer = { access_token: token, id_token: token, refresh_token: person, user_id: person }
-    return c.json({ ...answer, expires_in: EXPIRES_IN })
+    const answer = { access_token: token, id_token: token, refresh_token, user_id: person }
+    return c.json({ ...answer, expires_in: String(SECONDS) })
   })

@@ -50,16 +50,17 @@ export const serveVoice: Socket = (world, socket) => {
     tellOutside()
   }
 
-  socket.on('message', (data) => {
-    const { join: channel, to, ...message } = JSON.parse(String(data))
-    if (room) tell({ ...message, from: user }, to)
-    else join(channel, message.user, message.token)
-  })
-
   socket.on('close', () => {
     if (room?.get(user) !== socket) return
     room.delete(user)
     tell({ left: user })
     tellOutside()
   })
+
+  return (text) => {
+    const { join: channel, user: name, token, to, sdp, ice, text: said } = JSON.parse(text)
+    // Nothing else: members must not pass for the server, which says who has come and left.
+    if (room) tell({ sdp, ice, text: said, from: user }, to)
+    else join(channel, name, token)
+  }
 }

@@ -3,7 +3,7 @@ import type { DMContextType, DMRecord } from 'app/api/records/direct-messages'
 import type { WebSocket } from 'ws'
 import { areApart } from './blocks'
 import { oldChats } from './chats/seeds'
-import { addMessages } from './messages'
+import { addMessages, liveMessages } from './messages'
 import { part, type World } from './world'
 
 export interface Message extends DMRecord {
@@ -64,6 +64,7 @@ export function openConversation(world: World, members: Iterable<string>, known:
     members: new Set(members),
   }
   conversations(world).set(conversation.id, conversation)
+  showMembers(world, conversation, [...conversation.members])
   return conversation
 }
 
@@ -73,9 +74,21 @@ export const voiceRooms = part(() => new Map<string, Map<string, WebSocket>>())
 /** Closes a voice socket for good: the app doesn't try to come back. */
 export const REMOVED = 4009
 
-export function leaveConversation(world: World, { id, members }: Conversation, person: string) {
-  members.delete(person)
-  voiceRooms(world).get(id)?.get(person)?.close(REMOVED)
+/** The rules of the live database let in those who are listed there. */
+function showMembers(world: World, { id, members }: Conversation, people: string[]) {
+  const place = `/conversations/${id}/members`
+  liveMessages(world).change(people.map((one) => ({ path: `${place}/${one}`, value: members.has(one) || null })))
+}
+
+export function joinConversation(world: World, conversation: Conversation, person: string) {
+  conversation.members.add(person)
+  showMembers(world, conversation, [person])
+}
+
+export function leaveConversation(world: World, conversation: Conversation, person: string) {
+  conversation.members.delete(person)
+  showMembers(world, conversation, [person])
+  voiceRooms(world).get(conversation.id)?.get(person)?.close(REMOVED)
 }
 
 export const isMember = (world: World, conversation: string, person: string) =>

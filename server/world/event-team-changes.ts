@@ -1,4 +1,4 @@
-import { conversations, leaveConversation } from './conversations'
+import { conversations, joinConversation, leaveConversation } from './conversations'
 import { addInvite, type EventTeamInvite, eventTeamInvites, openInvites } from './event-team-invites'
 import { tellOfRemoval, tellOfTeamInvite, tellTeam, tellTeamIsFull } from './event-team-news'
 import { addTeam, chatOf, type EventTeam, eventTeams, isFull, teamOf } from './event-teams'
@@ -30,7 +30,7 @@ export function acceptInvite(world: World, invite: EventTeamInvite) {
   const { team, to } = invite
   settleInvite(world, invite, 'accepted')
   team.members.add(to)
-  chatOf(world, team).members.add(to)
+  joinConversation(world, chatOf(world, team), to)
   if (isFull(team)) tellTeamIsFull(world, team, to)
   else tellTeam(world, team, 'joined', to)
 }

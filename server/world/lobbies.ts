@@ -1,5 +1,11 @@
 import { randomUUID } from 'node:crypto'
-import { type Conversation, conversations, leaveConversation, openConversation } from './conversations'
+import {
+  type Conversation,
+  conversations,
+  joinConversation,
+  leaveConversation,
+  openConversation,
+} from './conversations'
 import { crowdId } from './crowd'
 import { tellMembers, tellOfNewcomer } from './lobby-news'
 import { settleLobbyRequests } from './lobby-requests'
@@ -65,7 +71,7 @@ export function enterLobby(world: World, lobby: Lobby, person: string, { isAnnou
   if (lobby.members.has(person)) return
   leaveLobby(world, person)
   lobby.members.add(person)
-  lobby.conversation.members.add(person)
+  joinConversation(world, lobby.conversation, person)
   settleLobbyRequests(world, lobby, person)
   if (isAnnounced) tellOfNewcomer(world, lobby, person)
 }

@@ -165,6 +165,9 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
     yield self.getAllDMContexts()
     yield self.getPendingDMContexts()
   }),
+  closeStreams() {
+    for (const context of self.dmContexts.values()) void context.pauseStreams()
+  },
   clearUserData() {
     self.unsent.clear()
     applySnapshot(self, {})

@@ -8,6 +8,8 @@ import { startStores } from '../testing/start-stores'
 import type { DirectMessageContext } from './direct-message-context'
 
 jest.mock('app/platform/live/database', () => jest.requireActual('app/platform/live/database'))
+// Ana and Ben share a connection here, and the rules know one person for each.
+jest.mock('server/live/rules', () => ({ mayRead: () => true, mayWrite: () => true }))
 /** The real client at the test's own server. */
 let mockDatabase: mockSdk.Database
 jest.mock('app/platform/live/load-sdk', () => ({

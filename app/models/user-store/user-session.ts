@@ -80,6 +80,7 @@ export const UserSessionModel = types
       self.session++
       rootStore.navigationStore.clearUserData() // shows the sign-in pages immediately
       rootStore.voiceStore.leaveVoice()
+      rootStore.directMessageStore.closeStreams() // afterwards the database no longer knows who is leaving
 
       // The last request with the user's token, which is deleted at once: the next sign-in can't send it along, and
       // doesn't wait for its answer.
