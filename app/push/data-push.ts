@@ -3,10 +3,7 @@ import type { NotificationPress } from './notification-kinds'
 type Handler = (push: NotificationPress) => unknown
 
 const refreshLobby: Handler = ({ rootStore }) => rootStore.lobbyStore.getCurrentLobby()
-const openNewLobby: Handler = async ({ rootStore: { lobbyStore } }) => {
-  await lobbyStore.getCurrentLobby()
-  lobbyStore.openLobbyFromStore()
-}
+const openNewLobby: Handler = ({ rootStore }) => rootStore.lobbyStore.openNewLobby()
 
 const handlers: Record<string, Handler | undefined> = {
   lobby_leave: refreshLobby,

@@ -18,5 +18,6 @@ test.each(['true', 'false'])('a yes that comes too late says so (is_join_request
   const [, , buttons] = alert.mock.lastCall ?? []
   buttons?.find(({ text }) => text === 'Accept')?.onPress?.('')
   expect(await told).toBe('Lobby Accept Error')
+  expect(alert.mock.lastCall?.[1]).toBe('This request is no longer open.')
   await app.stop()
 })

@@ -1,5 +1,5 @@
 import { showGeneralAlert } from 'app/utils/alerts'
-import { userJoinRequestedAlert } from 'app/utils/situation-alerts'
+import { requestFailures, userJoinRequestedAlert } from 'app/utils/situation-alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import type { NotificationPress } from './notification-kinds'
 
@@ -13,13 +13,14 @@ export async function answerLobbyRequest({
   await lobbyStore.getCurrentLobby()
   if (!userStore.isLoggedIn) return // signed out meanwhile
 
-  /** Fails when the request was withdrawn or its sender has joined another lobby meanwhile. */
   const accept = async () => {
     const result = await lobbyStore.acceptLobbyRequest(id)
     if (result.kind === 'ok') return result
     if (result.kind === 'stale') return
-    const messageText = 'message' in result ? String(result.message ?? '') : ''
-    showGeneralAlert({ titleText: 'Lobby Accept Error', messageText })
+    showGeneralAlert({
+      titleText: 'Lobby Accept Error',
+      messageTx: result.kind === 'not-found' ? requestFailures['not-found'] : 'errors.default',
+    })
   }
   const { declineLobbyRequest } = lobbyStore
   if (is_join_request === 'true') {
@@ -28,9 +29,7 @@ export async function answerLobbyRequest({
   }
 
   const enter = async () => {
-    if (!(await accept())) return
-    await lobbyStore.getCurrentLobby()
-    lobbyStore.openLobbyFromStore()
+    if (await accept()) await lobbyStore.openNewLobby()
   }
   showGeneralAlert({
     titleText: `${username || 'Tolva User'}\ninvited you to a lobby`,

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { LONGEST } from 'app/api/records/limits'
 import { FormField, FormLabel, FormScrollView, FormTextCell, FormToggleField, useForm } from 'app/components/form-cells'
 import { Header } from 'app/components/header'
@@ -8,6 +9,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToSpecialTextInputScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { color, spacing, themePalette } from 'app/theme'
+import { showGeneralAlert } from 'app/utils/alerts'
 import { closerOfTopPage } from 'app/utils/closer-of-top-page'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
@@ -16,7 +18,7 @@ import { View } from 'react-native'
 
 /** Who may join and who may invite. The name is edited and saved on its own page. */
 export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: ScreenProps<'lobbyLeaderSettingsScreen'>) => {
-  const { lobbyStore } = useStores()
+  const { lobbyStore, userStore } = useStores()
   const { lobby } = lobbyStore
   const [newName, setNewName] = useState('')
   const form = useForm({
@@ -25,12 +27,28 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
       requestToJoin: Boolean(lobby?.request_to_join),
       membersCanInvite: Boolean(lobby?.members_can_invite),
     },
-    save: (switches) => lobbyStore.updateLobby({ lobbyId: lobby?.id ?? '', ...switches }),
+    save: async (switches) => {
+      const result = await lobbyStore.updateLobby({ lobbyId: lobby?.id ?? '', ...switches })
+      return lobbyStore.isLobbyLeader ? result : { kind: 'stale' } // told below
+    },
   })
   const isPrivate = form.watch('isPrivate')
 
-  const reopenLobbySheet = useEvent(() => route.params?.reopenLobbySheet?.())
+  const reopenLobbySheet = useEvent(() => {
+    if (lobbyStore.isInLobby) route.params?.reopenLobbySheet?.()
+  })
   useEffect(() => reopenLobbySheet, [reopenLobbySheet])
+
+  /** The lobby was left on another device. */
+  const isOver = !lobbyStore.isLobbyLeader
+  const isFocused = useIsFocused()
+  const tellAndLeave = useEvent(() => {
+    showGeneralAlert({ titleTx: 'lobbyLeaderSettings.notLeader' })
+    form.leave()
+  })
+  useEffect(() => {
+    if (isOver && isFocused && userStore.isLoggedIn) tellAndLeave()
+  }, [isOver, isFocused, userStore, tellAndLeave])
 
   const rename = () =>
     goToSpecialTextInputScreen(navigation, {
@@ -38,13 +56,15 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
       placeholderTx: 'lobbyLeaderSettings.lobbyName',
       initialValue: newName,
       maxLength: LONGEST.lobbyName,
-      async handleDone(name, setLoading, setErrorTx) {
+      async handleDone(typed, setLoading, setErrorTx) {
         if (!lobby) return
+        const name = typed.trim()
         const closeEditor = closerOfTopPage(navigation)
         setLoading(true)
         const { kind } = await lobbyStore.updateLobby({ lobbyId: lobby.id, name })
         setLoading(false)
         if (kind === 'stale') return
+        if (!lobbyStore.isLobbyLeader) return closeEditor()
         if (kind === 'bad-request') return setErrorTx('lobbyLeaderSettings.lobbyNameErrorInappropriate')
         if (kind !== 'ok') return setErrorTx('errors.default')
         setNewName(name)

@@ -2,6 +2,9 @@ import { showGeneralAlert } from './alerts'
 import { tellFailure } from './tell-failure'
 
 type Answer = (id: string) => Promise<{ kind: string } | undefined>
+/** What to say where a request or an invitation was taken back, or what it leads to has ended. */
+export const requestFailures = { 'not-found': 'alertScreen.requestGone' } as const
+
 /** Called once the server has taken the answer, with whether the user accepted. */
 type Done = (isAccepted: boolean) => void
 
@@ -9,7 +12,7 @@ const choice = (id: string, accept: Answer, decline: Answer, done?: Done) => {
   const send = async (answer: Answer, isAccepted: boolean) => {
     const result = await answer(id)
     if (result?.kind === 'ok') done?.(isAccepted)
-    else tellFailure(result)
+    else tellFailure(result, requestFailures)
   }
   return [
     { tx: 'common.accept' as const, onPress: () => void send(accept, true) },

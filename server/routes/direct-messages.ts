@@ -10,6 +10,7 @@ import {
   sendMessage,
   unreadOf,
 } from '../world/messages'
+import { refreshDevices } from '../world/notifications'
 import { people } from '../world/people'
 import { addPost, canSee, type Post, posts } from '../world/posts'
 import { mayGather } from '../world/rights'
@@ -192,6 +193,8 @@ export const directMessages = createRouter()
   })
   .post('/user-viewed-content/direct-message/:id', (c) => {
     const { conversation, message } = messageInPath(c)
-    markViewed(conversation, c.var.me.id, message)
+    const { world, me } = c.var
+    markViewed(conversation, me.id, message)
+    refreshDevices(world, me.id, { object_type: 'direct-message-context', object_id: conversation.id })
     return c.json({})
   })

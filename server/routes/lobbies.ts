@@ -52,8 +52,9 @@ export const lobbies = createRouter()
     const lobby = ledLobby(c)
     if (lobby !== lobbyInPath(c)) throw refuse(403, 'NotAllowed')
     const { name, is_private, request_to_join, members_can_invite } = await c.req.json()
-    if (refusedWords.test(readText(name ?? '', LONGEST.lobbyName))) throw refuse(400, 'BadRequest')
-    lobby.name = name ?? lobby.name
+    const newName = readText(name ?? '', LONGEST.lobbyName).trim()
+    if (refusedWords.test(newName)) throw refuse(400, 'BadRequest')
+    if (name !== undefined) lobby.name = newName || null
     lobby.isPrivate = Boolean(is_private ?? lobby.isPrivate)
     lobby.requestToJoin = Boolean(request_to_join ?? lobby.requestToJoin)
     lobby.membersCanInvite = Boolean(members_can_invite ?? lobby.membersCanInvite)

@@ -10,7 +10,7 @@ export function lobbyRecord(world: World, lobby: Lobby): LobbyRecord {
   return {
     id,
     name,
-    displayName: `${people(world).get(leader)?.first_name ?? people(world).get(leader)?.username}'s Lobby`,
+    displayName: name || `${people(world).get(leader)?.first_name ?? people(world).get(leader)?.username}'s Lobby`,
     purpose: played.map((game) => game.name).join(', ') || 'Just chatting',
     lead_user_id: leader,
     is_private: Number(isPrivate),

@@ -60,9 +60,9 @@ function isMuted(world: World, to: string, data: News['data'] = {}) {
   return about.some(([type = '', id = '']) => muted[type]?.includes(id))
 }
 
-/** The user has read or deleted something on one of several devices: a silent message makes them reload the alerts. */
-export function refreshDevices(world: World, person: string) {
-  if (openAppsOf(world, person).length > 1) push(world, person, { data: {} })
+/** The user has read or deleted something on one of several devices: a silent message makes them reload it, or the alerts. */
+export function refreshDevices(world: World, person: string, data: Record<string, string> = {}) {
+  if (openAppsOf(world, person).length > 1) push(world, person, { data })
 }
 
 /** Removes what somebody did from another's alerts. */

@@ -5,9 +5,9 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { translate } from 'app/i18n/translate'
 import type { LobbyUser } from 'app/models/lobby-store/lobby'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToDMScreen } from 'app/navigators/go-to'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
+import { useLobbyChat } from '../use-lobby-chat'
 import { styles } from './lobby-detail-widget.styles'
 import { VoiceButton } from './voice-button'
 
@@ -18,7 +18,8 @@ interface OpenCardProps {
 
 export const OpenCard = observer(({ unreadCount, testID }: OpenCardProps) => {
   const { lobbyStore } = useStores()
-  const { lobby, dmContextId, openLobbyFromStore } = lobbyStore
+  const { lobby, openLobbyFromStore } = lobbyStore
+  const openChat = useLobbyChat()
   return (
     <>
       <PressableOpacity
@@ -28,7 +29,7 @@ export const OpenCard = observer(({ unreadCount, testID }: OpenCardProps) => {
         style={styles.whole}
       />
       <View style={styles.texts}>
-        <Text text={lobby?.displayName} fontPreset="BODY_MEDIUM" numberOfLines={1} />
+        <Text text={lobby?.lobbyName} fontPreset="BODY_MEDIUM" numberOfLines={1} />
         <Text text={nameMembers(lobby?.lobbyUsers)} fontPreset="TINY_BOOK" color="grey" numberOfLines={1} />
       </View>
       <View style={styles.buttons}>
@@ -36,7 +37,7 @@ export const OpenCard = observer(({ unreadCount, testID }: OpenCardProps) => {
         <BadgedView count={unreadCount}>
           <PressableOpacity
             hitSlop={{ top: 10, bottom: 10 }}
-            onPress={() => goToDMScreen(undefined, { dmContextId })}
+            onPress={() => void openChat()}
             accessibilityLabel={translate('lobbyDetails.messageLobby')}
             testID={`${testID}.DMIcon`}
             style={[styles.circle, styles.messages]}

@@ -32,6 +32,7 @@ export const friends = {
     inVoiceChat: 'in voice chat',
     requestToJoin: 'Request to Join',
     joinLobby: 'Join Lobby',
+    lobbyEnded: 'This lobby has ended.',
     userRequestedToLobbyTitle: '{{user}} has requested to join your lobby',
     userRequestedToLobbyDescription: 'Accepting this will add them to your current lobby.',
     userGroupInviteTitle: '{{username}} has invited you to join a Group: {{groupName}}',

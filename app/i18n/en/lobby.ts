@@ -56,6 +56,7 @@ export const lobby = {
     lobbyNameErrorInappropriate: "Now now, let's not use that word",
     canRequestToJoin: 'Can Request to Join',
     membersCanInvite: 'Members Can Invite',
+    notLeader: 'You no longer lead this lobby.',
   },
 
   endorseUser: {

@@ -8,6 +8,7 @@ export const notifications = {
     noNotifications: 'No notifications yet',
     requestAccepted: 'Request Accepted',
     requestDeleted: 'Request Deleted',
+    requestGone: 'This request is no longer open.',
     title: 'Alerts',
     All: 'All',
     Request: 'Request',

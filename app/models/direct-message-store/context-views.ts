@@ -1,6 +1,6 @@
 import { translate } from 'app/i18n/translate'
 import type { Conversation } from './direct-message-context'
-import type { ChatListMessage } from './dm-message'
+import type { ChatListMessage, DMMessage } from './dm-message'
 import type { DMUser } from './dm-user'
 
 const byName = ({ username: one }: { username: string }, { username: other }: { username: string }) =>
@@ -10,6 +10,14 @@ export const sortedNames = (people: readonly { username: string }[]) =>
   [...people].sort(byName).map(({ username }) => username)
 
 const messageTo = (name?: string | null) => translate('directMessageScreen.dmPlaceholder', { name: name ?? '' })
+
+/** The inbox's line for a message. */
+function describe({ archived, text, type }: DMMessage) {
+  if (archived) return translate('directMessageScreen.messageRemovedText')
+  if (text) return text
+  if (type === 'image') return translate('directMessageScreen.sentPicture')
+  return translate(`directMessageScreen.${type === 'video' ? 'sentVideo' : 'sharedSomething'}`)
+}
 
 export const contextViews = (self: Conversation) => {
   const getOtherUsers = (): DMUser[] =>
@@ -55,6 +63,16 @@ export const contextViews = (self: Conversation) => {
         name: username,
         img_url: profilePicUrl,
       }))
+    },
+    /** The newest message, from the inbox's last answer or, once the chat was open, from the live database. */
+    get newest(): { text: string; time: number; isUnread: boolean } {
+      const told = { text: self.lastMessageText ?? '', time: self.lastMessageTimestamp ?? 0 }
+      const message = this.chatListMessages[0]?.originalDMMessage
+      const time = Number(message?.created_at ?? 0)
+      const isSeen = self.seenUntil >= Math.max(time, told.time)
+      if (!message || time < told.time) return { ...told, isUnread: self.hasUnread && !isSeen }
+      const isNews = time > told.time && message.user_id !== self.rootStore.userStore.id
+      return { text: describe(message), time, isUnread: (self.hasUnread || isNews) && !isSeen }
     },
     /** Newest first. */
     get chatListMessages(): ChatListMessage[] {

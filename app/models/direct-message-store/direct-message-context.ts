@@ -8,6 +8,7 @@ import { DMUserModel } from './dm-user'
 import { presenceActions, streamActions, windowActions } from './live-actions'
 import { messageActions } from './message-actions'
 import type { MessageStream } from './message-stream'
+import { markActions, unreadActions, viewedActions } from './viewed-actions'
 
 const DMDBPathsModel = types.model('DMDBPaths', {
   messagesDBPath: types.string,
@@ -53,9 +54,10 @@ export const ConversationModel = types
   })
   .volatile(() => ({
     joiningDM: false,
-    /** Changes whenever a join starts or ends: a late answer can tell that it is no longer wanted. */
-    joinAttempt: 0,
     isLoadingMore: false,
+    /** The newest message that the user has seen on this device, and when it was written. */
+    seenId: '',
+    seenUntil: 0,
     stream: undefined as MessageStream | undefined,
     /** The same chat may be open twice, one above the other. */
     openWindows: 0,
@@ -71,6 +73,9 @@ export interface Conversation extends Instance<typeof ConversationModel> {}
 
 export const DirectMessageContextModel = ConversationModel.views(contextViews)
   .actions(messageActions)
+  .actions(unreadActions)
+  .actions(viewedActions)
+  .actions(markActions)
   .actions(presenceActions)
   .actions(streamActions)
   .actions(windowActions)

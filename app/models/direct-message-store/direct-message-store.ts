@@ -1,11 +1,13 @@
 import type { DMContext, DMContextType } from 'app/api/records/direct-messages'
-import { isNotFound, isUnanswered, type Result } from 'app/api/result'
+import { isNotFound, type Result } from 'app/api/result'
 import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
 import type { Friend } from '../friends-store/friend'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { askLatest, type Flow, type Stale, takeTurn } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { filledNumber } from '../helpers/fields'
 import { fits, fitting } from '../helpers/lists'
 import { patchRecord } from '../helpers/patch-record'
+import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { type DirectMessageContext, DirectMessageContextModel } from './direct-message-context'
@@ -21,8 +23,7 @@ const DirectMessageUnreadCountModel = types.model('DirectMessageUnreadCount', {
 /** What something can be shared with. */
 export type ShareTarget = { type: 'dm-context'; data: DirectMessageContext } | { type: 'friend'; data: Friend }
 
-const newestFirst = (one: DirectMessageContext, other: DirectMessageContext) =>
-  (other.lastMessageTimestamp ?? 0) - (one.lastMessageTimestamp ?? 0)
+const newestFirst = (one: DirectMessageContext, other: DirectMessageContext) => other.newest.time - one.newest.time
 
 const DirectMessageListModel = types
   .model('DirectMessageStore', {
@@ -41,7 +42,7 @@ const DirectMessageListModel = types
     } = {}): DirectMessageContext[] {
       const excluded: (string | null)[] = excludeContextTypes
       return [...self.dmContexts.values()]
-        .filter((one) => one.lastMessageText && !one.isPendingUserAccept && !excluded.includes(one.context))
+        .filter((one) => one.newest.text && !one.isPendingUserAccept && !excluded.includes(one.context))
         .sort(newestFirst)
     },
     /** Message requests that the user has yet to answer. */
@@ -89,34 +90,40 @@ const DirectMessageListModel = types
       }
     }
     return {
-      /** One that is gone, or has ended with a block, is forgotten. */
-      getDMContext: flow(function* (id: string): Flow<Result | Stale> {
-        const result = yield* ask(self, (api) => api.getDMContext(id))
+      _loadContext: flow(function* (id: string): Flow<Result | Stale> {
+        const result = yield* askLatest(self, id, (api) => api.getDMContext(id))
         if (result.kind === 'ok') merge([result.dmContext])
         else if (isNotFound(result)) self.dmContexts.delete(id)
         return result
       }),
-      getAllDMContexts: flow(function* (): Flow<Result | Stale> {
-        const result = yield* ask(self, (api) => api.getAllDMContexts())
-        if (result.kind === 'ok') merge(result.dmContexts)
+      _loadContexts: flow(function* (pending: boolean): Flow<Result | Stale> {
+        // Some may have a newer answer of their own by then.
+        const turns = new Map([...self.dmContexts.keys()].map((id) => [String(id), takeTurn(self, String(id))]))
+        const result = yield* askLatest(self, `pending ${pending}`, (api) => api.getAllDMContexts({ pending }))
+        if (result.kind === 'ok') merge(result.dmContexts.filter(({ id }) => turns.get(id)?.() ?? true))
         return result
       }),
-      getPendingDMContexts: flow(function* (): Flow<Result | Stale> {
-        const result = yield* ask(self, (api) => api.getAllDMContexts({ pending: true }))
-        if (result.kind === 'ok') merge(result.dmContexts)
-        return result
-      }),
-      getAllUnreadMessageCount: flow(function* (): Flow {
-        const result = yield* ask(self, (api) => api.getAllDMUnreadCount({ excludeContextTypes: ['lobbies'] }))
-        if (result.kind !== 'ok' || !fits(DirectMessageUnreadCountModel, result.data)) return
+      _loadUnreadCount: flow(function* (): Flow<Result | Stale> {
+        const result = yield* askLatest(self, 'unread count', (api) =>
+          api.getAllDMUnreadCount({ excludeContextTypes: ['lobbies'] }),
+        )
+        if (result.kind !== 'ok' || !fits(DirectMessageUnreadCountModel, result.data)) return result
         applySnapshot(self.unreadCount, result.data)
         self.rootStore.notificationsStore.updateAppIconBadge()
+        return result
       }),
       removeContext(id: string) {
         self.dmContexts.delete(id)
       },
     }
   })
+  .actions((self) => ({
+    /** One that is gone, or has ended with a block, is forgotten. */
+    getDMContext: (id: string) => loadUntilAnswered(self, id, () => self._loadContext(id)),
+    getAllDMContexts: () => loadUntilAnswered(self, 'chats', () => self._loadContexts(false)),
+    getPendingDMContexts: () => loadUntilAnswered(self, 'requests', () => self._loadContexts(true)),
+    getAllUnreadMessageCount: () => loadUntilAnswered(self, 'unread count', self._loadUnreadCount),
+  }))
 
 export interface DirectMessageList extends Instance<typeof DirectMessageListModel> {}
 
@@ -124,7 +131,7 @@ export interface DirectMessageList extends Instance<typeof DirectMessageListMode
 export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => ({
   /** The new conversation's id; null when it failed. */
   createDMContext: flow(function* (userIds: string[], is_admin_support = false): Flow<string | null> {
-    const result = yield* ask(self, (api) => api.createDMContext(userIds, { is_admin_support }))
+    const result = yield* change(self, (api) => api.createDMContext(userIds, { is_admin_support }), 'repeat')
     if (result.kind !== 'ok') return null
     yield self.getDMContext(result.dmContext.id)
     return result.dmContext.id
@@ -139,23 +146,22 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
     if (context) yield context.leaveDM()
   }),
   acceptPendingDM: flow(function* (id: string): Flow<Result | Stale> {
-    const result = yield* ask(self, (api) => api.acceptPendingDM(id))
-    if (result.kind === 'ok' || isUnanswered(result)) void self.getDMContext(id)
+    const result = yield* change(self, (api) => api.acceptPendingDM(id), 'repeat')
+    if (result.kind !== 'stale') void self.getDMContext(id)
     return result
   }),
   declinePendingDM: flow(function* (id: string): Flow<Result | Stale> {
     const context = self.getContext(id)
     if (context) yield context.pauseStreams()
-    const result = yield* ask(self, (api) => api.declinePendingDM(id))
+    const result = yield* change(self, (api) => api.declinePendingDM(id), 'delete')
     if (result.kind === 'ok') self.removeContext(id)
     else void self.getContext(id)?.resumeStreams()
     return result
   }),
   /** A push message says that something happened in a conversation. */
   onDMNotification: flow(function* (id: string): Flow {
-    if (!self.getContext(id)) yield self.getDMContext(id)
     void self.getAllUnreadMessageCount()
-    void self.getDMContext(id)
+    yield self.getDMContext(id)
     void self.getContext(id)?.getUnreadMessagesData()
   }),
 

@@ -1,6 +1,6 @@
 import { translate } from 'app/i18n/translate'
 import { cast, flow, getParent, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
+import { askLatest, type Flow } from '../helpers/ask'
 import { filledString, safeServerDate } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -84,7 +84,9 @@ export const DMMessageModel = types
     /** The post, event or match that was shared with the message. */
     fetchUserMediaObject: flow(function* (): Flow {
       self.loadingSharedUserMedia = true
-      const result = yield* ask(self, (api) => api.getDMsByID(self.direct_messages_context_id, [self.id]))
+      const result = yield* askLatest(self, 'media', (api) =>
+        api.getDMsByID(self.direct_messages_context_id, [self.id]),
+      )
       if (result.kind === 'stale') return
       const userMedia = result.kind === 'ok' && result.dms[0]?.userMedia
       if (result.kind !== 'ok' || !result.dms[0]) self.errorLoadingSharedUserMedia = true

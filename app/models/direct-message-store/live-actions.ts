@@ -1,9 +1,10 @@
 import type { DMRecord, DMUserRecord } from 'app/api/records/direct-messages'
-import { isUnanswered, type Result } from 'app/api/result'
+import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import { recordError } from 'app/platform/crash-reports'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { cast, flow, getSnapshot, isAlive } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
+import { change } from '../helpers/change'
 import type { Conversation } from './direct-message-context'
 import type { messageActions } from './message-actions'
 import { type LiveMessage, oldestOf, openMessageStream, prepareMessageStream, removeActiveMark } from './message-stream'
@@ -11,9 +12,13 @@ import { type LiveMessage, oldestOf, openMessageStream, prepareMessageStream, re
 type Self = Conversation & ReturnType<typeof messageActions>
 
 export const presenceActions = (self: Self) => ({
-  /** The server answers with the paths in the live database, and shows the user there as active. */
+  /**
+   * The server answers with the paths in the live database, and shows the user there as active. A conversation that the
+   * user has been sent away from is forgotten.
+   */
   askToJoin: flow(function* (userId: string): Flow<Result | Stale> {
-    const result = yield* ask(self, (api) => api.joinDM(self.id))
+    const result = yield* change(self, (api) => api.joinDM(self.id), 'repeat')
+    if (isNotFound(result)) self.rootStore.directMessageStore.removeContext(self.id)
     if (result.kind !== 'ok') return result
     if (self.openWindows) self.dbPaths = cast(result.dbPaths)
     else removeActiveMark(result.dbPaths, userId).catch(recordError) // left while the request was on its way
@@ -71,8 +76,9 @@ export const windowActions = (self: Self & ReturnType<typeof presenceActions> & 
   const connect = flow(function* (): Flow {
     const { id: userId } = self.rootStore.userStore
     if (!userId) return // the path of the user's mark would be that of everybody's
-    const attempt = ++self.joinAttempt
-    const isWanted = () => isAlive(self) && attempt === self.joinAttempt
+    outdate(self, 'join')
+    const isNewest = takeTurn(self, 'join')
+    const isWanted = () => isAlive(self) && isNewest()
     self.joiningDM = true
     prepareMessageStream()
     if (closing) yield closing
@@ -84,7 +90,7 @@ export const windowActions = (self: Self & ReturnType<typeof presenceActions> & 
       isJoined = result.kind === 'ok'
       return !isUnanswered(result)
     }
-    if (!(yield join())) yield retryWithBackoff(join)
+    if (!(yield join())) yield retryWithBackoff(join, () => !isWanted())
     if (isWanted() && isJoined)
       yield Promise.all([self.setupDMDatabaseConnections(userId), self.getUsersForDMContext()])
     if (isWanted()) self.joiningDM = false
@@ -92,12 +98,8 @@ export const windowActions = (self: Self & ReturnType<typeof presenceActions> & 
 
   const disconnect = () => {
     if (self.stream) closing = self.stream.close().catch(recordError)
-    Object.assign(self, {
-      joinAttempt: self.joinAttempt + 1,
-      joiningDM: false,
-      isLoadingMore: false,
-      stream: undefined,
-    })
+    outdate(self, 'join')
+    Object.assign(self, { joiningDM: false, isLoadingMore: false, stream: undefined })
   }
 
   return {

@@ -149,6 +149,37 @@ test('a message whose answer was lost is not sent twice, however soon it shows',
   expect(texts(3)).toEqual(['soon', 'late', 'late'])
 })
 
+test('what is shared into a chat that isn’t open arrives once, too', async () => {
+  const path = '/dm-contexts/*/dm/*'
+  await app.local.fail({ method: 'POST', path, status: 0, afterwards: true })
+  expect(await chat.sendDMSharedPost('Come along', 'post')).toEqual({ kind: 'ok' })
+  await ben.joinDM()
+  await until(() => ben.chatListMessages[0]?.text === 'Come along')
+
+  await app.local.fail({ method: 'POST', path, status: 0 })
+  expect(await chat.sendDMSharedPost('Really', 'post')).toMatchObject({ kind: 'cannot-connect' })
+  expect(await chat.sendDMSharedPost('Really', 'post')).toEqual({ kind: 'ok' })
+  await until(() => ben.chatListMessages[0]?.text === 'Really')
+  expect(ben.chatListMessages[1]?.text).toBe('Come along')
+})
+
+test('one mark says how far somebody has read, and is sent until it is answered', async () => {
+  await ben.sendDM('one')
+  await ben.sendDM('two')
+  const { directMessageStore } = stores
+  await Promise.all([chat.joinDM(), directMessageStore.getDMContext(chat.id)])
+  await directMessageStore.getAllUnreadMessageCount()
+  const unread = directMessageStore.unreadCount.unreadContextCount
+  expect(chat.newest).toMatchObject({ text: 'two', isUnread: true })
+
+  const mark = { method: 'POST', path: '/user-viewed-content/direct-message/*' }
+  await app.local.fail({ ...mark, status: 500 })
+  for (const { originalDMMessage } of chat.chatListMessages.slice(0, 9)) chat.markViewed(originalDMMessage)
+  expect(chat.newest.isUnread).toBe(false)
+  await until(() => directMessageStore.unreadCount.unreadContextCount === unread - 1)
+  expect(await app.askedBy(mark.method, '/user-viewed-content/direct-message')).toHaveLength(2)
+})
+
 test('the same words from an earlier day do not pass for a message that never arrived', async () => {
   await ben.joinDM()
   const words = ben.chatListMessages.find(({ user }) => user._id === 'user-ana')?.text ?? ''

@@ -4,7 +4,8 @@ import type { ShareObject } from 'app/api/records/share-object'
 import type { Result } from 'app/api/result'
 import type { UploadProgress } from 'app/api/transport.types'
 import { applySnapshot, flow, getSnapshot } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { askLatest, type Flow, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { fitting, replaceById } from '../helpers/lists'
 import { setters } from '../helpers/setters'
 import type { Conversation } from './direct-message-context'
@@ -53,33 +54,35 @@ export const messageActions = (self: Conversation) => {
     },
 
     getUsersForDMContext: flow(function* (): Flow {
-      const result = yield* ask(self, (api) => api.getUsersForDMContext(self.id))
+      const result = yield* askLatest(self, 'users', (api) => api.getUsersForDMContext(self.id))
       if (result.kind === 'ok') replaceById(self.users, result.users, 'user_id')
-    }),
-    getUnreadMessagesData: flow(function* (): Flow {
-      const result = yield* ask(self, (api) => api.getDMContextUnreadCount(self.id))
-      if (result.kind !== 'ok') return
-      self.unreadCount = result.count
-      self.latestViewedDMId = result.latestViewedDMId ?? ''
     }),
 
     sendDM: flow(function* (text: string): Answer {
-      return yield* deliver({ text }, (api) => api.sendDM(self.id, text))
+      return yield* deliver({ type: 'text', text }, (api) => api.sendDM(self.id, text))
     }),
     sendDMMedia: flow(function* ({ file, text, onProgress }: Media): Answer {
-      return yield* deliver({ text, uri: file.uri }, (api) => api.sendDMMedia(self.id, file, text, onProgress))
+      return yield* deliver({ type: 'media', text, object: file.uri }, (api) =>
+        api.sendDMMedia(self.id, file, text, onProgress),
+      )
     }),
     sendDMSharedPost: flow(function* (text: string, mediaId: string): Answer {
-      return yield* ask(self, (api) => api.sendDMSharedPost(self.id, text, mediaId))
+      return yield* deliver({ type: 'shared-post', text, object: mediaId }, (api) =>
+        api.sendDMSharedPost(self.id, text, mediaId),
+      )
     }),
     sendDMSharedEvent: flow(function* (text: string, eventId: string): Answer {
-      return yield* ask(self, (api) => api.sendDMSharedEvent(self.id, text, eventId))
+      return yield* deliver({ type: 'event-share', text, object: eventId }, (api) =>
+        api.sendDMSharedEvent(self.id, text, eventId),
+      )
     }),
     sendDMSharedMatchDetails: flow(function* (text: string, match: ShareObject['data']): Answer {
-      return yield* ask(self, (api) => api.sendDMSharedMatchDetails(self.id, text, match))
+      return yield* deliver({ type: 'match-details', text, object: JSON.stringify(match) }, (api) =>
+        api.sendDMSharedMatchDetails(self.id, text, match),
+      )
     }),
     removeDM: flow(function* (messageId: string): Answer {
-      return yield* ask(self, (api) => api.deleteDM(messageId))
+      return yield* change(self, (api) => api.deleteDM(messageId), 'delete')
     }),
   }
 }

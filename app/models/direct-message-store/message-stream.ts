@@ -31,7 +31,7 @@ interface Listeners {
   /** New and changed ones; repeats of known ones are among them. */
   onMessages(messages: LiveMessage[]): void
   onActiveUsers(users: unknown): void
-  /** Nobody sees the user there any more: the connection was lost, or they left on another device. */
+  /** Nobody sees the user there any more: the connection was lost, they left on another device, or were sent away. */
   onMarkLost(): void
 }
 
@@ -45,12 +45,16 @@ export function openMessageStream(paths: DMDBPaths, userId: string, on: Listener
   let isMarked = false
   let cancelFarewell = async () => {}
   const stops = [
-    database.watch(paths.activeUsersDBPath, (users) => {
-      const wasMarked = isMarked
-      isMarked = isRecord(users) && userId in users
-      if (wasMarked && !isMarked) on.onMarkLost()
-      on.onActiveUsers(users)
-    }),
+    database.watch(
+      paths.activeUsersDBPath,
+      (users) => {
+        const wasMarked = isMarked
+        isMarked = isRecord(users) && userId in users
+        if (wasMarked && !isMarked) on.onMarkLost()
+        on.onActiveUsers(users)
+      },
+      on.onMarkLost,
+    ),
     database.onConnected(() => {
       cancelFarewell = database.writeOnLeave(ownMark(paths, userId), null)
       if (connections++) on.onMarkLost()
@@ -73,7 +77,6 @@ export function openMessageStream(paths: DMDBPaths, userId: string, on: Listener
     async readPage(endAt?: number) {
       let page: LiveMessage[] = []
       const read = async () => {
-        if (!isOpen) return true
         try {
           const found = await database.read(paths.messagesDBPath, { orderBy, endAt, last: PAGE_SIZE })
           page = Object.values(found ?? {}).filter(isMessage)
@@ -82,7 +85,7 @@ export function openMessageStream(paths: DMDBPaths, userId: string, on: Listener
           return false
         }
       }
-      if (!(await read())) await retryWithBackoff(read)
+      if (!(await read())) await retryWithBackoff(read, () => !isOpen)
       return isOpen ? page : undefined
     },
     /** Hears of new and changed messages between two times. */

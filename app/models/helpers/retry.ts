@@ -1,3 +1,4 @@
+import { isUnanswered } from 'app/api/result'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { isAlive } from 'mobx-state-tree'
 import type { Store } from './ask'
@@ -23,4 +24,15 @@ export function retry(store: Store, name: string, attempt: () => Promise<boolean
   })
   jobs.set(key, job)
   return job
+}
+
+/** Loads now and hands back the result. If no answer came, it is loaded again in the background until there is one. */
+export async function loadUntilAnswered<R extends { kind: string }>(
+  store: Store,
+  name: string,
+  load: () => Promise<R>,
+): Promise<R> {
+  const result = await load()
+  if (isUnanswered(result)) void retry(store, name, async () => !isUnanswered(await load()))
+  return result
 }

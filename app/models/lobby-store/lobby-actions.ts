@@ -1,10 +1,10 @@
 import type { Api } from 'app/api/api'
 import type { EndorsementType, LobbySettings } from 'app/api/records/lobbies'
-import type { Result } from 'app/api/result'
+import { isNotFound, type Result } from 'app/api/result'
 import { failedToRejoinVoiceAlert } from 'app/utils/situation-alerts'
 import { when } from 'mobx'
 import { cast, flow, type SnapshotIn } from 'mobx-state-tree'
-import { type Flow, orSignOut, type Stale } from '../helpers/ask'
+import { type Flow, orSignOut, outdate, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import type { LobbyRequestModel, LobbyUserModel } from './lobby'
 import type { currentLobbyActions, lobbyDetailActions, refreshActions } from './lobby-refresh'
@@ -38,7 +38,7 @@ export const membershipActions = (self: Self) => ({
       () => !!self.lobby && self.lobby.id !== formerId,
     )
     if ('lobby' in result) {
-      self.outdated = self.asked
+      outdate(self, 'lobby')
       if (!self.showLobby(result.lobby)) yield self.getCurrentLobby()
     }
     if (result.kind === 'stale') return result
@@ -75,7 +75,11 @@ export const membershipActions = (self: Self) => ({
     )
   }),
 
-  /** The channel's key may still be loading, or its request has failed. */
+  /** Its id, also the key of the call, may still be loading, or its request has failed: then it is "". */
+  findConversation: flow(function* (): Flow<string> {
+    if (!self.dmContextId) yield self.getLobbyDmContextId()
+    return self.dmContextId
+  }),
   joinLobbyVoice: flow(function* (): Flow {
     const { session } = self.rootStore.userStore
     if (!self.dmContextId) yield self.getLobbyDmContextId()
@@ -96,11 +100,13 @@ export const membershipActions = (self: Self) => ({
     self.dropLobby()
   },
 
+  /** Refused where the user no longer leads the lobby: it is read anew then. */
   updateLobby: flow(function* (settings: LobbySettings): Answer {
     const result = yield* change(self, (api) => api.updateLobby(withNumbers(settings)), 'repeat')
+    if (isNotFound(result)) yield self.getCurrentLobby()
     if (result.kind !== 'ok' || self.lobby?.id !== settings.lobbyId) return result
-    const { name, is_private, request_to_join, members_can_invite } = result.lobby
-    Object.assign(self.lobby, { name, is_private, request_to_join, members_can_invite })
+    const { name, displayName, is_private, request_to_join, members_can_invite } = result.lobby
+    Object.assign(self.lobby, { name, displayName, is_private, request_to_join, members_can_invite })
     return result
   }),
 })

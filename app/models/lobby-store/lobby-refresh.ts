@@ -4,8 +4,9 @@ import type { UserMatchRecord } from 'app/api/records/match-stats'
 import type { Result } from 'app/api/result'
 import { latestOnly } from 'app/utils/latest-only'
 import { promiseTimeout } from 'app/utils/promise-timeout'
+import { when } from 'mobx'
 import { applySnapshot, cast, flow, types } from 'mobx-state-tree'
-import { askLatest, askOrSignOut, type Flow } from '../helpers/ask'
+import { askLatest, askOrSignOut, type Flow, takeTurn } from '../helpers/ask'
 import { fits, fitting, replaceById, replaceItems } from '../helpers/lists'
 import { retry } from '../helpers/retry'
 import { LobbyModel, LobbyUserModel, notAmong } from './lobby'
@@ -81,7 +82,7 @@ export const currentLobbyActions = (self: LobbyState & ReturnType<typeof lobbyDe
 
   /** Clears the former lobby's data, except requests that the user has just made. */
   const change = () => {
-    self.leaveLobbyVoice()
+    self.leaveConversation()
     const { creatingLobby, shouldOpenLobby, slideToLobbyDetailsScreen } = self
     applySnapshot(self, { creatingLobby, shouldOpenLobby, slideToLobbyDetailsScreen, lobbyWidgetExpanded: true })
   }
@@ -104,15 +105,12 @@ export const currentLobbyActions = (self: LobbyState & ReturnType<typeof lobbyDe
     showLobby,
 
     readLobby: flow(function* (): Flow {
-      const turn = ++self.asked
+      const isNewest = takeTurn(self, 'lobby')
       const result = yield* askOrSignOut(self, (api) => api.getCurrentLobby())
-      if (turn <= self.outdated || result.kind === 'stale') return
-      if (result.kind === 'ok' && showLobby(result.lobby)) {
-        self.outdated = turn
-        void refreshDetails()
-      } else if (result.kind !== 'not-found') self.isLobbyKnown = false
+      if (result.kind === 'stale' || !isNewest()) return
+      if (result.kind === 'ok' && showLobby(result.lobby)) void refreshDetails()
+      else if (result.kind !== 'not-found') self.isLobbyKnown = false
       else if (!self.creatingLobby) {
-        self.outdated = turn
         self.isLobbyKnown = true
         self.forgetLobby()
       }
@@ -134,5 +132,13 @@ export const refreshActions = (self: LobbyState & ReturnType<typeof currentLobby
   return {
     /** Resolves after the lobby's own request. A failed one is retried in the background until it succeeds. */
     getCurrentLobby: refresh,
+    /** After the user has come into another lobby: the former one must not open in its place. */
+    async openNewLobby(): Promise<void> {
+      const { userStore } = self.rootStore
+      const { session } = userStore
+      await refresh()
+      await when(isSettled)
+      if (userStore.session === session) self.openLobbyFromStore()
+    },
   }
 }

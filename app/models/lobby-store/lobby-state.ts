@@ -1,5 +1,6 @@
 import type { DMUserRecord } from 'app/api/records/direct-messages'
 import { applySnapshot, type Instance, types } from 'mobx-state-tree'
+import { outdate } from '../helpers/ask'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -40,10 +41,6 @@ export const LobbyStateModel = types
   .volatile(() => ({
     /** Whether `lobby` is up to date: false before the first answer and after a failed request. */
     isLobbyKnown: false,
-    /** Number of requests for the lobby so far. */
-    asked: 0,
-    /** Answers to requests up to this number are stale. */
-    outdated: 0,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -62,15 +59,22 @@ export const LobbyStateModel = types
     },
   }))
   .actions((self) => ({
-    forgetLobby() {
+    /** With a lobby go its call and its chat. */
+    leaveConversation(): void {
       self.leaveLobbyVoice()
+      self.rootStore.directMessageStore.removeContext(self.dmContextId)
+    },
+  }))
+  .actions((self) => ({
+    forgetLobby() {
+      self.leaveConversation()
       applySnapshot(self, {})
     },
   }))
   .actions((self) => ({
     /** The user has left the lobby: pending answers are stale. */
     dropLobby() {
-      self.outdated = self.asked
+      outdate(self, 'lobby')
       self.forgetLobby()
     },
   }))

@@ -96,6 +96,33 @@ test('of a former lobby nothing stays, not even its voice channel', async () => 
   expect([whoIsIn(channel), voiceStore.inVoice]).toEqual([[], false])
 })
 
+test('who is sent away from a lobby reads its chat no longer, and may open the next lobby though one request fails', async () => {
+  const { directMessageStore, lobbyStore } = app.stores
+  const ben = await app.signInElsewhere('ben')
+  await ben.lobbyStore.createLobby()
+  const lobbyId = ben.lobbyStore.lobby?.id ?? ''
+  await lobbyStore.joinOpenLobby(lobbyId)
+  const chat = await lobbyStore.findConversation()
+  await directMessageStore.getDMContext(chat)
+  expect(directMessageStore.getContext(chat)?.title).toBe("Ben's Lobby")
+
+  await ben.lobbyStore.kickUserFromLobby('user-ana')
+  await lobbyStore.getCurrentLobby()
+  expect(directMessageStore.getContext(chat)).toBeNull()
+  expect(await lobbyStore.updateLobby({ lobbyId, name: 'Mine' })).toMatchObject({ kind: 'not-found' })
+
+  await lobbyStore.createLobby()
+  await ben.lobbyStore.updateLobby({ lobbyId, name: ' ' })
+  await ben.lobbyStore.requestLobby({ userIds: ['user-ana'] })
+  await ben.lobbyStore.fetchLobbyRequests()
+  await app.local.fail({ method: 'GET', path: '/lobby', status: 500, times: 2 })
+  await lobbyStore.acceptLobbyRequest(ben.lobbyStore.lobbyRequests[0]?.lobby_request_id ?? '')
+  const opened = lobbyStore.openNewLobby()
+  expect(lobbyStore.shouldOpenLobby).toBe(false)
+  await opened
+  expect(lobbyStore).toMatchObject({ shouldOpenLobby: true, lobbyName: "Ben's Lobby" })
+})
+
 test('who leaves the lobby on the way into its call does not get in', async () => {
   const { lobbyStore, voiceStore } = app.stores
   await lobbyStore.createLobby()

@@ -1,7 +1,7 @@
 import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
 import { SearchUserModel } from '../discover-store/discover-store'
 import type { Friend } from '../friends-store/friend'
-import { ask, type Flow } from '../helpers/ask'
+import { askLatest, type Flow } from '../helpers/ask'
 import { safeString } from '../helpers/fields'
 import { replaceById } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -52,7 +52,7 @@ export const MentionsStoreModel = types
     },
     _search: flow(function* (text: string): Flow {
       self.loadingSearch = true
-      const result = yield* ask(self, (api) => api.searchUsers(text, LIMIT, 0))
+      const result = yield* askLatest(self, 'search', (api) => api.searchUsers(text, LIMIT, 0))
       if (result.kind === 'stale' || text !== self.searchString) return // a newer search is under way
       if (result.kind === 'ok') {
         if (self.mentionsViewVisible) replaceById(self.searchResults, result.users, 'id')

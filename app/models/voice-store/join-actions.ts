@@ -3,7 +3,8 @@ import { debounce } from 'app/utils/debounce'
 import { PROMISE_TIMEOUT_ERROR, promiseTimeout } from 'app/utils/promise-timeout'
 import { failedToRejoinVoiceAlert } from 'app/utils/situation-alerts'
 import { flow } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
+import { ask, askLatest, type Flow } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { replaceById } from '../helpers/lists'
 import type { VoiceCall } from './voice-call'
 import type { VoiceStore } from './voice-store'
@@ -34,11 +35,11 @@ export const tokenActions = (self: VoiceCall) => {
     }),
 
     setAgoraUID: flow(function* (uid: number): Flow {
-      yield* ask(self, (api) => api.setAgoraUID(uid))
+      yield* change(self, (api) => api.setAgoraUID(uid), 'repeat')
     }),
 
     getUsersInVoice: flow(function* (dmContextId: string): Flow {
-      const result = yield* ask(self, (api) => api.getUsersInVoiceForDMContext(dmContextId))
+      const result = yield* askLatest(self, 'users', (api) => api.getUsersInVoiceForDMContext(dmContextId))
       if (result.kind === 'ok') replaceById(self.voiceUsers, result.users, 'user_id')
     }),
   }

@@ -2,10 +2,14 @@ import type { VoiceCall } from './voice-call'
 
 /** The user's own mute and deafen. */
 export const muteActions = (self: VoiceCall) => {
-  /** Returns whether it took effect: a deafened or leader-muted user can't unmute. */
-  const muteVoice = (muted = true): boolean => {
+  const stopTalking = () => {
     self.talking = false
     self.talkingHistory = []
+  }
+
+  /** Returns whether it took effect: a deafened or leader-muted user can't unmute. */
+  const muteVoice = (muted = true): boolean => {
+    stopTalking()
     if (!muted && self.deafened) return false
     if (self.leaderMuted) {
       self.muted ||= muted
@@ -28,8 +32,10 @@ export const muteActions = (self: VoiceCall) => {
       if (deafened === self.deafened) return true
       self.deafened = deafened
       if (deafened) self.mutedFromDeafen = !self.muted
-      const isTold = (deafened || self.mutedFromDeafen) && muteVoice(deafened)
-      if (!isTold) self.spreadAudioState()
+      // Also under a mute by the leader, which would outlast it otherwise.
+      if (self.mutedFromDeafen) self.muted = deafened
+      stopTalking()
+      self.spreadAudioState()
       return true
     },
 

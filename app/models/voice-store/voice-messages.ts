@@ -54,6 +54,11 @@ export const messageActions = (self: VoiceCall) => {
     const { user_id, muted, deafened, leaderMuted, leaderDeafened } = message
     const flags = { muted, deafened, leaderMuted, leaderDeafened }
     for (const flag of Object.values(flags)) if (typeof flag !== 'boolean') return
+    if (!self.userAudioStates.has(user_id) && self.rootStore.lobbyStore.isLobbyLeader) {
+      // The leader has come back into the call, and had forgotten whom they had muted.
+      if (leaderDeafened) self.leaderDeafenedUsers[user_id] = true
+      else if (leaderMuted) self.leaderMutedUsers[user_id] = true
+    }
     self.userAudioStates.set(user_id, { ...self.userAudioStates.get(user_id), uid, ...flags })
   }
 

@@ -83,6 +83,9 @@ test('three hands are on the microphone: one’s own, the deafen button’s and 
     [() => ana.muteOtherUser('user-ben', true), undefined, true, false],
     [() => ana.deafenOtherUser('user-ben', true), undefined, true, true],
     [() => ana.deafenOtherUser('user-ben', false), undefined, true, false], // muted by himself
+    [() => ben.deafenVoice(), true, true, true], // while the leader mutes him, too
+    [() => ana.muteOtherUser('user-ben', false), undefined, true, true],
+    [() => ben.deafenVoice(false), true, false, false],
   ]
   for (const [index, [step, answer, isMuted, isDeaf]] of steps.entries()) {
     const given = step()
@@ -119,9 +122,12 @@ test('a new leader is unmuted', async () => {
   expect(engines['user-ben']).toMatchObject({ isMuted: false, isDeaf: false })
 })
 
-test('who comes back after leaving is muted and as loud as before', async () => {
+test('who comes back after leaving is muted and as loud as before, also when the leader had left, too', async () => {
   const [ana, ben] = await call('ana', 'ben')
   ana.muteOtherUser('user-ben', true)
+  ana.leaveVoice()
+  await ana.joinVoice(LOBBY)
+  await until(() => !!ana.audioStateForUser('user-ben'))
   ana.changeUserVolume('user-ben', 0)
   ben.leaveVoice()
   await ben.joinVoice(LOBBY)

@@ -2,7 +2,7 @@ import type { InitialState, NavigationContainerRef } from '@react-navigation/nat
 import { act, render } from '@testing-library/react'
 import { BottomSheetProvider } from 'app/design-system/components/molecules/bottom-sheet'
 import { Environment } from 'app/models/environment'
-import { RootStoreModel } from 'app/models/root-store/root-store'
+import { type RootStore, RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
 import type { SnapshotIn } from 'mobx-state-tree'
@@ -14,9 +14,17 @@ export const signedIn = {
   navigationStore: { showAuthFlow: false },
 }
 
+const opened: RootStore[] = []
+// What they still ask for must not go on after the test.
+afterAll(async () => {
+  jest.useRealTimers()
+  await Promise.all(opened.splice(0).map(({ userStore }) => userStore.logout()))
+})
+
 /** The real navigators, with Ana signed in and no server. */
 export const openApp = (state: SnapshotIn<typeof RootStoreModel> = signedIn, initialState?: InitialState) => {
   const rootStore = RootStoreModel.create(state, new Environment())
+  opened.push(rootStore)
   RootStoreSingleton.setRootStore(rootStore)
   const ref = createRef<NavigationContainerRef<ReactNavigation.RootParamList>>()
   setRootNavigation(ref)

@@ -23,8 +23,11 @@ interface LiveDatabase {
   read(path: string, query?: LiveQuery): Promise<unknown>
   /** Null deletes the value. */
   write(path: string, value: unknown): Promise<void>
-  /** Calls back with the current value and after every change; null when absent. */
-  watch(path: string, listener: (value: unknown) => void): Stop
+  /**
+   * Calls back with the current value and after every change; null when absent. `onRefused` hears that the user may not
+   * read there, or no longer.
+   */
+  watch(path: string, listener: (value: unknown) => void, onRefused?: () => void): Stop
   watchChildren(path: string, query: LiveQuery, on: { added?: ChildListener; changed?: ChildListener }): Stop
   /**
    * Lets the server write a value when this connection is lost. Valid for one connection: register again each time
@@ -78,8 +81,8 @@ export function openLiveDatabase(address: string): LiveDatabase {
     return opening
   }
 
-  const watch: LiveDatabase['watch'] = (path, listener) =>
-    listen(opened(), (ready) => ready.sdk.onValue(find(ready, path), (snapshot) => listener(snapshot.val())))
+  const watch: LiveDatabase['watch'] = (path, listener, onRefused = () => {}) =>
+    listen(opened(), (ready) => ready.sdk.onValue(find(ready, path), (snapshot) => listener(snapshot.val()), onRefused))
 
   return {
     connect: () => void opened().catch(recordError),

@@ -63,5 +63,6 @@ test('a declined request leaves the store while its page still shows it', async 
   await app.do(() => fireEvent.click(screen.getByRole('button', { name: 'Remove message and ignore' })))
   expect(directMessageStore.getContext('new')).toBeNull()
   expect(screen.queryByText('Hi!')).toBeNull()
+  expect(app.getPages().join()).not.toContain('dmScreen')
   expect(warn).not.toHaveBeenCalled()
 })

@@ -1,5 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { isNotFound } from 'app/api/result'
+import { useNavigation } from '@react-navigation/native'
 import { Screen } from 'app/components/screen'
 import {
   Facepile,
@@ -20,11 +19,12 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useKeyboardShown } from 'app/utils/use-keyboard-shown'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { DMActionMenu } from './action-menu'
 import { DMChatWindow } from './chat/chat-window'
+import { useConversationPage } from './chat/use-open-conversation'
 import { RequestIntroduction } from './request-introduction'
 
 /** One conversation, or a new one that its first message creates. */
@@ -38,16 +38,7 @@ export const DMScreen = observer(function DMScreen({ route }: ScreenProps<'dmScr
   const [dmContextId, setDMContextId] = useState(givenId ?? null)
   const context = directMessageStore.getContext(dmContextId)
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!givenId) return
-      const check = async () => {
-        const result = await directMessageStore.getDMContext(givenId)
-        if (isNotFound(result) && navigation.isFocused()) navigation.goBack()
-      }
-      void check()
-    }, [givenId, directMessageStore, navigation]),
-  )
+  useConversationPage(dmContextId)
 
   const goToMembersScreen = () => {
     if (dmContextId || newDMUsers) goToDMUsersScreen(navigation, { dmContextId, newDMUsers })

@@ -12,7 +12,7 @@ import { StyleSheet, View } from 'react-native'
 /** The row of a conversation; a press opens it. */
 export const DMCell = observer(function DMCell({ dmContext }: { dmContext: DirectMessageContext }) {
   const { notificationsStore } = useStores()
-  const { id, hasUnread, titleVerified, name, subtext, lastMessageTimestamp, lastMessageText } = dmContext
+  const { id, newest, titleVerified, name, subtext } = dmContext
   const isMuted = notificationsStore.isMuted('direct-message-context', id)
   return (
     <PressableOpacity
@@ -20,7 +20,7 @@ export const DMCell = observer(function DMCell({ dmContext }: { dmContext: Direc
       testID="DMInbox.DMCell"
       style={styles.cell}
     >
-      <View style={[styles.dot, hasUnread && styles.unread]} />
+      <View style={[styles.dot, newest.isUnread && styles.unread]} />
       <DMIcon dmContext={dmContext} />
       <View style={styles.texts}>
         <View style={styles.line}>
@@ -29,21 +29,19 @@ export const DMCell = observer(function DMCell({ dmContext }: { dmContext: Direc
               text={name ?? ''}
               verified={titleVerified}
               numberOfLines={1}
-              fontPreset={hasUnread ? 'CALLOUT_MEDIUM' : 'CALLOUT_BOOK'}
+              fontPreset={newest.isUnread ? 'CALLOUT_MEDIUM' : 'CALLOUT_BOOK'}
             />
             {subtext ? <Text text={subtext} numberOfLines={1} fontPreset="TINY_BOOK" color="grey" /> : null}
           </View>
-          {lastMessageTimestamp ? (
-            <Text text={formatDMInboxDate(lastMessageTimestamp)} fontPreset="TINY_BOOK" color="grey" />
-          ) : null}
+          {newest.time ? <Text text={formatDMInboxDate(newest.time)} fontPreset="TINY_BOOK" color="grey" /> : null}
           <Icon icon="grayCarrot" size={16} color="grey" />
         </View>
         <View style={styles.line}>
           <Text
-            text={lastMessageText ?? ''}
+            text={newest.text}
             numberOfLines={1}
             fontPreset="SUBBODY_BOOK"
-            color={hasUnread ? 'black' : 'grey'}
+            color={newest.isUnread ? 'black' : 'grey'}
             style={styles.message}
           />
           <View style={!isMuted && styles.hidden}>

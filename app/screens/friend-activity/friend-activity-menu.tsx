@@ -28,10 +28,13 @@ export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
     setIsLoading(true)
     const result = await (lobby.is_private ? lobbyStore.joinLobbyRequest(lobby.id) : lobbyStore.joinOpenLobby(lobby.id))
     setIsLoading(false)
-    if (result.kind !== 'ok') return tellFailure(result)
-    if (!lobby.is_private) waitForSheet(lobbyStore.openLobbyFromStore)
-    hideMenu()
+    const hasEnded = result.kind === 'not-found'
+    tellFailure(result, { 'not-found': 'friendActivity.lobbyEnded' })
+    if (result.kind !== 'ok' && !hasEnded) return
+    if (result.kind === 'ok' && !lobby.is_private) waitForSheet(lobbyStore.openLobbyFromStore)
+    hideMenu() // the friends' lobbies are read anew then
   }
+  const mayEnter = !lobby.is_private || lobby.request_to_join
 
   return (
     <View style={styles.menu}>
@@ -51,15 +54,17 @@ export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
           }))}
         />
       </BottomSheetScrollView>
-      <SheetFooter>
-        <Button
-          tx={lobby.is_private ? 'friendActivity.requestToJoin' : 'friendActivity.joinLobby'}
-          loading={isLoading}
-          disabled={isLoading}
-          onPress={join}
-          style={styles.join}
-        />
-      </SheetFooter>
+      {mayEnter ? (
+        <SheetFooter>
+          <Button
+            tx={lobby.is_private ? 'friendActivity.requestToJoin' : 'friendActivity.joinLobby'}
+            loading={isLoading}
+            disabled={isLoading}
+            onPress={join}
+            style={styles.join}
+          />
+        </SheetFooter>
+      ) : null}
     </View>
   )
 })

@@ -1,7 +1,7 @@
+import { useLobbyChat } from 'app/components/use-lobby-chat'
 import { IconButton, Text } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToDMScreen } from 'app/navigators/go-to'
 import { navigate } from 'app/navigators/navigate'
 import { spacing } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
@@ -24,9 +24,10 @@ export const Header = observer(({ open, close, onPressInvite }: Props) => {
   const conversation = directMessageStore.getContext(dmContextId)
   useEffect(() => void conversation?.getUnreadMessagesData(), [conversation])
 
+  const openChat = useLobbyChat({ entryPoint: 'lobby' })
   const showMessages = () => {
     close()
-    goToDMScreen(null, { dmContextId, entryPoint: 'lobby' })
+    void openChat()
   }
   const showSettings = () => {
     close()

@@ -44,8 +44,8 @@ export const LobbyDetailsProvider = ({ children }: PropsWithChildren) => {
   useEffect(
     () =>
       reaction(
-        // After a failed request the store may have a stale lobby, or none.
-        () => lobbyStore.shouldOpenLobby && lobbyStore.isLobbyKnown,
+        // After a failed request the user may be in one that isn't known yet.
+        () => lobbyStore.shouldOpenLobby && (lobbyStore.isInLobby || lobbyStore.isLobbyKnown),
         (isDue) => {
           if (!isDue) return
           if (lobbyStore.isInLobby) open()

@@ -79,7 +79,7 @@ export const InviteMenu = observer(function InviteMenu({ sheetRef, userId }: { s
         menuItems={[
           lobbyStore.isInLobby && {
             titleTx: 'lookingForGroupScreen.currentLobby',
-            subTitleText: lobbyStore.lobby?.displayName,
+            subTitleText: lobbyStore.lobbyName,
             onPress: () => void invite(() => lobbyStore.requestLobby({ userIds: [userId], gameId: null })),
           },
           choose('event'),

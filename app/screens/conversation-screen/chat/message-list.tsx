@@ -1,7 +1,6 @@
 import { Loader } from 'app/components/loader'
 import type { DirectMessageContext } from 'app/models/direct-message-store/direct-message-context'
 import type { ChatListMessage } from 'app/models/direct-message-store/dm-message'
-import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useEvent } from 'app/utils/use-event'
@@ -24,12 +23,10 @@ interface Props {
 
 /** The messages, the newest at the bottom. Older ones load while the user scrolls up. */
 export const MessageList = observer(function MessageList({ context, lastSeenId, isLoading }: Props) {
-  const { contentStore } = useStores()
   const messages = context?.chatListMessages ?? []
 
-  const markViewed = useEvent(({ changed }: { changed: ViewToken<ChatListMessage>[] }) => {
-    for (const { isViewable, item } of changed)
-      if (isViewable) contentStore.setUserContentViewed('direct-message', item._id)
+  const markViewed = useEvent(({ viewableItems: [newest] }: { viewableItems: ViewToken<ChatListMessage>[] }) => {
+    if (newest) context?.markViewed(newest.item.originalDMMessage)
   })
 
   return (

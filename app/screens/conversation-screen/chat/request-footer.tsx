@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { Button, Text, useSheetRef } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
 import type { DirectMessageContext } from 'app/models/direct-message-store/direct-message-context'
@@ -19,7 +18,6 @@ export const DMRequestFooter = withInAppNotification(
     showInAppNotification,
   }: { dmContext: DirectMessageContext } & WithInAppNotification) {
     const { directMessageStore, reportStore } = useStores()
-    const navigation = useNavigation()
     const sheet = useSheetRef()
     const [mode, setMode] = useState<DeclineMode>()
     const isAnswering = useRef(false)
@@ -46,7 +44,6 @@ export const DMRequestFooter = withInAppNotification(
         icon: 'circleCheckmark',
         autoHide: 4,
       })
-      if (navigation.isFocused()) navigation.goBack()
     }
 
     const hasReported = reportStore.hasReported(senderId)

@@ -1,37 +1,48 @@
-import { useIsFocused } from '@react-navigation/native'
-import { isUnanswered } from 'app/api/result'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { isNotFound } from 'app/api/result'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 
 /** Joined to the live streams while it is shown. Returns the message after which the new ones began at that time. */
 export function useJoinedConversation(id: string | null) {
   const { directMessageStore } = useStores()
   const [lastSeenId, setLastSeenId] = useState<string>()
+  /** One that a notice or a link leads to may be unknown yet. */
+  const isKnown = !!directMessageStore.getContext(id)
   useEffect(() => {
-    if (!id) return
-    let isShown = true
-    let isJoined = false
-    /** One that a notice or a link leads to may be unknown yet. */
-    const find = async () =>
-      !isShown || !!directMessageStore.getContext(id) || !isUnanswered(await directMessageStore.getDMContext(id))
+    if (!id || !isKnown) return
     const join = async () => {
-      if (!(await find())) await retryWithBackoff(find)
-      if (!isShown) return
-      isJoined = true
       await directMessageStore.joinDM(id)
       await directMessageStore.getContext(id)?.getUnreadMessagesData()
       const context = directMessageStore.getContext(id)
       setLastSeenId(context?.unreadCount ? context.latestViewedDMId : undefined)
     }
     void join()
-    return () => {
-      isShown = false
-      if (isJoined) void directMessageStore.leaveDM(id)
-      void directMessageStore.getAllUnreadMessageCount()
-    }
-  }, [id, directMessageStore])
+    return () => void directMessageStore.leaveDM(id)
+  }, [id, isKnown, directMessageStore])
   return lastSeenId
+}
+
+/**
+ * Loads the conversation each time its page is shown, and closes the page when it is gone: it was declined or blocked, or
+ * the user was sent away from what it belongs to.
+ */
+export function useConversationPage(id: string | null) {
+  const { directMessageStore, userStore } = useStores()
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+  const [isRefused, setIsRefused] = useState(false)
+  const isKnown = !!directMessageStore.getContext(id)
+  const wasKnown = useRef(false)
+
+  useEffect(() => {
+    if (id && isFocused) void directMessageStore.getDMContext(id).then((result) => setIsRefused(isNotFound(result)))
+  }, [id, isFocused, directMessageStore])
+  useEffect(() => {
+    wasKnown.current ||= isKnown
+    const isGone = isRefused || (wasKnown.current && !isKnown)
+    if (isGone && isFocused && userStore.isLoggedIn) navigation.goBack()
+  }, [isRefused, isKnown, isFocused, navigation, userStore])
 }
 
 /** While the user looks at the conversation, its push messages stay silent. */

@@ -14,6 +14,7 @@ import {
   waitForNavAnim,
 } from 'app/navigators/go-to'
 import { getNotificationKind } from 'app/push/notification-kinds'
+import { requestFailures } from 'app/utils/situation-alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { use, useState } from 'react'
@@ -36,7 +37,7 @@ function useRequestButton(
   const [loading, setLoading] = useState(false)
   const run = async () => {
     setLoading(true)
-    tellFailure(await work())
+    tellFailure(await work(), requestFailures)
     setLoading(false)
   }
   return { ...button, loading, onPress: () => void run() }
@@ -92,9 +93,7 @@ export function LobbyInviteNotification({ notification }: RequestProps) {
   const { lobbyStore } = useStores()
   const accept = useAcceptButton(notification, async () => {
     const result = await lobbyStore.acceptLobbyRequest(notification.payload.lobby_request_id ?? '')
-    if (result.kind !== 'ok') return result
-    await lobbyStore.getCurrentLobby()
-    lobbyStore.openLobbyFromStore()
+    if (result.kind === 'ok') void lobbyStore.openNewLobby()
     return result
   })
   return <RequestRow notification={notification} buttons={[useDeleteButton(notification), accept]} />

@@ -1,0 +1,14 @@
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToDMScreen } from 'app/navigators/go-to'
+import type { RouteParams } from 'app/navigators/routes'
+import { generalErrorAlert } from 'app/utils/alerts'
+
+/** Opens the chat of the user's lobby, once it is known which one it is. */
+export function useLobbyChat(params?: Pick<RouteParams['dmScreen'], 'entryPoint'>) {
+  const { lobbyStore, userStore } = useStores()
+  return async () => {
+    const dmContextId = await lobbyStore.findConversation()
+    if (dmContextId) goToDMScreen(null, { dmContextId, ...params })
+    else if (lobbyStore.lobby && userStore.isLoggedIn) generalErrorAlert()
+  }
+}

@@ -1,0 +1,47 @@
+import { isUnanswered, type Result } from 'app/api/result'
+import { latestOnly } from 'app/utils/latest-only'
+import { flow } from 'mobx-state-tree'
+import { askLatest, type Flow, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
+import { loadUntilAnswered } from '../helpers/retry'
+import type { Conversation } from './direct-message-context'
+import type { DMMessage } from './dm-message'
+
+export const unreadActions = (self: Conversation) => ({
+  _loadUnread: flow(function* (): Flow<Result | Stale> {
+    const result = yield* askLatest(self, 'unread', (api) => api.getDMContextUnreadCount(self.id))
+    if (result.kind !== 'ok') return result
+    self.unreadCount = result.count
+    self.latestViewedDMId = result.latestViewedDMId ?? ''
+    return result
+  }),
+})
+
+/** What the user has read, for the server and their other devices. */
+export const viewedActions = (self: Conversation & ReturnType<typeof unreadActions>) => ({
+  getUnreadMessagesData: (): Promise<Result | Stale> => loadUntilAnswered(self, 'unread', self._loadUnread),
+
+  _sendViewedMark: flow(function* (): Flow<Result | Stale> {
+    const { seenId, rootStore } = self
+    if (seenId === self.latestViewedDMId) return { kind: 'ok' }
+    const result = yield* change(self, (api) => api.setUserContentViewed('direct-message', seenId), 'repeat')
+    if (result.kind === 'stale' || isUnanswered(result)) return result
+    self.latestViewedDMId = seenId
+    void loadUntilAnswered(self, 'unread', self._loadUnread)
+    void rootStore.directMessageStore.getAllUnreadMessageCount()
+    return result
+  }),
+})
+
+export const markActions = (self: Conversation & ReturnType<typeof viewedActions>) => {
+  const report = latestOnly(() => loadUntilAnswered(self, 'viewed', self._sendViewedMark))
+  return {
+    /** One mark tells of all earlier messages, too. */
+    markViewed({ id, created_at }: DMMessage) {
+      if (Number(created_at) <= self.seenUntil) return
+      self.seenId = id
+      self.seenUntil = Number(created_at)
+      void report(undefined)
+    },
+  }
+}
