@@ -117,3 +117,18 @@ test('a tile on Home offers communities, and shows who has joined', async ({ pag
   await expect(button(page, 'Member')).toHaveCount(4)
   await expect(button(page, 'Join')).toHaveCount(0)
 })
+
+test('a press counts though the tabs appear while it is held', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await button(page, 'Friends').click()
+  await local.fail({ method: 'GET', path: '/communities/night-owls', delayMs: 3000 })
+  await button(page, /Night Owls/).click()
+  await page.waitForTimeout(1000) // sooner it could count as a double press
+  await button(page, 'Back').hover()
+  await page.mouse.down()
+  const about = tab(page, 'About')
+  await expect(about).toBeVisible()
+  await page.mouse.up()
+  await expect(about).toBeHidden()
+})
