@@ -32,3 +32,7 @@ export const isNotFound = (result: { kind: string; code?: string }) =>
 /** No answer from the server, or a server error. A retry may succeed. */
 export const isUnanswered = (result: { kind: string; temporary?: boolean }) =>
   Boolean(result.temporary) || result.kind === 'server' || result.kind === 'bad-data'
+
+/** Of the requests for the parts of one list: a part that failed to load mustn't look like an empty one. */
+export const firstFailure = <R extends { kind: string }>(results: (R | undefined)[]) =>
+  results.find((result) => result && !['ok', 'stale'].includes(result.kind)) ?? results[0]

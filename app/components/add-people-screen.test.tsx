@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
@@ -42,6 +42,16 @@ test('ticked people are returned once, in the order of the list, also while a se
   press('Done')
   press('Back')
   expect(friendsSelected.mock.calls).toEqual([[[people[0], people[2]]]])
+})
+
+test('after a failure the way back leaves the page', async () => {
+  const friendsSelected = await open(false)
+  friendsSelected.mockResolvedValue()
+  press('Select cleo')
+  press('Back')
+  await act(async () => {})
+  press('Back')
+  expect(friendsSelected).toHaveBeenCalledTimes(1)
 })
 
 test('going back returns an empty list when none is ticked', async () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEvent } from 'app/utils/use-event'
 import { useEffect, useRef, useState } from 'react'
 import { Loader } from './loader'
@@ -18,17 +19,19 @@ interface AddPeopleScreenProps<P extends Person> {
   friendsSelected: (people: P[]) => Promise<void>
 }
 
-/** A list of people to tick. Going back confirms the choice too. */
+/** A list of people to tick. Going back confirms the choice too, and after a failure leaves it. */
 export function AddPeopleScreen<P extends Person>({
   showDone = false,
   fetchData,
   friendsSelected,
 }: AddPeopleScreenProps<P>) {
+  const navigation = useNavigation()
   const picker = usePicker<P>()
   const [people, setPeople] = useState<readonly P[]>([])
   const [isRefreshing, setIsRefreshing] = useState(false)
   const [isSubmitting, setIsSubmitting] = useState(false)
   const isHandedOver = useRef(false)
+  const hasFailed = useRef(false)
 
   const refresh = useEvent(async () => {
     setIsRefreshing(true)
@@ -42,6 +45,7 @@ export function AddPeopleScreen<P extends Person>({
     isHandedOver.current = true
     await friendsSelected(people.filter(picker.isChosen)).finally(() => {
       isHandedOver.current = false
+      hasFailed.current = true // else the page is closed
     })
   }
   const submit = async () => {
@@ -58,7 +62,7 @@ export function AddPeopleScreen<P extends Person>({
       headerRightDisabled={!people.some(picker.isChosen)}
       headerRightComponent={isSubmitting ? <Loader size="small" /> : undefined}
       onHeaderRightPress={() => void submit()}
-      goBack={() => void handOver()}
+      goBack={() => (hasFailed.current ? navigation.goBack() : void handOver())}
       onSearch={picker.setSearchText}
       data={findByName(people, picker.searchText, ({ username }) => username).map((person) => ({
         id: person.id,

@@ -1,5 +1,5 @@
 import { FeedList, type FeedListProps } from 'app/components/feed-list'
-import { GenericMedia } from 'app/components/media'
+import { GenericMedia, PostsPlaceContext } from 'app/components/media'
 import { MediaActionMenu } from 'app/components/media-action-menu'
 import type { UserActivity } from 'app/models/records/user-activity'
 import type { UserMedia } from 'app/models/records/user-media'
@@ -7,7 +7,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { type ComponentProps, type ReactElement, useCallback, useState } from 'react'
+import { type ComponentProps, type ReactElement, useCallback, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 type Entry = UserMedia | UserActivity
@@ -24,6 +24,8 @@ const isPost = (entry: Entry): entry is UserMedia => entry.objectType === 'user-
 /** The posts in a tab of a page, each with its menu. */
 export const PostFeed = observer(function PostFeed({ shownIn, renderActivity, ...list }: PostFeedProps) {
   const { contentStore } = useStores()
+  const { communityId, eventId } = shownIn
+  const place = useMemo(() => ({ communityId, eventId }), [communityId, eventId])
   /** The post whose menu is open. */
   const [post, setPost] = useState<UserMedia>()
   const markViewed = useCallback(
@@ -47,7 +49,7 @@ export const PostFeed = observer(function PostFeed({ shownIn, renderActivity, ..
     [markViewed, renderActivity],
   )
   return (
-    <>
+    <PostsPlaceContext value={place}>
       <FeedList
         inCollapsibleTabView
         renderItem={renderItem}
@@ -57,7 +59,7 @@ export const PostFeed = observer(function PostFeed({ shownIn, renderActivity, ..
         {...list}
       />
       <MediaActionMenu item={post} {...shownIn} onClose={() => setPost(undefined)} />
-    </>
+    </PostsPlaceContext>
   )
 })
 

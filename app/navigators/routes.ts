@@ -83,6 +83,14 @@ const settingsRoutes = {
 }
 const SettingsNavigator = stack(settingsRoutes)
 
+interface CommunityEntry {
+  communityId: string
+  afterAcceptScreen?: 'homeContentScreen'
+  onJoinCommunity?: () => void
+  source?: CommunityJoinSource
+}
+const exclusiveCommunityCode = lazyRoute<CommunityEntry>()
+
 const userProfileRoutes = {
   userProfileScreen: lazyRoute<
     | {
@@ -102,7 +110,7 @@ const UserProfileNavigator = stack(userProfileRoutes)
 
 const communityRoutes = {
   communityScreen: lazyRoute<{ communityId: string; initialRouteName?: string }>(),
-  exclusiveCommunityCode: lazyRoute<{ communityId: string }>(),
+  exclusiveCommunityCode,
   communityPastEventsScreen: lazyRoute<{ communityId: string }>(),
   allCommunityUsersScreen: lazyRoute<{ communityScreenKey: string }>(),
 }
@@ -194,15 +202,8 @@ export const signedInRoutes = {
   lfgPreferencesScreen: lazyRoute(noSwipeBack),
   valorantPreferencesScreen: lazyRoute(noSwipeBack),
   lfgHandoffScreen: lazyRoute(),
-  communityRules: lazyRoute<{
-    communityId: string
-    isForAccept?: boolean
-    afterAcceptScreen?: 'homeContentScreen'
-    code?: string
-    onJoinCommunity?: () => void
-    communityInviteId?: string
-    source?: CommunityJoinSource
-  }>(),
+  communityRules: lazyRoute<CommunityEntry & { isForAccept?: boolean; code?: string; communityInviteId?: string }>(),
+  exclusiveCommunityCode,
   settingsStack: SettingsNavigator,
   userProfileEditScreen: withOptions(userProfileEditScreen, noSwipeBack),
   privacyVisibilityScreen: lazyRoute(),

@@ -7,7 +7,7 @@ import { Image } from 'app/design-system/components/atoms/image'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToCommunityRulesScreen } from 'app/navigators/go-to'
+import { goToJoinCommunity } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { spacing, themePalette } from 'app/theme'
 import { palette } from 'app/theme/design-system'
@@ -42,7 +42,7 @@ export function ExclusiveCommunityCodeScreen({ route, navigation }: ScreenProps<
     if (result.kind === 'stale' || !navigation.isFocused()) return
     if (result.kind !== 'ok') return setError(getErrorMessage(result))
     navigation.goBack()
-    goToCommunityRulesScreen(null, { communityId, code, isForAccept: true, source: 'community-screen' })
+    goToJoinCommunity(null, { ...route.params, code })
   }
   return (
     <Screen>

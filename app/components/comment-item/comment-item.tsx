@@ -8,7 +8,7 @@ import { VerifiedText } from 'app/design-system/components/molecules/verified-te
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import type { Comment } from 'app/models/records/comment'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToProfileScreen } from 'app/navigators/go-to'
+import { goToCommunityScreen, goToProfileScreen } from 'app/navigators/go-to'
 import { Box } from 'app/platform/box'
 import { Pressable } from 'app/platform/pressable'
 import { palette } from 'app/theme/design-system'
@@ -34,7 +34,7 @@ interface CommentItemProps {
   /** The state of the thread that the comment stands in. */
   commentsScreenModel?: CommentsScreen
   onPress?: () => void
-  /** Opens the author's profile by default. */
+  /** Opens the author's page by default. */
   onPressPoster?: () => void
   indentDepth?: boolean
 }
@@ -63,8 +63,10 @@ export const CommentItem = observer(function CommentItem({
   }).get()
   const openPoster = () => {
     if (onPressPoster) onPressPoster()
+    // A community's comment has its writer's id too, who stays unnamed.
+    else if (commentor.community_id) goToCommunityScreen(navigation, { communityId: commentor.community_id })
     else if (user_id)
-      goToProfileScreen(navigation, { userId: user_id, username: commentor?.name, profilePicUrl: commentor?.imgUrl })
+      goToProfileScreen(navigation, { userId: user_id, username: commentor.name, profilePicUrl: commentor.imgUrl })
   }
   const entities = item.text_entities ? getSnapshot<TextEntityRecord[]>(item.text_entities).slice() : []
 

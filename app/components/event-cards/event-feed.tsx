@@ -35,6 +35,8 @@ export const EventFeed = observer(function EventFeed({ page, unpublishedEvents =
 
   useEffect(() => void page.refreshEvents(), [page])
 
+  const hasFailed = [past, ongoingEventsPagination, upcomingEventsPagination].some((pages) => pages.hasFailed)
+
   const renderItem = useCallback(
     ({ item }: { item: Row }) =>
       item.type === 'event' ? (
@@ -57,7 +59,8 @@ export const EventFeed = observer(function EventFeed({ page, unpublishedEvents =
       isLoading={past.isLoading ?? false}
       isRefreshing={[past, ongoingEventsPagination, upcomingEventsPagination].some((pages) => pages.isRefreshing)}
       isEndOfFeed={past.isEndOfFeed ?? false}
-      fetchFeedContent={page.fetchPastEvents}
+      hasFailed={hasFailed}
+      fetchFeedContent={hasFailed ? page.refreshEvents : page.fetchPastEvents}
       refreshFeedContent={page.refreshEvents}
       onEndReachedThreshold={1.5}
       intitialNumToRender={20}

@@ -1,7 +1,7 @@
 import { CommunityAvatar } from 'app/design-system/components/atoms/avatar'
 import { Button } from 'app/design-system/components/atoms/button'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToCommunityRulesScreen, goToCommunityScreen } from 'app/navigators/go-to'
+import { goToCommunityScreen, goToJoinCommunity } from 'app/navigators/go-to'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
@@ -17,11 +17,6 @@ export const EventRequirementCommunityPanel = observer(function EventRequirement
   useEffect(() => void (communityId && communityStore.getCommunity(communityId)), [communityStore, communityId])
 
   const isMember = status === 'fulfilled'
-  const join = () => {
-    // Whoever needs a code or an address is asked for it by the community's own page.
-    if (communityStore.communities.get(communityId)?.entry_type) goToCommunityScreen(null, { communityId })
-    else goToCommunityRulesScreen(null, { communityId, isForAccept: true, source: 'event-requirement' })
-  }
   return (
     <EventRequirementPanel
       status={status}
@@ -38,7 +33,7 @@ export const EventRequirementCommunityPanel = observer(function EventRequirement
             preset="cta_small"
             disabled={isMember}
             dimWhenDisabled={false}
-            onPress={join}
+            onPress={() => goToJoinCommunity(null, { communityId, source: 'event-requirement' })}
             style={{ backgroundColor: isMember ? palette.lightGrey : palette.lightBlue }}
           />
         </PanelFooter>

@@ -1,6 +1,7 @@
 import { CS2_GAME_ID } from 'app/config/build-config'
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToCS2VerificationScreen } from 'app/navigators/go-to'
+import { goGameVerificationScreen, goToCS2VerificationScreen } from 'app/navigators/go-to'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import type { RequirementPanelProps } from './event-requirement-panel'
@@ -17,6 +18,9 @@ export const EventRequirementConnectGamePanel = observer(function EventRequireme
     gameVerificationStore.setGameConnectSource(source)
     if (game_id === CS2_GAME_ID) return goToCS2VerificationScreen(null)
     gameConnectStore.setGameConnectSource(source)
+    if (!gameVerificationStore.hasSignOn(game_id)) {
+      return goGameVerificationScreen(null, { backTitle: translate('common.event') })
+    }
     tellFailure(await gameVerificationStore.authorizeGame(game_id ?? ''))
   }
   return <ProofPanel {...props} given={gameStore.userGames.length} prove={() => void connect()} />

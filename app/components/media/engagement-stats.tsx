@@ -7,7 +7,7 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { Glyph } from 'app/design-system/components/molecules/glyph'
 import { translate } from 'app/i18n/translate'
 import type { EngagementData } from 'app/models/records/engagement-data'
-import { goToApplauseScreen, goToCommentScreen } from 'app/navigators/go-to'
+import { goToApplauseScreen } from 'app/navigators/go-to'
 import { Box } from 'app/platform/box'
 import { IS_WEB } from 'app/platform/constants'
 import type { ColorKey } from 'app/theme/design-system'
@@ -18,6 +18,7 @@ import { StyleSheet } from 'react-native'
 import { formatEngagementStats } from './format-engagement-stats'
 import { useApplause } from './use-applause'
 import { useFreshEngagement } from './use-fresh-engagement'
+import { useOpenComments } from './use-open-comments'
 
 export interface EngagementStatsProps {
   engagementData: EngagementData
@@ -50,6 +51,7 @@ export const EngagementStats = observer(function EngagementStats({
   canUserComment = true,
 }: EngagementStatsProps) {
   const navigation = use(NavigationContext)
+  const openComments = useOpenComments()
   const { applaud, glyph } = useApplause(engagementData)
   useFreshEngagement(engagementData)
 
@@ -96,7 +98,7 @@ export const EngagementStats = observer(function EngagementStats({
           hitSlop={10}
           disabled={disableComments}
           accessibilityLabel={translate('engagementStats.comments', { count: commentCount ?? 0 })}
-          onPress={() => goToCommentScreen(navigation, { objectId, objectType })}
+          onPress={() => openComments(objectType, objectId)}
           style={styles.comments}
         >
           <Icon icon={commentIcon} size={20} color={hasCommented ? commentFillColor : commentOutlineColor} />

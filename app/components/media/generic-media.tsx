@@ -1,16 +1,14 @@
-import { NavigationContext } from '@react-navigation/native'
 import type { MediaType } from 'app/api/records/posts'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { TextWithEntities } from 'app/design-system/components/atoms/text-with-entities'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToCommentScreen } from 'app/navigators/go-to'
 import { Box } from 'app/platform/box'
 import { Pressable } from 'app/platform/pressable'
 import { palette } from 'app/theme/design-system'
 import { getTimeFromNowText } from 'app/utils/dates'
 import { observer } from 'mobx-react-lite'
 import { getSnapshot } from 'mobx-state-tree'
-import { type ComponentType, use } from 'react'
+import type { ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
 import type { GenericMediaProps, MediaBodyProps } from './generic-media.types'
 import { ItemHeader } from './item-header'
@@ -20,6 +18,7 @@ import { MediaImage } from './media-image'
 import { MediaMatchDetailsShare } from './media-match-details-share'
 import { MediaPermissionDenied, MediaUnsupported } from './media-notices'
 import { MediaVideo } from './media-video'
+import { useOpenComments } from './use-open-comments'
 
 const bodies: Partial<Record<string, ComponentType<MediaBodyProps> | null>> = {
   text: null,
@@ -36,7 +35,6 @@ const bodies: Partial<Record<string, ComponentType<MediaBodyProps> | null>> = {
 export const GenericMedia = observer(function GenericMedia({
   item,
   handleItemHeaderButtonPress,
-  communityId,
   doublePressToApplaud = true,
   containerStyle,
   markViewed,
@@ -59,13 +57,13 @@ export const GenericMedia = observer(function GenericMedia({
   ...header
 }: GenericMediaProps) {
   const { contentStore } = useStores()
-  const navigation = use(NavigationContext)
+  const openCommentsOf = useOpenComments()
   const { id, objectType, type, text, text_entities, created_at } = item
   const Body = type && type in bodies ? bodies[type] : MediaUnsupported
 
   const openComments = () => {
     if (disableComments || type === 'permission-denied') return
-    goToCommentScreen(navigation, { objectId: id, objectType })
+    openCommentsOf(objectType, id)
   }
   const applaud = () => {
     if (doublePressToApplaud && !disableApplause && !disableTouches) contentStore.setApplaudMediaId(id)
@@ -108,7 +106,7 @@ export const GenericMedia = observer(function GenericMedia({
         <Body
           item={item}
           onDoublePress={applaud}
-          {...{ onLongPress, communityId, markViewed, disableTouches, disableApplause, disableComments }}
+          {...{ onLongPress, markViewed, disableTouches, disableApplause, disableComments }}
           {...{ mediaBorderRadius, headerBackgroundColor }}
         />
       ) : null}

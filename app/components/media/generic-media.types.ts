@@ -9,7 +9,6 @@ export interface MediaBodyProps {
   item: UserMedia
   onDoublePress: () => void
   onLongPress?: () => void
-  communityId?: string
   /** Called when the body is pressed. */
   markViewed?: () => void
   disableTouches: boolean

@@ -1,33 +1,30 @@
-import { NavigationContext } from '@react-navigation/native'
 import { DoublePress } from 'app/design-system/components/atoms/double-press'
 import { Photo } from 'app/design-system/components/atoms/image'
-import { goToCommentScreen } from 'app/navigators/go-to'
 import { SCREEN_WIDTH } from 'app/platform/constants'
 import { palette } from 'app/theme/design-system'
 import { sharedStyle } from 'app/theme/shared-style'
 import { nearestAspectRatio, SUPPORTED_IMAGE_ASPECT_RATIOS } from 'app/utils/aspect-ratio'
 import { observer } from 'mobx-react-lite'
-import { use } from 'react'
 import type { MediaBodyProps } from './generic-media.types'
+import { useOpenComments } from './use-open-comments'
 
 export const MediaImage = observer(function MediaImage({
   item,
   onDoublePress,
   onLongPress,
-  communityId,
   markViewed,
   disableTouches,
   disableComments,
   mediaBorderRadius,
 }: MediaBodyProps) {
-  const navigation = use(NavigationContext)
+  const openComments = useOpenComments()
   const { width, height } = item.dimensions
 
   const open = () => {
     if (disableTouches) return
     markViewed?.()
     if (disableComments || item.commenting_disabled === 1) return
-    goToCommentScreen(navigation, { objectId: item.id, objectType: 'user-media', communityId })
+    openComments('user-media', item.id)
   }
   return (
     <DoublePress onPress={open} onDoublePress={onDoublePress} onLongPress={onLongPress}>

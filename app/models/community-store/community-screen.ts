@@ -1,6 +1,6 @@
-import type { Result } from 'app/api/result'
+import { firstFailure, type Result } from 'app/api/result'
 import { cast, destroy, flow, getParent, type Instance, type IStateTreeNode, isAlive, types } from 'mobx-state-tree'
-import { EventModel } from '../event-store/event'
+import { EventListModel, loadEvents } from '../event-store/event-list'
 import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
 import { safeArray, safeBoolean, safeString } from '../helpers/fields'
 import { fits, fitting, replaceItems } from '../helpers/lists'
@@ -27,11 +27,6 @@ const CommunitySpotlightMembersModel = types.model('CommunitySpotlightMembers', 
   allMembersVisible: safeBoolean(),
 })
 
-/** Copies of the page's own: the event store holds others. */
-const CommunityEventModel = EventModel.named('CommunityEventModel')
-export interface CommunityEvent extends Instance<typeof CommunityEventModel> {}
-
-const events = types.array(CommunityEventModel)
 const pagesOf = (limit: number) => types.optional(PaginationInfoModel, { limit })
 
 interface Loading {
@@ -53,13 +48,13 @@ export const CommunityScreenModel = types
     spotlightMembers: types.optional(CommunitySpotlightMembersModel, {}),
     /** The first requests have been answered, one way or the other. */
     loaded: false,
-    ongoingEvents: events,
+    ongoingEvents: EventListModel,
     ongoingEventsPagination: pagesOf(100),
-    upcomingEvents: events,
+    upcomingEvents: EventListModel,
     upcomingEventsPagination: pagesOf(100),
-    pastEvents: events,
+    pastEvents: EventListModel,
     pastEventsPagination: pagesOf(100),
-    unpublishedEvents: events,
+    unpublishedEvents: EventListModel,
     unpublishedEventsPagination: pagesOf(100),
   })
   .extend(withEnvironment)
@@ -73,11 +68,9 @@ export const CommunityScreenModel = types
     const fetchEvents = (state: 'Ongoing' | 'Upcoming' | 'Past' | 'Unpublished') => {
       const list = `${state.toLowerCase() as Lowercase<typeof state>}Events` as const
       return flow(function* ({ refresh }: Loading = {}) {
-        return yield* loadPage(self[`${list}Pagination`], {
+        return yield* loadEvents(self, self[list], self[`${list}Pagination`], {
           refresh,
-          load: (page) =>
-            ask(self, (api) => api[`fetchCommunity${state}Events`]({ community_id: self.communityId, ...page })),
-          show: ({ data }, put) => put(self[list], data.events),
+          load: (api, page) => api[`fetchCommunity${state}Events`]({ community_id: self.communityId, ...page }),
         })
       })
     }
@@ -157,13 +150,14 @@ export const CommunityScreenModel = types
     }),
     refreshEvents: async (): Promise<Result | Stale | undefined> => {
       const refresh = { refresh: true }
-      const [past] = await Promise.all([
-        self.fetchPastEvents(refresh),
-        self.fetchOngoingEvents(refresh),
-        self.fetchUpcomingEvents(refresh),
-        self.fetchUnpublishedEvents(refresh),
-      ])
-      return past
+      return firstFailure(
+        await Promise.all([
+          self.fetchPastEvents(refresh),
+          self.fetchOngoingEvents(refresh),
+          self.fetchUpcomingEvents(refresh),
+          self.fetchUnpublishedEvents(refresh),
+        ]),
+      )
     },
     showNewMedia: () => reloadForNews(self.communityMediaPagination, self.fetchCommunityMedia),
   }))

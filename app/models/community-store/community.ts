@@ -76,6 +76,12 @@ export const CommunityModel = types
       return self.rootStore.communityStore.hasJoinedCommunity(self.id)
     },
   }))
+  .views((self) => ({
+    /** What the user has to show before they may join: "code", or "email" for an address. */
+    get entryAsked() {
+      return self.is_private && !self.isUserMember ? self.entry_type : null
+    },
+  }))
   .actions((self) => ({
     fetchRules: flow(function* (): Flow<Result | Stale> {
       const result = yield* askLatest(self, 'rules', (api) => api.fetchCommunityRules(self.id))

@@ -7,10 +7,8 @@ import { getMoment } from '../helpers/moment'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { type Event, EventModel } from './event'
+import { EventListModel as list } from './event-list'
 import { EventRewardModel } from './event-reward'
-
-/** An event that is gone drops out of the list. */
-const list = types.array(types.safeReference(EventModel, { acceptsUndefined: false }))
 
 export const EventStoreModel = types
   .model('EventStore', {

@@ -17,6 +17,9 @@ const LONGEST_SIGN_ON = 30 * 60_000
 
 type Answer = Flow<Result | Stale | undefined>
 
+const RIOT_GAMES = ['valorant-id', 'league-of-legends-id']
+const GOLF = 'pga-tour-2k23-id'
+
 /** Connects games whose accounts are proved by an outside sign-on. */
 export const GameVerificationStoreModel = types
   .model('GameVerificationStore', {
@@ -37,6 +40,10 @@ export const GameVerificationStoreModel = types
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
+  .views(() => ({
+    /** `authorizeGame` connects it. */
+    hasSignOn: (gameId?: string | null) => [...RIOT_GAMES, GOLF].includes(gameId ?? ''),
+  }))
   .actions((self) => ({
     ...setters(self, 'gameConnectSource', 'currentGameID', 'claimAwaitedUntil'),
     /** The home screen shows these games as connected the next time it opens. */
@@ -122,8 +129,8 @@ export const GameVerificationStoreModel = types
     },
     /** Other games have screens of their own for it. */
     async authorizeGame(gameId: string): Promise<Result | Stale | undefined> {
-      if (gameId === 'valorant-id' || gameId === 'league-of-legends-id') return self.authorizeRiot(gameId)
-      if (gameId === 'pga-tour-2k23-id') await self.authorizePGATour2k23()
+      if (RIOT_GAMES.includes(gameId)) return self.authorizeRiot(gameId)
+      if (gameId === GOLF) await self.authorizePGATour2k23()
     },
   }))
 

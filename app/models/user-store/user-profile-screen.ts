@@ -1,6 +1,6 @@
 import type { ReportPayload } from 'app/api/records/community-settings'
 import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
-import type { Result } from 'app/api/result'
+import { firstFailure, type Result } from 'app/api/result'
 import {
   cast,
   destroy,
@@ -13,7 +13,7 @@ import {
   types,
 } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
-import { EventModel } from '../event-store/event'
+import { EventListModel, loadEvents } from '../event-store/event-list'
 import { FriendModel } from '../friends-store/friend'
 import { MutualGameModel } from '../game-store/game'
 import { ask, askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
@@ -27,10 +27,6 @@ import { UserBadgeModel } from '../records/user-badge'
 import { UserMediaModel } from '../records/user-media'
 import { UserProfileModel } from '../records/user-profile'
 
-/** Copies of the page's own: the event store holds others. */
-const UserProfileEventModel = EventModel.named('UserProfilEventModel')
-
-const events = types.array(UserProfileEventModel)
 const pages = types.optional(PaginationInfoModel, { limit: 20 })
 /** Drawn as the server describes them. */
 const described = types.array(types.frozen<ServerDrivenNode>())
@@ -60,11 +56,11 @@ export const UserProfileScreenModel = types
     mutualGames: types.array(MutualGameModel),
     stats: described,
     statsCards: described,
-    ongoingEvents: events,
+    ongoingEvents: EventListModel,
     ongoingEventsPagination: pages,
-    upcomingEvents: events,
+    upcomingEvents: EventListModel,
     upcomingEventsPagination: pages,
-    pastEvents: events,
+    pastEvents: EventListModel,
     pastEventsPagination: pages,
   })
   .extend(withEnvironment)
@@ -105,10 +101,9 @@ export const UserProfileScreenModel = types
     const fetchEvents = (state: 'Ongoing' | 'Upcoming' | 'Past') => {
       const list = `${state.toLowerCase() as Lowercase<typeof state>}Events` as const
       return flow(function* ({ refresh }: Loading = {}) {
-        return yield* loadPage(self[`${list}Pagination`], {
+        return yield* loadEvents(self, self[list], self[`${list}Pagination`], {
           refresh,
-          load: (page) => ask(self, (api) => api[`fetch${state}Events`]({ user_id: self.userId, ...page })),
-          show: ({ data }, put) => put(self[list], data.events ?? []),
+          load: (api, page) => api[`fetch${state}Events`]({ user_id: self.userId, ...page }),
         })
       })
     }
@@ -222,12 +217,13 @@ export const UserProfileScreenModel = types
       }),
       refreshEvents: async (): Promise<Result | Stale | undefined> => {
         const refresh = { refresh: true }
-        const [past] = await Promise.all([
-          self.fetchPastEvents(refresh),
-          self.fetchOngoingEvents(refresh),
-          self.fetchUpcomingEvents(refresh),
-        ])
-        return past
+        return firstFailure(
+          await Promise.all([
+            self.fetchPastEvents(refresh),
+            self.fetchOngoingEvents(refresh),
+            self.fetchUpcomingEvents(refresh),
+          ]),
+        )
       },
       showNewActivities: () => reloadForNews(self.userActivitiesPagination, self.fetchUserActivities),
 

@@ -3,6 +3,7 @@ import { Button } from 'app/design-system/components/atoms/button'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { replaceByFirstPage } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -20,10 +21,11 @@ export const CommunityRulesScreen = observer(function CommunityRulesScreen({
   route,
   navigation,
 }: ScreenProps<'communityRules'>) {
-  const { communityId, isForAccept = false } = route.params
+  const { params } = route
+  const { code, communityId, communityInviteId, isForAccept = false } = params
   const { communityStore, navigationStore } = useStores()
   const { bottom } = useSafeAreaInsets()
-  const { isJoining, join } = useJoinCommunity(route.params)
+  const { isJoining, join } = useJoinCommunity(params)
   const community = communityStore.communities.get(communityId)
 
   const { state, load } = useLoading(async () => {
@@ -36,6 +38,11 @@ export const CommunityRulesScreen = observer(function CommunityRulesScreen({
   }, [navigationStore, load])
 
   useAgeStatus(communityId)
+
+  const isElsewhere = isForAccept && !code && !communityInviteId && Boolean(community?.entryAsked)
+  useEffect(() => {
+    if (isElsewhere) replaceByFirstPage(navigation, params)
+  }, [isElsewhere, navigation, params])
 
   const isRead = state === 'done' || Boolean(community?.rules.length)
   const isOldEnough = !community?.min_age_requirement || community.min_age_status === 'verified'

@@ -2,6 +2,7 @@ import { Button } from 'app/components/button'
 import { Image } from 'app/design-system/components/atoms/image'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
 import type { CommunityScreen } from 'app/models/community-store/community-screen'
+import { goToJoinCommunity } from 'app/navigators/go-to'
 import { SCREEN_WIDTH } from 'app/platform/constants'
 import { spacing } from 'app/theme'
 import { palette } from 'app/theme/design-system'
@@ -9,7 +10,6 @@ import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { ActionButtons } from './action-buttons'
-import { enterCommunity } from './enter-community'
 import type { CommunityAccess } from './get-access'
 import { LockNotice } from './lock-notice'
 import { PictureRow } from './picture-row'
@@ -57,7 +57,7 @@ export const CommunityHeader = observer(function CommunityHeader({
         ) : (
           <Button
             tx={access.isExclusive ? 'community.enterCode' : 'community.joinCommunity'}
-            onPress={() => enterCommunity(communityId, access)}
+            onPress={() => goToJoinCommunity(null, { communityId, source: 'community-screen' })}
             style={styles.join}
           />
         )}

@@ -2,14 +2,12 @@ import type { Action } from 'app/components/action-menu'
 import type { TxKey } from 'app/i18n/translate'
 import type { CommunityScreen } from 'app/models/community-store/community-screen'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToCommunityRulesScreen, goToCommunitySettingsScreen } from 'app/navigators/go-to'
+import { goToCommunityRulesScreen, goToCommunitySettingsScreen, goToJoinCommunity } from 'app/navigators/go-to'
 import { navigate } from 'app/navigators/navigate'
 import { themePalette } from 'app/theme'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useState } from 'react'
-import { enterCommunity } from './enter-community'
-import type { CommunityAccess } from './get-access'
 
 interface MenuAction extends Omit<Action, 'title' | 'description'> {
   titleTx: TxKey
@@ -18,7 +16,6 @@ interface MenuAction extends Omit<Action, 'title' | 'description'> {
 
 interface MenuPlace {
   page: CommunityScreen
-  access: CommunityAccess
   hideCommunityMenu: () => void
 }
 
@@ -28,7 +25,7 @@ const red = { overrideColor: themePalette.errorRed }
 
 type Name = 'mute' | 'guidelines' | 'invite' | 'share' | 'report' | 'leave' | 'join' | 'request'
 
-export function useMenuActions({ page, access, hideCommunityMenu: close }: MenuPlace): Record<Name, MenuAction> {
+export function useMenuActions({ page, hideCommunityMenu: close }: MenuPlace): Record<Name, MenuAction> {
   const { communityStore, mediaStore, notificationsStore, reportStore } = useStores()
   const { key: communityScreenKey, communityId, community } = page
   const isMuted = notificationsStore.isMuted('community', communityId)
@@ -74,7 +71,8 @@ export function useMenuActions({ page, access, hideCommunityMenu: close }: MenuP
       await community.fetchAgeVerificationStatus()
       setIsBusy(false)
       // The proof is given on the page with the rules.
-      if (community.min_age_status !== 'verified') return closeAnd(() => enterCommunity(communityId, access))()
+      if (community.min_age_status !== 'verified')
+        return closeAnd(() => goToJoinCommunity(null, { communityId, source }))()
     }
     await send(communityStore.joinCommunity(communityId, { source }))
   }
@@ -131,7 +129,7 @@ export function useMenuActions({ page, access, hideCommunityMenu: close }: MenuP
       ...red,
       icon: 'circlePlus',
       titleTx: 'communityMenu.requestToJoin',
-      action: closeAnd(() => enterCommunity(communityId, access)),
+      action: closeAnd(() => goToJoinCommunity(null, { communityId, source })),
     },
   }
 }

@@ -7,7 +7,7 @@ import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { Panel } from 'app/design-system/components/molecules/panel'
 import { HeaderRow } from 'app/design-system/components/molecules/rows'
-import { goToCommunityRulesScreen, goToCommunityScreen } from 'app/navigators/go-to'
+import { goToCommunityScreen, goToJoinCommunity } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { palette } from 'app/theme/design-system'
@@ -125,7 +125,7 @@ const JoinButton = ({ communityId, isBusy }: { communityId: string; isBusy: bool
     fontPreset="SUBBODY_BOOK"
     onPress={() => {
       if (isBusy) return
-      goToCommunityRulesScreen(null, { communityId, isForAccept: true, source: 'event-represent-community' })
+      goToJoinCommunity(null, { communityId, source: 'event-represent-community' })
     }}
     style={{ width: 'auto', minWidth: 92 }}
   />

@@ -6,7 +6,7 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { translate } from 'app/i18n/translate'
 import type { Community } from 'app/models/community-store/community'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToCommunityRulesScreen, goToCommunityScreen } from 'app/navigators/go-to'
+import { goToCommunityScreen, goToJoinCommunity } from 'app/navigators/go-to'
 import { IS_IOS } from 'app/platform/constants'
 import { circle } from 'app/theme/circle'
 import { palette } from 'app/theme/design-system'
@@ -31,9 +31,8 @@ export const CommunityItem = observer(function CommunityItem({ item }: { item: C
   }
   const join = () =>
     leaveFor(() =>
-      goToCommunityRulesScreen(undefined, {
+      goToJoinCommunity(undefined, {
         communityId: id,
-        isForAccept: true,
         afterAcceptScreen: 'homeContentScreen',
         source: 'home-screen-item',
       }),

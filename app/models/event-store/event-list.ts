@@ -1,0 +1,40 @@
+import type { Api } from 'app/api/api'
+import type { Pagination } from 'app/api/records/common'
+import type { EventRecord } from 'app/api/records/events'
+import type { Result } from 'app/api/result'
+import { type Instance, types } from 'mobx-state-tree'
+import { ask, type Flow, type Stale, type Store } from '../helpers/ask'
+import { getMoment } from '../helpers/moment'
+import { loadPage, type PaginationInfo } from '../helpers/pagination'
+import { type Event, EventModel } from './event'
+
+/** Events of the event store, which holds each of them once. One that is gone drops out of the list. */
+export const EventListModel = types.array(types.safeReference(EventModel, { acceptsUndefined: false }))
+
+type Page = Result<{ data: { events?: EventRecord[]; pagination: Pagination } }>
+
+interface Loading {
+  refresh?: boolean
+  load: (api: Api, page: { limit: number; offset: number }) => Promise<Page>
+}
+
+/** `loadPage` for the events that another page lists. */
+export function* loadEvents(
+  store: Store,
+  list: Instance<typeof EventListModel>,
+  pages: PaginationInfo,
+  { refresh, load }: Loading,
+): Flow<Page | Stale | undefined> {
+  let askedAt = 0
+  return yield* loadPage(pages, {
+    refresh,
+    load(page) {
+      askedAt = getMoment()
+      return ask(store, (api) => load(api, page))
+    },
+    show({ data }, put) {
+      const ids = store.rootStore.eventStore.addEvents(data.events, askedAt)
+      put(list, ids as unknown as Event[]) // a reference accepts an id too
+    },
+  })
+}
