@@ -61,7 +61,7 @@ test('a code opens a private community; a wrong one and a silent server say so',
   await page.goto(linkTo('the-crypt'))
   await button(page, 'Enter Code').click()
   const field = page.getByRole('textbox')
-  await local.fail({ method: 'POST', path: '/communities/the-crypt/code', status: 0 })
+  await local.fail({ method: 'POST', path: '/communities/the-crypt/code', status: 0, times: 2 })
   await field.fill('crypt1')
   await button(page, 'Next').click()
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()

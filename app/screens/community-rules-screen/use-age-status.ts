@@ -1,7 +1,8 @@
 import { isUnanswered } from 'app/api/result'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
-import { useEffect } from 'react'
+import { useEvent } from 'app/utils/use-event'
+import { useRetry } from 'app/utils/use-retry'
+import { useEffect, useRef } from 'react'
 
 /** Whether the user is old enough for the community, once it is known, and anew after each check of their age. */
 export function useAgeStatus(communityId: string) {
@@ -9,19 +10,14 @@ export function useAgeStatus(communityId: string) {
   const isKnown = communityStore.communities.has(communityId)
   const { status } = ageVerificationStore
 
+  const isAnswered = useRef(false)
+  const ask = useEvent(async () => {
+    const result = await communityStore.communities.get(communityId)?.fetchAgeVerificationStatus()
+    isAnswered.current = !result || !isUnanswered(result)
+  })
+  const retry = useRetry(ask, () => isAnswered.current)
+
   useEffect(() => {
-    if (!isKnown) return
-    let isNeeded = true
-    const ask = async () => {
-      const result = isNeeded && (await communityStore.communities.get(communityId)?.fetchAgeVerificationStatus())
-      return !result || !isUnanswered(result)
-    }
-    const start = async () => {
-      if (!(await ask())) await retryWithBackoff(ask) // without an answer nobody can join
-    }
-    void start()
-    return () => {
-      isNeeded = false
-    }
-  }, [communityStore, communityId, isKnown, status])
+    if (isKnown) void ask().then(retry) // without an answer nobody can join
+  }, [isKnown, status, ask, retry])
 }

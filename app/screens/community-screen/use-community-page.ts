@@ -3,10 +3,10 @@ import { useLoad } from 'app/components/use-load'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { trackHeapEvent } from 'app/platform/analytics'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
+import { useRetry } from 'app/utils/use-retry'
 import { reaction } from 'mobx'
 import { isAlive } from 'mobx-state-tree'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 
 /** The first layout of header and tabs is hidden behind the placeholder. */
 const SETTLING_MILLIS = 1000
@@ -19,24 +19,13 @@ export function useCommunityPage(communityId: string) {
   const [isLoading, setIsLoading] = useState(true)
   const isFollower = communityStore.hasJoinedCommunity(communityId)
 
-  const isRetrying = useRef(false)
-  /** Without its record the page is empty: it fills in once the server answers. */
-  const retry = async () => {
-    if (isRetrying.current) return
-    isRetrying.current = true
-    await retryWithBackoff(async () => {
-      if (isAlive(page) && !page.community) await page.refreshCommunityScreen()
-      return !isAlive(page) || Boolean(page.community)
-    })
-    isRetrying.current = false
-  }
-
+  const retry = useRetry(page.refreshCommunityScreen, () => !isAlive(page) || Boolean(page.community))
   const { isGone } = useLoad(async () => {
     trackHeapEvent('community-page-viewed')
     void page.fetchActionButtons()
     const result = await page.fetchCommunity()
     if (result.kind === 'ok') void page.fetchActionButtons()
-    else if (result.kind !== 'stale' && isUnanswered(result) && !page.community) void retry()
+    else if (result.kind !== 'stale' && isUnanswered(result)) void retry()
     return result
   })
 
