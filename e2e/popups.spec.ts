@@ -21,6 +21,7 @@ test('only a newer version in the store asks for an update, and there is no way 
 
 test('new terms are read and accepted, and a failure costs no tick', async ({ page, local }) => {
   await local.versions({ terms: '2' })
+  await page.addInitScript(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: true }))
   await page.goto('/')
   const confirm = button(page, 'Confirm')
   const box = page.getByRole('checkbox')

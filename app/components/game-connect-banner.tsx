@@ -12,7 +12,7 @@ import { trackHeapEvent } from 'app/platform/analytics'
 import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect } from 'react'
+import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 const { UI_FLAGS } = UserSettingsNamespaces
@@ -36,7 +36,6 @@ export const GameConnectBanner = observer(function GameConnectBanner({ source, n
   const { gameStore, userSettingsStore } = useStores()
   const readFlag = (key: string) => Number(userSettingsStore.settingForNamespaceAndKey(UI_FLAGS, key) ?? 0)
 
-  useEffect(() => void userSettingsStore.getSettings(UI_FLAGS), [userSettingsStore])
   useFocusEffect(
     useCallback(() => trackHeapEvent({ name: 'game-connect-banner-viewed', payload: { source } }), [source]),
   )
