@@ -32,8 +32,10 @@ import { notifications } from './notifications'
 import { postWriting } from './post-writing'
 import { posts } from './posts'
 import { profiles } from './profiles'
+import { recommendations } from './recommendations'
 import { reports } from './reports'
 import { search } from './search'
+import { searchHistory } from './search-history'
 import { settings } from './settings'
 import { shareLinks } from './share-links'
 import { signIn } from './sign-in'
@@ -75,8 +77,10 @@ const forMembers = [
   posts,
   postWriting,
   profiles,
+  recommendations,
   reports,
   search,
+  searchHistory,
   settings,
   shareLinks,
   voice,

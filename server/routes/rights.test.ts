@@ -6,6 +6,7 @@ import { account } from './rights/account'
 import { ask } from './rights/ask'
 import { chats } from './rights/chats'
 import { communities } from './rights/communities'
+import { discover } from './rights/discover'
 import { events } from './rights/events'
 import { games } from './rights/games'
 import { links } from './rights/links'
@@ -20,6 +21,7 @@ import { setStage } from './rights/stage'
 const rights = [
   ...account,
   ...people,
+  ...discover,
   ...notifications,
   ...posts,
   ...chats,

@@ -1,19 +1,88 @@
 import type { Page } from 'app/api/records/common'
+import type { SearchCommunityRecord, SearchEventRecord } from 'app/api/records/discover'
 import type { UserWithSocialInfoRecord } from 'app/api/records/people'
+import type { UserMediaRecord } from 'app/api/records/posts'
+import type { Context } from 'hono'
+import { pictureUrl } from '../pictures/picture-url'
 import { blockedBy } from '../world/blocks'
-import { listedPeople } from '../world/people'
-import { createRouter, pageOf } from './create-router'
+import { communities } from '../world/communities'
+import { eventsFor, hasEnded } from '../world/events'
+import { find } from '../world/find'
+import { areFriends } from '../world/friendships'
+import { listedPeople, people } from '../world/people'
+import { postsFor } from '../world/posts'
+import { type AppEnv, createRouter, pageOf } from './create-router'
+import { postRecord } from './post-record'
 import { relate } from './related-person'
 
-export const search = createRouter().get('/search/user', (c) => {
-  const { world, me } = c.var
-  const text = (c.req.query('q') ?? '').trim().toLowerCase()
-  const matches = listedPeople(world).flatMap((person) => {
-    const at = person.username.toLowerCase().indexOf(text)
-    return at < 0 || person === me || blockedBy(world, person.id).has(me.id) ? [] : { person, at }
+const textOf = (c: Context) => c.req.query('q') ?? ''
+
+/** Their records are made for one page only. */
+function answer<Thing, Item>(c: Context<AppEnv>, found: Thing[], toRecord: (thing: Thing) => Item) {
+  const { items, pagination } = pageOf(c, found)
+  return c.json<Page<Item>>({ content: items.map(toRecord), pagination })
+}
+
+export const search = createRouter()
+  .get('/search/user', (c) => {
+    const { world, me } = c.var
+    const others = listedPeople(world)
+      .filter((person) => person !== me && !blockedBy(world, person.id).has(me.id))
+      .sort((one, other) => one.username.localeCompare(other.username))
+    const found = find(others, textOf(c), ({ username }) => ({ name: username }))
+    return answer<(typeof found)[number], UserWithSocialInfoRecord>(c, found, (person) => relate(c, person))
   })
-  // Prefix matches first.
-  matches.sort((a, b) => Number(a.at > 0) - Number(b.at > 0) || a.person.username.localeCompare(b.person.username))
-  const { items, pagination } = pageOf(c, matches)
-  return c.json<Page<UserWithSocialInfoRecord>>({ content: items.map(({ person }) => relate(c, person)), pagination })
-})
+
+  .get('/search/community', (c) => {
+    const { world, me } = c.var
+    const open = [...communities(world).values()].filter(({ banned }) => !banned.has(me.id))
+    const found = find(open, textOf(c), ({ name, description, isPrivate }) => ({
+      name,
+      texts: isPrivate ? [] : [description],
+    }))
+    return answer(
+      c,
+      found,
+      ({ id, name, description, members }): SearchCommunityRecord => ({
+        id,
+        name,
+        description,
+        img_url: pictureUrl(world, 'emblems', id),
+        friendCount: [...members.keys()].filter((member) => areFriends(world, me.id, member)).length,
+      }),
+    )
+  })
+
+  .get('/search/event', (c) => {
+    const { world, me } = c.var
+    const all = eventsFor(world, me.id)
+    const past = all.filter(hasEnded).reverse()
+    const found = find([...all.filter((event) => !hasEnded(event)), ...past], textOf(c), (event) => ({
+      name: event.name,
+      texts: [event.gameName, event.hostName],
+    }))
+    return answer(
+      c,
+      found,
+      (event): SearchEventRecord => ({
+        id: event.id,
+        name: event.name,
+        details: event.details,
+        event_type: event.event_type,
+        img_url: event.img_url,
+        start_timestamp: event.start_timestamp,
+        end_timestamp: event.end_timestamp,
+        location: event.location,
+        game_id: event.game_id,
+        gameName: event.gameName,
+      }),
+    )
+  })
+
+  .get('/search/user-media', (c) => {
+    const { world, me } = c.var
+    const found = find(postsFor(world, me.id), textOf(c), ({ text, user_id, isByCommunity }) => ({
+      texts: [text, isByCommunity ? null : people(world).get(user_id)?.username],
+    }))
+    return answer(c, found, (post): UserMediaRecord => postRecord(world, post, me))
+  })

@@ -7,7 +7,6 @@ export const people: Right[] = [
   ['GET /user-profile/owner', unblocked],
   ['POST /user-profile', signedIn, { about_text: 'Hi' }],
   ['POST /user-profile', [], { about_text: 'Hi'.repeat(100) }],
-  ['GET /search/user?q=owner', unblocked.filter((role) => role !== 'owner'), 'owner'],
   ['GET /user-badges', signedIn],
   ['GET /user-badges/hermit', friends, 'SECRET'],
   ['POST /user-badges/order', signedIn, { order: [] }],

@@ -6,6 +6,7 @@ import { befriend } from '../../../world/friendships'
 import { notify } from '../../../world/notifications'
 import { addPerson } from '../../../world/people'
 import { phoneChecks } from '../../../world/phone-checks'
+import { historyOf, remember } from '../../../world/search-history'
 import { sessions } from '../../../world/sessions'
 import { changeSettings } from '../../../world/settings'
 import { World } from '../../../world/world'
@@ -31,6 +32,8 @@ export function setStage() {
   setBlocked(world, 'owner', 'blocked', true)
   friendRequests(world).set('request', { id: 'request', from: 'stranger', to: 'owner', createdAt: new Date() })
   notify(world, 'owner', { notification_type: 'friend_request', title: 'SECRET', category: 'Request' })
+  remember(world, 'owner', 'text', 'SECRET')
+  Object.assign(historyOf(world, 'owner')[0] ?? {}, { id: 'past-search' })
 
   const phone = { phone_country_code: '1', phone_number: '2015550300' }
   phoneChecks(world).set('check', { id: 'check', ...phone })

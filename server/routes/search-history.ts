@@ -1,0 +1,57 @@
+import type { SearchHistoryRecord } from 'app/api/records/discover'
+import { pictureUrl } from '../pictures/picture-url'
+import { blockedBy } from '../world/blocks'
+import { communities } from '../world/communities'
+import { events, maySee } from '../world/events'
+import { people } from '../world/people'
+import { forget, historyOf, remember } from '../world/search-history'
+import type { World } from '../world/world'
+import { createRouter, found, refuse } from './create-router'
+import { readText } from './read-text'
+
+type Shown = Pick<SearchHistoryRecord, 'object_id' | 'text' | 'img_url' | 'verified'>
+
+/** What an entry shows; nothing once it is gone, or not for this person any more. */
+const kinds: Record<string, (world: World, key: string, person: string) => Shown | undefined> = {
+  text: (_, text) => ({ text }),
+  user(world, id, person) {
+    const known = people(world).get(id)
+    if (!known || blockedBy(world, id).has(person)) return undefined
+    return { object_id: id, text: known.username, img_url: known.profilePicUrl, verified: Boolean(known.verified) }
+  },
+  community(world, id) {
+    const text = communities(world).get(id)?.name
+    return text === undefined ? undefined : { object_id: id, text, img_url: pictureUrl(world, 'emblems', id) }
+  },
+  event(world, id, person) {
+    const event = events(world).get(id)
+    return event && maySee(world, event, person) ? { object_id: id, text: event.name } : undefined
+  },
+}
+
+export const searchHistory = createRouter()
+  .get('/user-search-history', (c) => {
+    const { world, me } = c.var
+    const entries = historyOf(world, me.id).flatMap(({ id, object_type, key, created_at }): SearchHistoryRecord[] => {
+      const shown = kinds[object_type]?.(world, key, me.id)
+      return shown ? [{ id, object_type, created_at, ...shown }] : []
+    })
+    return c.json(entries)
+  })
+  .post('/user-search-history/:type', async (c) => {
+    const { world, me } = c.var
+    const type = c.req.param('type')
+    const { object_id, text } = await c.req.json()
+    const key = readText(type === 'text' ? text : object_id).trim()
+    if (!key) throw refuse(400, 'BadRequest')
+    found(kinds[type]?.(world, key, me.id))
+    remember(world, me.id, type, key)
+    return c.json({})
+  })
+  .delete('/user-search-history/:id', (c) => {
+    const { world, me } = c.var
+    const id = c.req.param('id')
+    found(historyOf(world, me.id).find((one) => one.id === id))
+    forget(world, me.id, id)
+    return c.json({})
+  })
