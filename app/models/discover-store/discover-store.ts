@@ -1,39 +1,128 @@
+import type { Api } from 'app/api/api'
 import type { Result } from 'app/api/result'
-import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
-import { askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import type { LoadState } from 'app/utils/use-loading'
+import { applySnapshot, flow, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import { askLatest, askOrSignOut, type Flow, orSignOut, outdate, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
+import { replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
+import { removeFromHolder } from '../helpers/remove-everywhere'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
-import { UserWithSocialInfoModel } from '../records/user-with-social-info'
+import {
+  RecommendedCommunityModel,
+  RecommendedPostModel,
+  RecommendedUserModel,
+  SearchHistoryObjectModel,
+} from './recommended'
+import { SearchesModel } from './search'
 
-export const SearchUserModel = UserWithSocialInfoModel.named('SearchUser')
+type PastSearch = Parameters<Api['postUserSearchHistory']>[0]
+
+const unasked = {
+  recommendedUsersState: undefined as LoadState,
+  recommendedCommunitiesState: undefined as LoadState,
+  searchHistoryState: undefined as LoadState,
+}
 
 export const DiscoverStoreModel = types
   .model('DiscoverStore', {
-    /** Results of the last search, shared by all pages that search for users. */
-    searchedUsers: types.array(SearchUserModel),
-    /** What they were found for. */
-    searchedText: '',
-    usersPagination: types.optional(PaginationInfoModel, { limit: 20 }),
+    searches: types.optional(SearchesModel, {}),
+    searchHistory: types.array(SearchHistoryObjectModel),
+    recommendedUsers: types.array(RecommendedUserModel),
+    recommendedCommunities: types.array(RecommendedCommunityModel),
+    recommendedPosts: types.array(RecommendedPostModel),
+    recommendedPostsPagination: types.optional(PaginationInfoModel, { limit: 10 }),
   })
+  .volatile(() => unasked)
   .extend(withEnvironment)
   .extend(withRootStore)
-  .actions((self) => ({
-    /** Starts a new search, or without `refresh` loads the next page. */
-    searchUsers: flow(function* (text: string, refresh = true): Flow<Result | Stale | undefined> {
-      return yield* loadPage(self.usersPagination, {
-        refresh,
-        isSearch: true,
-        load: ({ limit, offset }) => askOrSignOut(self, (api) => api.searchUsers(text, limit, offset)),
-        show: ({ users }, put) => {
-          put(self.searchedUsers, users)
-          self.searchedText = text
-        },
-      })
-    }),
-    clearUserData() {
-      applySnapshot(self, {})
+  .views((self) => ({
+    /** The one search for people: "Add friends" and "New message" use it, too. */
+    get searchedUsers() {
+      return self.searches.PEOPLE.found
     },
+    searchUsers: (text?: string) => self.searches.PEOPLE.search(text),
+  }))
+  .actions((self) => {
+    /** Loads a whole list. After a failure it stays as it was. */
+    function* load<R extends Result>(
+      list: 'recommendedUsers' | 'recommendedCommunities' | 'searchHistory',
+      call: (api: Api) => Promise<R>,
+      show: (result: Extract<R, { kind: 'ok' }>) => unknown,
+    ): Flow<R | Stale> {
+      self[`${list}State`] = 'pending'
+      const result = yield* orSignOut(self, askLatest(self, list, call))
+      if (result.kind === 'stale') return result // a newer request ends it
+      if (result.kind === 'ok') show(result as Extract<R, { kind: 'ok' }>)
+      self[`${list}State`] = result.kind === 'ok' ? 'done' : 'error'
+      return result
+    }
+
+    return {
+      getRecommendedUsers: flow(() =>
+        load(
+          'recommendedUsers',
+          (api) => api.getDiscoverRecommendedUsers(),
+          ({ recommendedUsers }) => replaceItems(self.recommendedUsers, recommendedUsers),
+        ),
+      ),
+      getRecommendedCommunities: flow(() =>
+        load(
+          'recommendedCommunities',
+          (api) => api.getDiscoverRecommendedCommunities(),
+          ({ recommendedCommunities }) => replaceItems(self.recommendedCommunities, recommendedCommunities),
+        ),
+      ),
+      getUserSearchHistory: flow(() =>
+        load(
+          'searchHistory',
+          (api) => api.getUserSearchHistory(),
+          ({ searchHistory }) => replaceItems(self.searchHistory, searchHistory),
+        ),
+      ),
+      /** The next page, or with `refresh` the first. */
+      getRecommendedPosts: flow(function* (refresh = false) {
+        return yield* loadPage(self.recommendedPostsPagination, {
+          refresh,
+          load: ({ limit, offset }) => askOrSignOut(self, (api) => api.getDiscoverRecommendedPosts(limit, offset)),
+          show: ({ recommendedPosts }, put) => put(self.recommendedPosts, recommendedPosts),
+        })
+      }),
+      /** A post was deleted. */
+      removeChild(child: IStateTreeNode) {
+        self.recommendedPosts.remove(child as (typeof self.recommendedPosts)[number])
+        self.recommendedPostsPagination.removeOne()
+      },
+      clearUserData() {
+        applySnapshot(self, {})
+        Object.assign(self, unasked)
+      },
+    }
+  })
+  .actions((self) => ({
+    /** After a block: the server leaves them out from now on. */
+    removePostsBy(userId: string): void {
+      for (const post of [...self.recommendedPosts, ...self.searches.MEDIA.found])
+        if (post.poster.user_id === userId) removeFromHolder(post)
+    },
+    hideRecommendedUser: flow(function* (userId: string) {
+      const result = yield* change(self, (api) => api.hideDiscoverRecommendedUser(userId), 'repeat')
+      if (result.kind !== 'ok') return result
+      outdate(self, 'recommendedUsers')
+      if (self.recommendedUsersState === 'pending') void self.getRecommendedUsers()
+      return result
+    }),
+    postUserSearchHistory: flow(function* (entry: PastSearch) {
+      const result = yield* change(self, (api) => api.postUserSearchHistory(entry), 'repeat')
+      if (result.kind === 'ok') void self.getUserSearchHistory()
+      return result
+    }),
+    deleteUserSearchHistory: flow(function* (id: string) {
+      const result = yield* change(self, (api) => api.deleteUserSearchHistory(id), 'delete')
+      if (result.kind === 'ok') yield self.getUserSearchHistory()
+      return result
+    }),
   }))
 
 export interface DiscoverStore extends Instance<typeof DiscoverStoreModel> {}

@@ -1,5 +1,5 @@
 import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
-import { SearchUserModel } from '../discover-store/discover-store'
+import { SearchUserModel } from '../discover-store/search'
 import type { Friend } from '../friends-store/friend'
 import { askLatest, type Flow } from '../helpers/ask'
 import { safeString } from '../helpers/fields'

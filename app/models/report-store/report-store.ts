@@ -59,7 +59,8 @@ export const ReportStoreModel = types
     }),
     blockUser: flow(function* (userId: string): Answer {
       const result = yield* change(self, (api) => api.blockUser(userId), 'repeat')
-      if (result.kind === 'ok') self.rootStore.contentStore.homeFeed.removePostsBy(userId)
+      const { contentStore, discoverStore } = self.rootStore
+      if (result.kind === 'ok') for (const feeds of [contentStore.homeFeed, discoverStore]) feeds.removePostsBy(userId)
       return result
     }),
     clearUserData: () => self.clearReportData(),

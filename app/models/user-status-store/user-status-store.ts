@@ -60,7 +60,7 @@ export const UserStatusStoreModel = types
       const status_message = self.currentUserStatus?.status_message ?? ''
       // At the start the server hasn't noticed yet that the user is here.
       const own = { user_id: id ?? '', status_state: 'online', status_message } as const
-      const known = statuses.map((status) => (status.user_id === id && status.status_state === 'away' ? own : status))
+      const known = statuses.map((status) => (status?.user_id === id && status.status_state === 'away' ? own : status))
       replaceById(self.userStatuses, known, 'user_id')
     },
     clearUserData() {

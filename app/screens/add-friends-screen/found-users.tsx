@@ -50,7 +50,7 @@ export const FoundUsers = observer(function FoundUsers({ ref, isSearching, onEnd
           />
         )
       }
-      ListFooterComponent={<ListEnd state={discoverStore.usersPagination.state} onRetry={onEndReached} />}
+      ListFooterComponent={<ListEnd state={discoverStore.searches.PEOPLE.pages.state} onRetry={onEndReached} />}
     />
   )
 })

@@ -8,23 +8,15 @@ const PAUSE_MILLIS = 300
 export function useUserSearch() {
   const { discoverStore } = useStores()
   const [text, setText] = useState('')
-  const [failedText, setFailedText] = useState('')
   const pause = useTimer()
-
-  const search = async (wanted: string) => {
-    const result = await discoverStore.searchUsers(wanted)
-    if (result?.kind !== 'stale') setFailedText(result?.kind === 'ok' ? '' : wanted)
-  }
 
   const change = (wanted: string) => {
     setText(wanted)
-    setFailedText('')
-    if (wanted) pause.start(() => void search(wanted), PAUSE_MILLIS)
+    const isRetry = wanted === text
+    if (wanted) pause.start(() => void discoverStore.searchUsers(wanted), isRetry ? 0 : PAUSE_MILLIS)
     else pause.stop()
   }
-  const loadMore = () => void discoverStore.searchUsers(text, false)
-  const hasFailed = Boolean(text) && failedText === text
-  // Those found for another text aren't shown.
-  const isSearching = !hasFailed && discoverStore.searchedText !== text
-  return { text, change, loadMore, isSearching, hasFailed }
+  const loadMore = () => void discoverStore.searchUsers()
+  const state = discoverStore.searches.PEOPLE.stateFor(text)
+  return { text, change, loadMore, isSearching: state === 'pending', hasFailed: Boolean(text) && state === 'error' }
 }

@@ -1,0 +1,85 @@
+import { until } from 'app/utils/testing/until'
+import { startStores } from '../testing/start-stores'
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+  await app.local.reset('full')
+  await app.signIn('ana')
+})
+afterEach(() => app.stop())
+
+const delay = (path: string, delayMs: number) => app.local.fail({ method: 'GET', path, delayMs })
+
+test('the newest text wins whatever comes first, and its pages go on with it', async () => {
+  const { PEOPLE } = app.stores.discoverStore.searches
+  await delay('/search/user', 300)
+  const slow = PEOPLE.search('fo')
+  await PEOPLE.search('a')
+  expect(await slow).toEqual({ kind: 'stale' })
+  expect([PEOPLE.text, PEOPLE.found.length, PEOPLE.stateFor('a'), PEOPLE.stateFor('ab')]).toEqual([
+    'a',
+    20,
+    'done',
+    'pending',
+  ])
+
+  await PEOPLE.search()
+  expect(PEOPLE.found.length).toBe(Math.min(40, PEOPLE.pages.totalCount ?? 0))
+  expect(PEOPLE.found.every(({ username }) => username?.toLowerCase().includes('a'))).toBe(true)
+})
+
+test('a failed search leaves nothing of an older text, a failed page what was found', async () => {
+  const { PEOPLE } = app.stores.discoverStore.searches
+  await PEOPLE.search('a')
+  await app.local.fail({ method: 'GET', path: '/search/user', status: 500, times: 2 })
+  await PEOPLE.search()
+  expect([PEOPLE.found.length, PEOPLE.stateFor('a')]).toEqual([20, 'done'])
+  await PEOPLE.search('fox')
+  expect([PEOPLE.found.length, PEOPLE.pages.totalCount, PEOPLE.stateFor('fox')]).toEqual([0, 0, 'error'])
+  await PEOPLE.search()
+  expect(PEOPLE.found[0]?.username).toBe('foxglove')
+})
+
+test('a deleted post leaves the results, and so do all posts of who is blocked', async () => {
+  const { discoverStore, environment, reportStore } = app.stores
+  await environment.api.postMedia({ text: 'Zeppelins' })
+  const { MEDIA } = discoverStore.searches
+  await MEDIA.search('zeppelins')
+  await MEDIA.found[0]?.deleteUserMedia()
+  expect([MEDIA.found.length, MEDIA.pages.totalCount]).toEqual([0, 0])
+
+  await MEDIA.search('')
+  await discoverStore.getRecommendedPosts()
+  const posters = () => [...MEDIA.found, ...discoverStore.recommendedPosts].map(({ poster }) => poster.user_id)
+  const [somebody = ''] = discoverStore.recommendedPosts.map(({ poster }) => poster.user_id)
+  expect(posters()).toContain(somebody)
+  await reportStore.blockUser(somebody)
+  expect(posters()).not.toContain(somebody)
+  expect(posters().length).toBeGreaterThan(0)
+})
+
+test('who is hidden doesn’t come back with a list that was on its way', async () => {
+  const { discoverStore } = app.stores
+  await discoverStore.getRecommendedUsers()
+  const id = discoverStore.recommendedUsers[0]?.user_id ?? ''
+  await delay('/discover-recommended/users', 300)
+  const late = discoverStore.getRecommendedUsers()
+  await until(async () => (await app.askedBy('GET', '/discover-recommended/users')).length === 2)
+  await discoverStore.hideRecommendedUser(id)
+  await late
+  await until(() => discoverStore.recommendedUsersState === 'done')
+  expect(discoverStore.recommendedUsers.length).toBeGreaterThan(0)
+  expect(discoverStore.recommendedUsers.map(({ user_id }) => user_id)).not.toContain(id)
+})
+
+test('the history keeps each search once, the latest first', async () => {
+  const { discoverStore } = app.stores
+  const entries = () => discoverStore.searchHistory.map(({ text }) => text)
+  await discoverStore.postUserSearchHistory({ object_type: 'text', text: 'owl' })
+  await discoverStore.postUserSearchHistory({ object_type: 'user', object_id: 'user-ben' })
+  await discoverStore.postUserSearchHistory({ object_type: 'text', text: 'owl' })
+  await until(() => entries().join() === 'owl,ben')
+  await discoverStore.deleteUserSearchHistory(discoverStore.searchHistory[0]?.id ?? '')
+  expect(entries()).toEqual(['ben'])
+})
