@@ -2,7 +2,7 @@ import type { ObjectType } from 'app/api/records/object-types'
 import type { Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { askLatest, type Flow, type Stale } from '../helpers/ask'
 import { safeNumber, safeString } from '../helpers/fields'
 import { fitting } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -55,7 +55,9 @@ export const ApplauseScreenModel = types
       self.isRefreshingApplause = isRefreshing
       self.isLoadingApplause = true
       const { object_type, object_id } = self
-      const result = yield* ask(self, (api) => api.fetchApplause(object_type as ObjectType, object_id ?? ''))
+      const result = yield* askLatest(self, 'applause', (api) =>
+        api.fetchApplause(object_type as ObjectType, object_id ?? ''),
+      )
       if (result.kind === 'stale') return result
       if (result.kind === 'ok') {
         const { users, ...counts } = result.applause

@@ -122,11 +122,12 @@ test('a comment whose answer got lost is not written twice; the same words can b
   ] as const) {
     const write = async () => (await screen.postComment(type, id, 'GG', [])).kind
     await app.local.fail({ method: 'POST', path: '/comments/*', status: 0, afterwards: true })
+    await app.local.fail({ method: 'GET', path: '/comments/*', status: 0 }) // still away as it looks for the comment
     expect(await write()).not.toBe('ok')
     expect(await write()).toBe('ok')
     expect(count()).toBe(before + 1)
+    await app.local.fail({ method: 'POST', path: '/comments/*', status: 0, afterwards: true })
     expect(await write()).toBe('ok')
-    await screen.fetchComments()
     expect(count()).toBe(before + 2)
   }
 })

@@ -2,14 +2,15 @@ import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { CommentRecord } from 'app/api/records/posts'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { isNotFound, isUnanswered, type Result } from 'app/api/result'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
 import { cast, flow, getSnapshot, type Instance, isAlive, types } from 'mobx-state-tree'
 import { EventModel } from '../event-store/event'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { askLatest, type Flow, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { fits, replaceItems } from '../helpers/lists'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
+import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { type Comment, CommentModel } from '../records/comment'
@@ -63,9 +64,8 @@ export const CommentsScreenModel = types
     scrollToComment: types.optional(ScrollToCommentModel, {}),
   })
   .volatile(() => ({
-    requests: 0,
-    newestAnswer: 0,
     hasFailed: false,
+    areCommentsLoaded: false,
     /** Before, it may be what another page holds of it. */
     isObjectLoaded: false,
     isObjectGone: false,
@@ -168,15 +168,13 @@ export const CommentsScreenModel = types
     }),
 
     fetchComments: flow(function* (): Answer {
-      const request = ++self.requests
       self.loadingFetchComments = true
-      const result = yield* ask(self, (api) => api.fetchComments(self.objectType, self.objectId))
+      const result = yield* askLatest(self, 'comments', (api) => api.fetchComments(self.objectType, self.objectId))
       if (result.kind === 'stale') return result
       self.loadingFetchComments = false
       self.hasFailed = result.kind !== 'ok'
-      // An older answer may lack the comment that was just posted.
-      if (result.kind !== 'ok' || request < self.newestAnswer) return result
-      self.newestAnswer = request
+      if (result.kind !== 'ok') return result
+      self.areCommentsLoaded = true
       const comments = flatten(result.comments)
       const target = comments.find(({ id }) => id === self.scrollToComment.commentId)
       if (target?.parent_comment_id) self.showRepliesForComment(target.parent_comment_id)
@@ -187,7 +185,7 @@ export const CommentsScreenModel = types
       const { objectType: type, objectId: id } = self
       let result: Result | Stale = { kind: 'ok' }
       if (type === ObjectTypes.user_activity) {
-        const answer = yield* ask(self, (api) => api.fetchUserActivityItem(id))
+        const answer = yield* askLatest(self, 'object', (api) => api.fetchUserActivityItem(id))
         if (answer.kind === 'ok' && fits(UserActivityModel, answer.activity))
           self.commentsObjectActivity = cast(answer.activity)
         result = answer
@@ -197,7 +195,7 @@ export const CommentsScreenModel = types
         if (!isAlive(self)) return { kind: 'stale' }
         self.commentsObjectEvent = eventStore.getEvent(id)
       } else if (type === ObjectTypes.user_media || type === ObjectTypes.community_media) {
-        const answer = yield* ask(self, (api) => api.fetchUserMediaItem(id))
+        const answer = yield* askLatest(self, 'object', (api) => api.fetchUserMediaItem(id))
         if (answer.kind === 'ok' && fits(UserMediaModel, answer.media)) self.commentsObjectMedia = cast(answer.media)
         result = answer
       }
@@ -232,50 +230,61 @@ export const CommentsScreenModel = types
       entities: TextEntityRecord[],
       communityId?: string,
     ): Answer {
+      const { contentStore, userStore } = self.rootStore
+      const { objectId: place, replyingCommentId, areCommentsLoaded } = self
       const content = JSON.stringify([objectType, objectId, text, communityId])
       const lost = self.unanswered?.content === content ? self.unanswered : null
-      if (lost) {
-        const thread: Result | Stale = yield self.fetchComments()
-        if (thread.kind !== 'ok') return thread
-      }
-      const { contentStore } = self.rootStore
-      const { objectId: place, replyingCommentId, newestAnswer } = self
       const known = lost?.known ?? new Set(self.outline.keys())
       const parent = objectType === ObjectTypes.user_comment ? objectId : null
-      const posted =
-        lost &&
+      const findPosted = () =>
         self.comments.find(
           ({ id, user_id, comment, parent_comment_id, commentor }) =>
             !known.has(id) &&
             comment === text &&
             (parent_comment_id ?? null) === parent &&
-            (communityId ? commentor.community_id === communityId : user_id === self.rootStore.userStore.id),
+            (communityId ? commentor.community_id === communityId : user_id === userStore.id),
         )
-      const result = posted
-        ? { kind: 'ok' as const, comment: { id: posted.id } }
-        : yield* ask(contentStore, (api) => api.postComment(objectType, objectId, text, entities, communityId))
+      if (lost) {
+        const thread: Result | Stale = yield self.fetchComments()
+        if (!isAlive(self)) return { kind: 'stale' }
+        if (thread.kind !== 'ok' && thread.kind !== 'stale') return thread
+      }
+      const result =
+        lost && findPosted()
+          ? { kind: 'ok' as const }
+          : yield* change(
+              contentStore,
+              (api) => api.postComment(objectType, objectId, text, entities, communityId),
+              async () => {
+                // Without the thread there is nothing to compare with.
+                if (!areCommentsLoaded || !isAlive(self)) return false
+                await self.fetchComments()
+                return isAlive(self) && Boolean(findPosted())
+              },
+            )
       if (result.kind === 'stale') return result
-      // Without the thread there is nothing to compare with.
-      const unanswered = isUnanswered(result) && newestAnswer ? { content, known } : null
+      const unanswered = isUnanswered(result) && areCommentsLoaded ? { content, known } : null
       if (!isAlive(self)) {
         const draft = { comment: { text, entities }, replyingCommentId, unanswered }
         if (result.kind !== 'ok') contentStore.unsentComments.set(place, draft)
         return result
       }
       self.unanswered = unanswered
-      if (result.kind === 'ok')
-        self.setScrollToComment({ commentId: result.comment.id, viewPosition: 0.5, delay: 500, shouldHighlight: true })
+      if (result.kind === 'ok') {
+        const commentId = 'comment' in result ? result.comment.id : findPosted()?.id
+        self.setScrollToComment({ commentId, viewPosition: 0.5, delay: 500, shouldHighlight: true })
+      }
       self.fetchEngagementData()
       return result
     }),
     editComment: flow(function* (id: string, text: string, entities: TextEntityRecord[]): Answer {
-      const result = yield* ask(self, (api) => api.editComment(id, text, entities))
+      const result = yield* change(self, (api) => api.editComment(id, text, entities), 'repeat')
       if (result.kind === 'ok') self.setScrollToComment({ commentId: id, viewPosition: 0.5, delay: 500 })
       return result
     }),
     /** Shows the server's state afterwards, also when it refused. */
     deleteComment: flow(function* (id: string): Answer {
-      const result = yield* ask(self, (api) => api.deleteComment(id))
+      const result = yield* change(self, (api) => api.deleteComment(id), 'delete')
       if (result.kind === 'stale') return result
       self.fetchEngagementData()
       yield self.fetchComments()
@@ -283,9 +292,8 @@ export const CommentsScreenModel = types
     }),
     afterAttach() {
       /** After a short break of the network the page is still there, and so is its reader. */
-      const keepTrying = async (load: () => Promise<unknown>) => {
-        const attempt = async () => !isAlive(self) || Boolean(await load())
-        if (!(await attempt())) await retryWithBackoff(attempt)
+      const keepTrying = async (name: string, load: () => Promise<boolean>) => {
+        if (!(await load())) await retry(self, name, load)
       }
       const unsent = self.rootStore.contentStore.takeUnsentComment(self.objectId)
       if (unsent) {
@@ -294,8 +302,8 @@ export const CommentsScreenModel = types
         self.unanswered = unsent.unanswered
       }
       self.takeHeldObject()
-      void keepTrying(async () => self.isObjectLoaded || !isUnanswered(await self.fetchCommentsObject()))
-      void keepTrying(async () => self.newestAnswer > 0 || !isUnanswered(await self.fetchComments()))
+      void keepTrying('object', async () => self.isObjectLoaded || !isUnanswered(await self.fetchCommentsObject()))
+      void keepTrying('comments', async () => self.areCommentsLoaded || !isUnanswered(await self.fetchComments()))
     },
   }))
 

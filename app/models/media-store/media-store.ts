@@ -7,7 +7,8 @@ import { openNativeShareSheetForUrl } from 'app/utils/native-share'
 import { wait } from 'app/utils/wait'
 import { flow, type Instance, isAlive, types } from 'mobx-state-tree'
 import { SHARE_OBJECT_BOTTOMSHEET } from '../bottom-sheet-store/bottom-sheet-store'
-import { ask } from '../helpers/ask'
+import { askLatest } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -55,16 +56,16 @@ export const MediaStoreModel = types
       if (post.id && fits(EventUserMediaModel, post)) self.media.put(post)
     },
     removeMedia: (id: string) => self.media.delete(id),
-    /** Whether a post can embed the URL. */
+    /** Whether a post can embed the URL. It changes nothing, and its field asks again by itself. */
     validateExternalMediaUrl: flow(function* (url: string) {
-      return yield* ask(self, (api) => api.validateUserMediaExternalUrl(url))
+      return yield* change(self, (api) => api.validateUserMediaExternalUrl(url), 'unknown')
     }),
 
     /** Repeated after an attempt without an answer, it first looks whether the server has the post. */
     postMedia: flow(function* (draft: NewPost) {
       const attempt = attemptOf(draft, self.unansweredPosts)
       const posted = attempt.texts.length > 1 ? yield* findPosted(self, draft, attempt) : null
-      const result = posted ?? (yield* ask(self, (api) => api.postMedia(draft)))
+      const result = posted ?? (yield* change(self, (api) => api.postMedia(draft), 'unknown'))
       if (result.kind === 'stale') return result
       if (result.kind !== 'ok' && (posted || isUnanswered(result))) self.unansweredPosts.set(attempt.content, attempt)
       else self.unansweredPosts.delete(attempt.content)
@@ -75,12 +76,12 @@ export const MediaStoreModel = types
       return result
     }),
     updateUserMedia: flow(function* (id: string, changes: PostChanges) {
-      const result = yield* ask(self, (api) => api.updateUserMedia(id, changes))
+      const result = yield* change(self, (api) => api.updateUserMedia(id, changes), 'repeat')
       self.rootStore.contentStore.refreshUserMedia(id) // also after a failure: what shows is the server's state
       return result
     }),
     setupUserMediaTags: flow(function* (id: string, tags: Tags) {
-      const result = yield* ask(self, (api) => api.setupUserMediaTags(id, tags))
+      const result = yield* change(self, (api) => api.setupUserMediaTags(id, tags), 'repeat')
       if (result.kind === 'ok') self.rootStore.contentStore.refreshUserMedia(id)
       return result
     }),
@@ -88,8 +89,11 @@ export const MediaStoreModel = types
     fetchSDUIForShareObject: flow(function* ({ share_type, data }: ShareObject) {
       if (share_type !== 'match-details') return null
       const { game_id, user_id, match_stats_id } = data
-      const result = yield* ask(self, (api) =>
-        api.fetchServerDrivenMatchDetailsPost(game_id ?? '', user_id ?? '', match_stats_id ?? ''),
+      const result = yield* askLatest(
+        self,
+        'shared match',
+        (api) => api.fetchServerDrivenMatchDetailsPost(game_id ?? '', user_id ?? '', match_stats_id ?? ''),
+        () => self.shareObject,
       )
       if (result.kind === 'ok') self.shareObjectSDUI = result.data
       return result

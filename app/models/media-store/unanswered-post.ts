@@ -3,6 +3,7 @@ import type { UserMediaRecord } from 'app/api/records/posts'
 import { isUnanswered, type Result } from 'app/api/result'
 import { toDate } from 'app/utils/calendar'
 import { ask, type Flow, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 
 type Store = Parameters<typeof ask>[0] & {
   /** Of the posts that answers have told of. */
@@ -70,6 +71,6 @@ export function* findPosted(
   if (!mediaFileObject) return null
   const { text = '', text_entities, commenting_disabled } = draft
   const changes = { text, text_entities, commenting_disabled }
-  const saved = yield* ask(store, (api) => api.updateUserMedia(mediaFileObject.id, changes))
+  const saved = yield* change(store, (api) => api.updateUserMedia(mediaFileObject.id, changes), 'repeat')
   return saved.kind === 'ok' ? { kind: 'ok', mediaFileObject } : saved
 }

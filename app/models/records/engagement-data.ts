@@ -1,11 +1,14 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import { ObjectTypes } from 'app/api/records/object-types'
 import type { ApplauseCounts, EngagementRecord } from 'app/api/records/posts'
+import { isUnanswered } from 'app/api/result'
 import { lightVibrate } from 'app/platform/haptics'
-import { applySnapshot, flow, getType, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
+import { applySnapshot, flow, getSnapshot, getType, type Instance, types } from 'mobx-state-tree'
+import { ask, type Flow, outdate, takeTurn } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { safeNumber, safeString } from '../helpers/fields'
 import { fits } from '../helpers/lists'
+import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -14,6 +17,8 @@ const QUIET_MILLIS = 2000
 
 interface Batch {
   count: number
+  /** Its answer never came: the server may have counted it. */
+  isLost?: true
 }
 
 /**
@@ -33,8 +38,6 @@ export const EngagementDataModel = types
     unsavedApplause: 0,
     /** Being sent. */
     pendingApplause: [] as Batch[],
-    /** Raised by each change of the applause: counts asked for before it are stale. */
-    changes: 0,
     loadedAt: Date.now(),
   }))
   .extend(withEnvironment)
@@ -50,61 +53,78 @@ export const EngagementDataModel = types
       },
     }
   })
-  .actions((self) => {
-    const place = () => [self.object_type as ObjectType, self.object_id ?? ''] as const
-
-    const confirm = ({ totalApplause, userApplause }: ApplauseCounts) => {
-      self.changes++
+  .views((self) => ({
+    get place() {
+      return [self.object_type as ObjectType, self.object_id ?? ''] as const
+    },
+  }))
+  .actions((self) => ({
+    confirmApplause({ totalApplause, userApplause }: ApplauseCounts, counted: readonly Batch[]) {
+      outdate(self, 'applause')
+      self.pendingApplause = self.pendingApplause.filter((batch) => !counted.includes(batch))
       self.totalApplause = totalApplause ?? 0
       self.userApplause = userApplause ?? 0
-    }
+    },
+  }))
+  .actions((self) => ({
+    /** Asks the server whether it has counted what was lost. Returns whether it has told. */
+    _findLostApplause: flow(function* (): Flow<boolean> {
+      const lost = self.pendingApplause.filter(({ isLost }) => isLost)
+      const result = yield* ask(self, (api) => api.fetchApplause(...self.place))
+      if (result.kind === 'stale') return true
+      if (isUnanswered(result)) return false
+      self.confirmApplause(result.kind === 'ok' ? result.applause : getSnapshot(self), lost)
+      return !self.pendingApplause.some(({ isLost }) => isLost)
+    }),
+  }))
+  .actions((self) => ({
+    _saveApplause: flow(function* (): Flow {
+      if (!self.unsavedApplause) return
+      const batch: Batch = { count: self.unsavedApplause }
+      self.pendingApplause = [...self.pendingApplause, batch]
+      self.unsavedApplause = 0
 
-    return {
-      _saveApplause: flow(function* (): Flow {
-        if (!self.unsavedApplause) return
-        const batch = { count: self.unsavedApplause }
-        self.pendingApplause = [...self.pendingApplause, batch]
-        self.unsavedApplause = 0
-
-        const result = yield* ask(self, (api) => api.addApplause(...place(), batch.count))
-        if (result.kind === 'stale') return
-        self.pendingApplause = self.pendingApplause.filter((one) => one !== batch)
-        if (result.kind !== 'ok') return
-        confirm(result.applause)
+      const result = yield* change(self, (api) => api.addApplause(...self.place, batch.count), 'unknown')
+      if (result.kind === 'stale') return
+      if (result.kind === 'ok') {
+        self.confirmApplause(result.applause, [batch])
         self.rootStore.navigationStore.setApplauseScreenNeedsRefresh(true)
-      }),
+      } else if (isUnanswered(result)) {
+        batch.isLost = true
+        const isFound: boolean = yield self._findLostApplause()
+        if (!isFound) void retry(self, 'lost applause', self._findLostApplause)
+      } else self.confirmApplause(getSnapshot(self), [batch])
+    }),
 
-      deleteApplause: flow(function* () {
-        const result = yield* ask(self, (api) => api.deleteApplause(...place()))
-        if (result.kind !== 'ok') return result
-        self.unsavedApplause = 0
-        self.pendingApplause = []
-        confirm(result.applause)
-        return result
-      }),
+    deleteApplause: flow(function* () {
+      const result = yield* change(self, (api) => api.deleteApplause(...self.place), 'repeat')
+      if (result.kind !== 'ok') return result
+      self.unsavedApplause = 0
+      self.confirmApplause(result.applause, self.pendingApplause)
+      return result
+    }),
 
-      fetchEngagementData: flow(function* (): Flow {
-        const [type, id] = place()
-        const { changes } = self
-        let fresh: EngagementRecord | null | undefined
-        if (type === ObjectTypes.user_media) {
-          const result = yield* ask(self, (api) => api.fetchUserMediaItem(id))
-          if (result.kind === 'ok') fresh = result.media.engagementData
-        } else if (type === ObjectTypes.user_activity) {
-          const result = yield* ask(self, (api) => api.fetchUserActivityItem(id))
-          if (result.kind === 'ok') fresh = result.activity.engagementData
-        } else if (type === ObjectTypes.event) {
-          const result = yield* ask(self, (api) => api.fetchEvent(id))
-          if (result.kind === 'ok') fresh = result.event.engagementData
-        }
-        if (!fresh || !fits(getType(self), fresh)) return
-        const isOutdated = changes !== self.changes || self.pendingApplause.length > 0
-        const { totalApplause, userApplause } = self
-        applySnapshot(self, isOutdated ? { ...fresh, totalApplause, userApplause } : fresh)
-        self.loadedAt = Date.now()
-      }),
-    }
-  })
+    fetchEngagementData: flow(function* (): Flow {
+      const [type, id] = self.place
+      const isNewest = takeTurn(self, 'applause')
+      let fresh: EngagementRecord | null | undefined
+      if (type === ObjectTypes.user_media) {
+        const result = yield* ask(self, (api) => api.fetchUserMediaItem(id))
+        if (result.kind === 'ok') fresh = result.media.engagementData
+      } else if (type === ObjectTypes.user_activity) {
+        const result = yield* ask(self, (api) => api.fetchUserActivityItem(id))
+        if (result.kind === 'ok') fresh = result.activity.engagementData
+      } else if (type === ObjectTypes.event) {
+        const result = yield* ask(self, (api) => api.fetchEvent(id))
+        if (result.kind === 'ok') fresh = result.event.engagementData
+      }
+      if (!fresh || !fits(getType(self), fresh)) return
+      const isOutdated = !isNewest() || self.pendingApplause.length > 0
+      const { totalApplause, userApplause } = self
+      applySnapshot(self, isOutdated ? { ...fresh, totalApplause, userApplause } : fresh)
+      self.loadedAt = Date.now()
+    }),
+  }))
   .actions((self) => {
     let waiting: ReturnType<typeof setTimeout> | undefined
 

@@ -1,6 +1,7 @@
 import { setTimeout as reallyWait } from 'node:timers/promises'
 import { Api } from 'app/api/api'
 import { until } from 'app/utils/testing/until'
+import { autorun } from 'mobx'
 import { types } from 'mobx-state-tree'
 import { type RunningServer, startServer } from 'server/app'
 import { localServer } from 'server/local/client'
@@ -74,6 +75,23 @@ test('applause that the server never got is not shown', async () => {
   expect(applause.totalApplauseCount).toBe(3)
   await until(() => applause.userApplauseCount === 0)
   expect(applause.totalApplauseCount).toBe(0)
+})
+
+test('applause whose answer is lost stays, and is counted once', async () => {
+  const { applause } = await start()
+  const { fail } = localServer(server.url)
+  await fail({ method: 'POST', path: '/applause/*', status: 0, afterwards: true })
+  await fail({ method: 'GET', path: '/applause/*', status: 0, times: 2 })
+  const told: number[] = []
+  const stop = autorun(() => told.push(applause.userApplauseCount))
+  applause.addApplause(3)
+  jest.advanceTimersByTime(2000)
+  await until(() => {
+    jest.advanceTimersByTime(100)
+    return applause.userApplause === 3
+  })
+  stop()
+  expect(told).toEqual([0, 3])
 })
 
 test('counts that were asked for before the applause do not take it back', async () => {

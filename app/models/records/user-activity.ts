@@ -1,7 +1,8 @@
 import { ObjectTypes } from 'app/api/records/object-types'
 import type { ActivityType } from 'app/api/records/posts'
 import { applySnapshot, flow, getType, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
+import { askLatest, type Flow } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { safeServerDate } from '../helpers/fields'
 import { fits } from '../helpers/lists'
 import { removeEverywhere } from '../helpers/remove-everywhere'
@@ -45,18 +46,18 @@ export const UserActivityModel = TolvaObjectModel.named('UserActivity')
   })
   .actions((self) => ({
     fetchUserActivity: flow(function* (): Flow {
-      const result = yield* ask(self, (api) => api.fetchUserActivityItem(self.id))
+      const result = yield* askLatest(self, 'activity', (api) => api.fetchUserActivityItem(self.id))
       if (result.kind === 'ok' && fits(getType(self), result.activity)) applySnapshot(self, result.activity)
     }),
     updateUserActivity: flow(function* (changes: {
       commenting_disabled?: boolean | number
       is_public?: boolean | number
     }) {
-      return yield* ask(self, (api) => api.updateUserActivity(self.id, changes))
+      return yield* change(self, (api) => api.updateUserActivity(self.id, changes), 'repeat')
     }),
     deleteUserActivity: flow(function* () {
       const { id, rootStore } = self
-      const result = yield* ask(self, (api) => api.deleteUserActivity(id))
+      const result = yield* change(self, (api) => api.deleteUserActivity(id), 'delete')
       if (result.kind === 'ok') removeEverywhere(rootStore, UserActivityModel, id)
       return result
     }),

@@ -1,7 +1,8 @@
 import type { Api } from 'app/api/api'
 import { ObjectTypes } from 'app/api/records/object-types'
 import { applySnapshot, flow, getType, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
+import { askLatest, type Flow } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { safeNumber, safeServerDate, safeString, safeTypeDefault } from '../helpers/fields'
 import { fits } from '../helpers/lists'
 import { removeEverywhere, removeFromHolder } from '../helpers/remove-everywhere'
@@ -103,29 +104,35 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
     },
   }))
   .actions((self) => ({
+    /** It is deleted, here or elsewhere. */
+    leaveAllLists() {
+      const { id, rootStore } = self
+      removeEverywhere(rootStore, UserMediaModel, id)
+      rootStore.mediaStore.removeMedia(id)
+    },
+  }))
+  .actions((self) => ({
     fetchUserMedia: flow(function* (): Flow {
-      const result = yield* ask(self, (api) => api.fetchUserMediaObject(self.id))
+      const result = yield* askLatest(self, 'post', (api) => api.fetchUserMediaObject(self.id))
       if (result.kind === 'ok' && fits(getType(self), result.media)) applySnapshot(self, result.media)
+      if (result.kind === 'not-found') self.leaveAllLists()
     }),
   }))
   .actions((self) => ({
     fetchObject: (): Promise<void> => self.fetchUserMedia(),
     updateUserMedia: flow(function* (changes: Parameters<Api['updateUserMedia']>[1]) {
-      const result = yield* ask(self, (api) => api.updateUserMedia(self.id, changes))
+      const result = yield* change(self, (api) => api.updateUserMedia(self.id, changes), 'repeat')
       if (result.kind !== 'stale') void self.fetchUserMedia() // also after a failure: what shows is the server's state
       return result
     }),
     deleteUserMedia: flow(function* () {
-      const { id, rootStore } = self
-      const result = yield* ask(self, (api) => api.deleteUserMedia(id))
-      if (result.kind !== 'ok') return result
-      removeEverywhere(rootStore, UserMediaModel, id)
-      rootStore.mediaStore.removeMedia(id)
+      const result = yield* change(self, (api) => api.deleteUserMedia(self.id), 'delete')
+      if (result.kind === 'ok') self.leaveAllLists()
       return result
     }),
     /** Takes the user's own tag off; in a list of posts that tag them, the post goes with it. */
     rejectSelfUserMediaTag: flow(function* (removeFromList = false) {
-      const result = yield* ask(self, (api) => api.rejectUserTaggedMedia(self.id))
+      const result = yield* change(self, (api) => api.rejectUserTaggedMedia(self.id), 'delete')
       if (result.kind !== 'ok') return result
       if (removeFromList) removeFromHolder(self)
       else void self.fetchUserMedia()

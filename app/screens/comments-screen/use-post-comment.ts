@@ -2,7 +2,7 @@ import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { isNotFound, isUnanswered } from 'app/api/result'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
+import { retry } from 'app/models/helpers/retry'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { getSnapshot, isAlive } from 'mobx-state-tree'
@@ -50,7 +50,8 @@ export function usePostComment(model: CommentsScreen, { objectType, objectId, co
     isBusy.current = false
     setIsPosting(false)
     if (result.kind !== 'ok') {
-      if (isNotFound(result) && isAlive(model)) void model.fetchComments() // what was answered or edited is gone
+      // What was answered, edited or commented on is gone.
+      if (isNotFound(result) && isAlive(model)) void Promise.all([model.fetchCommentsObject(), model.fetchComments()])
       return tellFailure(result)
     }
 
@@ -61,8 +62,8 @@ export function usePostComment(model: CommentsScreen, { objectType, objectId, co
     if (model.editingCommentId === editingCommentId) model.setEditingCommentId('')
     Keyboard.dismiss()
     // Posted is posted: no alert when it can't be shown yet.
-    const show = async () => !isAlive(model) || !isUnanswered(await model.fetchComments())
-    if (!(await show())) await retryWithBackoff(show)
+    const show = async () => !isUnanswered(await model.fetchComments())
+    if (!(await show())) await retry(model, 'comments', show)
   })
   return { isPosting, post }
 }

@@ -17,6 +17,7 @@ import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
 import { Keyboard, ScrollView, type TextInput, View } from 'react-native'
+import { NotFoundScreen } from '../not-found-screen'
 import { AddMediaActionMenu } from './add-media-action-menu'
 import { styles } from './create-post-screen.styles'
 import { MediaThumbnail } from './media-thumbnail'
@@ -39,7 +40,7 @@ export const CreatePostScreen = withInAppNotification(
     const { mentionsStore } = useStores()
     const { post, entryPoint, groupId } = params
     const form = usePostForm(params)
-    const { isBusy, isUploaded, submit } = usePosting(params, { showInAppNotification })
+    const { isBusy, isGone, isUploaded, submit } = usePosting(params, { showInAppNotification })
     const field = useRef<TextInput>(null)
     const mediaMenu = useSheetRef()
     const personaSheet = useSheetRef()
@@ -74,6 +75,7 @@ export const CreatePostScreen = withInAppNotification(
       })
     }
 
+    if (isGone) return <NotFoundScreen />
     return (
       <Screen statusBarColor={palette.white} backgroundColor={palette.navBG} testID="CreatePost.Screen">
         <NavigationBar

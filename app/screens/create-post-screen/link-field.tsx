@@ -5,7 +5,7 @@ import { GeneralInput } from 'app/design-system/components/molecules/inputs'
 import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { latestOnly } from 'app/utils/latest-only'
-import { retryWithBackoff } from 'app/utils/retry-with-backoff'
+import { useRetry } from 'app/utils/use-retry'
 import { useEffect, useMemo, useRef, useState } from 'react'
 
 export interface LinkFieldProps {
@@ -18,6 +18,8 @@ export function LinkField({ onFound, onFocusChange }: LinkFieldProps) {
   const { mediaStore } = useStores()
   const [errorTx, setErrorTx] = useState<TxKey>()
   const newest = useRef('')
+  /** The text whose matter is settled. */
+  const settled = useRef('')
   const validate = useMemo(() => latestOnly((url: string) => mediaStore.validateExternalMediaUrl(url)), [mediaStore])
 
   // Whoever has closed the sheet may have picked something else.
@@ -28,22 +30,26 @@ export function LinkField({ onFound, onFocusChange }: LinkFieldProps) {
     [],
   )
 
-  /** Whether the matter is settled: by an answer, or because the text has changed. */
-  const check = async (url: string) => {
+  const check = async () => {
+    const url = newest.current
     const result = await validate(url)
-    if (url !== newest.current) return true
+    if (url !== newest.current) return
+    if (!isUnanswered(result)) settled.current = url
     if (result.kind === 'ok') {
       newest.current = ''
+      settled.current = ''
       onFound({ ...result.externalMedia, url })
     } else if (result.kind === 'content-too-large') setErrorTx('addMediaActionMenu.linkErrorFileSize')
     else if (result.kind !== 'stale') setErrorTx('addMediaActionMenu.linkError')
-    return !isUnanswered(result)
   }
+  // After a short break of the network a whole link is still there: nobody would type it anew.
+  const keepTrying = useRetry(check, () => ['', settled.current].includes(newest.current))
   const change = async (url: string) => {
     newest.current = url
     setErrorTx(undefined)
-    // After a short break of the network a whole link is still there: nobody would type it anew.
-    if (url && !(await check(url))) await retryWithBackoff(async () => url !== newest.current || check(url))
+    if (!url) return
+    await check()
+    void keepTrying()
   }
   return (
     <>

@@ -25,6 +25,7 @@ export function usePosting({ post, entryPoint = 'home', communityId }: Params, n
   const navigation = useNavigation()
   const { key: routeKey } = useRoute()
   const [isBusy, setIsBusy] = useState(false)
+  const [isGone, setIsGone] = useState(false)
   const [untagged, setUntagged] = useState<UntaggedPost>()
   /** Set at once: a second press may come before the next render. */
   const isSending = useRef(false)
@@ -64,6 +65,7 @@ export function usePosting({ post, entryPoint = 'home', communityId }: Params, n
       onError(result: { kind: string }) {
         banner.end()
         setSending(false)
+        if (isOpen.current && post && result.kind === 'not-found') return setIsGone(true)
         if (isOpen.current || result.kind === 'stale') return tellFailure(result)
         showGeneralAlert({
           titleTx: 'alerts.somethingWentWrong',
@@ -88,6 +90,8 @@ export function usePosting({ post, entryPoint = 'home', communityId }: Params, n
 
   return {
     isBusy,
+    /** The edited post was deleted meanwhile. */
+    isGone,
     /** Its media and its author can't be changed any more. */
     isUploaded: Boolean(untagged),
     submit(draft: PostDraft) {
