@@ -3,7 +3,7 @@ import { Text } from 'app/design-system/components/atoms/text'
 import type { Event } from 'app/models/event-store/event'
 import { makeAlpha, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { formatDate } from 'app/utils/dates'
+import { formatEventTime } from 'app/utils/event-times'
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
@@ -24,7 +24,7 @@ export const EventJoinByChip = observer(function EventJoinByChip({ event, contai
   const label =
     closes.getTime() < Date.now()
       ? ({ tx: 'eventDetails.registrationClosed' } as const)
-      : ({ tx: 'eventDetails.joinByDate', txOptions: { date: formatDate(closes, 'M/D/YY') } } as const)
+      : ({ tx: 'eventDetails.joinByDate', txOptions: { date: formatEventTime(closes, 'deadline') } } as const)
   return (
     <View style={[styles.chip, containerStyle]}>
       <Icon icon="time" size={16} color="white" />

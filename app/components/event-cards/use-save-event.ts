@@ -7,12 +7,11 @@ export function useSaveEvent(event: Event | undefined, source: SaveSource) {
   const showConfirmationModal = useConfirmationModal()
   return async () => {
     if (!event) return
-    const wasSaved = event.displaySaved
-    const result = await (wasSaved ? event.unsaveEvent(source) : event.saveEvent(source))
+    const result = await (event.displaySaved ? event.unsaveEvent(source) : event.saveEvent(source))
     if (result.kind === 'ok')
       showConfirmationModal({
         icon: 'checkLine',
-        tx: wasSaved ? 'eventsScreen.eventUnsaved' : 'eventsScreen.eventSaved',
+        tx: event.displaySaved ? 'eventsScreen.eventSaved' : 'eventsScreen.eventUnsaved',
       })
     else tellFailure(result)
   }

@@ -4,7 +4,7 @@ import { type CountdownValues, useCountdown } from 'app/design-system/components
 import { translate, translatePlural } from 'app/i18n/translate'
 import type { EventStructure } from 'app/models/event-store/event-results'
 import type { ColorKey } from 'app/theme/design-system'
-import { formatDate } from 'app/utils/dates'
+import { formatEventTime } from 'app/utils/event-times'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
@@ -12,14 +12,14 @@ type Line = { text: string; color: ColorKey; isLocked?: boolean }
 
 const ended = ({ days }: CountdownValues, end: Date): Line => ({
   text: days
-    ? translate('eventsScreen.endedDate', { date: formatDate(end, 'MMM D') })
+    ? translate('eventsScreen.endedDate', { date: formatEventTime(end, 'day') })
     : translate('eventsScreen.endedToday'),
   color: 'grey',
 })
 
 function running({ days, hours, minutes }: CountdownValues, end: Date): Line {
   if (days)
-    return { text: translate('eventsScreen.endsDate', { date: formatDate(end, 'MMM D') }), color: 'onlineGreen' }
+    return { text: translate('eventsScreen.endsDate', { date: formatEventTime(end, 'day') }), color: 'onlineGreen' }
   const text = hours
     ? translatePlural('eventsScreen.endsInHour', { count: hours })
     : translatePlural('eventsScreen.endsInMinute', { count: Math.max(minutes, 1) })
@@ -27,7 +27,7 @@ function running({ days, hours, minutes }: CountdownValues, end: Date): Line {
 }
 
 function upcoming({ days, hours, minutes, seconds }: CountdownValues, start: Date, end: Date): Line | null {
-  const period = [start, end].map((date) => formatDate(date, 'MMMM Do h:mma')).join(' - ')
+  const period = [start, end].map((date) => formatEventTime(date, 'period')).join(' - ')
   if (days) return { text: period, color: 'tolvaBlue', isLocked: true }
   if (hours) return { text: translatePlural('eventsScreen.startsInHour', { count: hours }), color: 'onlineGreen' }
   if (!minutes && !seconds) return null

@@ -12,10 +12,10 @@ import {
   type SnapshotIn,
   types,
 } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { type Flow, outdate, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { safeArray, safeBoolean, safeServerDate, safeString } from '../helpers/fields'
 import { fits } from '../helpers/lists'
-import { getMoment } from '../helpers/moment'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { EventStructureModel } from './event-results'
@@ -74,8 +74,6 @@ export const EventRewardModel = types
   .volatile(() => ({
     /** Its window may be closed and opened again meanwhile. */
     isClaiming: false,
-    /** When the user last did something with it. */
-    changedAt: 0,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -110,7 +108,7 @@ export const EventRewardModel = types
   .actions((self) => ({
     show(changed: SnapshotIn<typeof self>) {
       applySnapshot(self, changed)
-      self.changedAt = getMoment()
+      outdate(self, 'record')
     },
   }))
   .actions((self) => ({
@@ -128,7 +126,7 @@ export const EventRewardModel = types
     claimReward: flow(function* (source: RewardSource): Flow<Result | Stale> {
       const { id, event_id, type } = self
       self.isClaiming = true
-      const result = yield* ask(self, (api) => api.claimEventReward(id))
+      const result = yield* change(self, (api) => api.claimEventReward(id), 'repeat')
       if (isAlive(self)) self.isClaiming = false
       if (result.kind !== 'ok') return result
       self.change(fits(getType(self), result.reward) ? result.reward : { hasClaimed: true })
@@ -139,7 +137,7 @@ export const EventRewardModel = types
       return result
     }),
     saveFlags: flow(function* (flags: RewardFlags): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.updateEventRewardUserStatuses(self.id, flags))
+      const result = yield* change(self, (api) => api.updateEventRewardUserStatuses(self.id, flags), 'repeat')
       if (result.kind !== 'ok') return result
       if (flags.has_viewed !== undefined) self.change({ hasViewed: flags.has_viewed })
       if (flags.has_shown_popup !== undefined) self.hasShownPopup = flags.has_shown_popup

@@ -50,11 +50,13 @@ test('a save shows at once, and a failed one is taken back, unless a newer one r
   await app.local.fail({ method: 'POST', path: '/events/*/save', status: 500 })
   await app.local.fail({ method: 'POST', path: '/events/*/unsave', delayMs: 200 })
   await cup.saveEvent('events-tab')
-  const [save, unsave] = [cup.saveEvent('events-tab'), cup.unsaveEvent('events-tab')]
-  await save
+  const save = cup.saveEvent('events-tab')
+  void cup.unsaveEvent('events-tab')
   expect(cup.displaySaved).toBe(false)
-  await unsave
+  await save
   expect([cup.displaySaved, cup.pendingSaved]).toEqual([false, null])
+  await cup.fetchEvent()
+  expect(cup.hasUserSaved).toBe(false)
 })
 
 test('who meets the requirements gets in, who does not stays out', async () => {
@@ -83,15 +85,32 @@ test('a side can be chosen once after the start', async () => {
   expect(await sides.chooseEventPublicTeam(requirement, other)).toMatchObject({ code: 'PUBLIC_TEAM_EVENT_STARTED' })
 })
 
-test('copies of a team event ask for its team once', async () => {
+test('the pages of a community and a person hold the same event, which asks for its team once', async () => {
   const { eventStore, navigationStore } = app.stores
-  const page = navigationStore.getOrCreateCommunityScreen('key', 'night-owls')
-  await Promise.all([eventStore.fetchCommunityEvents('night-owls'), page.fetchUpcomingEvents()])
-  await app.local.fail({ method: 'GET', path: '/events/*/current-team', status: 404, delayMs: 100 })
-  const copies = [eventStore.getEvent('event-duo-night'), page.upcomingEvents.find(({ isTeamEvent }) => isTeamEvent)]
-  expect(copies.map((copy) => copy?.isTeamEvent)).toEqual([true, true])
-  await until(async () => (await app.askedBy('GET', '/events/event-duo-night/current-team')).length > 0)
-  expect(await app.askedBy('GET', '/events/event-duo-night/current-team')).toHaveLength(1)
+  const id = 'event-duo-night'
+  const community = navigationStore.getOrCreateCommunityScreen('key', 'night-owls')
+  await Promise.all([eventStore.fetchCommunityEvents('night-owls'), community.fetchUpcomingEvents()])
+  const shown = community.upcomingEvents.find((event) => event.id === id)
+  await eventStore.getEvent(id)?.saveEvent('event-details')
+  expect(shown?.displaySaved).toBe(true)
+  expect(await app.askedBy('GET', `/events/${id}/current-team`)).toHaveLength(1)
+})
+
+test('joining and leaving count as done when their answers are lost, and a refusal shows what is missing since', async () => {
+  const { communityStore } = app.stores
+  const cup = await open(CUP)
+  await communityStore.joinCommunity('block-by-block', { source: 'event-requirement' })
+  await cup.fetchEventRequirements()
+  for (const [path, enter] of [
+    ['/events/*/join', cup.joinEvent],
+    ['/events/*/leave', cup.leaveEvent],
+  ] as const) {
+    await app.local.fail({ method: 'POST', path, status: 0, afterwards: true })
+    expect((await enter()).kind).toBe('ok')
+    expect(cup.hasUserJoined).toBe(enter === cup.joinEvent)
+  }
+  await communityStore.leaveCommunity('block-by-block')
+  expect([cup.requirementsMet, (await cup.joinEvent()).kind, cup.requirementsMet]).toEqual([true, 'bad-request', false])
 })
 
 test('what was asked for before the user saved, joined, claimed or met a requirement does not undo it', async () => {

@@ -1,7 +1,7 @@
 import type { EventRecord } from 'app/api/records/events'
 import type { Result } from 'app/api/result'
 import { applySnapshot, cast, flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
 import { fitting, replaceItems } from '../helpers/lists'
 import { getMoment } from '../helpers/moment'
 import { withEnvironment } from '../helpers/with-environment'
@@ -34,7 +34,6 @@ export const EventStoreModel = types
     loadingCommunityEvents: false,
     loadingMyEvents: false,
     loadingNewPopupRewards: false,
-    requests: new Map<string, Promise<unknown>>(),
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -53,12 +52,6 @@ export const EventStoreModel = types
     },
   }))
   .actions((self) => ({
-    /** Copies of an event that ask for the same thing at the same time share one request. */
-    share<R>(name: string, send: () => Promise<R>): Promise<R> {
-      const request = self.requests.get(name) ?? send().finally(() => self.requests.delete(name))
-      self.requests.set(name, request)
-      return request as Promise<R>
-    },
     /** Returns the ids of those that the model takes. */
     addEvents(events: EventRecord[] | null | undefined, askedAt = getMoment()): string[] {
       const added = fitting(EventModel, events ?? [])
@@ -73,12 +66,14 @@ export const EventStoreModel = types
     fetchEvent: flow(function* (id: string): Flow<Result | Stale> {
       const askedAt = getMoment()
       const result = yield* ask(self, (api) => api.fetchEvent(id))
-      if (result.kind === 'ok') self.addEvents([result.event], askedAt)
+      if (result.kind !== 'ok') return result
+      self.addEvents([result.event], askedAt)
+      self.getEvent(id)?.fetchSide()
       return result
     }),
     fetchUserCurrentEvents: flow(function* (userId: string): Flow<string[]> {
       const askedAt = getMoment()
-      const result = yield* ask(self, (api) => api.fetchUserCurrentEvents(userId))
+      const result = yield* askLatest(self, 'current events', (api) => api.fetchUserCurrentEvents(userId))
       if (result.kind !== 'ok') return []
       const ids = self.addEvents(result.events, askedAt)
       self.userCurrentEvents = cast(ids)
@@ -87,7 +82,9 @@ export const EventStoreModel = types
     fetchCommunityEvents: flow(function* (community_id: string): Flow<string[]> {
       self.loadingCommunityEvents = true
       const askedAt = getMoment()
-      const result = yield* ask(self, (api) => api.fetchCommunityEvents(community_id))
+      const result = yield* askLatest(self, `events of ${community_id}`, (api) =>
+        api.fetchCommunityEvents(community_id),
+      )
       self.loadingCommunityEvents = false
       if (result.kind !== 'ok') return []
       const events = self.addEvents(result.events, askedAt)
@@ -102,7 +99,7 @@ export const EventStoreModel = types
     }),
     fetchEventsTabEvents: flow(function* (): Flow<Result | Stale> {
       const askedAt = getMoment()
-      const result = yield* ask(self, (api) => api.fetchEventsTabEvents())
+      const result = yield* askLatest(self, 'events tab', (api) => api.fetchEventsTabEvents())
       if (result.kind !== 'ok') return result
       for (const name of ['userEvents', 'featuredEvents', 'recommendedEvents'] as const)
         self[name] = cast(self.addEvents(result[name], askedAt))
@@ -113,7 +110,7 @@ export const EventStoreModel = types
     fetchMyEvents: flow(function* (showLoader = true): Flow<Result | Stale> {
       self.loadingMyEvents = showLoader
       const askedAt = getMoment()
-      const result = yield* ask(self, (api) => api.fetchMyEvents())
+      const result = yield* askLatest(self, 'my events', (api) => api.fetchMyEvents())
       self.loadingMyEvents = false
       if (result.kind !== 'ok') return result
       for (const name of ['upcomingEvents', 'savedEvents', 'pastEvents'] as const)
@@ -122,7 +119,7 @@ export const EventStoreModel = types
     }),
     fetchNewPopupRewards: flow(function* (showLoader = true): Flow {
       self.loadingNewPopupRewards = showLoader
-      const result = yield* ask(self, (api) => api.fetchEventNewPopupRewards())
+      const result = yield* askLatest(self, 'new rewards', (api) => api.fetchEventNewPopupRewards())
       self.loadingNewPopupRewards = false
       if (result.kind !== 'ok' || !result.rewards?.length) return
       replaceItems(self.newPopupRewards, result.rewards)
@@ -131,7 +128,6 @@ export const EventStoreModel = types
     clearNewPopupRewards: () => self.newPopupRewards.clear(),
     clearUserData() {
       applySnapshot(self, {})
-      self.requests.clear()
       self.loadingCommunityEvents = false
       self.loadingMyEvents = false
       self.loadingNewPopupRewards = false

@@ -1,7 +1,8 @@
 import type { EventTeamRecord } from 'app/api/records/event-teams'
 import type { Result } from 'app/api/result'
-import { applySnapshot, flow, getType, type Instance, type SnapshotOut, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { applySnapshot, flow, getType, type Instance, isAlive, type SnapshotOut, types } from 'mobx-state-tree'
+import { askLatest, type Flow, outdate, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { safeBoolean, safeServerDate } from '../helpers/fields'
 import { fits, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -80,40 +81,50 @@ export const EventTeamModel = types
       if (fits(getType(self), team)) applySnapshot(self, team)
     },
     getEventTeamDmContextId: flow(function* (): Flow {
-      const { id, rootStore } = self
-      const result = yield* ask(self, (api) =>
-        rootStore.eventStore.share(`chat of ${id}`, () => api.getEventTeamDMContextId(id)),
-      )
+      const result = yield* askLatest(self, 'chat', (api) => api.getEventTeamDMContextId(self.id))
       if (result.kind === 'ok') self.dmContextId = result.dmContextId
     }),
   }))
   .actions((self) => ({
     fetchEventTeam: flow(function* (): Answer {
-      const result = yield* ask(self, (api) => api.fetchEventTeam(self.id))
+      const result = yield* askLatest(self, 'team', (api) => api.fetchEventTeam(self.id))
       if (result.kind === 'ok') self.patchTeam(result.team)
       return result
     }),
+  }))
+  .actions((self) => ({
     updateEventTeamName: flow(function* (name: string): Answer {
-      const result = yield* ask(self, (api) => api.updateEventTeamName(self.id, name))
-      if (result.kind === 'ok') self.patchTeam(result.team)
+      const result = yield* change(self, (api) => api.updateEventTeamName(self.id, name), 'repeat')
+      if (result.kind !== 'ok') return result
+      outdate(self, 'team')
+      self.patchTeam(result.team)
       return result
     }),
     fetchEventTeamFriendsToInvite: flow(function* (): Answer {
-      const result = yield* ask(self, (api) => api.fetchEventTeamFriendsToInvite(self.event_id, self.id))
+      const result = yield* askLatest(self, 'friends', (api) =>
+        api.fetchEventTeamFriendsToInvite(self.event_id, self.id),
+      )
       if (result.kind === 'ok') replaceItems(self.inviteableFriends, result.users)
       return result
     }),
     inviteEventTeamUsers: flow(function* (userIds: string[]): Answer {
-      return yield* ask(self, (api) => api.inviteEventTeamUsers(self.id, userIds))
+      return yield* change(self, (api) => api.inviteEventTeamUsers(self.id, userIds), 'repeat')
     }),
     uninviteEventTeamUser: flow(function* (userId: string): Answer {
-      return yield* ask(self, (api) => api.uninviteEventTeamUser(self.id, userId))
+      return yield* change(self, (api) => api.uninviteEventTeamUser(self.id, userId), 'repeat')
     }),
     promoteEventTeamMember: flow(function* (userId: string): Answer {
-      return yield* ask(self, (api) => api.promoteEventTeamMember(self.id, userId))
+      return yield* change(
+        self,
+        (api) => api.promoteEventTeamMember(self.id, userId),
+        async () => {
+          await self.fetchEventTeam()
+          return isAlive(self) && self.members.some((member) => member.user_id === userId && member.isLeader)
+        },
+      )
     }),
     kickEventTeamMember: flow(function* (userId: string): Answer {
-      return yield* ask(self, (api) => api.kickEventTeamMember(self.id, userId))
+      return yield* change(self, (api) => api.kickEventTeamMember(self.id, userId), 'delete')
     }),
     afterAttach() {
       void self.getEventTeamDmContextId()

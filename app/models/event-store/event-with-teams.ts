@@ -1,8 +1,9 @@
 import type { Api } from 'app/api/api'
 import type { EventTeamRecord } from 'app/api/records/event-teams'
 import type { Result } from 'app/api/result'
-import { cast, flow, getSnapshot } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { cast, flow, getSnapshot, isAlive } from 'mobx-state-tree'
+import { ask, askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { fits, replaceItems } from '../helpers/lists'
 import { EventModelBase } from './event-base'
 import { EventTeamModel } from './event-team'
@@ -10,51 +11,45 @@ import { EventTeamModel } from './event-team'
 type Answer = Flow<Result | Stale>
 
 /** The event with the user's side of its teams; what concerns one team is in `event-team.ts`. */
-export const EventWithTeamsModel = EventModelBase.volatile(() => ({ teamRequests: 0 }))
+export const EventWithTeamsModel = EventModelBase.actions((self) => ({
+  showCurrentTeam(team: EventTeamRecord) {
+    if (self.currentTeam?.id === team.id) self.currentTeam.patchTeam(team)
+    else if (fits(EventTeamModel, team)) self.currentTeam = cast(team)
+  },
+  /** The user is in before the server tells the new roster: until then it is the invitation's. */
+  enterTeam(inviteId: string) {
+    const team = self.pendingInvites.find(({ id }) => id === inviteId)?.eventTeam
+    if (!team) return
+    const { id: userId } = self.rootStore.userStore
+    const members = getSnapshot(team.members).map((member) =>
+      member.user_id === userId ? { ...member, isPendingInvite: false } : member,
+    )
+    self.currentTeam = cast({ ...getSnapshot(team), role: 'member', members })
+  },
+}))
   .actions((self) => ({
-    showCurrentTeam(team: EventTeamRecord) {
-      if (self.currentTeam?.id === team.id) self.currentTeam.patchTeam(team)
-      else if (fits(EventTeamModel, team)) self.currentTeam = cast(team)
-    },
-    /** The user is in before the server tells the new roster: until then it is the invitation's. */
-    enterTeam(inviteId: string) {
-      const team = self.pendingInvites.find(({ id }) => id === inviteId)?.eventTeam
-      if (!team) return
-      const { id: userId } = self.rootStore.userStore
-      const members = getSnapshot(team.members).map((member) =>
-        member.user_id === userId ? { ...member, isPendingInvite: false } : member,
-      )
-      self.currentTeam = cast({ ...getSnapshot(team), role: 'member', members })
-    },
-  }))
-  .actions((self) => ({
-    /** `isShared`: a request that another copy of the event has just sent will do. */
-    fetchCurrentTeam: flow(function* ({ isShared = false } = {}): Answer {
-      const { id, rootStore } = self
-      const request = ++self.teamRequests
-      const result = yield* ask(self, (api) => {
-        const send = () => api.fetchEventCurrentTeam(id)
-        return isShared ? rootStore.eventStore.share(`team of ${id}`, send) : send()
-      })
-      // An older answer may still show the team that was left since.
-      if (result.kind === 'stale' || request !== self.teamRequests) return result
-      if (result.kind === 'not-found') self.currentTeam = null
+    fetchCurrentTeam: flow(function* (): Answer {
+      const isNewest = takeTurn(self, 'current team')
+      const result = yield* ask(self, (api) => api.fetchEventCurrentTeam(self.id))
+      // To have none is an answer, too.
+      if ((result.kind !== 'ok' && result.kind !== 'not-found') || !isNewest()) return result
       if (result.kind === 'ok') self.showCurrentTeam(result.team)
+      else self.currentTeam = null
       return result
     }),
     fetchEventTeamPendingInvites: flow(function* (): Answer {
-      const result = yield* ask(self, (api) => api.fetchEventTeamPendingInvites(self.id))
+      const result = yield* askLatest(self, 'invites', (api) => api.fetchEventTeamPendingInvites(self.id))
       if (result.kind === 'ok') replaceItems(self.pendingInvites, result.invites)
       return result
     }),
     fetchEventTeamFriendsToInvite: flow(function* (teamId?: string | null): Answer {
-      const result = yield* ask(self, (api) => api.fetchEventTeamFriendsToInvite(self.id, teamId))
+      const result = yield* askLatest(self, 'friends', (api) => api.fetchEventTeamFriendsToInvite(self.id, teamId))
       if (result.kind === 'ok') replaceItems(self.inviteableFriends, result.users)
       return result
     }),
     /** "conflict" for a taken name, "bad-request" for an invalid one. */
     checkEventTeamName: flow(function* (name: string): Answer {
-      return yield* ask(self, (api) => api.checkEventTeamName(self.id, name))
+      return yield* change(self, (api) => api.checkEventTeamName(self.id, name), 'repeat')
     }),
   }))
   .actions((self) => ({
@@ -63,36 +58,44 @@ export const EventWithTeamsModel = EventModelBase.volatile(() => ({ teamRequests
       const answers = await Promise.all([self.fetchEventTeamPendingInvites(), self.fetchCurrentTeam()])
       return answers.find(({ kind }) => kind !== 'ok' && kind !== 'not-found') ?? { kind: 'ok' }
     },
-    /** Whatever the answer, and even if it was lost: whoever is off the team has what they wanted. */
     quitTeam: flow(function* (teamId: string, quit: (api: Api) => Promise<Result>): Answer {
-      const result = yield* ask(self, quit)
-      if (result.kind === 'stale') return result
-      yield self.fetchCurrentTeam()
-      if (self.currentTeam?.id !== teamId) return { kind: 'ok' }
-      if (result.kind === 'ok') self.currentTeam = null
+      const result = yield* change(self, quit, async () => {
+        await self.fetchCurrentTeam()
+        return isAlive(self) && self.currentTeam?.id !== teamId
+      })
+      if (result.kind !== 'ok') return result
+      outdate(self, 'current team')
+      if (self.currentTeam?.id === teamId) self.currentTeam = null
       return result
     }),
   }))
   // Who awaits one of these finds the new `currentTeam`.
   .actions((self) => ({
     createEventTeam: flow(function* (name: string): Answer {
-      const result = yield* ask(self, (api) => api.createEventTeam(self.id, name))
+      const result = yield* change(
+        self,
+        (api) => api.createEventTeam(self.id, name),
+        async () => {
+          await self.fetchCurrentTeam()
+          return isAlive(self) && self.currentTeam?.name === name && self.currentTeam.isLeader
+        },
+      )
       if (result.kind !== 'ok') return result
-      self.showCurrentTeam(result.team) // it exists, even if the next request fails
+      if ('team' in result) self.showCurrentTeam(result.team) // it exists, even if the next request fails
       yield self.fetchCurrentTeam()
       return result
     }),
     leaveEventTeam: (teamId: string) => self.quitTeam(teamId, (api) => api.leaveEventTeam(teamId)),
     deleteEventTeam: (teamId: string) => self.quitTeam(teamId, (api) => api.deleteEventTeam(teamId)),
     acceptEventTeamInvite: flow(function* (inviteId: string): Answer {
-      const result = yield* ask(self, (api) => api.acceptEventTeamInvite(inviteId))
+      const result = yield* change(self, (api) => api.acceptEventTeamInvite(inviteId), 'repeat')
       if (result.kind !== 'ok') return result
       self.enterTeam(inviteId)
       yield self.fetchOwnTeams()
       return result
     }),
     declineEventTeamInvite: flow(function* (inviteId: string): Answer {
-      const result = yield* ask(self, (api) => api.declineEventTeamInvite(inviteId))
+      const result = yield* change(self, (api) => api.declineEventTeamInvite(inviteId), 'delete')
       if (result.kind === 'ok') void self.fetchEventTeamPendingInvites() // the team's page closes first
       return result
     }),

@@ -1,10 +1,10 @@
-import type { Api } from 'app/api/api'
 import type { EventRewardRecord } from 'app/api/records/event-rewards'
 import type { EventRecord } from 'app/api/records/events'
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, cast, flow, getSnapshot, getType, type Instance, isAlive } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { ask, askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { fits, replaceItems } from '../helpers/lists'
 import { getMoment } from '../helpers/moment'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
@@ -23,32 +23,29 @@ const LEADERBOARD_LIMIT = 250
 
 type Flag = 'loadingEvent' | 'loadingJoin' | 'loadingRequirements' | 'loadingRewards' | 'loadingResults'
 
-/** Sends a request, with the flag up meanwhile. */
-function* load<R extends Result>(
+/** With the flag up meanwhile. */
+function* whileWaiting<R extends { kind: string }>(
   self: Instance<typeof EventWithTeamsModel>,
   flag: Flag,
-  call: (api: Api) => Promise<R>,
+  asking: Flow<R>,
   showLoader = true,
-): Flow<R | Stale> {
+): Flow<R> {
   self[flag] = showLoader
-  const result = yield* ask(self, call)
+  const result = yield* asking
   if (isAlive(self)) self[flag] = false
   return result
 }
 
-export const EventModel = EventWithTeamsModel.volatile(() => ({
-  saves: 0,
-  /** When the record shown was asked for. */
-  askedAt: 0,
-  /** When single fields got newer values than the record's. */
-  changedAt: new Map<'hasUserJoined' | 'hasUserSaved' | 'requirements', number>(),
-}))
+/** Fields that other requests than the event's own change, too. */
+const sharedFields = ['hasUserJoined', 'hasUserSaved', 'requirements', 'rewards'] as const
+
+export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false }))
   .views((self) => ({
     /** What the user did with a reward since a list was asked for holds. */
     withChangedRewards: (rewards: EventRewardRecord[], askedAt: number) =>
       rewards.map((reward) => {
         const known = self.getReward(reward.id)
-        return known && known.changedAt > askedAt ? getSnapshot(known) : reward
+        return known && !takeTurn(known, 'record', askedAt)() ? getSnapshot(known) : reward
       }),
   }))
   .actions((self) => ({
@@ -58,37 +55,49 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({
      * the user joined, saved, met a requirement or claimed a reward must not undo that.
      */
     patchEvent(event: EventRecord, askedAt = getMoment()) {
-      if (askedAt < self.askedAt) return
-      self.askedAt = askedAt
+      if (!takeTurn(self, 'record', askedAt)()) return
       const known = getSnapshot(self)
-      const newer = [...self.changedAt].flatMap(([name, changedAt]) => (changedAt > askedAt ? name : []))
+      const newer = sharedFields.filter((name) => !takeTurn(self, name, askedAt)())
       const kept = Object.fromEntries([...clientFieldNames, ...newer].map((name) => [name, known[name]]))
       applySnapshot(self, { ...event, rewards: self.withChangedRewards(event.rewards ?? [], askedAt), ...kept })
     },
+    fetchEventPublicTeamOptions: flow(function* (requirementId: string): Answer {
+      const result = yield* askLatest(self, 'sides', (api) => api.fetchEventPublicTeamOptions(self.id, requirementId))
+      if (result.kind === 'ok') replaceItems(self.publicTeamOptions, result.publicTeamOptions)
+      return result
+    }),
+  }))
+  .actions((self) => ({
+    /** The user's own, in an event with sides for everybody. */
+    fetchSide() {
+      if (self.publicTeamRequirement) void self.fetchEventPublicTeamOptions(self.publicTeamRequirement.id)
+    },
+  }))
+  .actions((self) => ({
     fetchEventRequirements: flow(function* (showLoader = true): Answer {
-      const askedAt = getMoment()
-      const result = yield* load(self, 'loadingRequirements', (api) => api.fetchEventRequirements(self.id), showLoader)
-      if (result.kind !== 'ok' || askedAt < Math.max(self.askedAt, self.changedAt.get('requirements') ?? 0))
-        return result
+      const asking = askLatest(self, 'requirements', (api) => api.fetchEventRequirements(self.id))
+      const result = yield* whileWaiting(self, 'loadingRequirements', asking, showLoader)
+      if (result.kind !== 'ok') return result
       replaceItems(self.requirements, result.requirements)
-      self.changedAt.set('requirements', askedAt)
+      self.fetchSide()
       return result
     }),
     setJoined(hasJoined: boolean) {
       self.hasUserJoined = hasJoined
-      self.changedAt.set('hasUserJoined', getMoment())
+      outdate(self, 'hasUserJoined')
     },
     fetchEventRewards: flow(function* (showLoader = true): Answer {
       const askedAt = getMoment()
-      const result = yield* load(self, 'loadingRewards', (api) => api.fetchEventRewards(self.id), showLoader)
-      if (result.kind === 'ok' && askedAt > self.askedAt)
-        replaceItems(self.rewards, self.withChangedRewards(result.rewards, askedAt))
+      const asking = askLatest(self, 'rewards', (api) => api.fetchEventRewards(self.id))
+      const result = yield* whileWaiting(self, 'loadingRewards', asking, showLoader)
+      if (result.kind === 'ok') replaceItems(self.rewards, self.withChangedRewards(result.rewards, askedAt))
       return result
     }),
     fetchResults: flow(function* (showLoader = true): Answer {
       const limit: number | undefined = self.rootStore.featureFlagStore.getFeatureFlagNumber('leaderboardResultsLimit')
       const options = { leaderboardResultsLimit: limit ?? LEADERBOARD_LIMIT }
-      const result = yield* load(self, 'loadingResults', (api) => api.fetchEventResults(self.id, options), showLoader)
+      const asking = askLatest(self, 'results', (api) => api.fetchEventResults(self.id, options))
+      const result = yield* whileWaiting(self, 'loadingResults', asking, showLoader)
       if (result.kind !== 'ok' || !fits(EventResultsModel, result.results)) return result
       if (self.results) self.results.update(result.results)
       else self.results = cast(result.results)
@@ -96,13 +105,10 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({
     }),
 
     fetchEventRepresentCommunityOptions: flow(function* (requirementId: string): Answer {
-      const result = yield* ask(self, (api) => api.fetchEventRepresentCommunityOptions(self.id, requirementId))
+      const result = yield* askLatest(self, 'communities to represent', (api) =>
+        api.fetchEventRepresentCommunityOptions(self.id, requirementId),
+      )
       if (result.kind === 'ok') replaceItems(self.representCommunityOptions, result.communityOptions)
-      return result
-    }),
-    fetchEventPublicTeamOptions: flow(function* (requirementId: string): Answer {
-      const result = yield* ask(self, (api) => api.fetchEventPublicTeamOptions(self.id, requirementId))
-      if (result.kind === 'ok') replaceItems(self.publicTeamOptions, result.publicTeamOptions)
       return result
     }),
 
@@ -129,61 +135,101 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({
   }))
   .actions((self) => ({
     refreshMedia: (key: string) => self.fetchMedia(key, true),
+  }))
+  .actions((self) => ({
     fetchEvent: flow(function* (): Answer {
       const askedAt = getMoment()
-      const result = yield* load(self, 'loadingEvent', (api) => api.fetchEvent(self.id))
+      const result = yield* whileWaiting(
+        self,
+        'loadingEvent',
+        ask(self, (api) => api.fetchEvent(self.id)),
+      )
       if (result.kind !== 'ok') return result
       if (fits(getType(self), result.event)) self.patchEvent(result.event, askedAt)
       if (self.isTeamEvent) void self.fetchCurrentTeam()
-      if (self.publicTeamRequirement) void self.fetchEventPublicTeamOptions(self.publicTeamRequirement.id)
+      self.fetchSide()
       return result
     }),
     chooseEventRepresentCommunity: flow(function* (requirementId: string, communityId: string): Answer {
-      const result = yield* ask(self, (api) => api.chooseEventRepresentCommunity(self.id, requirementId, communityId))
+      const result = yield* change(
+        self,
+        (api) => api.chooseEventRepresentCommunity(self.id, requirementId, communityId),
+        async () => {
+          await self.fetchEventRepresentCommunityOptions(requirementId)
+          return (
+            isAlive(self) &&
+            self.representCommunityOptions.some((one) => one.community_id === communityId && one.isSelected)
+          )
+        },
+      )
       if (result.kind === 'ok') yield self.fetchEventRepresentCommunityOptions(requirementId)
       return result
     }),
     chooseEventPublicTeam: flow(function* (requirementId: string, optionId: string): Answer {
-      const result = yield* ask(self, (api) => api.chooseEventPublicTeam(self.id, requirementId, optionId))
+      const result = yield* change(
+        self,
+        (api) => api.chooseEventPublicTeam(self.id, requirementId, optionId),
+        async () => {
+          await self.fetchEventPublicTeamOptions(requirementId)
+          return isAlive(self) && self.selectedPublicTeam?.id === optionId
+        },
+      )
       if (result.kind === 'ok') yield self.fetchEventPublicTeamOptions(requirementId)
       return result
     }),
-    setSaved: flow(function* (saved: boolean, source: SaveSource): Answer {
-      const save = ++self.saves
-      self.pendingSaved = saved
-      const result = yield* ask(self, (api) => (saved ? api.saveEvent(self.id) : api.unsaveEvent(self.id)))
-      if (result.kind === 'stale') return result
-      if (save === self.saves) self.pendingSaved = null // an older call must not end what a newer one shows
+    /** One at a time. Who presses again meanwhile changes what is sent next; the first call tells how that went. */
+    setSaved: flow(function* (isWanted: boolean, source: SaveSource): Answer {
+      self.pendingSaved = isWanted
+      if (self.isSaving) return { kind: 'stale' }
+      self.isSaving = true
+      for (;;) {
+        const saved: boolean = self.pendingSaved ?? isWanted
+        const result = yield* change(
+          self,
+          (api) => (saved ? api.saveEvent(self.id) : api.unsaveEvent(self.id)),
+          'repeat',
+        )
+        if (result.kind === 'stale') return result
+        if (result.kind === 'ok') {
+          self.hasUserSaved = saved
+          outdate(self, 'hasUserSaved')
+          trackHeapEvent({ name: saved ? 'event-saved' : 'event-unsaved', payload: { source, event_id: self.id } })
+        }
+        if (self.pendingSaved !== saved) continue
+        self.pendingSaved = null
+        self.isSaving = false
+        return result
+      }
+    }),
+  }))
+  .actions((self) => ({
+    setEntered: flow(function* (isIn: boolean): Answer {
+      const entering = change(
+        self,
+        (api) => (isIn ? api.joinEvent(self.id) : api.leaveEvent(self.id)),
+        async () => {
+          await self.fetchEvent()
+          return isAlive(self) && Boolean(self.hasUserJoined) === isIn
+        },
+      )
+      const result = yield* whileWaiting(self, 'loadingJoin', entering)
       if (result.kind !== 'ok') return result
-      self.hasUserSaved = saved
-      self.changedAt.set('hasUserSaved', getMoment())
-      trackHeapEvent({ name: saved ? 'event-saved' : 'event-unsaved', payload: { source, event_id: self.id } })
+      self.setJoined(isIn)
+      void self.fetchEvent()
       return result
     }),
   }))
   .actions((self) => ({
     saveEvent: (source: SaveSource) => self.setSaved(true, source),
     unsaveEvent: (source: SaveSource) => self.setSaved(false, source),
-    joinEvent: flow(function* (): Answer {
-      const result = yield* load(self, 'loadingJoin', (api) => api.joinEvent(self.id))
-      if (result.kind !== 'ok') return result
-      self.setJoined(true)
-      void self.fetchEvent()
-      return result
-    }),
-    leaveEvent: flow(function* (): Answer {
-      const result = yield* load(self, 'loadingJoin', (api) => api.leaveEvent(self.id))
-      if (result.kind !== 'ok') return result
-      self.setJoined(false)
-      void self.fetchEvent()
-      return result
-    }),
+    joinEvent: () => self.setEntered(true),
+    leaveEvent: () => self.setEntered(false),
     async fetchObject() {
       await self.fetchEvent()
     },
     afterAttach() {
       if (self.community_id) void self.rootStore.communityStore.getCommunity(self.community_id)
-      if (self.isTeamEvent) void self.fetchCurrentTeam({ isShared: true })
+      if (self.isTeamEvent) void self.fetchCurrentTeam()
     },
   }))
 

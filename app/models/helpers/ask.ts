@@ -44,8 +44,7 @@ export function outdate(store: Store, name: string, moment = getMoment()) {
  * For other answers that replace something. The function tells whether this one is still the newest, and counts it then
  * unless it is a failure.
  */
-export function takeTurn(store: Store, name: string) {
-  const moment = getMoment()
+export function takeTurn(store: Store, name: string, moment = getMoment()) {
   return ({ kind } = { kind: 'ok' }) => {
     const isNewest = moment >= (newest.get(store)?.get(name) ?? 0)
     if (isNewest && kind === 'ok') outdate(store, name, moment)

@@ -1,8 +1,8 @@
 import { Text } from 'app/design-system/components/atoms/text'
 import type { TxKey } from 'app/i18n/translate'
 import { moderateScale } from 'app/theme/scale'
+import { formatEventTime } from 'app/utils/event-times'
 import { StyleSheet, View } from 'react-native'
-import { formatStart } from './use-choice'
 
 interface ChoiceIntroProps {
   isLocked: boolean
@@ -18,7 +18,7 @@ export const ChoiceIntro = ({ isLocked, tx, until }: ChoiceIntroProps) => (
     ) : (
       <Text fontPreset="SUBBODY_BOOK">
         <Text tx={tx} fontPreset="SUBBODY_BOOK" />
-        {until ? <Text text={` ${formatStart(until)}.`} fontPreset="SUBBODY_BOLD" /> : null}
+        {until ? <Text text={` ${formatEventTime(until, 'start')}.`} fontPreset="SUBBODY_BOLD" /> : null}
       </Text>
     )}
   </View>

@@ -2,7 +2,7 @@ import type { Result } from 'app/api/result'
 import type { TxKey } from 'app/i18n/translate'
 import type { Stale } from 'app/models/helpers/ask'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { formatDate } from 'app/utils/dates'
+import { formatEventTime } from 'app/utils/event-times'
 import { useState } from 'react'
 
 export interface ChoiceOption {
@@ -30,8 +30,6 @@ interface ChoiceProps {
   choose: (id: string) => Promise<Result | Stale | undefined>
 }
 
-export const formatStart = (start?: Date | null) => (start ? formatDate(start, 'M/DD/YY - hh:mma') : '')
-
 /** One of several options, which can be changed until the event starts. Whoever has none then may still choose, once. */
 export function useChoice({ event, options, words, choose }: ChoiceProps) {
   /** The option whose choice is being sent. */
@@ -52,7 +50,7 @@ export function useChoice({ event, options, words, choose }: ChoiceProps) {
       showGeneralAlert({
         titleTx: words.changeTitleTx,
         messageTx: words.changeMessageTx,
-        messageTxOptions: { date: formatStart(event?.start_timestamp) },
+        messageTxOptions: { date: formatEventTime(event?.start_timestamp, 'start') },
         buttons: [{ tx: words.changeTx, ...choice }, cancel],
       })
     else if (hasStarted)

@@ -12,7 +12,7 @@ import { VerifiedText } from 'app/design-system/components/molecules/verified-te
 import { translate } from 'app/i18n/translate'
 import type { Event } from 'app/models/event-store/event'
 import { goGameVerificationScreen, goToCommunityScreen } from 'app/navigators/go-to'
-import { formatDate } from 'app/utils/dates'
+import { formatEventTime } from 'app/utils/event-times'
 import { observer } from 'mobx-react-lite'
 import { type PropsWithChildren, useCallback } from 'react'
 import { View } from 'react-native'
@@ -77,7 +77,7 @@ const Fact = ({ icon, children }: PropsWithChildren<{ icon: IconKey }>) => (
   </View>
 )
 
-const formatTime = (time: Date | null) => (time ? formatDate(time, 'MMM DD, YYYY - h:mm A') : translate('common.na'))
+const formatTime = (time: Date | null) => formatEventTime(time, 'details') || translate('common.na')
 
 const Times = observer(({ event: { hasEnded, start_timestamp, end_timestamp } }: { event: Event }) => {
   const look = { fontFamily: 'book', fontSize: 'small', color: hasEnded ? 'grey' : 'black' } as const

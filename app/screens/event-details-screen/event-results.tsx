@@ -31,7 +31,7 @@ export const EventResults = observer(function EventResults() {
   if (!event?.hasUserJoined) return <UnjoinedResultsPlaceholder event={event} />
 
   const items = getResultsItems(event)
-  const hasNothing = !items.some(({ type }) => type !== 'COUNTDOWN_TIMER' && type !== 'SYNCING_DATA_HEADER')
+  const hasNothing = items.every(({ type }) => type === 'COUNTDOWN_TIMER')
   if (hasNothing && (event.results || state === 'error'))
     return (
       <TabScrollView>

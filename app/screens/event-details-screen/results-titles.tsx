@@ -11,6 +11,8 @@ import { StyleSheet, View } from 'react-native'
 
 interface TitleProps {
   tx: TxKey
+  /** For what this version doesn't know yet. */
+  defaultTx?: TxKey
   event: Event
   /** 0 for never. */
   updatedAt?: number
@@ -23,10 +25,10 @@ const NotUpdated = () => (
   </View>
 )
 
-const Title = observer(function Title({ tx, event, updatedAt }: TitleProps) {
+const Title = observer(function Title({ tx, defaultTx, event, updatedAt }: TitleProps) {
   return (
     <View style={styles.title}>
-      <Text tx={tx} fontPreset="BODY_MEDIUM" accessibilityRole="header" />
+      <Text tx={tx} txOptions={{ defaultTx }} fontPreset="BODY_MEDIUM" accessibilityRole="header" />
       {event.hasStarted && event.hasUserJoined ? (
         <CountdownText
           timestamp={updatedAt}
@@ -57,7 +59,12 @@ interface LeaderboardTitleProps {
 export const LeaderboardTitle = observer(function LeaderboardTitle({ event, structure }: LeaderboardTitleProps) {
   return (
     <View>
-      <Title tx={txKey(`eventResults.${structure.displayType}Title`)} event={event} updatedAt={updateOf(structure)} />
+      <Title
+        tx={txKey(`eventResults.${structure.displayType}Title`)}
+        defaultTx="eventDetails.leaderboard"
+        event={event}
+        updatedAt={updateOf(structure)}
+      />
       {event.hasStarted ? <EventLeaderboardMyResults structure={structure} /> : null}
     </View>
   )

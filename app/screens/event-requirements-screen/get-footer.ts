@@ -1,6 +1,6 @@
 import type { TxKey } from 'app/i18n/translate'
 import type { Event } from 'app/models/event-store/event'
-import { formatDate } from 'app/utils/dates'
+import { formatEventTime } from 'app/utils/event-times'
 
 export interface Footer {
   hasJoin?: boolean
@@ -23,7 +23,7 @@ type Entry = Pick<
 const closed = { note: { tx: 'eventEntryRequirements.registrationClosed' } } as const
 
 const noteWithDate = (tx: TxKey, date?: Date | null): Footer =>
-  date ? { note: { tx, txOptions: { date: formatDate(date, 'M/D/YY') } } } : {}
+  date ? { note: { tx, txOptions: { date: formatEventTime(date, 'deadline') } } } : {}
 
 /** How the page with the requirements ends. A team event is entered by its team, not by a button here. */
 export function getFooter(event: Entry): Footer {

@@ -1,5 +1,5 @@
 import { translate, translatePlural } from 'app/i18n/translate'
-import { formatDate } from 'app/utils/dates'
+import { formatEventTime } from 'app/utils/event-times'
 import { Text, type TextProps } from '../../atoms/text'
 import { type CountdownValues, useCountdown } from '../countdown-timer'
 
@@ -21,7 +21,9 @@ function describe(untilStart: CountdownValues, untilEnd: CountdownValues, end: D
   if (!end) return ''
   if (!untilEnd.isPast) return endsIn(untilEnd)
   const isToday = end.toDateString() === new Date().toDateString()
-  return isToday ? translate('eventsScreen.endedToday') : translate('eventsScreen.endedDate', { date: formatDate(end) })
+  return isToday
+    ? translate('eventsScreen.endedToday')
+    : translate('eventsScreen.endedDate', { date: formatEventTime(end, 'past') })
 }
 
 const startsIn = ({ days, hours, minutes }: CountdownValues) => {
