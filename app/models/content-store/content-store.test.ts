@@ -116,7 +116,7 @@ test('after a failed refresh the reader goes on with the next page', async () =>
   expect(ids()).toEqual(['tile', 'first', 'second', 'third'])
 })
 
-test('a deleted post is gone from every list, one that could not be deleted stays', async () => {
+test('a post that could not be deleted stays; one that is deleted already goes from every list', async () => {
   const { api, stores, contentStore, ids, page } = start()
   const loading = contentStore.fetchHomeFeed()
   ;(await page(0)).answer('second')
@@ -125,10 +125,10 @@ test('a deleted post is gone from every list, one that could not be deleted stay
   const first = contentStore.homeFeed.content[1]
   if (!first || !('deleteUserMedia' in first)) throw new Error('No post')
 
-  jest.spyOn(api, 'deleteUserMedia').mockResolvedValueOnce({ kind: 'server' }).mockResolvedValue({ kind: 'ok' })
+  jest.spyOn(api, 'deleteUserMedia').mockResolvedValueOnce({ kind: 'server' }).mockResolvedValue({ kind: 'not-found' })
   expect(await first.deleteUserMedia()).toEqual({ kind: 'server' })
   expect(ids()).toContain('first')
-  await first.deleteUserMedia()
+  expect(await first.deleteUserMedia()).toEqual({ kind: 'ok' })
   expect([ids(), stores.mediaStore.media.size]).toEqual([['tile', 'second'], 0])
 
   // The server's later posts have moved up by one.
