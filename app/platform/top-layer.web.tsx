@@ -1,6 +1,6 @@
 import { useEvent } from 'app/utils/use-event'
 import { useIsPageShown } from 'app/utils/use-is-page-shown'
-import { useEffect, useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { Modal, StyleSheet, View } from 'react-native'
 import { onBackPress } from './back-press'
 import { coverPress } from './cover-press'
@@ -13,7 +13,8 @@ export const { TopLayer }: TopLayerModule = {
     const [isDrawn, setIsDrawn] = useState(isVisible)
     if (isVisible && !isDrawn) setIsDrawn(true)
     const goBack = useEvent(() => onBack?.())
-    useEffect(() => {
+    // On slow devices the first press after it shows would come before a plain effect, and leave the app.
+    useLayoutEffect(() => {
       if (!isVisible) return
       coverPress()
       return onBackPress(() => void goBack())
