@@ -16,13 +16,12 @@ const isPinned = ({ pinned_until }: StoredNotification) => Number(pinned_until) 
 const settings = ({ var: { world, me } }: Asked) => notificationSettingsOf(world, me.id)
 
 export const notifications = createRouter()
-  /** Open requests and what is pinned are in lists of their own. */
+  /** Open requests and what is pinned are in lists of their own, too. */
   .get('/user-notifications', (c) => {
     const { limit = 25, categories, beforeTimestamp, afterTimestamp } = c.req.query()
     const wanted = categories?.split(',')
     const page = mine(c)
-      .filter((one) => !isPinned(one))
-      .filter(({ category }) => (wanted ? wanted.includes(category) : category !== 'Request'))
+      .filter(({ category }) => !wanted || wanted.includes(category))
       .filter(({ sort_updated_at: at }) => !beforeTimestamp || at < Number(beforeTimestamp))
       .filter(({ sort_updated_at: at }) => !afterTimestamp || at > Number(afterTimestamp))
       .slice(0, Number(limit))

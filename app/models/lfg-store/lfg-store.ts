@@ -1,11 +1,13 @@
 import type { LFGEventRecord } from 'app/api/records/lfg'
-import { isNotFound, isUnanswered, type Result } from 'app/api/result'
+import { isNotFound, type Result } from 'app/api/result'
 import { clamp } from 'app/utils/numbers'
 import { wait } from 'app/utils/wait'
-import { cast, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
-import { ask, type Flow, type Stale } from '../helpers/ask'
+import { cast, flow, type Instance, types } from 'mobx-state-tree'
+import { ask, askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { safeBoolean, safeNumber } from '../helpers/fields'
 import { fits } from '../helpers/lists'
+import { loadUntilAnswered } from '../helpers/retry'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -17,6 +19,8 @@ const UnlockLFGProgressModel = types.model('UnlockLFGProgress', {
 })
 
 const FOUND = ['accept-pending', 'accepted-waiting']
+/** The user has accepted the group that was found. */
+const ACCEPTED = ['accepted-waiting', 'accepted']
 const CANCELLED_STATUSES = ['afk', 'afk-lobby', 'cancelled']
 
 /** What happened to the user's search: a member of the lobby cancelled it, it just ended, or its group fell apart. */
@@ -94,10 +98,6 @@ export const LFGStoreModel = types
     },
   }))
   .actions((self) => {
-    /** Polls and other reads overlap: an older answer must not undo a newer one. */
-    let asked = 0
-    let shown = 0
-
     /** What the server dates, by the device's clock: between the last read and now. */
     const toOwnTime = (date: Date) => new Date(clamp(self.environment.api.toDeviceTime(date), self.readAt, Date.now()))
 
@@ -123,42 +123,40 @@ export const LFGStoreModel = types
     }
 
     return {
-      startRead: () => ++asked,
-      dropReads() {
-        shown = ++asked
-      },
       /** Only "there is none" ends a search. After any other failure the next read tells. */
-      showRead(read: number, result: Result<{ lfgEvent: LFGEventRecord }> | Stale, isCreated = false) {
-        if (result.kind === 'stale' || read < shown) return
+      showRead(isNewest: () => boolean, result: Result<{ lfgEvent: LFGEventRecord }> | Stale, isCreated = false) {
+        if (result.kind !== 'ok' && !isNotFound(result)) return
+        if (!isNewest()) return
         if (result.kind === 'ok') show(result.lfgEvent, isCreated)
-        else if (isNotFound(result)) self.currentLFGEvent = undefined
-        else return
-        shown = read
+        else self.currentLFGEvent = undefined
       },
     }
   })
   .actions((self) => ({
-    /** An accepted one is kept when the server no longer lists it. */
-    getCurrentLFGEvent: flow(function* (): Answer {
-      const read = self.startRead()
+    _loadCurrentLFGEvent: flow(function* (): Flow<Result | Stale> {
+      const isNewest = takeTurn(self, 'search')
       const result = yield* ask(self, (api) => api.getPendingLFGEventForUser())
-      if (result.kind === 'ok' || self.currentLFGEvent?.status !== 'accepted') self.showRead(read, result)
+      if (result.kind === 'ok' || self.currentLFGEvent?.status !== 'accepted') self.showRead(isNewest, result)
       return result
     }),
     refreshCurrentLFGEvent: flow(function* (): Answer {
       const { cancelling, currentLFGEvent } = self
       if (!currentLFGEvent || cancelling) return
       const { id, status } = currentLFGEvent
-      const read = self.startRead()
+      const isNewest = takeTurn(self, 'search')
       const result = yield* ask(self, (api) => api.getLFGEvent(id))
-      self.showRead(read, result)
+      self.showRead(isNewest, result)
       if (result.kind === 'not-found' && !self.currentLFGEvent && status !== 'accepted') self.reportEnd()
       return result
     }),
     getUnlockLFGProgress: flow(function* (): Flow {
-      const result = yield* ask(self, (api) => api.getUnlockLFGProgress())
+      const result = yield* askLatest(self, 'progress', (api) => api.getUnlockLFGProgress())
       if (result.kind === 'ok' && fits(UnlockLFGProgressModel, result.data)) self.unlockLfgProgress = cast(result.data)
     }),
+  }))
+  .actions((self) => ({
+    /** An accepted one is kept when the server no longer lists it. */
+    getCurrentLFGEvent: (): Promise<Result | Stale> => loadUntilAnswered(self, 'search', self._loadCurrentLFGEvent),
   }))
   .actions((self) => ({
     /** Searches with the game store's current game, platform and saved preferences. */
@@ -166,20 +164,28 @@ export const LFGStoreModel = types
       const { currentGame, currentGamePlatform, currentGamePreferenceChoices } = self.rootStore.gameStore
       if (!currentGame || !currentGamePlatform) return
       const [gameId, platformId] = [currentGame.id, currentGamePlatform.id]
-      const result = yield* ask(self, (api) => api.createLFGEvent(gameId, platformId, currentGamePreferenceChoices))
+      const result = yield* change(
+        self,
+        (api) => api.createLFGEvent(gameId, platformId, currentGamePreferenceChoices),
+        async () => (await self._loadCurrentLFGEvent()).kind === 'ok',
+      )
       // Reads under way may have found none.
-      if (result.kind === 'ok') self.showRead(self.startRead(), result, true)
-      if (result.kind !== 'conflict' && !isUnanswered(result)) return result
-      // It runs already, maybe because only the answer was lost.
-      const current = yield* toGenerator(self.getCurrentLFGEvent())
-      return current?.kind === 'ok' || current?.kind === 'stale' ? current : result
+      if ('lfgEvent' in result) self.showRead(takeTurn(self, 'search'), result, true)
+      return result
     }),
     acceptCurrentLFGEvent: flow(function* (): Answer {
       const { currentLFGEvent } = self
       if (!currentLFGEvent) return
       const { id } = currentLFGEvent
-      const result = yield* ask(self, (api) => api.acceptLFGEvent(id))
-      if (result.kind !== 'stale') yield self.refreshCurrentLFGEvent()
+      const result = yield* change(
+        self,
+        (api) => api.acceptLFGEvent(id),
+        async () => {
+          await self.refreshCurrentLFGEvent()
+          return ACCEPTED.includes(self.currentLFGEvent?.status ?? '')
+        },
+      )
+      if (result.kind === 'ok') yield self.refreshCurrentLFGEvent()
       return result
     }),
     /** Of a lobby's search, it ends that of all members. */
@@ -188,8 +194,8 @@ export const LFGStoreModel = types
       if (!currentLFGEvent) return
       const { id } = currentLFGEvent
       self.cancelling = true
-      self.dropReads() // they may report the end as somebody else's doing
-      const result = yield* ask(self, (api) => api.deleteLFGEvent(id))
+      outdate(self, 'search') // reads under way may report the end as somebody else's doing
+      const result = yield* change(self, (api) => api.deleteLFGEvent(id), 'delete')
       self.cancelling = false
       if (result.kind === 'stale') return result
       if (self.rootStore.lobbyStore.lobby) void self.rootStore.lobbyStore.getCurrentLobby() // members leave it with this
@@ -203,18 +209,16 @@ export const LFGStoreModel = types
       const id = self.currentLFGEvent?.id
       if (id && id === self.enteredFor) return
       self.enteredFor = id
-      yield Promise.all([lobbyStore.getCurrentLobby(), wait(SHEET_CHANGE)])
+      yield wait(SHEET_CHANGE)
       if (userStore.session !== session) return
-      self.enteredLobby = lobbyStore.lobby?.id
-      lobbyStore.openLobbyFromStore()
+      yield lobbyStore.openNewLobby()
+      if (userStore.session === session) self.enteredLobby = lobbyStore.lobby?.id
     }),
     /** A group may have been found meanwhile. */
     async afterReturn(): Promise<void> {
       if (self.currentLFGEvent?.status !== 'accepted') await self.refreshCurrentLFGEvent()
     },
-    async afterUserSet(): Promise<void> {
-      await self.getUnlockLFGProgress()
-    },
+    loadForUser: (): Promise<void> => self.getUnlockLFGProgress(),
     clearUserData() {
       self.currentLFGEvent = undefined
       self.unlockLfgProgress = undefined

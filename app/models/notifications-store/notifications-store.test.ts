@@ -29,7 +29,7 @@ test('the newest page and the newer ones asked for side by side list nothing twi
   while (feed.hasMore) await feed.fetchNotifications()
   const ids = idsOf(feed.notifications)
   expect(new Set(ids).size).toBe(ids.length)
-  expect(ids.length).toBe(56)
+  expect(ids.length).toBe(60)
 })
 
 test('a failed page does not end the feed', async () => {
@@ -60,19 +60,25 @@ test('after a burst no notification is missing, in order, with few requests', as
 test('deleting a request declines it, but never one that was accepted', async () => {
   const store = await signIn()
   const { friendsStore } = app.stores
-  const [accepted, declined] = store.sortedActions
-  if (!accepted || !declined) throw new Error('Two requests were expected')
+  const [accepted, declined, acceptedOnProfile] = store.sortedActions
+  if (!accepted || !declined || !acceptedOnProfile) throw new Error('Three requests were expected')
   const accept = () => friendsStore.acceptFriendRequest(accepted.payload.friendship_id ?? '')
   expect((await store.acceptNotification(accepted.id, accept)).kind).toBe('ok')
   await store.getNotificationsActions()
   expect(store.actions.get(accepted.id)?.accepted).toBe(true) // the server lists it no more
 
+  const { id, payload } = acceptedOnProfile
+  const { friendship_id = '', frined_user_id = '' } = payload
+  await friendsStore.acceptFriendRequest(friendship_id)
+  await until(() => friendsStore.areFriends(frined_user_id))
+  await store.deleteNotification(id)
   await store.deleteNotification(accepted.id)
   await store.deleteNotification(declined.id, { archiveInStore: false })
   expect(store.actions.get(declined.id)).toMatchObject({ deleted: true, archived: 0 })
   const answers = (await app.local.requests()).map(({ path }) => path).filter((path) => /(accept|decline)$/.test(path))
   expect(answers).toEqual([
     `/friend-requests/${accepted.payload.friendship_id}/accept`,
+    `/friend-requests/${friendship_id}/accept`,
     `/friend-requests/${declined.payload.friendship_id}/decline`,
   ])
   store.clearNotificationsWithActionTaken()

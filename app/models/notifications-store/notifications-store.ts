@@ -1,11 +1,12 @@
-import { isUnanswered, type Result } from 'app/api/result'
+import type { Result } from 'app/api/result'
 import { setBadgeCount } from 'app/platform/badge-count'
 import { latestOnly } from 'app/utils/latest-only'
 import { wait } from 'app/utils/wait'
 import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
-import { ask, askOrSignOut, type Flow, type Stale } from '../helpers/ask'
+import { askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { fitting, replaceById } from '../helpers/lists'
-import type { RootStore } from '../root-store/root-store'
+import { declineRequest } from './decline-request'
 import { MutingModel } from './muting'
 import { NotificationModel } from './notification'
 import { GET_NOTIFICATION_LIMIT } from './notification-feed'
@@ -16,15 +17,6 @@ import { ViewedMarksModel } from './viewed-marks'
 const PAUSE = 500
 
 type PushData = Record<string, string>
-
-/** Deleting the notification of a request declines the request. */
-const declines: Record<string, ((stores: RootStore, data: PushData) => Promise<unknown>) | undefined> = {
-  friend_request: ({ friendsStore }, { friendship_id = '' }) => friendsStore.declineFriendRequest(friendship_id),
-  lobby_request: ({ lobbyStore }, { lobby_request_id = '' }) => lobbyStore.declineLobbyRequest(lobby_request_id),
-  group_invite: ({ groupStore }, { group_invite_id = '' }) => groupStore.declineGroupInvite(group_invite_id),
-  community_invite: ({ communityStore }, { community_invite_id = '' }) =>
-    communityStore.declineCommunityInvite(community_invite_id),
-}
 
 export const NotificationStoreModel = types
   .compose('NotificationsStore', MutingModel, ViewedMarksModel, NotificationSettingsModel)
@@ -63,7 +55,10 @@ export const NotificationStoreModel = types
 
     getNotificationsActions: flow(function* (): Flow {
       void self.getNotificationsUnreadCount()
-      const result = yield* askOrSignOut(self, (api) => api.getNotificationsActions())
+      const result = yield* orSignOut(
+        self,
+        askLatest(self, 'requests', (api) => api.getNotificationsActions()),
+      )
       if (result.kind !== 'ok') return
       const answered = [...self.actions.values()].filter((one) => one.actionTaken || self.beingAnswered.has(one.id))
       const isOpen = ({ id }: { id: string }) => !answered.some((one) => one.id === id)
@@ -71,7 +66,7 @@ export const NotificationStoreModel = types
       self.actions.replace([...open, ...answered].map((one) => [one.id, one]))
     }),
     getNotificationsPinned: flow(function* (): Flow {
-      const result = yield* ask(self, (api) => api.getNotificationsPinned())
+      const result = yield* askLatest(self, 'pinned', (api) => api.getNotificationsPinned())
       if (result.kind !== 'ok') return
       replaceById(self.pinnedNotifications, result.notifications, 'id')
       for (const id of self.acceptedIds) self.pinnedNotifications.get(id)?.setAccepted()
@@ -79,7 +74,7 @@ export const NotificationStoreModel = types
 
     /** What another device has read since. Older pages are left alone: hardly anything unread is in them. */
     updateViewed: flow(function* (): Flow {
-      const result = yield* ask(self, (api) => api.getNotifications({ limit: GET_NOTIFICATION_LIMIT }))
+      const result = yield* askLatest(self, 'viewed', (api) => api.getNotifications({ limit: GET_NOTIFICATION_LIMIT }))
       if (result.kind !== 'ok') return
       const read = fitting(NotificationModel, result.notifications).filter(({ viewed }) => viewed)
       for (const copies of Object.values(self.allNotificationObjectsForIds(read.map(({ id }) => id))))
@@ -92,6 +87,7 @@ export const NotificationStoreModel = types
       const result: Result | Stale = yield accept()
       self.beingAnswered.delete(id)
       if (result.kind === 'ok') self.setOutcome(id, 'accepted')
+      if (result.kind === 'not-found') self.setOutcome(id, 'deleted') // taken back meanwhile
       return result
     }),
 
@@ -103,17 +99,14 @@ export const NotificationStoreModel = types
       const [first] = self.allNotificationObjectsForIds(id)[id] ?? []
       if (!first) return
       self.beingAnswered.add(id)
-      const decline = declines[first.notification_type]
-      if (decline && !self.acceptedIds.has(id)) {
-        // Whatever comes of it: the request may be gone already.
-        yield decline(self.rootStore, first.payload).catch(() => {})
-      }
-      let result = yield* askOrSignOut(self, (api) => api.deleteNotification(id))
-      // It may be gone, with only the answer lost. Deleting it twice does no harm.
-      if (isUnanswered(result)) result = yield* ask(self, (api) => api.deleteNotification(id))
+      // Whatever comes of it: the request may be gone already.
+      if (!self.acceptedIds.has(id)) yield declineRequest(self.rootStore, first).catch(() => {})
+      const result = yield* orSignOut(
+        self,
+        change(self, (api) => api.deleteNotification(id), 'delete'),
+      )
       self.beingAnswered.delete(id)
-      const isGone = result.kind === 'ok' || result.kind === 'not-found' // deleted on another device
-      if (!isGone) return result
+      if (result.kind !== 'ok') return result
       if (archiveInStore) for (const copy of self.allNotificationObjectsForIds(id)[id] ?? []) copy.setArchived(1)
       else self.setOutcome(id, 'deleted')
       void self.getNotificationsUnreadCount()

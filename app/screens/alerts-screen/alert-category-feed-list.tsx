@@ -7,7 +7,7 @@ import type { Notification, UserNotificationCategory } from 'app/models/notifica
 import type { NotificationFeed } from 'app/models/notifications-store/notification-feed'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AlertItemRow } from './alert-item-row'
 
@@ -30,17 +30,22 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
     void notificationsStore.getNotificationsPinned()
     void notificationsStore.getNotificationsActions()
   }, [notificationsStore])
-  useEffect(() => {
-    if (isAll) loadTop()
-  }, [isAll, loadTop])
-  useFocusEffect(useCallback(() => closeRow, [closeRow]))
+  useFocusEffect(
+    useCallback(() => {
+      if (isAll) loadTop() // some may have been answered on the page that was opened from here
+      return closeRow
+    }, [isAll, loadTop, closeRow]),
+  )
   if (!feed) return null
 
   const pinned = notificationsStore.sortedPinnedNotifications({ category })
   const actions = isAll ? notificationsStore.sortedActions : []
-  const notifications = [...pinned, ...actions, ...feed.notifications].filter(({ archived }) => !archived)
-  /** A pinned one stands in the feed, too. */
-  const isPinnedCopy = (one: Notification) => notificationsStore.pinnedNotifications.get(one.id) === one
+  const isAbove = ({ id }: Notification) => notificationsStore.pinnedNotifications.has(id)
+  /** The server's feed of all has copies of what stands above, also of requests that are answered by now. */
+  const others = feed.notifications.filter((one) => !isAbove(one) && one.category !== 'Request')
+  const notifications = [...pinned, ...actions.filter((one) => !isAbove(one)), ...others].filter(
+    ({ archived }) => !archived,
+  )
 
   const refresh = () => {
     const loading = feed.fetchNewNotifications()
@@ -57,14 +62,14 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
       renderItem={({ item, index }) => (
         <AlertItemRow key={item.id} notification={item} index={index} swipeableCellContext={swipeableCellContext} />
       )}
-      keyExtractor={(one) => (isPinnedCopy(one) ? `pinned ${one.id}` : one.id)}
+      keyExtractor={({ id }) => id}
       getItemType={({ notification_type }) => notification_type}
       fetchFeedContent={feed.fetchNotifications}
       refreshFeedContent={refresh}
       isLoading={feed.loadingNotifications}
       isRefreshing={feed.loadingNewNotifications}
       isEndOfFeed={!feed.hasMore}
-      loadsAhead={!feed.notifications.length} // what is pinned may not fill the screen
+      loadsAhead={!others.length} // what is pinned may not fill the screen
       intitialNumToRender={20}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingBottom: bottom }}

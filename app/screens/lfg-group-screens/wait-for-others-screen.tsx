@@ -10,7 +10,6 @@ import { goToTabs } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { cancelSearch } from 'app/screens/lfg-sheet/cancel-search'
 import { type WithLookingForGroup, withLookingForGroup } from 'app/screens/lfg-sheet/looking-for-group-provider'
-import { useSearchPolls } from 'app/screens/lfg-sheet/use-search-polls'
 import { type WithLobbyDetails, withLobbyDetails } from 'app/screens/lobby-sheet/lobby-details-provider'
 import { Crown } from 'app/screens/lobby-sheet/person-row'
 import { themePalette } from 'app/theme'
@@ -33,7 +32,6 @@ export const WaitForOthersScreen = withLobbyDetails(
       const { lfgStore, lobbyStore } = stores
       const { currentLFGEvent, isCancelled } = lfgStore
       const status = currentLFGEvent?.status
-      useSearchPolls()
 
       const isOver = !currentLFGEvent || isCancelled
       // Who has opened another page meanwhile stays there.

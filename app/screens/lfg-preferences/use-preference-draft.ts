@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToLFGScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -18,6 +19,14 @@ export function usePreferenceDraft(navigation: ScreenProps<'lfgPreferencesScreen
     const { game_id, game_preferences } = lfgStore.currentLFGEvent ?? {}
     if (!isLeader && game_id) gameStore.setCurrentGame(game_id.id, game_preferences?.matchTypes[0])
   }, [])
+
+  // The leader has ended the search in which the user was to play: its news says so.
+  const [searchId] = useState(isLeader ? undefined : lfgStore.currentLFGEvent?.id)
+  const isOver = !!searchId && (lfgStore.currentLFGEvent?.id !== searchId || lfgStore.isCancelled)
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (isOver && isFocused) navigation.goBack()
+  }, [isOver, isFocused, navigation])
 
   const save = async () => {
     setIsSaving(true)

@@ -20,8 +20,7 @@ export const cancelSearch = (stores: RootStore, onCancelled: () => void, message
         async onPress() {
           const result = await stores.lfgStore.cancelCurrentLFGEvent()
           if (result?.kind === 'stale') return
-          // It may have ended meanwhile, or only the answer was lost.
-          if (['ok', 'not-found'].includes(result?.kind ?? '') || !stores.lfgStore.currentLFGEvent) onCancelled()
+          if (result?.kind === 'ok' || !stores.lfgStore.currentLFGEvent) onCancelled()
           else tellFailure(result)
         },
       },

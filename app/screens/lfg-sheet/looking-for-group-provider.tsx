@@ -2,6 +2,7 @@ import { lazy } from 'app/lazy/lazy'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, createContext, type PropsWithChildren, use, useCallback, useEffect } from 'react'
+import { useSearchPolls } from './use-search-polls'
 
 const LookingForGroup = lazy(() => import('./looking-for-group'), 'LookingForGroup', null)
 
@@ -25,7 +26,10 @@ export const LookingForGroupProvider = observer(({ children }: PropsWithChildren
   const { lfgStore, userStore } = useStores()
   const { currentLFGEvent, isCancelled } = lfgStore
   const { id, status = '' } = currentLFGEvent ?? {}
-  const isHidden = !userStore.isLoggedIn || !id || isCancelled || WITHOUT_SHEET.includes(status)
+  const isRunning = userStore.isLoggedIn && !!id && !isCancelled
+  const isHidden = !isRunning || WITHOUT_SHEET.includes(status)
+  // On every page: members of a lobby may leave the one on which they wait for the others.
+  useSearchPolls(isRunning && status !== 'accepted')
 
   useEffect(() => {
     if (isHidden) lfgStore.setMinimized(false)

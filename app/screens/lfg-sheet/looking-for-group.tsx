@@ -5,13 +5,11 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { MinimizedLfg } from './minimized-lfg'
 import { SearchDetails } from './search-details'
-import { useSearchPolls } from './use-search-polls'
 
 /** A running search: its sheet or, once that is dragged down, a bar over the pages. */
 export const LookingForGroup = observer(() => {
   const { isGroupFound, minimized, setMinimized } = useStores().lfgStore
   const sheet = useSheetRef()
-  useSearchPolls()
 
   useEffect(() => {
     if (isGroupFound) setMinimized(false)

@@ -3,12 +3,13 @@ import { useEffect } from 'react'
 
 const POLL_MILLIS = 5000
 
-/** Keeps the user's search up to date while the component is mounted. */
-export function useSearchPolls() {
+/** Keeps a running search up to date. */
+export function useSearchPolls(isRunning: boolean) {
   const { lfgStore } = useStores()
   useEffect(() => {
+    if (!isRunning) return
     void lfgStore.refreshCurrentLFGEvent()
     const timer = setInterval(() => void lfgStore.refreshCurrentLFGEvent(), POLL_MILLIS)
     return () => clearInterval(timer)
-  }, [lfgStore])
+  }, [lfgStore, isRunning])
 }
