@@ -93,3 +93,24 @@ test('who reads older messages keeps the place when new ones arrive and others l
   await ana.waitForTimeout(1000)
   expect(Math.abs((await top(rows[read])) - (tops[read] ?? 0))).toBeLessThan(5)
 })
+
+test('what is sent shows also to who had scrolled up, and Enter sends it', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await openChat(page, local, 'ana')
+  await message(page, 'see you at').last().hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, -600)
+    await expect(button(page, 'Newest messages')).toBeVisible({ timeout: 500 })
+  }).toPass()
+  await button(page, 'Newest messages').click()
+  await expect(message(page, 'see you at').last()).toBeInViewport()
+  await expect(button(page, 'Newest messages')).toBeHidden()
+
+  await page.mouse.wheel(0, -1500)
+  await field(page).fill('First line')
+  await field(page).press('Shift+Enter')
+  await field(page).pressSequentially('and a second')
+  await field(page).press('Enter')
+  await expect(message(page, 'First line\nand a second')).toBeInViewport()
+  await expect(field(page)).toHaveValue('')
+})

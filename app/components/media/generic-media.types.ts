@@ -28,6 +28,7 @@ type HeaderLook = Pick<
   | 'timestampTextColor'
   | 'headerButtonColor'
   | 'verifiedIconColor'
+  | 'headerStyle'
 >
 
 export interface GenericMediaProps extends HeaderLook, Partial<Omit<MediaBodyProps, 'item' | 'onDoublePress'>> {

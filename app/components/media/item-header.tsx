@@ -10,7 +10,7 @@ import { Box } from 'app/platform/box'
 import { type ColorKey, palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
-import { StyleSheet } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
 interface Poster {
   /** Without it the community is the author. */
@@ -37,6 +37,7 @@ export interface ItemHeaderProps {
   timestampTextColor?: ColorKey
   headerButtonColor?: ColorKey
   verifiedIconColor?: ColorKey
+  headerStyle?: StyleProp<ViewStyle>
 }
 
 /** Who posted it and when, and the button of its menu. */
@@ -53,6 +54,7 @@ export const ItemHeader = observer(function ItemHeader({
   timestampTextColor = 'grey',
   headerButtonColor = 'grey',
   verifiedIconColor = 'tolvaBlue',
+  headerStyle,
 }: ItemHeaderProps) {
   const navigation = use(NavigationContext)
   const background = { backgroundColor: palette[headerBackgroundColor] }
@@ -66,7 +68,7 @@ export const ItemHeader = observer(function ItemHeader({
     else if (poster?.community_id) goToCommunityScreen(navigation, { communityId: poster.community_id })
   }
   return (
-    <Box style={[styles.header, background]}>
+    <Box style={[styles.header, background, headerStyle]}>
       <PressableOpacity disabled={!poster && !onPressPoster} onPress={openPoster} style={styles.poster}>
         {poster ? <UserAvatar source={poster.imgUrl} username={poster.name} size={28} /> : null}
         <VerifiedText

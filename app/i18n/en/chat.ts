@@ -13,6 +13,7 @@ export const chat = {
     groupMutualCommunities: '{{count}} Mutual Communities',
     groupMutualGames: '{{count}} Mutual Games',
     newMessage: 'New message',
+    newestMessages: 'Newest messages',
     to: 'To:',
     friends: 'Friends',
     dmPlaceholder: 'Message {{name}}',

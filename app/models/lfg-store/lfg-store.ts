@@ -49,6 +49,8 @@ export const LFGStoreModel = types
     readAt: 0,
     /** The search is a bar over the pages. */
     minimized: false,
+    /** Shown pages that have their newest rows and a field at the lower edge: the bar keeps clear of it. */
+    pagesWithField: 0,
     /** The user is ending the search. */
     cancelling: false,
     /** The search whose lobby has been opened, and that lobby. */
@@ -89,7 +91,7 @@ export const LFGStoreModel = types
       return matchTypes.map((key) => options?.get(key)?.label ?? '').join(' - ')
     },
   }))
-  .actions((self) => setters(self, 'invitedAt', 'minimized'))
+  .actions((self) => setters(self, 'invitedAt', 'minimized', 'pagesWithField'))
   .actions((self) => ({
     /** Whoever is alone, or has missed the time to accept, isn't told of somebody in their lobby. */
     reportEnd() {

@@ -1,4 +1,5 @@
 import { Screen } from 'app/components/screen'
+import { useClearLowerEdge } from 'app/components/use-clear-lower-edge'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { MentionsContext } from 'app/design-system/components/molecules/text-with-entities-input/mentions'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
@@ -20,6 +21,7 @@ export const CommentsScreen = observer(function CommentsScreen({
   const { objectType, objectId, scrollToCommentId, communityId, eventId } = params
   const model = useScreenModel('Comments', objectType, objectId)
   const input = useRef<TextInput>(null)
+  useClearLowerEdge()
   const { MentionsView } = use(MentionsContext) ?? {}
 
   const post = model.commentsObjectMedia

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { Screen } from 'app/components/screen'
+import { useClearLowerEdge } from 'app/components/use-clear-lower-edge'
 import {
   Facepile,
   IconButton,
@@ -39,6 +40,7 @@ export const DMScreen = observer(function DMScreen({ route }: ScreenProps<'dmScr
   const context = directMessageStore.getContext(dmContextId)
 
   useConversationPage(dmContextId)
+  useClearLowerEdge()
 
   const goToMembersScreen = () => {
     if (dmContextId || newDMUsers) goToDMUsersScreen(navigation, { dmContextId, newDMUsers })

@@ -5,21 +5,25 @@ import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
-/** Tells who writes to a stranger that the first message is a request. */
+/** Whom the first message goes to; to a stranger it is a request. */
 export const RequestIntroduction = observer(function RequestIntroduction({ person }: { person?: ConversationMember }) {
   const { friendsStore } = useStores()
-  if (!person || friendsStore.areFriends(person.user_id)) return null
+  if (!person) return null
   const { username, profilePicUrl } = person
   return (
     <View style={styles.box}>
       <UserAvatar source={profilePicUrl} username={username} size={88} />
-      <Text
-        tx="directMessageScreen.sendMessageRequestTo"
-        txOptions={{ username }}
-        fontPreset="SUBBODY_BOOK"
-        color="grey"
-        textAlign="center"
-      />
+      {friendsStore.areFriends(person.user_id) ? (
+        <Text text={username} fontPreset="BODY_MEDIUM" textAlign="center" />
+      ) : (
+        <Text
+          tx="directMessageScreen.sendMessageRequestTo"
+          txOptions={{ username }}
+          fontPreset="SUBBODY_BOOK"
+          color="grey"
+          textAlign="center"
+        />
+      )}
     </View>
   )
 })

@@ -9,6 +9,7 @@ import { DROP_SHADOW_STYLE } from 'app/theme/design-system'
 import { clamp } from 'app/utils/numbers'
 import { usePageColumn } from 'app/utils/use-page-column'
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
@@ -20,26 +21,32 @@ const HEIGHT = 62
 const MARGIN = 10
 /** From the screen's lower edge to the bar's upper one, above the tabs. */
 const RESTING = 116
+/** Below a page's bar, where the page has a field at its lower edge. */
+const RAISED = 60
 const FACE = 34
 const FACE_STEP = 14
 
 /** The search while its sheet is down: a bar over the pages that can be dragged up and down. */
 export const MinimizedLfg = observer(({ onPress }: { onPress(): void }) => {
-  const { isGroupFound } = useStores().lfgStore
+  const { isGroupFound, pagesWithField } = useStores().lfgStore
   const members = useLfgMembers()
   const pending = members.filter(({ searching }) => searching).length
   const { top, bottom } = useSafeAreaInsets()
   const lowest = useWindowDimensions().height - RESTING - bottom
   const { width, margin } = usePageColumn()
+  const resting = pagesWithField ? top + RAISED : lowest
 
   /** Distance from the resting place, upwards negative. */
   const offset = useSharedValue(0)
   const start = useSharedValue(0)
-  const place = useAnimatedStyle(() => ({ top: clamp(lowest + offset.value, top, lowest) }))
+  const place = useAnimatedStyle(() => ({ top: clamp(resting + offset.value, top, lowest) }))
+  useEffect(() => {
+    offset.value = 0
+  }, [resting, offset])
   const drag = Gesture.Pan()
     .activeOffsetY([-2, 2])
     .onStart(() => {
-      start.value = clamp(offset.value, top - lowest, 0)
+      start.value = clamp(offset.value, top - resting, lowest - resting)
     })
     .onUpdate(({ translationY }) => {
       offset.value = start.value + translationY

@@ -2,6 +2,7 @@ import type { MediaFile } from 'app/api/families/direct-messages'
 import { ActionMenu, IconButton, useSheetRef } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
 import { type Draft, emptyDraft } from 'app/models/direct-message-store/unsent-messages'
+import { IS_WEB } from 'app/platform/constants'
 import { keepFocus } from 'app/platform/keep-focus'
 import { showImagePicker } from 'app/services/image-picker/show-image-picker'
 import { circle } from 'app/theme/circle'
@@ -42,9 +43,12 @@ export function ChatInput({ placeholder, allowMediaPosting, place, onSend }: Pro
     }
     menu.current?.present()
   }
-  const pick = async () => {
+  const pickFromMenu = async () => {
     menu.current?.dismiss()
     await wait(MENU_DELAY)
+    await pick()
+  }
+  const pick = async () => {
     const picked = await showImagePicker({ mediaType: 'any' }).catch(() => null)
     if (picked) setMedia({ uri: picked.path, type: picked.mime, width: picked.width, height: picked.height })
   }
@@ -61,7 +65,7 @@ export function ChatInput({ placeholder, allowMediaPosting, place, onSend }: Pro
               size={16}
               hitSlop={8}
               accessibilityLabel={translate('directMessageScreen.addMedia')}
-              onPress={() => void openMenu()}
+              onPress={() => void (IS_WEB ? pick() : openMenu())}
               containerStyle={styles.add}
             />
           </View>
@@ -79,7 +83,9 @@ export function ChatInput({ placeholder, allowMediaPosting, place, onSend }: Pro
         sheetRef={menu}
         snapPoints={['20%']}
         showFooterGradient={false}
-        menuItems={[{ titleTx: 'addMediaActionMenu.gallery', leftIcon: 'multiMedia', onPress: () => void pick() }]}
+        menuItems={[
+          { titleTx: 'addMediaActionMenu.gallery', leftIcon: 'multiMedia', onPress: () => void pickFromMenu() },
+        ]}
       />
     </>
   )

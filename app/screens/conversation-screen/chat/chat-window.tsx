@@ -1,9 +1,13 @@
 import { translate } from 'app/i18n/translate'
 import { sortedNames } from 'app/models/direct-message-store/context-views'
+import type { ChatListMessage } from 'app/models/direct-message-store/dm-message'
+import type { Draft } from 'app/models/direct-message-store/unsent-messages'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
+import { useRef } from 'react'
+import type { FlatList } from 'react-native'
 import { ChatInput } from './chat-input'
-import { MessageList } from './message-list'
+import { MessageList, showNewest } from './message-list'
 import { MessageMenu } from './message-menu'
 import { DMRequestFooter } from './request-footer'
 import { useJoinedConversation, useOnScreenMark } from './use-open-conversation'
@@ -28,12 +32,18 @@ export const DMChatWindow = observer(function DMChatWindow({
 
   const { place, send } = useSending({ dmContextId, newDMUsers, newDMForAdminSupport, setDMContextId })
 
+  const list = useRef<FlatList<ChatListMessage>>(null)
+  const sendAndShow = (draft: Draft) => {
+    showNewest(list.current)
+    void send(draft)
+  }
+
   const newPlaceholder = newDMUsers
     ? translate('directMessageScreen.dmPlaceholder', { name: sortedNames(newDMUsers).join(', ') })
     : undefined
   return (
     <>
-      <MessageList context={context} lastSeenId={lastSeenId} isLoading={!!dmContextId && !context} />
+      <MessageList context={context} lastSeenId={lastSeenId} isLoading={!!dmContextId && !context} listRef={list} />
       {context?.isPendingUserAccept ? (
         <DMRequestFooter dmContext={context} />
       ) : (
@@ -41,7 +51,7 @@ export const DMChatWindow = observer(function DMChatWindow({
           placeholder={context?.dmPlaceholder ?? newPlaceholder}
           allowMediaPosting={allowMediaPosting}
           place={place}
-          onSend={send}
+          onSend={sendAndShow}
         />
       )}
       {context ? <MessageMenu context={context} /> : null}

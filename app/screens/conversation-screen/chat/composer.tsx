@@ -3,6 +3,7 @@ import { Icon } from 'app/components/icon'
 import { PressableOpacity, Text } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
 import { IS_ANDROID } from 'app/platform/constants'
+import { isPlainEnter } from 'app/platform/enter-key'
 import { keepFocus } from 'app/platform/keep-focus'
 import { usePastedFiles } from 'app/platform/pasted-files'
 import type { PastedFile } from 'app/platform/pasted-files.types'
@@ -32,6 +33,7 @@ export function CustomComposer({
   onSend,
 }: Props) {
   const field = usePastedFiles(onPaste)
+  const maySend = !!text || enableSend
   return (
     <View style={styles.box} testID="DMTextMessageInput">
       <View style={styles.field}>
@@ -43,6 +45,11 @@ export function CustomComposer({
           maxLength={LONGEST.text}
           value={text}
           onChangeText={onTextChanged}
+          onKeyPress={(event) => {
+            if (!isPlainEnter(event)) return
+            event.preventDefault()
+            if (maySend) onSend()
+          }}
           aria-label={placeholder}
           enablesReturnKeyAutomatically
           underlineColorAndroid="transparent"
@@ -54,7 +61,7 @@ export function CustomComposer({
           <Text text={placeholder} aria-hidden numberOfLines={1} style={[styles.text, styles.placeholder]} />
         )}
       </View>
-      {text || enableSend ? (
+      {maySend ? (
         <View {...keepFocus} style={styles.send} testID="DMTextMessage.SendButton">
           <PressableOpacity hitSlop={15} accessibilityLabel={translate('common.send')} onPress={onSend}>
             <Icon icon="arrowUpCircle" size={IS_ANDROID ? 32 : 28} />

@@ -53,6 +53,7 @@ export const DMSharedMedia = observer(function DMSharedMedia({ message: { origin
         headerBackgroundColor="black"
         backgroundColor="black"
         posterTextColor="white"
+        headerStyle={styles.text}
         verifiedIconColor="white"
         mediaTextColor="white"
         mediaTextEntityColor="white"
