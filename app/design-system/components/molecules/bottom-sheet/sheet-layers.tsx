@@ -25,16 +25,18 @@ const PageLayer = observer(({ children }: PropsWithChildren) => (
 
 /** Wraps a sheet and its backdrop while it is open. */
 export const SheetLayer = observer(({ children }: PropsWithChildren) => {
-  const [isRemoved, setIsRemoved] = useState(false)
+  const [stage, setStage] = useState<'open' | 'out of sight' | 'removed'>('open')
   const [layer] = useState(() => ({
-    setIsInSight: (isInSight: boolean) =>
+    setIsInSight(isInSight: boolean) {
+      setStage(isInSight ? 'open' : 'out of sight')
       runInAction(() => {
         if (!isInSight) openSheets.remove(layer)
         else if (!openSheets.includes(layer)) openSheets.push(layer)
-      }),
+      })
+    },
     remove() {
       layer.setIsInSight(false)
-      setIsRemoved(true)
+      setStage('removed')
     },
   }))
   useEffect(() => {
@@ -42,11 +44,11 @@ export const SheetLayer = observer(({ children }: PropsWithChildren) => {
     coverPress()
     return () => layer.setIsInSight(false)
   }, [layer])
-  if (isRemoved) return null
+  if (stage === 'removed') return null
   const isCovered = openSheets.includes(layer) && openSheets.at(-1) !== layer
   return (
     <LayerContext value={layer}>
-      <Reachable isReachable={!isCovered} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+      <Reachable isReachable={stage === 'open' && !isCovered} style={StyleSheet.absoluteFill} pointerEvents="box-none">
         {children}
       </Reachable>
     </LayerContext>

@@ -2,7 +2,14 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useEvent } from 'app/utils/use-event'
 import { type RefObject, useEffect, useState } from 'react'
 
-type Timer = ReturnType<typeof setTimeout> | number
+interface Life {
+  isPresented: boolean
+  isClosing: boolean
+  sight: 'coming' | 'here' | 'gone'
+  /** Removes it without an animation. */
+  remove(): void
+  timer?: ReturnType<typeof setTimeout>
+}
 
 /** Time for the library to end a sheet that is out of sight. */
 const GRACE_MS = 500
@@ -27,26 +34,27 @@ function lastingRef<Handle>(): RefObject<Handle | null> {
 export function useSheetLife(onDismiss: () => void) {
   const [generation, setGeneration] = useState(0)
   const [modal] = useState(lastingRef<BottomSheetModal>)
-  const [life] = useState({ isPresented: false, isClosing: false, isInSight: false, remove() {}, timer: 0 as Timer })
+  const [life] = useState<Life>({ isPresented: false, isClosing: false, sight: 'coming', remove() {} })
 
   const finish = useEvent(() => {
     clearTimeout(life.timer)
     if (!life.isPresented) return
-    Object.assign(life, { isPresented: false, isInSight: false })
+    Object.assign(life, { isPresented: false, sight: 'coming' })
     onDismiss()
   })
   const [handle] = useState(() => {
     const endIfLost = () => {
       clearTimeout(life.timer)
       life.timer = setTimeout(() => {
-        if (life.isInSight) return
+        if (life.sight === 'here') return
         life.remove()
         setGeneration((count) => count + 1)
         finish()
       }, GRACE_MS)
     }
     const startClosing = (way: 'close' | 'dismiss') => () => {
-      if (!life.isPresented) return // closed already: the library would keep it closed for ever
+      // The library would keep a closed one closed for ever. And "back" is for what is still to be seen.
+      if (!life.isPresented || life.sight === 'gone') return false
       life.isClosing = true
       modal.current?.[way]()
       endIfLost()
@@ -55,19 +63,20 @@ export function useSheetLife(onDismiss: () => void) {
       present() {
         if (life.isPresented) endIfLost()
         Object.assign(life, { isPresented: true, isClosing: false })
+        if (life.sight === 'gone') life.sight = 'coming'
         modal.current?.present()
       },
       dismiss: startClosing('dismiss'),
       close: startClosing('close'),
       /** Called as the sheet comes in sight or has left it. */
       onSight(isInSight: boolean) {
-        life.isInSight = isInSight
+        life.sight = isInSight ? 'here' : 'gone'
         if (!isInSight) endIfLost()
       },
     }
   })
   // Without its owner the library would leave a sheet that has only begun to open.
-  useEffect(() => handle.dismiss, [handle])
+  useEffect(() => () => void handle.dismiss(), [handle])
 
   return { generation, modal, life, handle, finish }
 }
