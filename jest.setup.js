@@ -6,6 +6,7 @@ jest.mock('app/platform/live/database', () => ({
 jest.mock('app/platform/push', () => ({
   askPushPermission: async () => ({ pushNotificationsEnabled: true, permissionsCheckFailed: false }),
   getPushToken: async () => 'this-device',
+  deletePushToken: jest.fn(async () => {}),
   onPushMessage: () => () => {},
   onPushOpened: () => () => {},
   getInitialPush: async () => null,

@@ -1,5 +1,6 @@
 import {
   AuthorizationStatus,
+  deleteToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -29,9 +30,13 @@ async function askAndroid(permissions: PushPermissions) {
   permissions.pushNotificationsEnabled = await PermissionsAndroid.check(POST_NOTIFICATIONS)
 }
 
+/** Whoever signs in next must not get the token that is still being deleted. */
+let deletion: Promise<void> | undefined
+
 export const {
   askPushPermission,
   getPushToken,
+  deletePushToken,
   onPushMessage,
   onPushOpened,
   getInitialPush,
@@ -44,7 +49,14 @@ export const {
     })
     return permissions
   },
-  getPushToken: () => getToken(getMessaging()),
+  async getPushToken() {
+    await deletion?.catch(() => {})
+    return getToken(getMessaging())
+  },
+  deletePushToken() {
+    deletion = deleteToken(getMessaging())
+    return deletion
+  },
   onPushMessage: (listener) => onMessage(getMessaging(), (message) => listener(read(message))),
   onPushOpened: (listener) => onNotificationOpenedApp(getMessaging(), (message) => listener(read(message))),
   async getInitialPush() {

@@ -17,6 +17,8 @@ export interface Push {
   askPushPermission(): Promise<PushPermissions>
   /** The device's push token. */
   getPushToken(): Promise<string>
+  /** At a sign-out: what is sent to it no longer arrives, whatever the server knows. The next one is new. */
+  deletePushToken(): Promise<void>
   /** Messages received in the foreground. */
   onPushMessage(listener: Listener): () => void
   /** Pressed notifications while the app was running. */

@@ -17,12 +17,21 @@ const listenTo = (listeners: Listeners) => (listener: (message: PushMessage) => 
 
 /** Each open page counts as a device. */
 let device = ''
+let disconnect = () => {}
 
 function connect(onOpen = () => {}) {
   const socket = new WebSocket(`${LOCAL_SERVICES.replace('http', 'ws')}/push?device=${device}`)
+  let retry: ReturnType<typeof setTimeout>
   socket.onopen = onOpen
   socket.onmessage = ({ data }) => receive(JSON.parse(data))
-  socket.onclose = () => setTimeout(connect, 1000, reportReconnect)
+  socket.onclose = () => {
+    retry = setTimeout(connect, 1000, reportReconnect)
+  }
+  disconnect = () => {
+    clearTimeout(retry)
+    socket.onclose = socket.onmessage = null
+    socket.close()
+  }
 }
 
 /** As on phones: the visible app handles the message itself, for a hidden one the system shows it. */
@@ -41,6 +50,7 @@ function receive(message: PushMessage) {
 export const {
   askPushPermission,
   getPushToken,
+  deletePushToken,
   onPushMessage,
   onPushOpened,
   getInitialPush,
@@ -56,6 +66,10 @@ export const {
       connect()
     }
     return device
+  },
+  async deletePushToken() {
+    disconnect()
+    device = ''
   },
   onPushMessage: listenTo(received),
   onPushOpened: listenTo(opened),

@@ -24,9 +24,10 @@ export function NotificationHandler(props: NotificationHandlerProps) {
   const closeSheets = useEvent(props.closeSheets)
 
   useEffect(() => {
-    const { navigationStore, notificationsStore } = rootStore
+    const { navigationStore, notificationsStore, userStore } = rootStore
     const press = (data: PushMessage['data']) => onPressNotification(data, rootStore, navigation)
     const open = async ({ data }: PushMessage) => {
+      if (!userStore.isLoggedIn) return // meant for who has left
       closeSheets() // not later: some messages open a sheet themselves
       await fetchDataForNotification(data, rootStore).catch(recordError)
       press(data)

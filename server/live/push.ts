@@ -1,5 +1,6 @@
 import type { Socket } from '../sockets'
 import { devices, openDevices } from '../world/devices'
+import { sessions } from '../world/sessions'
 import type { World } from '../world/world'
 
 export interface PushMessage {
@@ -16,9 +17,12 @@ export const servePush: Socket = (world, socket, { query }) => {
   })
 }
 
-/** The person's open apps. */
+/** The apps that are open and in which the person is signed in. */
 export const openAppsOf = (world: World, personId: string) =>
-  [...openDevices(world)].flatMap(([device, socket]) => (devices(world).get(device) === personId ? socket : []))
+  [...openDevices(world)].flatMap(([device, socket]) => {
+    const session = devices(world).get(device) ?? ''
+    return sessions(world).get(session)?.id === personId ? socket : []
+  })
 
 /** Returns the number of apps that received the message. */
 export function push(world: World, personId: string, message: PushMessage) {

@@ -1,5 +1,5 @@
 import { createMiddleware } from 'hono/factory'
-import type { AppEnv } from '../routes/create-router'
+import { type AppEnv, sessionOf } from '../routes/create-router'
 import { sessions } from '../world/sessions'
 import { part } from '../world/world'
 
@@ -17,7 +17,7 @@ export const requestLog = part((): LoggedRequest[] => [])
 /** Records every request to the app's own server, for assertions. */
 export const logRequests = createMiddleware<AppEnv>(async (c, next) => {
   const { world } = c.var
-  const user = sessions(world).get(c.req.header('tolva-token') ?? '')?.username ?? null
+  const user = sessions(world).get(sessionOf(c))?.username ?? null
   const entry: LoggedRequest = { method: c.req.method, path: restPath(c.req.url), user, body: null }
   requestLog(world).push(entry)
   entry.body = await readBody(c.req)

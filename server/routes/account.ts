@@ -2,8 +2,8 @@ import { LONGEST } from 'app/api/records/limits'
 import { devices } from '../world/devices'
 import { leaveLobby } from '../world/lobbies'
 import { people, personWithPhone } from '../world/people'
-import { sessions } from '../world/sessions'
-import { createRouter, refuse } from './create-router'
+import { endSession, sessions } from '../world/sessions'
+import { createRouter, refuse, sessionOf } from './create-router'
 import { keepUpload } from './keep-upload'
 import { readText } from './read-text'
 import { checkUsername } from './usernames'
@@ -42,14 +42,16 @@ export const account = createRouter()
 
   .post('/users-fcm-token', async (c) => {
     const { fcm_token } = await c.req.json()
-    devices(c.var.world).set(fcm_token, c.var.me.id)
+    devices(c.var.world).set(fcm_token, sessionOf(c))
     return c.json({})
   })
 
+  /** The app's last request at a sign-out. */
   .delete('/users-fcm-token', (c) => {
-    const { world, me } = c.var
+    const { world } = c.var
     const device = c.req.query('fcm_token') ?? ''
-    if (devices(world).get(device) === me.id) devices(world).delete(device)
+    if (devices(world).get(device) === sessionOf(c)) devices(world).delete(device)
+    endSession(world, sessionOf(c))
     return c.json({})
   })
 

@@ -14,6 +14,9 @@ export interface AppEnv {
 /** Creates the routes of one family of endpoints. */
 export const createRouter = () => new Hono<AppEnv>()
 
+/** The token that the request was sent with. */
+export const sessionOf = ({ req }: Context) => req.header('tolva-token') ?? ''
+
 /** `throw refuse(409, 'USERNAME_TAKEN')`: the app has an error message for each code. */
 export const refuse = (status: ContentfulStatusCode, code: string, message = code) =>
   new HTTPException(status, { res: Response.json({ code, message }, { status }) })

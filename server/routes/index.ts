@@ -12,7 +12,7 @@ import { communities } from './communities'
 import { communityEvents } from './community-events'
 import { communityMembership } from './community-membership'
 import { communityRoles } from './community-roles'
-import { createRouter, refuse } from './create-router'
+import { createRouter, refuse, sessionOf } from './create-router'
 import { directMessages } from './direct-messages'
 import { eventEntry } from './event-entry'
 import { eventResults } from './event-results'
@@ -92,7 +92,7 @@ export const routes = createRouter()
 for (const one of forEverybody) routes.route('/', one)
 
 routes.use(async (c, next) => {
-  const me = sessions(c.var.world).get(c.req.header('tolva-token') ?? '')
+  const me = sessions(c.var.world).get(sessionOf(c))
   if (!me) throw refuse(401, 'NotAuthorized', 'Nobody is signed in with this token.')
   c.set('me', me)
   await next()

@@ -13,6 +13,15 @@ export function signInAs(world: World, person: Person): SignedIn {
   return { user: person, token, firebaseToken: customToken(person.id) }
 }
 
+/** Sessions from which somebody has signed in as another user, and to which they will return. */
+const leftForAnother = part(() => new Set<string>())
+
+export const leaveForAnother = (world: World, token: string) => void leftForAnother(world).add(token)
+
+export function endSession(world: World, token: string) {
+  if (!leftForAnother(world).delete(token)) sessions(world).delete(token)
+}
+
 /** The names of those who are signed in, by their tokens. */
 export const signedIn = (world: World): Record<string, string> =>
   Object.fromEntries([...sessions(world)].map(([token, { username }]) => [token, username]))

@@ -12,6 +12,7 @@ import { tellStores } from '../helpers/lifecycle'
 import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { forgetDevice } from './forget-device'
 import { addHash, keepHash } from './picture-address'
 import { UserFields } from './user-fields'
 
@@ -85,6 +86,7 @@ export const UserSessionModel = types
       // The last request with the user's token, which is deleted at once: the next sign-in can't send it along, and
       // doesn't wait for its answer.
       if (self.fcmToken) void environment.api.deleteUserFCMToken(self.fcmToken)
+      void forgetDevice()
       environment.api.deleteUserToken('user-store-logout')
       self.token = null // also in the saved state: the app may be closed before the servers answer
       void Promise.allSettled([setCrashUser(''), setAudienceUser(null)])

@@ -36,6 +36,21 @@ test('several sign-outs at once are one, and the next user waits for its end', a
   expect(await app.askedBy('GET', '/users/me')).toEqual(['ben'])
 })
 
+test('after a sign-out without a connection no push message arrives, and the session has ended where it can', async () => {
+  const { userStore } = app.stores
+  const push = jest.requireMock('app/platform/push')
+  await app.signIn('ana')
+  const { token } = userStore
+  await userStore.checkPushNotificationPermission()
+  push.deletePushToken.mockClear().mockRejectedValueOnce(new Error('offline'))
+  await userStore.logout()
+  await userStore.afterSetup()
+  await userStore.afterSetup()
+  await until(() => push.deletePushToken.mock.calls.length === 2) // once more, and then it is done
+  const ask = () => fetch(`${app.url}/api/users/me`, { headers: { 'tolva-token': token ?? '' } })
+  await until(async () => (await ask()).status === 401)
+})
+
 test('a push token that the server did not get is sent again', async () => {
   await app.local.fail({ method: 'POST', path: '/users-fcm-token', status: 500, times: 2 })
   hurry()

@@ -3,6 +3,7 @@ import tempProfilePic from 'app/assets/temp-profile-pic.png'
 import { getSnapshot, type Instance } from 'mobx-state-tree'
 import { retry } from '../helpers/retry'
 import { accountActions } from './account-actions'
+import { finishForgetting } from './forget-device'
 import { noticeActions } from './notice-actions'
 import { profileActions } from './profile-actions'
 import { UserSessionModel } from './user-session'
@@ -35,6 +36,7 @@ export const UserStoreModel = UserSessionModel.views((self) => ({
         if (self.token) self.environment.api.setUserToken(self.token, 'user-store-after-setup')
       },
       async afterSetup(): Promise<void> {
+        void finishForgetting()
         // All stores load their data after this request.
         if (!(await refresh())) void retry(self, 'user', refresh)
         void self.rootStore.authStore.checkForCodePush('user-store')

@@ -8,14 +8,7 @@ import { tellFailure } from 'app/utils/tell-failure'
 import { linkKinds } from './link-kinds'
 
 /** Ids are inserted into server paths: an unsafe one counts as missing. */
-const readId = (value = '') => {
-  try {
-    const id = decodeURIComponent(value)
-    return id === '.' || id === '..' ? '' : id
-  } catch {
-    return ''
-  }
-}
+const readId = (value = '') => (/^[\w-]+$/.test(value) ? value : '')
 
 const readValues = (link: string) =>
   Object.fromEntries(

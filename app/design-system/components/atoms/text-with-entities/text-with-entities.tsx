@@ -33,8 +33,9 @@ export const TextWithEntities = observer(function TextWithEntities({
   if (!runs.some(({ entity }) => entity)) return <Text {...props} text={text} />
   const ownColor = StyleSheet.flatten(props.style)?.color
 
-  const open = (entity: TextEntityRecord) =>
-    entity.type === 'link' ? openURLOrApp(entity.data) : goToProfileScreen(entity.data.user_id ?? '')
+  /** A link leads to the address that it shows, whatever its sender has put behind it. */
+  const open = (entity: TextEntityRecord, shown: string) =>
+    entity.type === 'link' ? openURLOrApp({ url: shown }) : goToProfileScreen(entity.data.user_id ?? '')
   const look = (isLink: boolean): TextProps => ({
     color: entityColor,
     style: [isLink ? styles.link : styles.user, ownColor !== undefined && { color: ownColor }],
@@ -49,7 +50,7 @@ export const TextWithEntities = observer(function TextWithEntities({
             key={start}
             text={text}
             accessibilityRole="link"
-            onPress={() => void open(entity)}
+            onPress={() => void open(entity, text)}
             {...look(entity.type === 'link')}
           />
         ) : (
