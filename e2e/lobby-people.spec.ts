@@ -1,4 +1,4 @@
-import { gather } from './gather'
+import { askAs, gather } from './gather'
 import { button, closeFailure, lobbyCard, rowOf } from './steps'
 import { expect, test } from './test'
 
@@ -68,4 +68,16 @@ test('an invitation just sent can be taken back at once', async ({ page, local }
     .toContainEqual(expect.objectContaining({ method: 'DELETE', path: expect.stringMatching(/^\/lobby-request\/.+/) }))
   await expect(rowOf(page, 'cara')).toBeHidden()
   await expect(page.getByRole('alertdialog')).toBeHidden()
+})
+
+test('who is sent away from a lobby while its chat is open reads it no longer', async ({ page, signedIn, server }) => {
+  await signedIn(page, 'ana')
+  await gather(server.url, 'ben', 'ana')
+  await page.goto('/')
+  await button(page, 'Message Lobby').click()
+  const field = page.getByRole('textbox', { name: /^Message / })
+  await expect(field).toBeVisible()
+  await (await askAs(server.url, 'ben'))('POST', '/lobby-users/user-ana/kick')
+  await expect(field).toBeHidden()
+  await expect(button(page, 'Message Lobby')).toBeHidden()
 })

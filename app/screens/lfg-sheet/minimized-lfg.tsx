@@ -22,7 +22,7 @@ const MARGIN = 10
 /** From the screen's lower edge to the bar's upper one, above the tabs. */
 const RESTING = 116
 /** Below a page's bar, where the page has a field at its lower edge. */
-const RAISED = 60
+const RAISED = 78
 const FACE = 34
 const FACE_STEP = 14
 

@@ -22,7 +22,8 @@ export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Pr
     // A new invitation has no id until the server has answered.
     if (!findRequest()) await lobbyStore.fetchLobbyRequests()
     const request = findRequest()
-    tellFailure(request ? await lobbyStore.cancelLobbyRequest(request.lobby_request_id) : { kind: 'not-found' })
+    if (request) tellFailure(await lobbyStore.cancelLobbyRequest(request.lobby_request_id))
+    else await lobbyStore.getCurrentLobby() // answered meanwhile: it shows who has come
   }
   return (
     <>
