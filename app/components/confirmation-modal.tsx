@@ -2,7 +2,7 @@ import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary
 import { Icon, type IconKey } from 'app/design-system/components/atoms/icon'
 import { Text } from 'app/design-system/components/atoms/text'
 import type { TextOrTx } from 'app/i18n/translate'
-import { makeAlpha, palette } from 'app/theme/design-system'
+import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useTimer } from 'app/utils/use-timer'
 import { type ComponentType, createContext, type PropsWithChildren, use, useCallback, useState } from 'react'
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,
-    backgroundColor: makeAlpha(palette.lightGrey, 0.9),
+    backgroundColor: palette.lightGrey,
   },
   text: { marginTop: moderateScale(30), paddingHorizontal: moderateScale(20) },
 })

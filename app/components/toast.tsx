@@ -34,10 +34,10 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   box: {
     maxWidth: '80%',
-    opacity: 0.9,
     backgroundColor: '#f2f2f2',
     borderRadius: moderateScale(8),
+    paddingVertical: moderateScale(10),
+    paddingHorizontal: moderateScale(18),
     ...DROP_SHADOW_STYLE,
   },
-  press: { paddingVertical: moderateScale(10), paddingHorizontal: moderateScale(18) },
 })

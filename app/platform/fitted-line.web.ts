@@ -3,12 +3,16 @@ import type { Text } from 'react-native'
 import { SMALLEST, type UseFittedLine } from './fitted-line.types'
 
 /** Letters don't shrink quite evenly. */
-const ROUNDING = 0.98
+const ROUNDING = 0.96
 
 function fit(line: HTMLElement, parent: HTMLElement) {
   line.style.zoom = ''
-  const room = parent.clientWidth / line.scrollWidth
-  if (room < 1) line.style.zoom = String(Math.max(room * ROUNDING, SMALLEST))
+  const words = document.createRange()
+  words.selectNodeContents(line)
+  const widthOf = (box: HTMLElement | Range) => box.getBoundingClientRect().width
+  // In fractions: a tenth of a pixel too much already costs the last letters.
+  const room = Math.min(widthOf(parent), widthOf(line)) / widthOf(words)
+  if (room < 0.999) line.style.zoom = String(Math.max(room * ROUNDING, SMALLEST))
 }
 
 export const useFittedLine: UseFittedLine = () => {

@@ -24,11 +24,11 @@ export const viewPresets: Record<ButtonPreset, ViewStyle> = {
 }
 
 const caption: TextStyle = {
-  paddingHorizontal: spacing[3],
   fontSize: moderateScale(14),
   lineHeight: moderateScale(25),
   fontWeight: 'bold',
   letterSpacing: 0.29,
+  textAlign: 'center',
   color: color.buttonText,
 }
 

@@ -1,9 +1,10 @@
 import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
 import { txOrTextToText } from 'app/i18n/translate'
-import { themePalette } from 'app/theme'
+import { useFittedLine } from 'app/platform/fitted-line'
+import { spacing, themePalette } from 'app/theme'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { enhance } from '../enhance'
 import { Loader } from '../loader'
 import { Text, type TextProps } from '../text'
@@ -37,7 +38,16 @@ export function Button({
 }: ButtonProps) {
   const look = enhance(viewPresets[preset], style)
   const isFilled = preset === 'primary'
-  const caption = <Text {...{ text, tx, txOptions }} {...textProps} style={[textPresets[preset], textStyle]} />
+  const fitted = useFittedLine()
+  const words = { text, tx, txOptions, ...textProps, style: [textPresets[preset], textStyle] }
+  const caption =
+    preset === 'link' ? (
+      <Text {...words} />
+    ) : (
+      <View style={styles.caption}>
+        <Text {...fitted} numberOfLines={1} {...words} />
+      </View>
+    )
   return (
     <PressableOpacity
       {...pressable}
@@ -68,3 +78,5 @@ const fill = (own: unknown, disabled: boolean): [string, string] => {
   if (typeof own === 'string') return [own, own]
   return disabled ? [themePalette.tertiaryBlue, themePalette.tertiaryBlue] : [themePalette.blue4, themePalette.blue5]
 }
+
+const styles = StyleSheet.create({ caption: { maxWidth: '100%', paddingHorizontal: spacing[3] } })

@@ -41,11 +41,11 @@ export const EventStructurePanel = observer(function EventStructurePanel({
   if (!structure) return null
   const { displayType, is_locked } = structure
   const howToWin = event.howToWinForStructure(structure.id)
-  const isGrey = greyWhenInactive && !isStructureActive(event, structure)
+  const isGrey = greyWhenInactive && !is_locked && !isStructureActive(event, structure)
   return (
     <View style={[styles.panel, isGrey && styles.grey, containerStyle]}>
-      <Reachable isReachable={!is_locked} style={styles.content}>
-        {structure.isTimeBoxedStructure ? <TimeBoxInfo structure={structure} /> : null}
+      <Reachable isReachable={!is_locked} style={[styles.content, is_locked && styles.locked]}>
+        {structure.isTimeBoxedStructure && !is_locked ? <TimeBoxInfo structure={structure} /> : null}
         {structure.isStreakStructure && event.hasUserJoined && event.hasStarted ? (
           <StreakResetTimer {...{ structure, event }} />
         ) : null}
@@ -80,6 +80,7 @@ export const EventStructurePanel = observer(function EventStructurePanel({
         <View style={styles.lock}>
           <Icon icon="lock" size={15} color="grey" />
           <Text tx="eventDetails.challengeLocked" color="grey" />
+          {structure.isTimeBoxedStructure ? <TimeBoxInfo structure={structure} /> : null}
         </View>
       ) : null}
     </View>

@@ -68,7 +68,7 @@ export function getProgressSections(
         count: current,
         color: pick(result.completed, 'streakComplete', 'streakCurrent', 'streakCurrentInactive'),
         titleTx: 'eventResults.currentStreak',
-        subText: result.actionTakenThisWindow ? '(Completed Today)' : undefined,
+        subText: isActive && result.actionTakenThisWindow ? '(Completed Today)' : undefined,
       },
       {
         count: Math.max(longest - current, 0),

@@ -1,6 +1,8 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { translate } from 'app/i18n/translate'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { CountBadge } from '../count-badge'
+import { BACK_ARROW } from '../header/header.styles'
 import { Icon, type IconProps } from '../icon'
 import { Text } from '../text'
 import { boxes, texts } from './header-control-button.styles'
@@ -25,8 +27,8 @@ interface HeaderControlButtonProps {
 export const HeaderControlButton = ({
   type = 'default',
   icon,
-  size,
-  iconColor,
+  size = icon === 'back' ? BACK_ARROW.size : undefined,
+  iconColor = icon === 'back' ? BACK_ARROW.color : undefined,
   iconStyle,
   text,
   textStyle,
@@ -34,7 +36,7 @@ export const HeaderControlButton = ({
   onPress,
   disabled,
   alertNumber = 0,
-  accessibilityLabel,
+  accessibilityLabel = icon === 'back' && !text ? translate('common.back') : undefined,
   testID,
 }: HeaderControlButtonProps) => (
   <PressableOpacity

@@ -9,7 +9,7 @@ import { type ImageStyle, type StyleProp, type TextStyle, View } from 'react-nat
 import { Button } from '../button'
 import { Icon, type IconName } from '../icon'
 import { Text } from '../text'
-import { IMAGE_SIZE, styles } from './header.styles'
+import { BACK_ARROW, IMAGE_SIZE, styles } from './header.styles'
 
 export interface HeaderControlProps {
   onPress?: () => void
@@ -54,7 +54,7 @@ export function HeaderControl({ onPress, disabled = false, imageStyle, buttonAcc
     const label = icon === 'back' ? translate('common.back') : iconToWords(icon)
     return (
       <Button {...pressable} preset="link" hitSlop={20} accessibilityLabel={buttonAccessibilityLabel ?? label}>
-        <Icon icon={icon} style={imageStyle} />
+        <Icon icon={icon} {...(icon === 'back' && BACK_ARROW)} style={imageStyle} />
       </Button>
     )
   }

@@ -75,7 +75,7 @@ export const ItemHeader = observer(function ItemHeader({
           text={title ?? poster?.name}
           verified={Boolean(poster?.verified)}
           fontPreset="BODY_MEDIUM"
-          numberOfLines={2}
+          numberOfLines={1}
           color={posterTextColor}
           verifiedIconColor={verifiedIconColor}
         />

@@ -77,7 +77,7 @@ export const UserInfoBar = observer(function UserInfoBar({
           ) : null}
         </View>
       ) : null}
-      {badges ? (
+      {badges?.length ? (
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={translate('userProfile.badges')}
@@ -88,6 +88,8 @@ export const UserInfoBar = observer(function UserInfoBar({
             <BadgePicture key={id} uri={img_url} showsPlaceholder={displayLoadingState} />
           ))}
         </Pressable>
+      ) : badges ? (
+        <View style={styles.badges} />
       ) : null}
     </View>
   )

@@ -29,7 +29,7 @@ export const GameVerificationScreen = observer(function GameVerificationScreen({
   }
   return (
     <Screen backgroundColor={palette.white}>
-      <Header leftIcon="back" onLeftPress={cancel} style={styles.header} />
+      <Header leftIcon="back" onLeftPress={cancel} />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Text preset="header" tx="gameVerificationScreen.linkYourAccount" />
         <Text
@@ -74,7 +74,6 @@ export const GameVerificationScreen = observer(function GameVerificationScreen({
 })
 
 const styles = StyleSheet.create({
-  header: { marginTop: moderateScale(20) },
   question: { gap: moderateScale(6) },
   content: { gap: moderateScale(20), paddingHorizontal: moderateScale(28), paddingVertical: moderateScale(16) },
   button: { marginHorizontal: moderateScale(28) },

@@ -32,7 +32,6 @@ export const HomeGreeting = observer(function HomeGreeting() {
           tx="homeScreen.gatherFriends"
           preset="cta_small"
           theme="primary_tolva_blue"
-          numberOfLines={2}
           style={styles.button}
           onPress={hasNobodyToInvite ? () => goToAddFriendsScreen(navigation) : enterLobby}
         />
@@ -62,5 +61,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: moderateScale(100) },
   words: { flex: 1, alignItems: 'flex-start', gap: 10 },
-  button: { maxWidth: '100%', height: 'auto', minHeight: moderateScale(30) },
+  button: { maxWidth: '100%' },
 })

@@ -58,7 +58,6 @@ export function SpecialTextInputScreen({ navigation, route }: ScreenProps<'speci
             type="defaultControl"
             icon="back"
             iconColor={themePalette.black}
-            accessibilityLabel={translate('common.back')}
             onPress={navigation.goBack}
           />
         }

@@ -1,6 +1,7 @@
 import type { TxKey } from 'app/i18n/translate'
 import { circle } from 'app/theme/circle'
 import { moderateScale } from 'app/theme/scale'
+import { formatNumber } from 'app/utils/numbers'
 import { LinearGradient } from 'expo-linear-gradient'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { defaultBG, ProgressBar, type ProgressBarProps } from '../atoms/progress-bar'
@@ -65,6 +66,9 @@ export const RewardProgressBar = ({
   </View>
 )
 
+/** A text is the server's own, which may have a unit. */
+const withSeparators = (count: string | number) => (typeof count === 'number' ? formatNumber(count) : count)
+
 type CountRowProps = Omit<RewardProgressBarProps, 'sections'> & { section: RewardProgressSection; totalCount: number }
 
 function CountRow({ section, totalCount, ...own }: CountRowProps) {
@@ -81,7 +85,7 @@ function CountRow({ section, totalCount, ...own }: CountRowProps) {
           </Text>
         ) : null}
       </Text>
-      <Text text={`${displayCount}/${totalCount}`} fontPreset="TINY_BOLD" color="grey" style={own.countTextStyle} />
+      <Text text={`${withSeparators(displayCount)}/${formatNumber(totalCount)}`} fontPreset="TINY_BOLD" color="grey" style={own.countTextStyle} />
     </View>
   )
 }

@@ -1,3 +1,4 @@
+import { useFittedLine } from 'app/platform/fitted-line'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
@@ -55,6 +56,7 @@ export function Button({
   leftComponent,
   ...pressable
 }: ButtonProps) {
+  const fitted = useFittedLine()
   const labelStyle = StyleSheet.flatten([getTextStyle(preset, theme), textStyle])
   const ownFill = StyleSheet.flatten(style)?.backgroundColor
   const gradient = ownFill ? undefined : getBackgroundGradient(theme, backgroundGradient)
@@ -70,6 +72,7 @@ export function Button({
       <View style={[styles.content, loading && styles.hidden]}>
         {leftComponent}
         <Text
+          {...(numberOfLines === 1 && fitted)}
           {...{ text, tx, txOptions, fontPreset, fontFamily, fontSize, numberOfLines }}
           style={[styles.label, labelStyle]}
         />

@@ -47,7 +47,11 @@ export function RadioRow<Value>(props: RadioRowProps<Value>) {
   return (
     <View accessibilityRole="radiogroup">
       {titleText || titleTx ? (
-        <Panel {...{ titleText, titleTx, titleTxOptions }} containerStyle={[styles.row, styles.header]} />
+        <Panel
+          {...{ titleText, titleTx, titleTxOptions }}
+          titleFontPreset="BODY_MEDIUM"
+          containerStyle={[styles.row, styles.header]}
+        />
       ) : null}
       {sections.map(({ value, ...texts }) => (
         <Pressable

@@ -3,7 +3,7 @@ import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 
 const DOT_COLUMN = moderateScale(20)
-const PICTURE = moderateScale(26)
+export const PICTURE = moderateScale(26)
 const GAP = moderateScale(10)
 const SIDE = moderateScale(16)
 /** Where the texts begin. */

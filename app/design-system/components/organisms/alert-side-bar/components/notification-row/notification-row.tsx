@@ -6,11 +6,12 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { AttributedText } from '../../../../atoms/attributed-text'
 import { parseAttributedString } from '../../../../atoms/attributed-text/parse-attributed-string'
+import { Avatar } from '../../../../atoms/avatar'
 import { Icon, type IconKey } from '../../../../atoms/icon'
 import { Image } from '../../../../atoms/image'
 import { PressableOpacity } from '../../../../atoms/pressable-opacity'
 import { Text } from '../../../../atoms/text'
-import { styles } from './notification-row.styles'
+import { PICTURE, styles } from './notification-row.styles'
 
 /** For notifications without a picture of their own. */
 const NotificationIcons = {
@@ -59,7 +60,7 @@ export const NotificationRow = observer(function NotificationRow({
       <View style={styles.main}>
         <View style={styles.dotColumn}>{viewed ? null : <View testID="Unread" style={styles.dot} />}</View>
         <View style={styles.picture}>
-          <Picture url={notification.icon_img_url} icon={icon} />
+          <Picture url={notification.icon_img_url} icon={icon} person={personIn(notification)} />
         </View>
         <AttributedText
           numberOfLines={3}
@@ -90,8 +91,21 @@ export const NotificationRow = observer(function NotificationRow({
   )
 })
 
-function Picture({ url, icon }: { url: string | null; icon?: keyof typeof NotificationIcons }) {
-  if (!url) return icon ? <Icon icon={NotificationIcons[icon]} size={20} color="lightBlue" /> : null
+/** The title begins with the name of who it comes from. */
+const personIn = ({ payload, title_text }: Notification) =>
+  payload.from_user_id ? /<b>(.*?)<\/b>/.exec(title_text)?.[1] : undefined
+
+interface PictureProps {
+  url: string | null
+  icon?: keyof typeof NotificationIcons
+  person?: string
+}
+
+function Picture({ url, icon, person }: PictureProps) {
+  if (!url) {
+    if (icon) return <Icon icon={NotificationIcons[icon]} size={20} color="lightBlue" />
+    return person ? <Avatar altString={person} size={PICTURE} useModerateScale={false} /> : null
+  }
   const isSquare = url.includes('notifications/')
   return (
     <>
