@@ -70,6 +70,7 @@ export const NewDMActionSheet = observer(function NewDMActionSheet({
         rightTx="common.next"
         rightDisabled={!chosen.length}
         onRightPress={open}
+        style={styles.header}
       />
       <View style={styles.field} testID="NewDMAction.SearchBar.FlexView">
         <SearchBar
@@ -123,6 +124,8 @@ export const NewDMActionSheet = observer(function NewDMActionSheet({
 })
 
 const styles = StyleSheet.create({
+  /** No status bar is above it here. */
+  header: { marginTop: -moderateScale(14) },
   sheet: { flex: 1 },
   field: { paddingHorizontal: moderateScale(16), paddingVertical: moderateScale(8) },
   label: {

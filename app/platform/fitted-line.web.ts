@@ -2,17 +2,22 @@ import { type Ref, useLayoutEffect, useRef } from 'react'
 import type { Text } from 'react-native'
 import { SMALLEST, type UseFittedLine } from './fitted-line.types'
 
-/** Letters don't shrink quite evenly. */
-const ROUNDING = 0.96
+/** Letters don't shrink quite evenly: it may take several steps. */
+const STEP = 0.98
 
 function fit(line: HTMLElement, parent: HTMLElement) {
-  line.style.zoom = ''
   const words = document.createRange()
   words.selectNodeContents(line)
   const widthOf = (box: HTMLElement | Range) => box.getBoundingClientRect().width
   // In fractions: a tenth of a pixel too much already costs the last letters.
-  const room = Math.min(widthOf(parent), widthOf(line)) / widthOf(words)
-  if (room < 0.999) line.style.zoom = String(Math.max(room * ROUNDING, SMALLEST))
+  const findRoom = () => Math.min(widthOf(parent), widthOf(line)) / widthOf(words)
+
+  line.style.zoom = ''
+  let zoom = 1
+  for (let room = findRoom(); room < 0.9999 && zoom > SMALLEST; room = findRoom()) {
+    zoom = Math.max(zoom * room * STEP, SMALLEST)
+    line.style.zoom = String(zoom)
+  }
 }
 
 export const useFittedLine: UseFittedLine = () => {

@@ -85,7 +85,12 @@ function CountRow({ section, totalCount, ...own }: CountRowProps) {
           </Text>
         ) : null}
       </Text>
-      <Text text={`${withSeparators(displayCount)}/${formatNumber(totalCount)}`} fontPreset="TINY_BOLD" color="grey" style={own.countTextStyle} />
+      <Text
+        text={`${withSeparators(displayCount)}/${formatNumber(totalCount)}`}
+        fontPreset="TINY_BOLD"
+        color="grey"
+        style={own.countTextStyle}
+      />
     </View>
   )
 }
