@@ -1,36 +1,91 @@
-import type { GroupInvitedMemberRecord, GroupRecord } from 'app/api/records/groups'
-import { groupInvites, inviteToGroup, settleGroupInvite } from '../world/group-invites'
-import { groups as allGroups, groupsOf } from '../world/groups'
+import type { GroupInvitedMemberRecord, GroupMemberRecord, GroupRecord } from 'app/api/records/groups'
+import type { Context } from 'hono'
+import { changeGroup, createGroup, deleteGroup, removeFromGroup, settleGroupInvite } from '../world/group-changes'
+import { type GroupInvite, groupInvites, invitesTo, inviteToGroup } from '../world/group-invites'
+import { groups as allGroups, type Group, groupPermissions, groupsOf } from '../world/groups'
 import { people } from '../world/people'
-import { createRouter, found, refuse } from './create-router'
+import type { World } from '../world/world'
+import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { checkGroupName } from './group-names'
+import { keepUpload } from './keep-upload'
 
-export const groups = createRouter()
-  .get('/groups', (c) =>
-    c.json(
-      groupsOf(c.var.world, c.var.me.id).map(
-        ({ id, name, img_url, isPublic }): GroupRecord => ({ id, name, img_url, public: isPublic }),
-      ),
-    ),
-  )
+type Asked = Context<AppEnv>
 
-  .post('/group-invites/:id', async (c) => {
-    const { world, me } = c.var
-    const group = found(allGroups(world).get(c.req.param('id')))
-    if (!group.members.has(me.id)) throw refuse(403, 'NotAuthorized')
-    const { userIds } = await c.req.json()
-    for (const id of userIds) inviteToGroup(world, group, me.id, id)
-    return c.json(
-      [...groupInvites(world).values()].flatMap((invite): GroupInvitedMemberRecord[] => {
-        const person = people(world).get(invite.to)
-        if (invite.group !== group.id || !person) return []
-        const { id: user_id, username, profilePicUrl } = person
-        return [
-          { group_invite_id: invite.id, group_id: group.id, user_id, username, profilePicUrl: profilePicUrl ?? '' },
-        ]
-      }),
-    )
+export const groupRecord = ({ id, name, img_url, isPublic }: Group): GroupRecord => ({
+  id,
+  name,
+  img_url,
+  public: isPublic,
+})
+
+/** Without those who have deleted their accounts. */
+export const groupMembers = (world: World, ids: Iterable<string>) =>
+  [...ids].flatMap((id): GroupMemberRecord[] => {
+    const person = people(world).get(id)
+    return person ? [{ user_id: id, username: person.username, profilePicUrl: person.profilePicUrl ?? '' }] : []
   })
 
+/** The group in the path, for its members, or for those with a permission. */
+export function groupInPath(c: Asked, permission?: string) {
+  const group = found(allGroups(c.var.world).get(c.req.param('id') ?? ''))
+  const { id } = c.var.me
+  if (!group.members.has(id) || (permission && !groupPermissions(group, id).includes(permission)))
+    throw refuse(403, 'NotAuthorized')
+  return group
+}
+
+const invitations = (world: World, invites: GroupInvite[]) =>
+  invites.flatMap(({ id: group_invite_id, group: group_id, to }) =>
+    groupMembers(world, [to]).map((person): GroupInvitedMemberRecord => ({ group_invite_id, group_id, ...person })),
+  )
+
+/** A picture is left out, or sent as an empty text, when there is none. */
+const readPicture = async (world: World, image: unknown) => (image ? (await keepUpload(world, image)).url : undefined)
+
+export const groups = createRouter()
+  .get('/groups', (c) => c.json(groupsOf(c.var.world, c.var.me.id).map(groupRecord)))
+  .post('/groups', async (c) => {
+    const { world, me } = c.var
+    const { name, image } = await c.req.parseBody()
+    const checked = checkGroupName(world, name)
+    return c.json(groupRecord(createGroup(world, checked, (await readPicture(world, image)) ?? null, me.id)))
+  })
+  .post('/groups/name-check', async (c) => {
+    checkGroupName(c.var.world, (await c.req.json()).name)
+    return c.json({})
+  })
+  .get('/groups/:id', (c) => c.json(groupRecord(groupInPath(c))))
+  .post('/groups/:id', async (c) => {
+    const { world } = c.var
+    const group = groupInPath(c, 'manage_group')
+    const { name, image, public: isPublic } = await c.req.parseBody()
+    const checked = name === undefined ? group.name : checkGroupName(world, name, group)
+    const img_url = (await readPicture(world, image)) ?? group.img_url
+    changeGroup(world, group, { name: checked, img_url, isPublic: group.isPublic || isPublic === 'true' })
+    return c.json(groupRecord(group))
+  })
+  .delete('/groups/:id', (c) => {
+    deleteGroup(c.var.world, groupInPath(c, 'delete_group'))
+    return c.json({})
+  })
+  .get('/groups/:id/permissions', (c) => c.json(groupPermissions(groupInPath(c), c.var.me.id)))
+  .post('/groups/:id/leave', (c) => {
+    const { world, me } = c.var
+    const group = groupInPath(c)
+    if (group.members.get(me.id)?.role === 'owner') throw refuse(403, 'NotAuthorized', 'The owner can’t leave.')
+    removeFromGroup(world, group, me.id)
+    return c.json({})
+  })
+
+  .get('/group-invites-sent/:id', (c) => c.json(invitations(c.var.world, invitesTo(c.var.world, groupInPath(c)))))
+  .post('/group-invites/:id', async (c) => {
+    const { world, me } = c.var
+    const group = groupInPath(c, 'invite_to_group')
+    const { userIds } = await c.req.json()
+    if (!Array.isArray(userIds)) throw refuse(400, 'BadRequest')
+    const sent = [...new Set<string>(userIds)].flatMap((id) => inviteToGroup(world, group, me.id, id) ?? [])
+    return c.json(invitations(world, sent))
+  })
   .post('/group-invites/:id/:answer{accept|decline}', (c) => {
     const { world, me } = c.var
     const invite = found(groupInvites(world).get(c.req.param('id')))

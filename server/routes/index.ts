@@ -22,6 +22,8 @@ import { events } from './events'
 import { friends } from './friends'
 import { gameAccounts } from './game-accounts'
 import { games } from './games'
+import { groupPage } from './group-page'
+import { groupRoles } from './group-roles'
 import { groups } from './groups'
 import { homeFeed } from './home-feed'
 import { lobbies } from './lobbies'
@@ -67,6 +69,8 @@ const forMembers = [
   friends,
   gameAccounts,
   games,
+  groupPage,
+  groupRoles,
   groups,
   homeFeed,
   lobbies,

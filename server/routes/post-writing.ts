@@ -2,6 +2,8 @@ import { LONGEST } from 'app/api/records/limits'
 import type { Context } from 'hono'
 import { measure } from '../pictures/measure'
 import { communities, permissionsIn } from '../world/communities'
+import { tellOfGroupPost } from '../world/group-news'
+import { mayInGroup } from '../world/groups'
 import { findOutsideMedia } from '../world/outside-media'
 import { tellFollowers } from '../world/post-news'
 import { removeUserTag, setTags, settleTag } from '../world/post-tags'
@@ -76,6 +78,8 @@ const create = (readShared: (c: Asked, draft: Draft) => Partial<Post>) => async 
   const { world, me } = c.var
   const community_id = c.req.param('communityId') ?? null
   if (community_id) checkPermission(c, community_id, 'post_for_community')
+  const group_id = c.req.param('groupId') ?? null
+  if (group_id && !mayInGroup(world, group_id, me.id, 'post_to_group')) throw refuse(403, 'NotAuthorized')
   const draft = await c.req.parseBody()
   const text = readWords(draft)
   const content = { ...readShared(c, draft), ...(await readFile(c, draft)) }
@@ -85,17 +89,19 @@ const create = (readShared: (c: Asked, draft: Draft) => Partial<Post>) => async 
     ...content,
     user_id: me.id,
     community_id,
+    group_id,
     isByCommunity: Boolean(community_id),
     commenting_disabled: isSet(draft.commenting_disabled),
     is_public: isSet(draft.is_public),
   })
-  tellFollowers(world, post)
+  if (group_id) tellOfGroupPost(world, post)
+  else tellFollowers(world, post)
   return c.json(postRecord(world, post, me))
 }
 
 export const postWriting = createRouter()
 
-for (const place of ['/user-media', '/communities/:communityId/media']) {
+for (const place of ['/user-media', '/communities/:communityId/media', '/groups/:groupId/media']) {
   postWriting
     .post(place, create(readLink))
     .post(`${place}/youtube`, create(readLink))
@@ -122,7 +128,10 @@ postWriting
   })
 
   .delete('/user-media/:id', (c) => {
-    ownInPath(c).archived = 1
+    const { group_id } = postInPath(c)
+    const isManaged = group_id && mayInGroup(c.var.world, group_id, c.var.me.id, 'manage_group')
+    const post = isManaged ? postInPath(c) : ownInPath(c)
+    post.archived = 1
     return c.json({})
   })
 

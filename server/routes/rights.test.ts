@@ -9,6 +9,7 @@ import { communities } from './rights/communities'
 import { discover } from './rights/discover'
 import { events } from './rights/events'
 import { games } from './rights/games'
+import { groups } from './rights/groups'
 import { links } from './rights/links'
 import { lobbies } from './rights/lobbies'
 import { notifications } from './rights/notifications'
@@ -27,6 +28,7 @@ const rights = [
   ...chats,
   ...lobbies,
   ...communities,
+  ...groups,
   ...events,
   ...games,
   ...links,

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Group } from './groups'
-import { notify, withdrawRequest } from './notifications'
+import { notify } from './notifications'
 import { people } from './people'
 import { part, type World } from './world'
 
@@ -13,32 +13,33 @@ export interface GroupInvite {
 
 export const groupInvites = part(() => new Map<string, GroupInvite>())
 
-/** One for each person, whoever asks: the last sender is named. The same sender's second one changes nothing. */
-export function inviteToGroup(world: World, { id: group, name, members }: Group, from: string, to: string) {
-  if (!people(world).has(to) || members.has(to)) return
-  const known = [...groupInvites(world).values()].find((one) => one.group === group && one.to === to)
+export const invitesTo = (world: World, { id }: Group) =>
+  [...groupInvites(world).values()].filter(({ group }) => group === id)
+
+/**
+ * One for each person, whoever asks: the last sender is named. The same sender's second one changes nothing. Returns
+ * the invitation if it was sent.
+ */
+export function inviteToGroup(world: World, group: Group, from: string, to: string) {
+  if (!people(world).has(to) || group.members.has(to) || group.banned.has(to)) return
+  const known = invitesTo(world, group).find((one) => one.to === to)
   if (known?.from === from) return
-  const id = known?.id ?? randomUUID()
-  groupInvites(world).set(id, { id, group, from, to })
+  const invite: GroupInvite = { id: known?.id ?? randomUUID(), group: group.id, from, to }
+  groupInvites(world).set(invite.id, invite)
   const username = people(world).get(from)?.username ?? ''
   notify(world, to, {
     notification_type: 'group_invite',
-    title: `<b>${username}</b> invited you to <b>${name}</b>`,
+    title: `<b>${username}</b> invited you to <b>${group.name}</b>`,
     category: 'Request',
     data: {
       object_type: 'group-invite',
-      object_id: id,
-      group_invite_id: id,
-      group_id: group,
-      groupName: name,
+      object_id: invite.id,
+      group_invite_id: invite.id,
+      group_id: group.id,
+      groupName: group.name,
       username,
       from_user_id: from,
     },
   })
-}
-
-export function settleGroupInvite(world: World, { members }: Group, { id, to }: GroupInvite, isAccepted: boolean) {
-  groupInvites(world).delete(id)
-  withdrawRequest(world, to, id)
-  if (isAccepted) members.add(to)
+  return invite
 }

@@ -3,6 +3,7 @@ import { pictureUrl } from '../pictures/picture-url'
 import { applauseFor } from './applause'
 import { communities } from './communities'
 import { findMentions } from './find-mentions'
+import { groupSeeds } from './group-seeds'
 import { listedPeople, people } from './people'
 import { type PostSeed, postSeeds } from './post-texts'
 import type { Post } from './posts'
@@ -17,6 +18,11 @@ const ageOf = (at: number) => (6 + at * 9 + at * at * 3.5) * MINUTE
 
 export function addSeedPosts(all: Map<string, Post>, world: World) {
   for (const [at, seed] of postSeeds.entries()) addSeedPost(all, world, at, seed)
+  for (const { id: group_id, posts = [] } of groupSeeds)
+    for (const [at, seed] of posts.entries()) {
+      const post = toPost(world, `${group_id}-post-${at + 1}`, Date.now() - ageOf(at * 3), seed)
+      all.set(post.id, { ...post, group_id })
+    }
 }
 
 /** Many more posts of the same kinds, for a long feed. */

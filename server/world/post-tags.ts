@@ -4,6 +4,7 @@ import { areApart } from './blocks'
 import { communities, permissionsIn } from './communities'
 import { events, maySee } from './events'
 import { games } from './games'
+import { isOutside } from './groups'
 import { notify } from './notifications'
 import { people } from './people'
 import type { Post } from './posts'
@@ -24,7 +25,7 @@ export function setTags(world: World, post: Post, ids: Partial<Record<MediaTagKi
   const tags: Tags = {
     users: read('users', (id) => {
       const person = people(world).get(id)
-      if (!person || areApart(world, id, post.user_id)) return
+      if (!person || areApart(world, id, post.user_id) || isOutside(world, post.group_id, id)) return
       return { id, name: person.username, img_url: person.profilePicUrl ?? '', approvalSate: 'approved' }
     }),
     games: read('games', (id) => {

@@ -3,6 +3,7 @@ import type { UserMediaRecord } from 'app/api/records/posts'
 import { areApart } from './blocks'
 import { communities, permissionsIn } from './communities'
 import { areFriends } from './friendships'
+import { isOutside } from './groups'
 import { addSeedPosts } from './post-seeds'
 import { maySee } from './privacy'
 import { part, type World } from './world'
@@ -53,14 +54,16 @@ const isModerator = (world: World, { tags }: Post, person: string) =>
 
 /**
  * Posts that aren't public are for friends, and so is the page of a private person. Those of a community are for
- * whom it lets look, and who has blocked the other sees none.
+ * whom it lets look, those of a group for its members, and who has blocked the other sees none.
  */
 export function canSee(world: World, post: Post, person: string) {
+  if (isOutside(world, post.group_id, person)) return false
   if (post.user_id === person) return true
   if (!post.isByCommunity && areApart(world, post.user_id, person)) return false
   if (isModerator(world, post, person)) return true
   const community = communities(world).get(post.community_id ?? '')
   if (community && !permissionsIn(community, person).includes('view_community')) return false
+  if (post.group_id) return true
   if (isOnOwnPage(post) && !maySee(world, person, post.user_id, 'profile')) return false
   return post.is_public === 1 || areFriends(world, post.user_id, person)
 }

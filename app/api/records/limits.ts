@@ -6,6 +6,7 @@ export const LONGEST = {
   bio: 110,
   lobbyName: 120,
   teamName: 60,
+  groupName: 30,
   post: 1000,
   /** Where mentions can't be made. */
   plainComment: 300,

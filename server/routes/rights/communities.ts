@@ -2,7 +2,7 @@ import { members, type Right, signedIn, unbanned } from './right'
 
 const roles = (user_id: string, role = 'moderator') => ({ roles: [{ user_id, role }] })
 
-/** Communities and groups. The closed club has a code. */
+/** The closed club has a code. */
 export const communities: Right[] = [
   ['GET /communities?community_ids=club', signedIn],
   ['GET /users/hermit/communities', ['owner', 'friend'], 'club'],
@@ -34,9 +34,4 @@ export const communities: Right[] = [
   // Nobody gets a role in a community that they never joined, nor the owner's.
   ['POST /communities/club/roles', [], roles('stranger')],
   ['POST /communities/club/roles', [], roles('friend', 'owner')],
-
-  ['GET /groups', ['owner', 'friend'], 'Group'],
-  ['POST /group-invites/group', ['owner', 'friend'], { userIds: ['stranger'] }],
-  ['POST /group-invites/invite/accept', ['stranger']],
-  ['POST /group-invites/invite/decline', ['stranger']],
 ]

@@ -2,12 +2,16 @@ import { type Dice, dice } from '../../pictures/dice'
 import { shapeOfPost } from '../../pictures/draw-picture'
 import { pictureUrl } from '../../pictures/picture-url'
 import type { Conversation, Message } from '../conversations'
+import { crowdId } from '../crowd'
+import { type GroupSeed, groupSeeds } from '../group-seeds'
 import type { World } from '../world'
 import { dialogues, groupEvening, slots } from './dialogues'
 
 type Line = Partial<Message> & Pick<Message, 'user_id' | 'created_at'>
 
-export interface Chat extends Pick<Conversation, 'id'>, Partial<Pick<Conversation, 'requestedBy'>> {
+export interface Chat
+  extends Pick<Conversation, 'id'>,
+    Partial<Pick<Conversation, 'requestedBy' | 'context' | 'name' | 'objectId'>> {
   members: string[]
   lines: Line[]
   /** How many of the last lines the first member hasn't read yet. */
@@ -56,6 +60,25 @@ const picture = (world: World, id: string): Partial<Message> => {
   return { type: 'image', media_url: pictureUrl(world, 'posts', id), width_original, height_original }
 }
 
+/** Ana reads it first: `unread` counts for her. */
+function chatOfGroup({ id, name, people: [owner, ...others], chat = [], unread }: GroupSeed, place: number): Chat {
+  const members = [owner, ...others.flat()].map(crowdId)
+  const end = Date.now() - (3 + 20 * place) * 60 * MINUTE
+  return {
+    id: `chat-${id}`,
+    context: 'groups',
+    name,
+    objectId: id,
+    members: members.sort((one, other) => Number(other === 'user-ana') - Number(one === 'user-ana')),
+    lines: chat.map(([by, text], at) => ({
+      user_id: crowdId(by),
+      text,
+      created_at: end - (chat.length - at) * 2 * MINUTE,
+    })),
+    unread,
+  }
+}
+
 /** Conversations that exist from the start. */
 export function oldChats(world: World): Chat[] {
   const now = Date.now()
@@ -98,5 +121,6 @@ export function oldChats(world: World): Chat[] {
       'You were great, want to queue again some time?',
     ),
     request('hazelnut', 400, 'hello, I am new here. Is your club open to beginners?'),
+    ...groupSeeds.map(chatOfGroup),
   ]
 }

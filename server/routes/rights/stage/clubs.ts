@@ -1,7 +1,7 @@
 import { type Community, communities } from '../../../world/communities'
 import { communityInvites } from '../../../world/community-invites'
 import { groupInvites } from '../../../world/group-invites'
-import { groups } from '../../../world/groups'
+import { groups, newGroup } from '../../../world/groups'
 import type { World } from '../../../world/world'
 
 export function addClubs(world: World) {
@@ -34,7 +34,9 @@ export function addClubs(world: World) {
   })
   const invite = { id: 'invite', from: 'owner', to: 'stranger' }
   communityInvites(world).set('invite', { ...invite, community: 'closed-club' })
-  const group = { id: 'group', name: 'Group', img_url: null, isPublic: false }
-  groups(world).set('group', { ...group, members: new Set(['owner', 'friend']) })
+  const group = { ...newGroup('Group', 'owner'), id: 'group' }
+  group.members.set('friend', { role: 'member', by: 'owner' })
+  group.banned.set('moderator', { role: 'banned', by: 'owner' })
+  groups(world).set('group', group)
   groupInvites(world).set('invite', { ...invite, group: 'group' })
 }

@@ -12,6 +12,7 @@ export function addWritings(world: World) {
   addPost(world, { ...post, id: 'tagged-post', tags: { communities: [tag] } as Post['tags'] })
   addPost(world, { ...post, id: 'club-post', community_id: 'club', isByCommunity: true })
   addPost(world, { ...post, id: 'closed-club-post', community_id: 'closed-club', isByCommunity: true })
+  addPost(world, { ...post, id: 'group-post', user_id: 'friend', group_id: 'group' })
   const comment = { object_type: 'user-media', object_id: 'post', user_id: 'owner', comment: 'SECRET' } as const
   const known = { community_id: null, parent_comment_id: null, text_entities: [], archived: 0, created_at: Date.now() }
   comments(world).set('comment', { ...comment, ...known, id: 'comment' })

@@ -1,0 +1,47 @@
+import type { GroupMemberRoleRecord } from 'app/api/records/groups'
+import type { Context } from 'hono'
+import { removeFromGroup, setGroupRole } from '../world/group-changes'
+import { type GivenRole, type Group, givenRoles } from '../world/groups'
+import { people } from '../world/people'
+import { type AppEnv, createRouter, refuse } from './create-router'
+import { groupInPath, groupMembers } from './groups'
+
+/** Nobody changes the owner or themselves, and only who is or was in the group has a role there. */
+function checkOther({ var: { me } }: Context<AppEnv>, { members, banned }: Group, person: string) {
+  const place = members.get(person) ?? banned.get(person)
+  if (!place || place.role === 'owner' || person === me.id) throw refuse(403, 'NotAuthorized')
+}
+
+export const groupRoles = createRouter()
+  .get('/roles/groups', (c) => c.json(givenRoles))
+
+  .get('/groups/:id/roles', (c) => {
+    const { world } = c.var
+    const { members, banned } = groupInPath(c)
+    return c.json(
+      [...members, ...banned].flatMap(([id, { role, by }]) =>
+        groupMembers(world, [id]).map((person): GroupMemberRoleRecord => {
+          return { ...person, role, addedByUsername: people(world).get(by)?.username ?? '' }
+        }),
+      ),
+    )
+  })
+  .post('/groups/:id/roles', async (c) => {
+    const { world, me } = c.var
+    const group = groupInPath(c, 'manage_group')
+    const { roles }: { roles: { user_id: string; role: GivenRole }[] } = await c.req.json()
+    for (const { user_id, role } of roles) {
+      checkOther(c, group, user_id)
+      if (!givenRoles.includes(role)) throw refuse(400, 'BadRequest')
+    }
+    for (const { user_id, role } of roles) setGroupRole(world, group, user_id, role, me.id)
+    return c.json({})
+  })
+  .delete('/groups/:id/roles/:user', (c) => {
+    const group = groupInPath(c, 'manage_group')
+    const person = c.req.param('user')
+    if (!group.members.has(person) && !group.banned.has(person)) throw refuse(404, 'NotFound')
+    checkOther(c, group, person)
+    removeFromGroup(c.var.world, group, person)
+    return c.json({})
+  })

@@ -1,0 +1,50 @@
+/** @jest-environment node */
+import { conversations } from '../world/conversations'
+import { openDevices } from '../world/devices'
+import { chatOf, groups } from '../world/groups'
+import type { World } from '../world/world'
+import { ask } from './rights/ask'
+import { setStage } from './rights/stage'
+
+let world: World
+beforeEach(() => {
+  world = setStage()
+})
+
+const send = (role: string, request: string, body?: object) => ask(world, role, request, body)
+
+test.each([
+  ['leaves', 'friend', 'POST /groups/group/leave', {}],
+  ['is removed', 'owner', 'DELETE /groups/group/roles/friend', {}],
+  ['is banned', 'owner', 'POST /groups/group/roles', { roles: [{ user_id: 'friend', role: 'banned' }] }],
+  ['sees it deleted', 'owner', 'DELETE /groups/group', {}],
+])('who %s has lost the page, the posts and the chat, and hears of it', async (_, by, request, body) => {
+  const group = groups(world).get('group')
+  if (!group) throw new Error('no group')
+  const { id } = chatOf(world, group)
+  const heard: object[] = []
+  await send('friend', 'POST /users-fcm-token', { fcm_token: 'phone' })
+  openDevices(world).set('phone', { send: (text: string) => heard.push(JSON.parse(text).data) } as never)
+
+  expect((await send(by, request, body)).ok).toBe(true)
+  for (const lost of ['/groups/group', '/user-media/group-post', `/dm-contexts/${id}`, `/dm-contexts/${id}/dms`])
+    expect([lost, (await send('friend', `GET ${lost}`)).ok]).toEqual([lost, false])
+  expect(heard).toContainEqual({ data_push_type: 'group_updated', group_id: 'group' })
+})
+
+test('who was banned can’t be invited until the ban is lifted', async () => {
+  const invite = async () => (await send('owner', 'POST /group-invites/group', { userIds: ['moderator'] })).text
+  expect(await invite()).toBe('[]')
+  await send('owner', 'DELETE /groups/group/roles/moderator')
+  expect(await invite()).toContain('"user_id":"moderator"')
+})
+
+test('the chat goes by the group’s new name, and with the group', async () => {
+  const { id } = JSON.parse((await send('owner', 'GET /groups/group/dm-context')).text)
+  const form = new FormData()
+  form.set('name', '  The   Owls ')
+  await send('owner', 'POST /groups/group', form)
+  expect(conversations(world).get(id)?.name).toBe('The Owls')
+  await send('owner', 'DELETE /groups/group')
+  expect(conversations(world).has(id)).toBe(false)
+})

@@ -1,0 +1,71 @@
+import { conversations, joinConversation, leaveConversation } from './conversations'
+import { type GroupInvite, groupInvites } from './group-invites'
+import { tellGroup, tellOfAcceptance } from './group-news'
+import { chatOf, type GivenRole, type Group, groups, newGroup } from './groups'
+import { withdrawRequest } from './notifications'
+import type { World } from './world'
+
+export function createGroup(world: World, name: string, img_url: string | null, owner: string) {
+  const group = newGroup(name, owner, img_url)
+  groups(world).set(group.id, group)
+  chatOf(world, group)
+  return group
+}
+
+export function changeGroup(
+  world: World,
+  group: Group,
+  changes: Partial<Pick<Group, 'name' | 'img_url' | 'isPublic'>>,
+) {
+  Object.assign(group, changes)
+  chatOf(world, group).name = group.name
+  tellGroup(world, group)
+}
+
+function addMember(world: World, group: Group, person: string, role: 'admin' | 'member', by: string) {
+  group.banned.delete(person)
+  group.members.set(person, { role, by })
+  joinConversation(world, chatOf(world, group), person)
+}
+
+/** Somebody who is banned isn't banned any more. */
+export function removeFromGroup(world: World, group: Group, person: string) {
+  group.members.delete(person)
+  group.banned.delete(person)
+  leaveConversation(world, chatOf(world, group), person)
+  tellGroup(world, group, person)
+}
+
+/** Another role than "banned" brings a banned person back. */
+export function setGroupRole(world: World, group: Group, person: string, role: GivenRole, by: string) {
+  if (role === 'banned') {
+    removeFromGroup(world, group, person)
+    group.banned.set(person, { role, by })
+  } else {
+    addMember(world, group, person, role, by)
+    tellGroup(world, group)
+  }
+}
+
+function withdrawInvite(world: World, { id, to }: GroupInvite) {
+  groupInvites(world).delete(id)
+  withdrawRequest(world, to, id)
+}
+
+export function settleGroupInvite(world: World, group: Group, invite: GroupInvite, isAccepted: boolean) {
+  withdrawInvite(world, invite)
+  if (isAccepted) {
+    addMember(world, group, invite.to, 'member', invite.from)
+    tellOfAcceptance(world, group, invite)
+  }
+  tellGroup(world, group)
+}
+
+export function deleteGroup(world: World, group: Group) {
+  groups(world).delete(group.id)
+  for (const invite of groupInvites(world).values()) if (invite.group === group.id) withdrawInvite(world, invite)
+  const chat = chatOf(world, group)
+  for (const member of group.members.keys()) leaveConversation(world, chat, member)
+  conversations(world).delete(chat.id)
+  tellGroup(world, group)
+}
