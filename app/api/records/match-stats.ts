@@ -38,3 +38,36 @@ export interface ValorantMatchHistoryRecord {
   history: ValorantMatchRecord[]
   filters?: { gameModes?: string[]; actNames?: { actName: string; actNameShort: string }[] }
 }
+
+interface GameStats {
+  gamerName: string
+  backgroundImgUrl: string
+  avgKills: number
+  avgDeaths: number
+  avgAssists: number
+}
+
+/** Somebody's figures in a game that the app knows itself. */
+export interface ValorantStatsRecord extends GameStats {
+  game_id: 'valorant-id'
+  playerCardImgUrl: string | null
+  rankImgUrl: string | null
+  avgScore: number
+  avgEcon: number
+  ultsPerGame: number
+  firstBloodCount: number
+  aceCount: number
+}
+
+export interface LolStatsRecord extends GameStats {
+  game_id: 'league-of-legends-id'
+  rankImgUrl: string | null
+  character1ImgUrl: string | null
+  character2ImgUrl: string | null
+  character3ImgUrl: string | null
+  avgCreep: number
+  totalTowerKills: number
+  totalFirstBloods: number
+  avgWardScore: number
+  totalPentaKills: number
+}

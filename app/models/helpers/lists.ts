@@ -7,11 +7,14 @@ import {
   type SnapshotIn,
   type SnapshotOrInstance,
 } from 'mobx-state-tree'
+import { unreadableField } from './plain-model'
 
 /** Names of the invalid fields, without their values: those may be private. */
 function getBadFields(type: IAnyType, item: unknown) {
   try {
-    return type.validate(item, [{ path: '', type }]).map(({ context }) => context.map(({ path }) => path).join('/'))
+    return type
+      .validate(item, [{ path: '', type }])
+      .map(({ context, message }) => [...context.map(({ path }) => path), ...unreadableField(message)].join('/'))
   } catch {
     return ['/'] // a union's dispatcher expects a record, and this is none
   }

@@ -1,5 +1,6 @@
 import type { Api } from 'app/api/api'
 import { ObjectTypes } from 'app/api/records/object-types'
+import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
 import { applySnapshot, flow, getType, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
 import { askLatest, type Flow } from '../helpers/ask'
 import { change } from '../helpers/change'
@@ -7,7 +8,6 @@ import { safeNumber, safeServerDate, safeString, safeTypeDefault } from '../help
 import { fits } from '../helpers/lists'
 import { removeEverywhere, removeFromHolder } from '../helpers/remove-everywhere'
 import { TextEntityModel } from './text-with-entities'
-import { TolvaComponentModel } from './tolva-component'
 import { TolvaObjectModel } from './tolva-object'
 
 export const MediaTagModel = types.model('MediaTag', {
@@ -68,7 +68,8 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
     poster: PosterModel,
     tags: types.maybe(MediaModelTags),
     eventShare: types.maybeNull(EventShareModel),
-    serverDrivenUI: types.optional(types.maybeNull(TolvaComponentModel), {}),
+    /** Read where it is drawn: a broken card must not cost the feed the whole post. */
+    serverDrivenUI: types.optional(types.maybeNull(types.frozen<ServerDrivenNode>()), {}),
     match_details_game_id: safeString(),
     match_details_user_id: safeString(),
     match_details_match_stats_id: safeString(),

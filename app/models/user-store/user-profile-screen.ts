@@ -1,5 +1,4 @@
 import type { ReportPayload } from 'app/api/records/community-settings'
-import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
 import { firstFailure, type Result } from 'app/api/result'
 import {
   cast,
@@ -26,10 +25,10 @@ import { FeedListItemModel } from '../records/feed-list-item'
 import { UserBadgeModel } from '../records/user-badge'
 import { UserMediaModel } from '../records/user-media'
 import { UserProfileModel } from '../records/user-profile'
+import { StatsCardUIModel } from '../server-driven-ui/stats-card'
+import { UserStatModel } from '../user-stats-store/user-stat'
 
 const pages = types.optional(PaginationInfoModel, { limit: 20 })
-/** Drawn as the server describes them. */
-const described = types.array(types.frozen<ServerDrivenNode>())
 
 interface Loading {
   /** From the first page. */
@@ -54,8 +53,9 @@ export const UserProfileScreenModel = types
     /** Mutual friends with the signed-in user. */
     mutualFriends: types.array(FriendModel),
     mutualGames: types.array(MutualGameModel),
-    stats: described,
-    statsCards: described,
+    stats: types.array(UserStatModel),
+    /** Of games that only the server knows. */
+    statsCards: types.array(StatsCardUIModel),
     ongoingEvents: EventListModel,
     ongoingEventsPagination: pages,
     upcomingEvents: EventListModel,
@@ -166,7 +166,7 @@ export const UserProfileScreenModel = types
     }),
     fetchUserStats: flow(function* (userId: string): Answer {
       const result = yield* askLatest(self, 'stats', (api) => api.fetchUserStats(userId))
-      if (result.kind === 'ok') replaceItems(self.stats, result.stats as ServerDrivenNode[])
+      if (result.kind === 'ok') replaceItems(self.stats, result.stats)
       return result
     }),
     fetchStatsCardUI: flow(function* (userId: string): Answer {

@@ -1,0 +1,117 @@
+import { toDate } from 'app/utils/calendar'
+import { isRecord } from 'app/utils/is-record'
+import { types } from 'mobx-state-tree'
+
+/** Hands a value of the server's back, checked and with its defaults, or throws `Unreadable`. */
+export type Read<T> = (value: unknown) => T
+
+/** Names the field, never its value: that may be private. */
+export class Unreadable extends Error {
+  constructor(readonly field = '') {
+    super(`Unreadable: "${field}"`)
+  }
+}
+
+/** The library hands on no more than the message. */
+export const unreadableField = (message?: string) => message?.match(/Unreadable: "(.+)"$/)?.slice(1) ?? []
+
+/** Reads what stands in another value. */
+function readAt<T>(field: string | number, read: Read<T>, value: unknown) {
+  try {
+    return read(value)
+  } catch (error) {
+    if (!(error instanceof Unreadable)) throw error
+    throw new Unreadable(error.field ? `${field}/${error.field}` : String(field))
+  }
+}
+
+const only =
+  <T>(isValid: (value: unknown) => boolean): Read<T> =>
+  (value) => {
+    if (isValid(value)) return value as T
+    throw new Unreadable()
+  }
+
+export const text = only<string>((value) => typeof value === 'string')
+export const number = only<number>((value) => typeof value === 'number')
+export const boolean = only<boolean>((value) => typeof value === 'boolean')
+export const free: Read<unknown> = (value) => value
+export const oneOf = <const T extends string>(...values: T[]) => only<T>((value) => values.includes(value as T))
+
+/** In milliseconds since 1970, which survives being copied and saved. */
+export const date: Read<number> = (value) => {
+  const isDate = typeof value === 'string' || typeof value === 'number' || value instanceof Date
+  const time = isDate ? toDate(value).getTime() : Number.NaN
+  if (Number.isNaN(time)) throw new Unreadable()
+  return time
+}
+
+/** A field that may be absent, which gives the default, or null, which stays null. */
+export const orNull =
+  <T, D extends T | null | undefined = undefined>(read: Read<T>, absent?: D): Read<T | null | D> =>
+  (value) =>
+    value === undefined ? (absent as D) : value === null ? null : read(value)
+
+export const listOf =
+  <T>(read: Read<T>): Read<T[]> =>
+  (value) => {
+    if (value === undefined) return []
+    if (!Array.isArray(value)) throw new Unreadable()
+    return value.map((item, at) => readAt(at, read, item))
+  }
+
+export const mapOf =
+  <T>(read: Read<T>): Read<Record<string, T>> =>
+  (value) => {
+    if (value === undefined) return {}
+    if (!isRecord(value)) throw new Unreadable()
+    return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, readAt(key, read, item)]))
+  }
+
+/** Drops all other fields. */
+export const record = <T extends object>(fields: { [Name in keyof T]-?: Read<T[Name]> }): Read<T> => {
+  const entries = Object.entries(fields) as [string, Read<unknown>][]
+  return (value) => {
+    if (!isRecord(value)) throw new Unreadable()
+    const result: Record<string, unknown> = {}
+    for (const [name, read] of entries) {
+      const field = readAt(name, read, value[name])
+      if (field !== undefined) result[name] = field
+    }
+    return result as T
+  }
+}
+
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null
+
+/**
+ * What is read once and never changed, as stores hold it: a plain record instead of an observable model, several times
+ * faster. It is read whole or not at all, in production too.
+ */
+export function plainModel<T>(name: string, read: Read<T>) {
+  const readings = new WeakMap<object, T>()
+  const readOnce = (value: unknown) => {
+    if (!isObject(value)) return read(value)
+    if (!readings.has(value)) {
+      const result = read(value)
+      readings.set(value, result)
+      if (isObject(result)) readings.set(result, result)
+    }
+    return readings.get(value) as T
+  }
+  const type = types.custom<unknown, T>({
+    name,
+    fromSnapshot: readOnce,
+    toSnapshot: (value) => value,
+    isTargetType: (value) => isObject(value) && readings.get(value) === value,
+    getValidationMessage: (value) => {
+      try {
+        readOnce(value)
+        return ''
+      } catch (error) {
+        return String(error)
+      }
+    },
+  })
+  return Object.assign(type, { read })
+}
