@@ -114,3 +114,38 @@ test('ana finds who is in among thousands, and invites ben, who joins by the ale
   await expect(ben.getByRole('tab', { name: 'Feed' })).toBeVisible()
   await expect(button(ben, 'Join Community')).toBeHidden()
 })
+
+test('a university address opens its community: only the newest code counts, and one is back on its page', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto(linkTo('fjord-university'))
+  await button(page, 'Join Community').click()
+  const address = page.getByRole('textbox', { name: 'What’s your email?' })
+  await address.fill('ana@elsewhere.example')
+  await button(page, 'Next').click()
+  await expect(page.getByText('Only addresses that end in @fjord.example are let in.')).toBeVisible()
+  await address.fill('ana@fjord.example')
+  await page.keyboard.press('Enter')
+
+  const code = page.getByRole('textbox', { name: 'Please enter the code' })
+  await expect(code).toBeVisible()
+  await local.fail({ method: 'POST', path: '/communities/*/verify-email', status: 429, times: 1 })
+  await button(page, 'Resend Code').click()
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
+  await button(page, 'Resend Code').click()
+  await expect(page.getByText('NEW CODE SENT')).toBeVisible()
+  const [old, newest] = (await local.mails()).map((mail) => mail.code)
+  await code.fill(old ?? '')
+  await button(page, 'Next').click()
+  await expect(page.getByText('Incorrect Code. Please try again.')).toBeVisible()
+  await code.fill(newest ?? '')
+  await button(page, 'Next').click()
+
+  await button(page, 'Accept & Join').click()
+  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible()
+  await expect(button(page, 'Join Community')).toBeHidden()
+  expect(await openPages(page)).toEqual(['homeScreen', 'community.feed'])
+})

@@ -16,10 +16,12 @@ interface Options {
   port?: number
   /** Folder of a web build to serve as well. */
   web?: string
+  /** Told what only the real server's mails would tell. */
+  log?: (line: string) => void
 }
 
 /** The local server: replaces the app's own server and the outside services, in one process on one port. */
-export function startServer({ port = 0, web }: Options = {}): Promise<RunningServer> {
+export function startServer({ port = 0, web, log }: Options = {}): Promise<RunningServer> {
   let world: World
   const currentWorld = () => world
 
@@ -29,7 +31,7 @@ export function startServer({ port = 0, web }: Options = {}): Promise<RunningSer
   }
   const reset = (kind: WorldKind) => {
     dropEverybody()
-    world = new World(world.url, kind)
+    world = new World(world.url, kind, log)
   }
 
   const { fetch } = createHttp({ currentWorld, reset, web })
@@ -40,7 +42,7 @@ export function startServer({ port = 0, web }: Options = {}): Promise<RunningSer
     server.once('error', reject)
     server.once('listening', () => {
       const address = server.address()
-      world = new World(`http://localhost:${typeof address === 'object' && address?.port}`)
+      world = new World(`http://localhost:${typeof address === 'object' && address?.port}`, 'full', log)
       resolve({
         url: world.url,
         world: currentWorld,

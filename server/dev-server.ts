@@ -9,7 +9,7 @@ async function run() {
   const port = readPort(8082)
   const kept = `node_modules/.cache/sessions-${port}.json`
 
-  const server = await startServer({ port }).catch(endFor(port))
+  const server = await startServer({ port, log: console.log }).catch(endFor(port))
   if (existsSync(kept)) resumeSessions(server.world(), JSON.parse(readFileSync(kept, 'utf8')))
 
   const end = () => {

@@ -3,7 +3,7 @@ import { endFor, readPort } from './port'
 import { welcome } from './welcome'
 
 const port = readPort(4000)
-const server = await startServer({ port, web: 'dist-web' }).catch(endFor(port))
+const server = await startServer({ port, web: 'dist-web', log: console.log }).catch(endFor(port))
 console.log(welcome(server.url))
 for (const signal of ['SIGINT', 'SIGTERM'] as const)
   process.on(signal, () => void server.stop().then(() => process.exit()))

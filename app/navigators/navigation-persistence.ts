@@ -10,9 +10,10 @@ interface Storage {
   save: typeof save
 }
 
-/** Removes community entry codes, which are secret. JSON drops functions by itself. */
+/** Codes and addresses that prove who somebody is. JSON drops functions by itself. */
+const secrets = ['code', 'email']
 const withoutSecrets = (state?: NavigationState) =>
-  JSON.parse(JSON.stringify(state ?? null, (key, value) => (key === 'code' ? undefined : value)))
+  JSON.parse(JSON.stringify(state ?? null, (key, value) => (secrets.includes(key) ? undefined : value)))
 
 /** A stack opened with one of its pages would return to that one: here its saved pages count. */
 const withSavedPages = (state: InitialState): InitialState => ({

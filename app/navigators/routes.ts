@@ -29,11 +29,15 @@ export interface ConversationMember {
   verified?: boolean | number | null
 }
 
-interface EmailVerification {
-  type: 'community-verification' | 'invitation-verification'
-  communityId?: string
-  onVerifyEmailFail?: () => void
+interface CommunityEntry {
+  communityId: string
+  afterAcceptScreen?: 'homeContentScreen'
+  onJoinCommunity?: () => void
+  source?: CommunityJoinSource
 }
+
+/** An address opens a community, or proves an invitation to the app. */
+type EmailVerification = (CommunityEntry & { type: 'community-verification' }) | { type: 'invitation-verification' }
 
 interface PostTags {
   people?: string[]
@@ -50,7 +54,8 @@ const pdfViewerScreen = lazyRoute<{ HEADER_TX?: TxKey; PDF_URL?: string }>({ pre
 const taggedScreen = lazyRoute<{ items: TaggedScreenItem[]; mediaId?: string }>()
 const userProfileEditScreen = lazyRoute<{ userProfileScreenKey?: string } | undefined>()
 const verifyEmailScreen = lazyRoute<EmailVerification>()
-const verifyEmailCodeScreen = lazyRoute<EmailVerification & { email: string }>()
+/** The address is lost when a saved page is restored. */
+const verifyEmailCodeScreen = lazyRoute<EmailVerification & { email?: string }>()
 const dmInboxScreen = lazyRoute()
 
 const gamesRoutes = {
@@ -83,12 +88,6 @@ const settingsRoutes = {
 }
 const SettingsNavigator = stack(settingsRoutes)
 
-interface CommunityEntry {
-  communityId: string
-  afterAcceptScreen?: 'homeContentScreen'
-  onJoinCommunity?: () => void
-  source?: CommunityJoinSource
-}
 const exclusiveCommunityCode = lazyRoute<CommunityEntry>()
 
 const userProfileRoutes = {
@@ -329,7 +328,8 @@ const loginRoutes = {
   validatePhoneNumberCodeScreen: lazyRoute(),
   signupUsernameScreen: lazyRoute(),
   signupBirthdayScreen: lazyRoute(),
-  usernameReservedScreen: lazyRoute(),
+  /** `noInvite` is the way by which the server knew of none. */
+  usernameReservedScreen: lazyRoute<{ noInvite?: 'Email' | 'Twitch' } | undefined>(),
   verifyEmailScreen,
   verifyEmailCodeScreen,
   gamesStack: GamesNavigator,

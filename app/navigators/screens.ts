@@ -115,6 +115,11 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/exclusive-community-code-screen'),
     'ExclusiveCommunityCodeScreen',
   ),
+  verifyEmailScreen: lazy(() => import('app/screens/verify-email/verify-email-screen'), 'VerifyEmailScreen'),
+  verifyEmailCodeScreen: lazy(
+    () => import('app/screens/verify-email/verify-email-code-screen'),
+    'VerifyEmailCodeScreen',
+  ),
   communityAddUsers: lazy(() => import('app/screens/community-users-add-screen'), 'CommunityUsersAddScreen'),
   communityInviteScreen: lazy(() => import('app/screens/community-invite-screen'), 'CommunityInviteScreen'),
   allCommunityUsersScreen: lazy(

@@ -5,3 +5,7 @@ export const URL_PATTERN =
 /** Matches a text that is only an e-mail address. */
 export const EMAIL_REGEX =
   /^([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(\[(\d{1,3}\.){3}\d{1,3}\]|([a-z\d-]+\.)+[a-z]{2,})$/i
+
+export const isValidUrl = (text: string) => URL_PATTERN.test(text)
+
+export const isValidEmail = (text: unknown) => EMAIL_REGEX.test(String(text).toLowerCase())

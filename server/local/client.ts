@@ -18,6 +18,8 @@ export function localServer(url: string) {
     reset: (world?: WorldKind): Promise<void> => ask('reset', { world }),
     fail: (failure: Omit<Failure, 'times'> & { times?: number }): Promise<void> => ask('fail', failure),
     requests: (): Promise<LoggedRequest[]> => ask('requests'),
+    /** With their codes, the newest last. */
+    mails: (): Promise<{ to: string; code: string }[]> => ask('mails'),
     push: (message: PushMessage & { user: string }): Promise<{ delivered: number }> => ask('push', message),
     /** Adds that many posts, older than the others. */
     posts: (count: number): Promise<void> => ask('posts', { count }),

@@ -7,6 +7,7 @@ import { findReward, giveReward, updateRewards } from '../world/event-rewards'
 import { events, repeatEvents } from '../world/events'
 import { flags } from '../world/flags'
 import { matchmaking } from '../world/looking-for-group/matchmaking'
+import { mails } from '../world/mailed-codes'
 import { personNamed } from '../world/people'
 import { repeatSeedPosts } from '../world/post-seeds'
 import { posts } from '../world/posts'
@@ -34,6 +35,8 @@ export const localRoutes = (reset: (kind: WorldKind) => void) =>
     })
 
     .get('/requests', (c) => c.json(requestLog(c.var.world)))
+
+    .get('/mails', (c) => c.json(mails(c.var.world)))
 
     .post('/push', async (c) => {
       const { user, data = {}, ...message } = await c.req.json()

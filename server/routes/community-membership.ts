@@ -1,18 +1,16 @@
+import { isValidEmail } from 'app/utils/patterns'
 import type { Context } from 'hono'
 import { ageStatus } from '../world/age-checks'
 import { type Community, communities, permissionsIn } from '../world/communities'
 import { communityInvites, inviteToCommunity, settleInvites } from '../world/community-invites'
 import { HOUR, limit } from '../world/limits'
-import { CODE } from '../world/people'
-import { part } from '../world/world'
+import { findMail, mailCode } from '../world/mailed-codes'
 import { communityInPath } from './communities'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 
 type Asked = Context<AppEnv>
 
-/** Who was sent a code, as "community person". */
-const mailed = part(() => new Set<string>())
-const mailTo = ({ id }: Community, { var: { me } }: Asked) => `${id} ${me.id}`
+const keyOf = ({ id }: Community, { var: { me } }: Asked) => `${id} ${me.id}`
 
 function join(c: Asked, community: Community) {
   const { world, me } = c.var
@@ -30,10 +28,10 @@ function opens(c: Asked, community: Community, code: unknown) {
   const { world } = c.var
   const { entry } = community
   if (!entry) return true
-  const key = mailTo(community, c)
+  const key = keyOf(community, c)
   if (wrongCodes.isReached(world, key)) throw refuse(429, 'TooManyRequests')
   const isRight =
-    entry.type === 'code' ? String(code).toUpperCase() === entry.code : mailed(world).has(key) && code === CODE
+    entry.type === 'code' ? String(code).toUpperCase() === entry.code : Boolean(findMail(world, key, code))
   if (!isRight && code) wrongCodes.add(world, key)
   return isRight
 }
@@ -73,9 +71,9 @@ export const communityMembership = createRouter()
     const { entry } = community
     const { email } = await c.req.json()
     if (entry?.type !== 'email') throw refuse(400, 'BadRequest')
-    if (!String(email).toLowerCase().endsWith(`@${entry.domain}`))
+    if (!isValidEmail(email) || !email.toLowerCase().endsWith(`@${entry.domain}`))
       throw refuse(400, 'invalidEmail', `Only addresses that end in @${entry.domain} are let in.`)
-    mailed(c.var.world).add(mailTo(community, c))
+    if (!mailCode(c.var.world, keyOf(community, c), email)) throw refuse(429, 'TooManyRequests')
     return c.json({})
   })
   .post('/communities/:id/verify-email-code', async (c) => {

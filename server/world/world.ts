@@ -9,6 +9,8 @@ export class World {
   constructor(
     readonly url: string,
     private readonly kind: WorldKind = 'full',
+    /** To the terminal. */
+    readonly log: (line: string) => void = () => {},
   ) {}
 
   part<T>(make: (world: World) => T, seed?: (state: T, world: World) => void): T {

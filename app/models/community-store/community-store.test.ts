@@ -24,7 +24,8 @@ test('a private community opens to its code only, and to the one who was mailed 
   expect(await answer(store.communityVerifyEmailCode('fjord-university', '123456'))).toBe('bad-request')
   expect(await answer(store.communityVerifyEmail('fjord-university', 'ana@elsewhere.example'))).toBe('bad-request')
   expect(await answer(store.communityVerifyEmail('fjord-university', 'ana@fjord.example'))).toBe('ok')
-  expect(await answer(store.joinCommunity('fjord-university', { code: '123456', source }))).toBe('ok')
+  const [mail] = await app.local.mails()
+  expect(await answer(store.joinCommunity('fjord-university', { code: mail?.code, source }))).toBe('ok')
 })
 
 test('an invitation is for one person, who then belongs to the community', async () => {

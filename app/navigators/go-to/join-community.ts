@@ -12,7 +12,7 @@ function getFirstPage(params: Params): [name: keyof RouteParams, params: object]
   const community = RootStoreSingleton.rootStore?.communityStore.communities.get(communityId)
   const asked = code || communityInviteId ? null : community?.entryAsked
   if (asked === 'code') return ['exclusiveCommunityCode', params]
-  if (asked === 'email') return ['verifyEmailScreen', { communityId, type: 'community-verification' }]
+  if (asked === 'email') return ['verifyEmailScreen', { ...params, type: 'community-verification' }]
   return ['communityRules', { ...params, isForAccept: true }]
 }
 

@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native'
+import { Image } from 'app/design-system/components/atoms/image'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { type TxKey, translate } from 'app/i18n/translate'
+import { themePalette } from 'app/theme'
+import { palette } from 'app/theme/design-system'
+import { getErrorMessage } from 'app/utils/error-message'
+import { focusKeyboard } from 'app/utils/focus-keyboard'
+import { openLink } from 'app/utils/open-link'
+import { useTask } from 'app/utils/use-task'
+import { type ReactNode, type RefObject, useEffect, useState } from 'react'
+import { ScrollView, type TextInput, View } from 'react-native'
+import { Header } from '../header'
+import { Screen } from '../screen'
+import { Text } from '../text'
+import { styles } from './field-screen.styles'
+import nextButton from './nextButton.png'
+
+type Outcome = { kind: string; code?: string; message?: string }
+
+interface FieldScreenProps {
+  titleTx: TxKey
+  textTx: TxKey
+  /** Follows the text. */
+  appendText?: string
+  field: RefObject<TextInput | null>
+  /** What is typed: an error is shown until it changes. */
+  value: string
+  isComplete: boolean
+  submit: () => Promise<Outcome>
+  getWords?: (failure: Outcome) => string
+  /** A question, and the page that answers it. */
+  help?: { questionTx: TxKey; linkTx: TxKey; url: string }
+  /** The field, and what else stands above the help. `submit` is for the return key. */
+  children: ReactNode | ((submit: () => void) => ReactNode)
+}
+
+/** A page with one field, which has the keyboard at once, and an arrow that submits it. */
+export function FieldScreen({
+  titleTx,
+  textTx,
+  appendText,
+  field,
+  value,
+  isComplete,
+  submit,
+  getWords = getErrorMessage,
+  help,
+  children,
+}: FieldScreenProps) {
+  const navigation = useNavigation()
+  const { isBusy, run } = useTask()
+  const [error, setError] = useState({ text: '', value })
+  const isDisabled = !isComplete || isBusy
+  const send = () => {
+    if (!isDisabled) void run(submit, (failure) => setError({ text: getWords(failure), value }))
+  }
+  const content = typeof children === 'function' ? children(send) : children
+
+  useEffect(() => {
+    const timer = focusKeyboard(field)
+    return () => clearTimeout(timer)
+  }, [field])
+
+  return (
+    <Screen>
+      <Header leftIcon="back" onLeftPress={navigation.goBack} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Text preset="title" tx={titleTx} size={24} align="center" accessibilityRole="header" />
+        <Text preset="text" tx={textTx} appendText={appendText} size={15} align="center" />
+        {content}
+        {error.text && error.value === value ? (
+          <Text
+            preset="text"
+            text={error.text}
+            size={13}
+            align="center"
+            color={themePalette.errorRed}
+            accessibilityRole="alert"
+          />
+        ) : null}
+        {help ? (
+          <View style={styles.help}>
+            <Text preset="text" tx={help.questionTx} size={12} color={palette.grey} />
+            <PressableOpacity accessibilityRole="link" hitSlop={12} onPress={() => void openLink({ url: help.url })}>
+              <Text preset="text" tx={help.linkTx} size={12} color={palette.lightBlue} />
+            </PressableOpacity>
+          </View>
+        ) : null}
+      </ScrollView>
+      <PressableOpacity
+        disabled={isDisabled}
+        onPress={send}
+        accessibilityLabel={translate('common.next')}
+        aria-busy={isBusy}
+        style={[styles.next, isDisabled && styles.disabled]}
+      >
+        <Image source={nextButton} style={styles.arrow} />
+      </PressableOpacity>
+    </Screen>
+  )
+}
