@@ -2,7 +2,7 @@ import { trackHeapEvent } from 'app/platform/analytics'
 import { getGeneralApiProblem } from './general-api-problem'
 import { toPattern, toUrl } from './path'
 import { toQuery } from './query'
-import type { Result } from './result'
+import type { ChangeResult, Result } from './result'
 import { transport } from './transport'
 import type { Exchange, TransportError } from './transport.types'
 
@@ -66,14 +66,22 @@ export class Http {
   get = <Payload = unknown>(path: string, read?: Read<Payload>, options?: RequestOptions) =>
     this.send({ method: 'GET', url: path }, read, options)
 
-  remove = <Payload = unknown>(path: string, read?: Read<Payload>, options?: RequestOptions) =>
+  remove = <Payload = unknown>(path: string, read?: Read<Payload>, options?: RequestOptions): ChangeResult<Payload> =>
     this.send({ method: 'DELETE', url: path }, read, options)
 
-  post = <Payload = unknown>(path: string, data?: Body, read?: Read<Payload>, options?: RequestOptions) =>
-    this.send({ method: 'POST', url: path, data }, read, options)
+  post = <Payload = unknown>(
+    path: string,
+    data?: Body,
+    read?: Read<Payload>,
+    options?: RequestOptions,
+  ): ChangeResult<Payload> => this.send({ method: 'POST', url: path, data }, read, options)
 
-  patch = <Payload = unknown>(path: string, data?: Body, read?: Read<Payload>, options?: RequestOptions) =>
-    this.send({ method: 'PATCH', url: path, data }, read, options)
+  patch = <Payload = unknown>(
+    path: string,
+    data?: Body,
+    read?: Read<Payload>,
+    options?: RequestOptions,
+  ): ChangeResult<Payload> => this.send({ method: 'PATCH', url: path, data }, read, options)
 
   send = async <Payload = unknown>(
     request: Request,

@@ -1,5 +1,5 @@
 import type { Api } from 'app/api/api'
-import type { Result } from 'app/api/result'
+import type { ReadResult, Result } from 'app/api/result'
 import { type IStateTreeNode, isAlive } from 'mobx-state-tree'
 import type { Environment } from '../environment'
 import type { RootStore } from '../root-store/root-store'
@@ -20,7 +20,7 @@ export interface Stale {
 }
 
 /** In a flow: `const result = yield* ask(self, (api) => api.getGames())`. */
-export function* ask<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | Stale> {
+export function* ask<R extends Result>(store: Store, call: (api: Api) => ReadResult<R>): Flow<R | Stale> {
   if (!isAlive(store)) return { kind: 'stale' }
   const { userStore } = store.rootStore
   const { session } = userStore
@@ -59,7 +59,7 @@ export function takeTurn(store: Store, name: string, moment = getMoment()) {
 export function* askLatest<R extends Result>(
   store: Store,
   name: string,
-  call: (api: Api) => Promise<R>,
+  call: (api: Api) => ReadResult<R>,
   subject?: () => unknown,
 ): Flow<R | Stale> {
   const isNewest = takeTurn(store, name)
@@ -77,5 +77,5 @@ export function* orSignOut<R extends { kind: string }>(store: Store, asking: Flo
 }
 
 /** `ask`, for endpoints where "unauthorized" means that the token has expired: signs out then. */
-export const askOrSignOut = <R extends Result>(store: Store, call: (api: Api) => Promise<R>) =>
+export const askOrSignOut = <R extends Result>(store: Store, call: (api: Api) => ReadResult<R>) =>
   orSignOut(store, ask(store, call))

@@ -1,5 +1,5 @@
 import type { Api } from 'app/api/api'
-import type { Result } from 'app/api/result'
+import type { ReadResult, Result } from 'app/api/result'
 import { ask, type Flow, type Stale, type Store } from './ask'
 
 /**
@@ -29,7 +29,7 @@ export function* change<R extends Result>(
   call: (api: Api) => Promise<R>,
   proof: Proof,
 ): Flow<Changed<R>> {
-  let result: R | Stale = yield* ask(store, call)
+  let result: R | Stale = yield* ask(store, call as (api: Api) => ReadResult<R>)
   if (['ok', 'stale', 'unauthorized'].includes(result.kind) || proof === 'unknown') return result
   if (typeof proof === 'function') {
     const { userStore } = store.rootStore
@@ -38,6 +38,6 @@ export function* change<R extends Result>(
     if (userStore.session !== session) return { kind: 'stale' }
     return isMade ? { kind: 'ok' } : result
   }
-  if ('temporary' in result) result = yield* ask(store, call)
+  if ('temporary' in result) result = yield* ask(store, call as (api: Api) => ReadResult<R>)
   return proof === 'delete' && result.kind === 'not-found' ? { kind: 'ok' } : result
 }
