@@ -2,6 +2,7 @@ import { dice } from './dice'
 import { badge, emblem } from './emblem'
 import { gameIcon } from './game-icon'
 import { toJpeg, toPng } from './jpeg'
+import { body, gear, golfCourse, hero, weapon } from './match-pictures'
 import { portrait } from './portrait'
 import { scenery } from './scenery'
 import { signs } from './signs'
@@ -35,6 +36,15 @@ const kinds = {
           96,
         )
       : undefined,
+  heroes: (id: string) => toPng(hero(id), 240),
+  'hero-faces': (id: string) => toPng(hero(id, true), 150),
+  weapons: (id: string) => {
+    const icon = weapon(id)
+    return icon ? toPng(icon, 400) : undefined
+  },
+  bodies: () => toPng(body(), 100),
+  gear: (id: string) => toPng(gear(id), 96),
+  courses: (id: string, shown: number) => toJpeg(golfCourse(id), fit(960, shown)),
   banners: (id: string, shown: number) => toJpeg(scenery(id, 1200, 480), fit(1200, shown)),
   events: (id: string, shown: number) => toJpeg(scenery(id, 960, 540), fit(960, shown)),
   posts: (id: string, shown: number) => {

@@ -29,6 +29,7 @@ import { homeFeed } from './home-feed'
 import { lobbies } from './lobbies'
 import { lobbyRequests } from './lobby-requests'
 import { lookingForGroup } from './looking-for-group'
+import { matchStats } from './match-stats'
 import { mutes } from './mutes'
 import { notifications } from './notifications'
 import { postWriting } from './post-writing'
@@ -76,6 +77,7 @@ const forMembers = [
   lobbies,
   lobbyRequests,
   lookingForGroup,
+  matchStats,
   mutes,
   notifications,
   posts,

@@ -71,3 +71,135 @@ export interface LolStatsRecord extends GameStats {
   avgWardScore: number
   totalPentaKills: number
 }
+
+export interface ValorantSummaryRecord {
+  topAgent?: { characterName: string; characterImgUrl: string; gameplayMillis: number }
+  damageAccuracy?: {
+    damageDummyImgUrl: string
+    headshotCount: number
+    bodyshotCount: number
+    legshotCount: number
+    /** How many recent matches the hits are of. */
+    matchCount: number
+  }
+  topGameMode?: { gameModeImgUrl: string; gameMode: string; gameplayMillis: number }
+}
+
+export interface HighlightRecord {
+  imgUrl: string
+  value: number | string
+}
+
+export interface ScoreboardColumn {
+  header: string
+  /** Which value of a player's row stands there. */
+  field: string
+  subField?: string
+}
+
+export interface ValorantPlayerRecord {
+  puuid: string
+  /** Only of players whom the app knows. */
+  user_id?: string | null
+  username?: string | null
+  profilePicUrl?: string | null
+  gameName: string
+  subheader?: string | null
+  playerCard: {
+    subheader?: string | null
+    win: boolean
+    characterImgUrl: string
+    primaryGunImgUrl?: string | null
+    secondaryGunImgUrl?: string | null
+    castsPerRound?: { imgUrl: string; value: number }[]
+    highlights?: HighlightRecord[]
+  }
+  scoreboard: {
+    /** On the team of the user whose statistics these are. */
+    usersTeam: boolean
+    gameName: string
+    characterName?: string | null
+    avgScore: number
+    kda: string
+    econ: number
+    plant: number
+    defuse: number
+  }
+}
+
+export interface ValorantScoreboardRecord {
+  players?: ValorantPlayerRecord[]
+  scoreboardColumns?: ScoreboardColumn[]
+  /** Without it nothing has loaded. */
+  matchInfo?: { gameModeName: string; mapName: string; timestamp?: ServerDate }
+}
+
+export interface TimelineEvent {
+  usersTeam: boolean
+  timeSinceRoundStartMillis: number
+  characterImgUrl: string
+  gameName: string
+  gunIconUrl?: string | null
+  damage: number
+  headshots: number
+  bodyshots: number
+  legshots: number
+  damageDummyImgUrl?: string | null
+  victimGameName: string
+  victimCharacterImgUrl: string
+  victimUsersTeam: boolean
+}
+
+export interface TimelineRound {
+  /** Counted from 0. */
+  roundNum: number
+  roundOutcomeIconUrl: string
+  roundOutcomeText: string
+  playerTeamAvgLoadout: number
+  otherTeamAvgLoadout: number
+  eventLog?: TimelineEvent[]
+}
+
+export interface ValorantTimelineRecord {
+  timeline?: TimelineRound[]
+  matchInfo?: { gameModeName: string; mapName: string; mapImgUrl: string; timestamp?: ServerDate }
+}
+
+export type TeamColor = 'blue' | 'red'
+
+export interface LolPlayerRecord {
+  puuid: string
+  username?: string | null
+  user_id?: string | null
+  userProfilePic?: string | null
+  gameName: string
+  subheader?: string | null
+  playerCard: {
+    subheader?: string | null
+    won: boolean
+    characterImgUrl?: string | null
+    dragonSoulImgUrl?: string | null
+    chosenElementImgUrl?: string | null
+    spell1ImgUrl?: string | null
+    spell2ImgUrl?: string | null
+    keystoneRuneImgUrl?: string | null
+    minions: number
+    gold: number
+    highlights?: HighlightRecord[]
+  }
+  scoreboard: {
+    teamColor: TeamColor
+    champLevel: number
+    username: string
+    /** By slot; null is an empty one. */
+    items?: (string | null)[]
+    kda: string
+  }
+}
+
+export interface LolScoreboardRecord {
+  players?: LolPlayerRecord[]
+  scoreboardColumns?: ScoreboardColumn[]
+  scoreboardSectionHeaders?: { teamColor: string; gold: number; teamKda: string }[]
+  matchInfo?: { gameMode: string; timestamp?: ServerDate }
+}

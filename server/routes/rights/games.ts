@@ -17,6 +17,13 @@ export const games: Right[] = [
   ['GET /game-preferences/valorant-id', signedIn],
   ['POST /game-preferences/valorant-id', signedIn, {}],
 
+  ['GET /user/hermit/stats/val/match-history', friends],
+  ['GET /user/hermit/stats/val/match-history-summary', friends],
+  ['GET /user/hermit/stats/val/match-scoreboard/match', friends],
+  ['GET /user/hermit/stats/val/match-timeline/match', friends],
+  ['GET /user/hermit/stats/lol/match-history', friends],
+  ['GET /user/hermit/stats/lol/match-scoreboard/lol-match', friends],
+
   ['GET /user-game-verifications', signedIn],
   ['POST /user-game-verifications', signedIn, account],
   ['DELETE /user-game-verifications?game_id=valorant-id', signedIn],

@@ -1,5 +1,6 @@
 import { loginCodes } from '../../../world/login-codes'
 import { type Search, searches, startSearch } from '../../../world/looking-for-group/searches'
+import { addMatch } from '../../../world/matches/matches'
 import { connectGame } from '../../../world/user-games'
 import type { World } from '../../../world/world'
 import { authorizations } from '../../game-accounts'
@@ -8,6 +9,12 @@ import { signedIn } from '../right'
 const GAME = 'valorant-id'
 
 export function addGames(world: World) {
+  for (const [id, game_id] of Object.entries({
+    match: GAME,
+    'lol-match': 'league-of-legends-id',
+    round: 'pga-tour-2k23-id',
+  }))
+    addMatch(world, { id, game_id, people: ['hermit', 'owner'] })
   for (const id of [...signedIn, 'hermit']) connectGame(world, id, { id: GAME, platform_id: 'pc', gamer_tag: id })
 
   for (const status of ['accept-pending', 'pending-role'] as const) {

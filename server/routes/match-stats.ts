@@ -1,0 +1,45 @@
+import type { ValorantMatchHistoryRecord } from 'app/api/records/match-stats'
+import { LOL, matchesOf, VALORANT } from '../world/matches/matches'
+import { createRouter } from './create-router'
+import { lolMatch, lolScoreboard } from './lol-record'
+import { matchInPath, playerInPath } from './match-player'
+import { actOf, valorantMatch, valorantScoreboard, valorantSummary, valorantTimeline } from './valorant-record'
+
+const distinct = <T>(values: T[], key: (value: T) => string) => [
+  ...new Map(values.map((value) => [key(value), value])).values(),
+]
+
+export const matchStats = createRouter()
+  .get('/user/:userId/stats/val/match-history', (c) => {
+    const userId = playerInPath(c)
+    const matches = matchesOf(c.var.world, userId, VALORANT)
+    const history = matches.map((match) => valorantMatch(c.var.world, match, userId))
+    const gameModes = distinct(history, ({ gameMode }) => gameMode).map(({ gameMode }) => gameMode)
+    const actNames = distinct(matches.map(actOf), ({ actName }) => actName)
+    // One that nobody plays any more.
+    return c.json<ValorantMatchHistoryRecord>({
+      history,
+      filters: { gameModes: [...gameModes, 'Escalation'], actNames },
+    })
+  })
+  .get('/user/:userId/stats/val/match-history-summary', (c) => {
+    const userId = playerInPath(c)
+    return c.json(valorantSummary(c.var.world, matchesOf(c.var.world, userId, VALORANT), userId))
+  })
+  .get('/user/:userId/stats/val/match-scoreboard/:matchId', (c) => {
+    const { match, userId } = matchInPath(c, VALORANT)
+    return c.json(valorantScoreboard(c, match, userId))
+  })
+  .get('/user/:userId/stats/val/match-timeline/:matchId', (c) => {
+    const { match, userId } = matchInPath(c, VALORANT)
+    return c.json(valorantTimeline(c, match, userId))
+  })
+
+  .get('/user/:userId/stats/lol/match-history', (c) => {
+    const userId = playerInPath(c)
+    return c.json(matchesOf(c.var.world, userId, LOL).map((match) => lolMatch(c.var.world, match, userId)))
+  })
+  .get('/user/:userId/stats/lol/match-scoreboard/:matchId', (c) => {
+    const { match, userId } = matchInPath(c, LOL)
+    return c.json(lolScoreboard(c, match, userId))
+  })
