@@ -9,6 +9,7 @@ import gifenc from 'gifenc'
 import { findBrowser } from './browser'
 import { construction } from './pictures/construction'
 import { marks } from './pictures/marks'
+import { matches } from './pictures/matches'
 import { type Scene, scenes } from './pictures/scenes'
 import { smallPng } from './pictures/small-png'
 
@@ -21,6 +22,8 @@ const INBOX = 'app/screens/dm-inbox-screen/assets'
 const WELCOME = 'app/screens/welcome-screen/assets'
 const GAMES = 'app/components/game-select-icon/assets'
 const HANDOFF = 'app/screens/lfg-handoff-screen/assets'
+const ORGANISMS = 'app/design-system/components/organisms'
+const ACCURACY = `${ORGANISMS}/tolva-three-part-accuracy/images`
 const POPUPS = 'app/services/popup-handler/modals'
 
 const pictures: [file: string, scene: Scene, width: number][] = [
@@ -54,6 +57,10 @@ const pictures: [file: string, scene: Scene, width: number][] = [
   [`${GAMES}/pendingMark.png`, marks.pendingMark, 80],
   [`${GAMES}/remove.png`, marks.removeMark, 80],
   [`${GAMES}/tempGameIcon.png`, marks.tempGameIcon, 280],
+  [`${ACCURACY}/accuracyHead.png`, matches.accuracyHead, 168],
+  [`${ACCURACY}/accuracyTorso.png`, matches.accuracyTorso, 168],
+  [`${ACCURACY}/accuracyLegs.png`, matches.accuracyLegs, 168],
+  [`${ORGANISMS}/match-history-row/assets/pga23-course-placeholder.png`, matches.golfCourse, 780],
   ['app/components/wallpaper/wallpaper.png', scenes.wallpaper, 780],
   ['app/assets/temp-profile-pic.png', marks.profile, 240],
   ['assets/icon.png', marks.icon, 1024],

@@ -1,3 +1,6 @@
 export { AddFriendRow } from './add-friend-row'
 export { GenericNotification, MarkAllAsRead, NotificationRow } from './alert-side-bar'
+export { MatchHistoryRow } from './match-history-row'
 export { ObjectListScreen } from './object-list-screen'
+export { GameStatCard, MiniStatCard } from './stat-cards'
+export { TolvaComponent } from './tolva-component'

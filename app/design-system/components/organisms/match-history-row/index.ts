@@ -1,0 +1,1 @@
+export { MatchHistoryRow } from './match-history-row'

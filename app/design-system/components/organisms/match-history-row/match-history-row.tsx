@@ -1,0 +1,88 @@
+import type { MatchHistoryRowRecord, SeparatedTextRecord } from 'app/api/records/server-driven-ui'
+import { Box } from 'app/platform/box'
+import { SCREEN_WIDTH } from 'app/platform/constants'
+import { makeAlpha, palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet } from 'react-native'
+import { Photo } from '../../atoms/image/photo'
+import { nodeStyle, withDefaults } from '../../atoms/node-props'
+import { SeparatedText } from '../../atoms/separated-text'
+import { TolvaImage } from '../../atoms/tolva-image'
+import { TolvaText } from '../../atoms/tolva-text'
+import { TolvaComponent } from '../tolva-component'
+import pgaCoursePlaceholder from './assets/pga23-course-placeholder.png'
+
+/** A match in a history, as the server describes it. */
+export const MatchHistoryRow = ({ data }: { data: MatchHistoryRowRecord }) => (
+  <Box style={[styles.row, nodeStyle(data.containerStyle)]}>
+    <Photo
+      source={data.backgroundImage || pgaCoursePlaceholder}
+      optimizationParams={{ width: SCREEN_WIDTH }}
+      style={styles.background}
+    />
+    <Shade color={data.backgroundColor} />
+    <TolvaComponent data={data.leftComponent} />
+    {data.images?.map(({ size, ...image }, at) => (
+      <TolvaImage key={at} data={withDefaults(squareOf(size ?? 30), image)} />
+    ))}
+    {data.leftText?.text || data.leftText?.tx ? <TolvaText data={withDefaults(MAIN, data.leftText)} /> : null}
+    <Box style={styles.middle}>
+      {data.middleColumn?.map((line, at) => (
+        <SeparatedText key={at} data={withDefaults(LINE, line)} />
+      ))}
+    </Box>
+    {data.rightComponent ? (
+      <TolvaComponent data={data.rightComponent} />
+    ) : (
+      <Box style={styles.right}>
+        <TolvaText data={withDefaults(FIGURE, data.rightText)} />
+        {data.rightTextLabel ? <TolvaText data={withDefaults(LABEL, data.rightTextLabel)} /> : null}
+      </Box>
+    )}
+  </Box>
+)
+
+/** The picture shows at the right end only. Another kind of colour can't be made clear, and covers it. */
+function Shade({ color = palette.black }: { color?: string | null }) {
+  if (!color) return null
+  const isHex = /^#[\da-f]{6}$/i.test(color)
+  const clear = isHex ? makeAlpha(color, 0.2) : color
+  return (
+    <LinearGradient
+      colors={[color, clear, clear]}
+      locations={[0.5, 0.8, 1]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={StyleSheet.absoluteFill}
+    />
+  )
+}
+
+const squareOf = (side: number) => ({ style: { width: side, height: side } })
+
+const MAIN = { fontPreset: 'CALLOUT_BOLD', color: palette.white } as const
+const FIGURE = { fontPreset: 'CALLOUT_MEDIUM', color: palette.white } as const
+const LABEL = { fontPreset: 'TINY_BOLD', color: makeAlpha(palette.white, 0.6) } as const
+const LINE: SeparatedTextRecord = {
+  textProps: { fontPreset: 'TINY_MEDIUM', color: palette.white, rightImage: { size: 15 } },
+  separator: { color: 'white' },
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'relative',
+    zIndex: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(8),
+    minHeight: moderateScale(64),
+    paddingVertical: moderateScale(10),
+    paddingHorizontal: moderateScale(14),
+    overflow: 'hidden',
+  },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  /** Takes the free width, too, so that what follows stands at the end. */
+  middle: { flex: 1, alignItems: 'flex-start', gap: moderateScale(2) },
+  right: { alignItems: 'flex-end' },
+})

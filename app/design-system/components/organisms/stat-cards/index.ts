@@ -1,0 +1,2 @@
+export { GameStatCard } from './game-stat-card'
+export { MiniStatCard } from './mini-stat-card'

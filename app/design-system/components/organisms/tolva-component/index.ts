@@ -1,0 +1,2 @@
+export { ServerDrivenScreenContext } from './server-driven-screen-context'
+export { TolvaComponent } from './tolva-component'

@@ -1,0 +1,1 @@
+export { TolvaThreePartAccuracy } from './tolva-three-part-accuracy'
