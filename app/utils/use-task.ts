@@ -7,7 +7,7 @@ type Outcome = { kind: string; code?: string } | undefined
 /** Resolves to whether it went well. `onFailure` tells a failure in another place than an alert. */
 export type RunTask = <R extends Outcome>(
   task: () => Promise<R>,
-  onFailure?: (result: NonNullable<R>) => void,
+  onFailure?: (result: Exclude<NonNullable<R>, { kind: 'stale' }>) => void,
 ) => Promise<boolean>
 
 /**
@@ -24,7 +24,7 @@ export function useTask() {
     try {
       const result = await task()
       if (!result || result.kind === 'ok') return true
-      if (result.kind !== 'stale') onFailure(result)
+      if (result.kind !== 'stale') onFailure(result as Parameters<typeof onFailure>[0])
       return false
     } finally {
       isRunning.current = false

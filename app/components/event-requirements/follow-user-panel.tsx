@@ -3,9 +3,8 @@ import { Button } from 'app/design-system/components/atoms/button'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen } from 'app/navigators/go-to'
 import { palette } from 'app/theme/design-system'
-import { tellFailure } from 'app/utils/tell-failure'
+import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { EventRequirementPanel, type RequirementPanelProps } from './event-requirement-panel'
 import { PanelFooter } from './panel-footer'
 
@@ -14,15 +13,13 @@ export const EventRequirementFollowUserPanel = observer(function EventRequiremen
   onPress,
 }: RequirementPanelProps) {
   const { eventStore, friendsStore } = useStores()
-  const [isBusy, setIsBusy] = useState(false)
+  const { isBusy, run } = useTask()
   const userId = user_id ?? ''
   const isFollowing = status === 'fulfilled'
   const follow = async () => {
-    setIsBusy(true)
     const result = await friendsStore.followUser(userId, { source: 'event-requirement' })
     await eventStore.getEvent(event_id)?.fetchEventRequirements(false)
-    setIsBusy(false)
-    tellFailure(result)
+    return result
   }
   return (
     <EventRequirementPanel
@@ -41,7 +38,7 @@ export const EventRequirementFollowUserPanel = observer(function EventRequiremen
             disabled={isFollowing}
             dimWhenDisabled={false}
             loading={isBusy}
-            onPress={() => void follow()}
+            onPress={() => void run(follow)}
             style={{ backgroundColor: isFollowing ? palette.lightGrey : palette.lightBlue }}
           />
         </PanelFooter>

@@ -5,9 +5,9 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { copyText } from 'app/platform/clipboard'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
+import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { isAlive } from 'mobx-state-tree'
-import { useRef } from 'react'
 
 interface ActivityActionMenuProps {
   /** Present it after choosing the activity. */
@@ -25,7 +25,7 @@ export const ActivityActionMenu = observer(function ActivityActionMenu({
   onDeleteUserActivity,
 }: ActivityActionMenuProps) {
   const { mediaStore, navigationStore } = useStores()
-  const isDeleting = useRef(false)
+  const { run } = useTask()
 
   const itemsFor = (chosen: UserActivity): ActionMenuItemType[] => {
     const { id, user_id = '', isMyObject, engagementData } = chosen
@@ -43,11 +43,7 @@ export const ActivityActionMenu = observer(function ActivityActionMenu({
       if (isAlive(chosen)) await chosen.fetchUserActivity()
     }
     const deleteActivity = async () => {
-      if (isDeleting.current) return // nothing is asked first: a double press would delete twice
-      isDeleting.current = true
-      const result = await chosen.deleteUserActivity()
-      isDeleting.current = false
-      if (result.kind !== 'ok') return tellFailure(result)
+      if (!(await run(chosen.deleteUserActivity))) return
       hideMenu()
       onDeleteUserActivity?.(chosen)
     }

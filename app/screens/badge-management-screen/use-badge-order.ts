@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import type { UserBadgeModel } from 'app/models/records/user-badge'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { useLeaveGuard } from 'app/utils/use-leave-guard'
 import { useLoading } from 'app/utils/use-loading'
+import { useTask } from 'app/utils/use-task'
 import { getSnapshot, type SnapshotOut } from 'mobx-state-tree'
 import { useEffect, useState } from 'react'
 import { SEPARATOR, settle, step, toRows } from './badge-order'
@@ -19,7 +19,7 @@ export function useBadgeOrder() {
   const navigation = useNavigation()
   const [rows, setRows] = useState(() => toRows<Badge>([]))
   const [isChanged, setIsChanged] = useState(false)
-  const [isSaving, setIsSaving] = useState(false)
+  const { isBusy: isSaving, run } = useTask()
   const allowLeaving = useLeaveGuard(isChanged, { isSaving, question })
 
   const { state, load } = useLoading(async () => {
@@ -34,12 +34,8 @@ export function useBadgeOrder() {
     setIsChanged(true)
   }
   const save = useEvent(async () => {
-    if (isSaving) return
-    setIsSaving(true)
     const displayed = rows.slice(0, rows.indexOf(SEPARATOR)) as Badge[]
-    const result = await userStore.updateUserBadgesOrder(displayed.map(({ id }) => id))
-    setIsSaving(false)
-    if (result.kind !== 'ok') return tellFailure(result)
+    if (!(await run(() => userStore.updateUserBadgesOrder(displayed.map(({ id }) => id))))) return
     allowLeaving()
     navigation.goBack()
   })

@@ -6,8 +6,7 @@ import { goToCommunityRulesScreen, goToCommunitySettingsScreen, goToJoinCommunit
 import { navigate } from 'app/navigators/navigate'
 import { themePalette } from 'app/theme'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
-import { useState } from 'react'
+import { useTask } from 'app/utils/use-task'
 
 interface MenuAction extends Omit<Action, 'title' | 'description'> {
   titleTx: TxKey
@@ -29,15 +28,7 @@ export function useMenuActions({ page, hideCommunityMenu: close }: MenuPlace): R
   const { communityStore, mediaStore, notificationsStore, reportStore } = useStores()
   const { key: communityScreenKey, communityId, community } = page
   const isMuted = notificationsStore.isMuted('community', communityId)
-  /** A second press would send the request again. */
-  const [isBusy, setIsBusy] = useState(false)
-  const send = async (request: Promise<{ kind: string }>) => {
-    setIsBusy(true)
-    const result = await request
-    setIsBusy(false)
-    tellFailure(result)
-    return result.kind === 'ok'
-  }
+  const { isBusy, run } = useTask()
   const closeAnd = (then: () => void) => () => {
     close()
     then()
@@ -45,7 +36,7 @@ export function useMenuActions({ page, hideCommunityMenu: close }: MenuPlace): R
 
   const toggleMute = async () => {
     const change = isMuted ? notificationsStore.unmuteNotifications : notificationsStore.muteNotifications
-    await send(change('community', communityId))
+    await run(() => change('community', communityId))
     void notificationsStore.fetchMutedNotifications()
     close()
   }
@@ -63,18 +54,16 @@ export function useMenuActions({ page, hideCommunityMenu: close }: MenuPlace): R
           },
         ],
       })
-    if (await send(communityStore.leaveCommunity(communityId))) close()
+    if (await run(() => communityStore.leaveCommunity(communityId))) close()
   }
   const join = async () => {
     if (community?.min_age_requirement) {
-      setIsBusy(true)
-      await community.fetchAgeVerificationStatus()
-      setIsBusy(false)
+      await run(async () => void (await community.fetchAgeVerificationStatus()))
       // The proof is given on the page with the rules.
       if (community.min_age_status !== 'verified')
         return closeAnd(() => goToJoinCommunity(null, { communityId, source }))()
     }
-    await send(communityStore.joinCommunity(communityId, { source }))
+    await run(() => communityStore.joinCommunity(communityId, { source }))
   }
 
   return {

@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
+import type { Result } from 'app/api/result'
 import { EventJoinedModal } from 'app/components/event-cards/event-joined-modal'
 import { getRequirementPanelComponent } from 'app/components/event-requirements'
 import { Screen } from 'app/components/screen'
@@ -15,6 +16,7 @@ import { trackHeapEvent } from 'app/platform/analytics'
 import { palette } from 'app/theme/design-system'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { getErrorMessage } from 'app/utils/error-message'
+import { useTask } from 'app/utils/use-task'
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useState } from 'react'
@@ -40,7 +42,7 @@ export const EventRequirementsScreen = observer(function EventRequirementsScreen
   const { eventStore, gameVerificationStore } = useStores()
   const event = eventStore.getEvent(eventId)
   const [hasJoined, setHasJoined] = useState(false)
-  const [isJoining, setIsJoining] = useState(false)
+  const { isBusy: isJoining, run } = useTask()
 
   const rows = getRows(event?.requirements)
   const load = async () => {
@@ -68,11 +70,8 @@ export const EventRequirementsScreen = observer(function EventRequirementsScreen
 
   const join = async () => {
     if (!event) return
-    setIsJoining(true)
-    const result = await event.joinEvent()
-    setIsJoining(false)
-    if (result.kind === 'ok') setHasJoined(true)
-    else if (result.kind !== 'stale') showGeneralAlert({ titleText: getErrorMessage(result) })
+    const tell = (result: Result) => showGeneralAlert({ titleText: getErrorMessage(result) })
+    if (await run(event.joinEvent, tell)) setHasJoined(true)
   }
   const close = () => {
     setHasJoined(false)

@@ -12,9 +12,8 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { NotFoundScreen } from '../not-found-screen'
 import { NoTeams } from './no-teams'
 import { TeamRow, type TeamRowProps } from './team-row'
@@ -34,7 +33,7 @@ export const JoinTeamScreen = observer(function JoinTeamScreen({ route, navigati
   const { eventId } = route.params
   const { eventStore } = useStores()
   const event = eventStore.getEvent(eventId)
-  const [isLeaving, setIsLeaving] = useState(false)
+  const { isBusy: isLeaving, run } = useTask()
   useNewTeam(eventId)
 
   const rows = event ? getRows(event) : []
@@ -51,11 +50,8 @@ export const JoinTeamScreen = observer(function JoinTeamScreen({ route, navigati
     goToNameATeamScreen(null, { eventId, doneNavigationScreen: 'joinTeamScreen', teamCreatedCallbackId: TEAM_CREATED })
 
   const leaveAndCreate = async (teamId: string) => {
-    setIsLeaving(true)
-    const result = await event?.leaveEventTeam(teamId)
-    setIsLeaving(false)
-    if (result?.kind !== 'ok') return tellFailure(result)
-    if (navigation.isFocused()) nameTeam()
+    const hasLeft = await run(async () => event?.leaveEventTeam(teamId))
+    if (hasLeft && navigation.isFocused()) nameTeam()
   }
   const create = () => {
     const team = event?.currentTeam

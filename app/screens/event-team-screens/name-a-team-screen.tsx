@@ -12,8 +12,8 @@ import { moderateScale } from 'app/theme/scale'
 import { getStyleForFontPreset } from 'app/theme/typography'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
-import { tellFailure } from 'app/utils/tell-failure'
-import { useEffect, useRef, useState } from 'react'
+import { useTask } from 'app/utils/use-task'
+import { useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, type TextInput } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useNameCheck } from './use-name-check'
@@ -24,7 +24,7 @@ export function NameATeamScreen({ route, navigation }: ScreenProps<'nameATeamScr
   const { eventStore } = useStores()
   const { bottom } = useSafeAreaInsets()
   const { name, changeName, isValid, tx } = useNameCheck(eventId)
-  const [isSaving, setIsSaving] = useState(false)
+  const { isBusy: isSaving, run } = useTask()
   const field = useRef<TextInput>(null)
 
   useEffect(() => void eventStore.fetchEvent(eventId), [eventId, eventStore])
@@ -40,12 +40,8 @@ export function NameATeamScreen({ route, navigation }: ScreenProps<'nameATeamScr
       generalErrorAlert()
       return void event?.fetchCurrentTeam()
     }
-    setIsSaving(true)
-    const result = await team.updateEventTeamName(name)
-    setIsSaving(false)
-    if (!navigation.isFocused()) return
-    if (result.kind === 'ok') navigation.goBack()
-    else tellFailure(result)
+    const isRenamed = await run(() => team.updateEventTeamName(name))
+    if (isRenamed && navigation.isFocused()) navigation.goBack()
   }
   const goOn = () => (teamId ? void rename(teamId) : goToInviteTeamScreen(null, { eventId, teamName: name, ...road }))
 

@@ -5,7 +5,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToHomeTab, goToLegalDocument } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { themePalette } from 'app/theme'
-import { tellFailure } from 'app/utils/tell-failure'
+import { useTask } from 'app/utils/use-task'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import { styles } from './submit-feedback-screen.styles'
@@ -15,14 +15,11 @@ type Props = Pick<ScreenProps<'submitFeedbackScreen'>, 'navigation'> & { categor
 export function FeedbackForm({ category, navigation }: Props) {
   const { userStore } = useStores()
   const [message, setMessage] = useState('')
-  const [isSending, setIsSending] = useState(false)
+  const { isBusy: isSending, run } = useTask()
 
   const submit = async () => {
-    setIsSending(true)
-    const result = await userStore.submitFeedback({ category, message })
-    setIsSending(false)
-    if (result.kind !== 'ok') tellFailure(result)
-    else if (navigation.isFocused()) goToHomeTab(navigation)
+    const isSent = await run(() => userStore.submitFeedback({ category, message }))
+    if (isSent && navigation.isFocused()) goToHomeTab(navigation)
   }
 
   return (

@@ -4,10 +4,10 @@ import { type SheetRef, useSheetRef } from 'app/design-system/components/molecul
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { tellFailure } from 'app/utils/tell-failure'
 import { useLoading } from 'app/utils/use-loading'
+import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 
 interface Target {
   id: string
@@ -28,16 +28,12 @@ export const InviteMenu = observer(function InviteMenu({ sheetRef, userId }: { s
   const showConfirmationModal = useConfirmationModal()
   const picker = useSheetRef()
   const [kind, setKind] = useState<Kind>('event')
-  const isInviting = useRef(false)
+  const { run } = useTask()
   /** Nobody may have looked at the events yet. */
   const events = useLoading(eventStore.fetchEventsTabEvents)
 
   const invite = async (ask: () => Promise<{ kind: string }>) => {
-    if (isInviting.current) return
-    isInviting.current = true
-    const result = await ask()
-    isInviting.current = false
-    if (result.kind !== 'ok') return tellFailure(result)
+    if (!(await run(ask))) return
     sheetRef.current?.dismiss()
     picker.current?.dismiss()
     showConfirmationModal({ icon: 'checkLine', tx: 'userProfile.invitationSent' })

@@ -3,9 +3,8 @@ import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { UserProfileScreen } from 'app/models/user-store/user-profile-screen'
 import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { useTask } from 'app/utils/use-task'
 import { isAlive } from 'mobx-state-tree'
-import { useRef } from 'react'
 
 const source = { source: 'user-profile' }
 
@@ -13,16 +12,12 @@ const source = { source: 'user-profile' }
 export function useRelationChanges(page: UserProfileScreen, close: () => void) {
   const { contentStore, directMessageStore, friendsStore, notificationsStore, userStore } = useStores()
   const showConfirmationModal = useConfirmationModal()
-  const isChanging = useRef(false)
+  const { run } = useTask()
   const { userId, userProfile, isFollowing } = page
   const nameOptions = { username: userProfile?.username ?? '' }
 
   const change = async (ask: () => Promise<{ kind: string }>, doneTx: TxKey, then?: () => void) => {
-    if (isChanging.current) return
-    isChanging.current = true
-    const result = await ask()
-    isChanging.current = false
-    if (result.kind !== 'ok') return tellFailure(result)
+    if (!(await run(ask))) return
     showConfirmationModal({ icon: 'checkLine', tx: doneTx })
     then?.()
   }

@@ -1,7 +1,7 @@
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
-import { tellFailure } from 'app/utils/tell-failure'
+import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -34,14 +34,10 @@ export const AddFriendRow = observer(function AddFriendRow({
   const { friendsStore } = useStores()
   const isKnown = Boolean(friendsStore.alreadySentFriendRequest(id))
   const [isRequested, setIsRequested] = useState(isKnown)
-  const [isLoading, setIsLoading] = useState(false)
+  const { isBusy, run } = useTask()
 
   const add = async () => {
-    setIsLoading(true)
-    const result = await friendsStore.sendFriendRequests([id], { source })
-    setIsLoading(false)
-    if (result.kind === 'ok') setIsRequested(true)
-    else tellFailure(result)
+    if (await run(() => friendsStore.sendFriendRequests([id], { source }))) setIsRequested(true)
   }
 
   return (
@@ -64,7 +60,7 @@ export const AddFriendRow = observer(function AddFriendRow({
           theme="secondary"
           tx="common.add"
           accessibilityLabel={`${translate('common.add')} ${username}`}
-          loading={isLoading}
+          loading={isBusy}
           onPress={() => void add()}
         />
       )}

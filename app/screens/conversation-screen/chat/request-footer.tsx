@@ -5,9 +5,9 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { tellFailure } from 'app/utils/tell-failure'
+import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type DeclineMode, DeclineSheet } from './decline-sheet'
 
@@ -20,21 +20,13 @@ export const DMRequestFooter = withInAppNotification(
     const { directMessageStore, reportStore } = useStores()
     const sheet = useSheetRef()
     const [mode, setMode] = useState<DeclineMode>()
-    const isAnswering = useRef(false)
+    const { run } = useTask()
     const { id, users, message_request_sender_user_id } = dmContext
     const senderId = message_request_sender_user_id ?? ''
     const username = users.get(senderId)?.username ?? translate('common.user')
 
-    const answer = async (send: () => Promise<{ kind: string }>) => {
-      if (isAnswering.current) return
-      isAnswering.current = true
-      const result = await send()
-      isAnswering.current = false
-      tellFailure(result)
-      return result.kind === 'ok'
-    }
     const decline = async () => {
-      const isDeclined = await answer(async () => {
+      const isDeclined = await run(async () => {
         const blocked = mode === 'block' ? await reportStore.blockUser(senderId) : { kind: 'ok' }
         return blocked.kind === 'ok' ? directMessageStore.declinePendingDM(id) : blocked
       })
@@ -80,7 +72,7 @@ export const DMRequestFooter = withInAppNotification(
             preset="cta_small"
             theme="primary_light_blue"
             tx="common.accept"
-            onPress={() => void answer(() => directMessageStore.acceptPendingDM(id))}
+            onPress={() => void run(() => directMessageStore.acceptPendingDM(id))}
             style={styles.accept}
           />
         </View>

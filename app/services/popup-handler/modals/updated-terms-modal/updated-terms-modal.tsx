@@ -3,7 +3,7 @@ import { type LegalDocument, legalPdfUrls } from 'app/config/links'
 import { NavigationBar } from 'app/design-system'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
-import { tellFailure } from 'app/utils/tell-failure'
+import { useTask } from 'app/utils/use-task'
 import { useState } from 'react'
 import { type PopupProps, PopupWindow } from '../../popup-window'
 import { TermsSummary } from './terms-summary'
@@ -12,16 +12,12 @@ import { TermsSummary } from './terms-summary'
 export const UpdatedTermsModal = ({ isVisible, close }: PopupProps) => {
   const { userStore } = useStores()
   const [isChecked, setIsChecked] = useState(false)
-  const [isSubmitting, setIsSubmitting] = useState(false)
+  const { isBusy: isSubmitting, run } = useTask()
   const [document, setDocument] = useState<LegalDocument>()
   const closeDocument = () => setDocument(undefined)
 
   const confirm = async () => {
-    setIsSubmitting(true)
-    const result = await userStore.acceptNewPolicy(userStore.newPolicyUpdate?.version ?? '')
-    setIsSubmitting(false)
-    if (result.kind === 'ok') close()
-    else tellFailure(result)
+    if (await run(() => userStore.acceptNewPolicy(userStore.newPolicyUpdate?.version ?? ''))) close()
   }
 
   return (
