@@ -1,5 +1,11 @@
 import type { ServerDate } from './common'
 
+/** The games with match pages of the app's own. */
+export const GameTypes = {
+  'valorant-id': 'valorant-id',
+  'league-of-legends-id': 'league-of-legends-id',
+} as const
+
 interface MatchFields {
   gameMode: string
   rankIconUrl: string
@@ -34,9 +40,14 @@ export interface LolMatchRecord extends MatchFields {
 
 export type UserMatchRecord = ValorantMatchRecord | LolMatchRecord
 
+export interface ActRecord {
+  actName: string
+  actNameShort: string
+}
+
 export interface ValorantMatchHistoryRecord {
   history: ValorantMatchRecord[]
-  filters?: { gameModes?: string[]; actNames?: { actName: string; actNameShort: string }[] }
+  filters?: { gameModes: string[]; actNames: ActRecord[] }
 }
 
 interface GameStats {
@@ -111,8 +122,8 @@ export interface ValorantPlayerRecord {
     characterImgUrl: string
     primaryGunImgUrl?: string | null
     secondaryGunImgUrl?: string | null
-    castsPerRound?: { imgUrl: string; value: number }[]
-    highlights?: HighlightRecord[]
+    castsPerRound: { imgUrl: string; value: number }[]
+    highlights: HighlightRecord[]
   }
   scoreboard: {
     /** On the team of the user whose statistics these are. */
@@ -128,8 +139,8 @@ export interface ValorantPlayerRecord {
 }
 
 export interface ValorantScoreboardRecord {
-  players?: ValorantPlayerRecord[]
-  scoreboardColumns?: ScoreboardColumn[]
+  players: ValorantPlayerRecord[]
+  scoreboardColumns: ScoreboardColumn[]
   /** Without it nothing has loaded. */
   matchInfo?: { gameModeName: string; mapName: string; timestamp?: ServerDate }
 }
@@ -157,11 +168,11 @@ export interface TimelineRound {
   roundOutcomeText: string
   playerTeamAvgLoadout: number
   otherTeamAvgLoadout: number
-  eventLog?: TimelineEvent[]
+  eventLog: TimelineEvent[]
 }
 
 export interface ValorantTimelineRecord {
-  timeline?: TimelineRound[]
+  timeline: TimelineRound[]
   matchInfo?: { gameModeName: string; mapName: string; mapImgUrl: string; timestamp?: ServerDate }
 }
 
@@ -185,21 +196,21 @@ export interface LolPlayerRecord {
     keystoneRuneImgUrl?: string | null
     minions: number
     gold: number
-    highlights?: HighlightRecord[]
+    highlights: HighlightRecord[]
   }
   scoreboard: {
     teamColor: TeamColor
     champLevel: number
     username: string
     /** By slot; null is an empty one. */
-    items?: (string | null)[]
+    items: (string | null)[]
     kda: string
   }
 }
 
 export interface LolScoreboardRecord {
-  players?: LolPlayerRecord[]
-  scoreboardColumns?: ScoreboardColumn[]
-  scoreboardSectionHeaders?: { teamColor: string; gold: number; teamKda: string }[]
+  players: LolPlayerRecord[]
+  scoreboardColumns: ScoreboardColumn[]
+  scoreboardSectionHeaders: { teamColor: string; gold: number; teamKda: string }[]
   matchInfo?: { gameMode: string; timestamp?: ServerDate }
 }

@@ -52,6 +52,25 @@ export const orNull =
   (value) =>
     value === undefined ? (absent as D) : value === null ? null : read(value)
 
+/** A field that may be absent, but not null. */
+export const absentOr =
+  <T, D extends T | undefined = undefined>(read: Read<T>, absent?: D): Read<T | D> =>
+  (value) =>
+    value === undefined ? (absent as D) : read(value)
+
+/** The first that can read the value does. */
+export const firstFit =
+  <T>(first: Read<T>, ...others: Read<T>[]): Read<T> =>
+  (value) => {
+    const [next, ...rest] = others
+    if (!next) return first(value)
+    try {
+      return first(value)
+    } catch {
+      return firstFit(next, ...rest)(value)
+    }
+  }
+
 export const listOf =
   <T>(read: Read<T>): Read<T[]> =>
   (value) => {

@@ -1,14 +1,14 @@
 import type { Api } from 'app/api/api'
 import type { LobbyRecord } from 'app/api/records/lobbies'
-import type { UserMatchRecord } from 'app/api/records/match-stats'
 import type { Result } from 'app/api/result'
 import { latestOnly } from 'app/utils/latest-only'
 import { promiseTimeout } from 'app/utils/promise-timeout'
 import { when } from 'mobx'
-import { applySnapshot, cast, flow, types } from 'mobx-state-tree'
+import { applySnapshot, cast, flow } from 'mobx-state-tree'
 import { askLatest, askOrSignOut, type Flow, takeTurn } from '../helpers/ask'
 import { fits, fitting, replaceById, replaceItems } from '../helpers/lists'
 import { retry } from '../helpers/retry'
+import { UserMatchModel } from '../user-stats-store/match-records'
 import { LobbyModel, LobbyUserModel, notAmong } from './lobby'
 import type { LobbyState } from './lobby-state'
 
@@ -64,7 +64,7 @@ export const lobbyDetailActions = (self: LobbyState) => {
     fetchLobbyMatchHistory: flow(function* (): Flow {
       const result = yield* askHere('history', (api) => api.fetchLobbyMatchHistory())
       if (result.kind === 'ok' && self.lobby)
-        self.lobby.matchHistory = cast(fitting(types.frozen<UserMatchRecord>(), result.matchHistory))
+        self.lobby.matchHistory = cast(fitting(UserMatchModel, result.matchHistory))
     }),
   }
 }

@@ -223,7 +223,10 @@ test('a call joined right after a start outlasts the first answer about the user
 test('an edited profile and a failing server don’t lose the lobby', async () => {
   const { lobbyStore, userStore } = app.stores
   await lobbyStore.createLobby()
-  const matchHistory = [{ matchId: 'm1' }]
+  const counts = { kills: 1, deaths: 2, assists: 3, teamKills: 30, enemyTeamKills: 20, win: true, ranked: true }
+  const matchHistory = [
+    { matchId: 'm1', gameMode: '', rankIconUrl: '', mapImgUrl: '', matchDuration: '30m', ...counts },
+  ]
   await app.local.fail({ method: 'GET', path: '/lobby/match-history', status: 200, body: matchHistory })
   await lobbyStore.fetchLobbyMatchHistory()
   await app.local.fail({ method: 'GET', path: '/lobby*', status: 500, times: 9 })

@@ -1,6 +1,6 @@
 import type { LolStatsRecord, ValorantStatsRecord } from 'app/api/records/match-stats'
 import type { NoStatsRecord } from 'app/api/records/server-driven-ui'
-import { number, oneOf, orNull, plainModel, type Read, record, text } from '../helpers/plain-model'
+import { firstFit, number, oneOf, orNull, plainModel, record, text } from '../helpers/plain-model'
 import { NoStatsModel } from '../server-driven-ui/stats-card'
 
 const gameStats = {
@@ -43,18 +43,6 @@ export const LolStatsModel = plainModel(
     totalPentaKills: number,
   }),
 )
-
-const firstFit =
-  <T>(first: Read<T>, ...others: Read<T>[]): Read<T> =>
-  (value) => {
-    const [next, ...rest] = others
-    if (!next) return first(value)
-    try {
-      return first(value)
-    } catch {
-      return firstFit(next, ...rest)(value)
-    }
-  }
 
 /** A record that lacks a figure counts as a game without statistics. */
 export const UserStatModel = plainModel(

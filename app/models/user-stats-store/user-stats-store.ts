@@ -1,7 +1,118 @@
-import { type Instance, types } from 'mobx-state-tree'
+import type { Api } from 'app/api/api'
+import type { Problem, Result } from 'app/api/result'
+import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
+import { askLatest, type Flow, type Stale } from '../helpers/ask'
+import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import {
+  LolMatchHistoryModel,
+  LolScoreboardModel,
+  ValorantMatchHistoryModel,
+  ValorantMatchHistorySummaryModel,
+  ValorantScoreboardModel,
+  ValorantTimelineResponseModel,
+} from './match-records'
 
-export const UserStatsStoreModel = types.model('UserStatsStore').extend(withEnvironment).extend(withRootStore)
+/** Each holds the last answer, whoever's it is. */
+const slots = {
+  valorantMatchHistory: types.optional(ValorantMatchHistoryModel, {}),
+  valorantMatchHistorySummary: types.optional(ValorantMatchHistorySummaryModel, {}),
+  valorantMatchScoreboard: types.optional(ValorantScoreboardModel, {}),
+  valorantMatchTimeline: types.optional(ValorantTimelineResponseModel, {}),
+  lolMatchHistory: types.optional(LolMatchHistoryModel, []),
+  lolMatchScoreboard: types.optional(LolScoreboardModel, {}),
+}
+type Slot = keyof typeof slots
+
+const subjectOf = (userId: string, matchId: string | number = '') => `${userId} ${matchId}`
+
+/** Matches of all whose profile is looked at. */
+export const UserStatsStoreModel = types
+  .model('UserStatusStore', slots)
+  .volatile(() => ({ subjects: {} as Partial<Record<Slot, string>> }))
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    /** What a slot holds, unless that is somebody else's or another match. */
+    shownFor<Name extends Slot>(slot: Name, userId: string, matchId?: string | number) {
+      return self.subjects[slot] === subjectOf(userId, matchId) ? self[slot] : undefined
+    },
+  }))
+  .actions((self) => {
+    const asked = new Map<Slot, string>()
+
+    function* fill<R extends Result>(
+      slot: Slot,
+      subject: string,
+      call: (api: Api) => Promise<R>,
+      payload: (result: Extract<R, { kind: 'ok' }>) => unknown,
+    ): Flow<R | Stale | Problem> {
+      asked.set(slot, subject)
+      const result = yield* askLatest(self, slot, call, () => asked.get(slot))
+      if (result.kind !== 'ok') return result
+      const value = payload(result as Extract<R, { kind: 'ok' }>)
+      if (!fits(slots[slot], value)) return { kind: 'bad-data' }
+      Object.assign(self, { [slot]: value })
+      self.subjects = { ...self.subjects, [slot]: subject }
+      return result
+    }
+
+    return {
+      fetchValorantMatchHistory: flow(function* (userId: string) {
+        return yield* fill(
+          'valorantMatchHistory',
+          subjectOf(userId),
+          (api) => api.fetchValorantMatchHistory(userId),
+          ({ matchHistory }) => matchHistory,
+        )
+      }),
+      fetchValorantMatchHistorySummary: flow(function* (userId: string) {
+        return yield* fill(
+          'valorantMatchHistorySummary',
+          subjectOf(userId),
+          (api) => api.fetchValorantMatchHistorySummary(userId),
+          ({ matchHistorySummary }) => matchHistorySummary,
+        )
+      }),
+      fetchValorantMatchScoreboard: flow(function* (userId: string, matchId: string) {
+        return yield* fill(
+          'valorantMatchScoreboard',
+          subjectOf(userId, matchId),
+          (api) => api.fetchValorantMatchScoreboard(userId, matchId),
+          ({ scoreboard }) => scoreboard,
+        )
+      }),
+      fetchValorantMatchTimeline: flow(function* (userId: string, matchId: string) {
+        return yield* fill(
+          'valorantMatchTimeline',
+          subjectOf(userId, matchId),
+          (api) => api.fetchValorantMatchTimeline(userId, matchId),
+          ({ timeline }) => timeline,
+        )
+      }),
+      fetchLolMatchHistory: flow(function* (userId: string) {
+        return yield* fill(
+          'lolMatchHistory',
+          subjectOf(userId),
+          (api) => api.fetchLolMatchHistory(userId),
+          ({ matchHistory }) => matchHistory,
+        )
+      }),
+      fetchLolMatchScoreboard: flow(function* (userId: string, matchId: string | number) {
+        return yield* fill(
+          'lolMatchScoreboard',
+          subjectOf(userId, matchId),
+          (api) => api.fetchLolMatchScoreboard(userId, matchId),
+          ({ scoreboard }) => scoreboard,
+        )
+      }),
+      clearUserData() {
+        asked.clear()
+        applySnapshot(self, {})
+        self.subjects = {}
+      },
+    }
+  })
 
 export interface UserStatsStore extends Instance<typeof UserStatsStoreModel> {}
