@@ -28,7 +28,7 @@ const separatorStyle = ({ type, color, size, style }: NonNullable<SeparatedTextR
   if (type !== 'dot') return styles.space
   const diameter = moderateScale(size ?? 3)
   const dot = { width: diameter, height: diameter, borderRadius: diameter / 2, backgroundColor: color ?? 'black' }
-  return sharedStyle({ ...dot, marginHorizontal: moderateScale(6), ...(style as ViewStyle) })
+  return sharedStyle({ position: 'relative', ...dot, marginHorizontal: moderateScale(6), ...(style as ViewStyle) })
 }
 
 const styles = StyleSheet.create({

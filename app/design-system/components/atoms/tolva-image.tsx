@@ -14,7 +14,8 @@ export function TolvaImage({ data }: { data?: ImageNode | null }) {
   const { imageUrl, size, withAspectRatio } = data
   const side = size ? moderateScale(size) : undefined
   const { tintColor, ...own } = nodeStyle(data.style) ?? {}
-  const style = sharedStyle({ width: side, height: side, ...own })
+  // Browsers paint what has no position under what has one, such as a background.
+  const style = sharedStyle({ position: 'relative', width: side, height: side, ...own })
   const resizeMode = data.resizeMode ?? 'contain'
   const width = [style.width, style.height].find((length) => typeof length === 'number') ?? SCREEN_WIDTH
   const picture = { source: imageUrl, optimizationParams: { width: Number(width) }, style }

@@ -92,7 +92,13 @@ const styles = StyleSheet.create({
   // Large pictures shrink, else they push the small ones out of the card.
   characters: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', minHeight: 0 },
   mainCharacter: { width: '100%', flexGrow: 1, flexShrink: 1, flexBasis: 0, minHeight: 0 },
-  otherCharacters: { flexDirection: 'row', gap: moderateScale(5), marginTop: moderateScale(5) },
+  otherCharacters: {
+    flexDirection: 'row',
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    gap: moderateScale(5),
+    marginTop: moderateScale(5),
+  },
   character: { flex: 1, minWidth: 0, aspectRatio: 1 },
   figures: { flex: 3, justifyContent: 'center', alignItems: 'center', gap: moderateScale(6) },
   pair: { flexDirection: 'row', alignSelf: 'stretch' },
