@@ -70,6 +70,7 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
   dmInboxScreen: lazy(() => import('app/screens/dm-inbox-screen/dm-inbox-screen'), 'DMInboxScreen'),
   dmRequestsScreen: lazy(() => import('app/screens/dm-inbox-screen/dm-requests-screen'), 'DMRequestsScreen'),
   dmUsersScreen: lazy(() => import('app/screens/dm-users-screen'), 'DMUsersScreen'),
+  groupScreen: lazy(() => import('app/screens/group-screen/group-screen'), 'GroupScreen'),
   createPostScreen: lazy(() => import('app/screens/create-post-screen/create-post-screen'), 'CreatePostScreen'),
   createPostTaggingScreen: lazy(
     () => import('app/screens/create-post-screen/create-post-tagging-screen'),

@@ -1,14 +1,29 @@
-import type { NotificationPress } from './notification-kinds'
+import type { RootStore } from 'app/models/root-store/root-store'
+import { latestOnly } from 'app/utils/latest-only'
+import { wait } from 'app/utils/wait'
+import { BURST_PAUSE, type NotificationPress } from './notification-kinds'
 
 type Handler = (push: NotificationPress) => unknown
 
 const refreshLobby: Handler = ({ rootStore }) => rootStore.lobbyStore.getCurrentLobby()
 const openNewLobby: Handler = ({ rootStore }) => rootStore.lobbyStore.openNewLobby()
 
+const staleGroups = new Set<string>()
+const reloadGroups = latestOnly(async ({ groupStore }: RootStore) => {
+  const ids = [...staleGroups]
+  staleGroups.clear()
+  await Promise.all(ids.map(groupStore.refreshGroup))
+  await wait(BURST_PAUSE)
+})
+
 const handlers: Record<string, Handler | undefined> = {
   lobby_leave: refreshLobby,
   lobby_update: refreshLobby,
   lobby_request_accept: openNewLobby,
+  group_updated: ({ notificationData: { group_id = '' }, rootStore }) => {
+    staleGroups.add(group_id)
+    return reloadGroups(rootStore)
+  },
   login_code_game_confirm: ({ rootStore }) => rootStore.gameConnectStore.gameConnectSuccess(),
   login_code_game_deny: ({ rootStore }) => rootStore.gameConnectStore.gameConnectDeny(),
   lfg_matchup_success: async ({ rootStore: { lfgStore } }) => {

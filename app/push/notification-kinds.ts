@@ -151,7 +151,11 @@ const kinds: Record<UserNotificationType, Kind> = {
   [Types.GROUP_INVITE_ACCEPT]: {
     open: ({ navigation, notificationData: { group_id = '' } }) => goToGroupScreen(navigation, { groupId: group_id }),
   },
-  [Types.GROUP_MEDIA_CREATED]: {},
+  [Types.GROUP_MEDIA_CREATED]: {
+    refresh: ({ navigationStore }, { group_id }) => {
+      for (const page of navigationStore.groupScreens.values()) if (page.groupId === group_id) void page.showNewPosts()
+    },
+  },
 
   [Types.ADD_APPLAUSE_POST]: {},
   [Types.ADD_APPLAUSE_POST_FRIEND_FOLLOW]: {},

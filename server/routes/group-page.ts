@@ -1,4 +1,4 @@
-import type { GroupGameRecord, GroupInfoRecord, PlaySessionRecord } from 'app/api/records/groups'
+import type { GroupGameRecord, GroupInfoRecord } from 'app/api/records/groups'
 import { isApartFromAny } from '../world/blocks'
 import { communitiesOf } from '../world/communities'
 import { friendsOf } from '../world/friendships'
@@ -16,6 +16,7 @@ import { createRouter, pageOf } from './create-router'
 import { conversationInPath } from './direct-messages'
 import { groupInPath, groupMembers } from './groups'
 import { lobbyRecord } from './lobby-record'
+import { playSessionRecord } from './play-session-record'
 import { postRecord } from './post-record'
 
 const SUGGESTED = 12
@@ -83,12 +84,7 @@ export const groupPage = createRouter()
   })
   .get('/groups/:id/play-sessions', (c) => {
     const { world } = c.var
-    return c.json(
-      playSessionsOf(world, groupInPath(c).id).map(({ users, ...session }): PlaySessionRecord => {
-        const gameName = games(world).find(({ id }) => id === session.game_id)?.name ?? ''
-        return { ...session, gameName, users: groupMembers(world, users) }
-      }),
-    )
+    return c.json(playSessionsOf(world, groupInPath(c).id).map((session) => playSessionRecord(world, session)))
   })
 
   .get('/dm-contexts/:id/mutual-communities', (c) => {

@@ -13,7 +13,6 @@ export const styles = StyleSheet.create({
     paddingHorizontal: spacing[2],
     overflow: 'hidden',
   },
-  map: { position: 'absolute', right: 0, height: ITEM_HEIGHT, width: ITEM_HEIGHT * 2.16 },
   rank: { width: 30, height: 30 },
   character: { width: 44, height: 44 },
   result: { position: 'absolute', left: 114, top: 16, width: 80 },

@@ -3,9 +3,9 @@ import { Image } from 'app/design-system/components/atoms/image'
 import { themePalette } from 'app/theme'
 import { formatDate } from 'app/utils/dates'
 import { formatNumber } from 'app/utils/numbers'
-import { LinearGradient } from 'expo-linear-gradient'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { Text } from '../text'
+import { MatchBackground } from './match-background'
 import { styles } from './match-cell.styles'
 
 interface Props {
@@ -21,14 +21,7 @@ export const MatchCell = ({ match, figure: [name, value], result }: Props) => {
   const date = match.timestamp ? `${formatDate(match.timestamp, 'MM/DD/YY')} • ` : ''
   return (
     <View style={styles.cell}>
-      <Image source={{ uri: match.mapImgUrl }} resizeMode="cover" style={styles.map} />
-      <LinearGradient
-        colors={[color, color, `${color}00`]}
-        locations={[0, 0.7, 0.99]}
-        start={[0, 0]}
-        end={[1, 0]}
-        style={StyleSheet.absoluteFill}
-      />
+      <MatchBackground color={color} mapImgUrl={match.mapImgUrl} />
       <Image source={{ uri: match.rankIconUrl }} style={styles.rank} />
       <Image source={match.characterImgUrl ? { uri: match.characterImgUrl } : undefined} style={styles.character} />
       <View>

@@ -30,9 +30,9 @@ interface Options extends MediaActionsPlace {
 
 /** The menu's items. An observer calls this: permissions may still be loading. */
 export function useMediaActions({ post, navigation, close, openPenalties, ...place }: Options): ActionMenuItemType[] {
-  const { communityStore, mediaStore, reportStore } = useStores()
+  const { communityStore, groupStore, mediaStore, reportStore } = useStores()
   if (!post) return []
-  const { id, poster, community_id, engagementData } = post
+  const { id, poster, community_id, group_id, engagementData } = post
   const { communityId, isMyUserProfile, onDeleteUserMedia } = place
   const closeAnd = (then: () => void) => () => {
     close()
@@ -64,7 +64,7 @@ export function useMediaActions({ post, navigation, close, openPenalties, ...pla
   }
   const removeApplause = async () => tellFailure(await engagementData?.deleteApplause())
 
-  const share = !post.group_id && {
+  const share = !group_id && {
     titleTx: 'common.share' as const,
     leftIcon: 'share' as const,
     onPress: closeAnd(() => void mediaStore.share(shareObjectOf(post, place.eventId))),
@@ -86,34 +86,42 @@ export function useMediaActions({ post, navigation, close, openPenalties, ...pla
     onPress: closeAnd(() => reportStore.openReportMenu({ media: { media_id: id, username: poster.name } })),
   }
   const removeTag = { titleTx: 'mediaActionMenu.removeTag', leftIcon: 'loneX' } as const
+  const remove: ActionMenuItemType = {
+    titleTx: 'common.delete',
+    subTitleTx: 'mediaActionMenu.deleteDesc',
+    leftIcon: 'trash',
+    onPress: () =>
+      showGeneralAlert({
+        titleTx: 'mediaActionMenu.confirmDelete',
+        buttons: [
+          { tx: 'common.cancel', style: 'cancel' },
+          { tx: 'common.delete', onPress: () => void deletePost() },
+        ],
+      }),
+  }
 
   const chooseItems = (): (ActionMenuItemType | false)[] => {
     const mayEdit = post.isMyObject || communityStore.checkCommunityPermissions(community_id, 'post_for_community')
     if (mayEdit)
       return [
         mute,
-        {
-          titleTx: 'common.delete',
-          subTitleTx: 'mediaActionMenu.deleteDesc',
-          leftIcon: 'trash',
-          onPress: () =>
-            showGeneralAlert({
-              titleTx: 'mediaActionMenu.confirmDelete',
-              buttons: [
-                { tx: 'common.cancel', style: 'cancel' },
-                { tx: 'common.delete', onPress: () => void deletePost() },
-              ],
-            }),
-        },
+        remove,
         {
           titleTx: 'common.edit',
           subTitleTx: 'mediaActionMenu.editDesc',
           leftIcon: 'edit',
-          onPress: closeAnd(() => goToCreatePostScreen(navigation, { post: getSnapshot<UserMediaRecord>(post) })),
+          onPress: closeAnd(() =>
+            goToCreatePostScreen(navigation, {
+              post: getSnapshot<UserMediaRecord>(post),
+              groupId: group_id ?? undefined,
+            }),
+          ),
         },
         share,
         unapplaud,
       ]
+    if (group_id && groupStore.getGroup(group_id)?.hasPermission('manage_group'))
+      return [mute, remove, unapplaud, report]
     if (communityId && communityStore.checkCommunityPermissions(communityId, 'mod_community'))
       return [
         Boolean(poster.user_id) && {

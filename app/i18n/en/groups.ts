@@ -30,6 +30,11 @@ export const groups = {
   },
 
   groupScreen: {
+    feed: 'Feed',
+    more: 'More',
+    inLobbyTitle: 'You are currently in a lobby',
+    inLobbyMessage: 'Leave your existing lobby and create a new one?',
+    dismissSuggestion: 'Dismiss {{username}}',
     members: 'Members',
     sessions: 'Sessions',
     posts: 'Posts',
@@ -44,6 +49,7 @@ export const groups = {
     inviteToLobby: 'Invite to\nLobby',
     createLobby: 'Create\nLobby',
     lobbyFull: 'Lobby\nFull',
+    matchesOf: 'Matches of {{gameName}}',
     playSessionGroup: 'GROUP',
     playSessionKills: 'KILLS',
     playSessionScore: 'SCORE',

@@ -1,6 +1,80 @@
-import { types } from 'mobx-state-tree'
+import type { PlaySessionRecord } from 'app/api/records/groups'
+import { when } from 'mobx'
+import { destroy, flow, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import { ask, type Flow } from '../helpers/ask'
+import { fitting } from '../helpers/lists'
+import { loadPage, PaginationInfoModel, reloadForNews } from '../helpers/pagination'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
+import { type UserMedia, UserMediaModel } from '../records/user-media'
 
-export const GroupScreenModel = types.model('GroupScreen', {
-  key: types.identifier,
-  groupId: types.string,
-})
+const pages = types.optional(PaginationInfoModel, { limit: 7 })
+
+interface Loading {
+  /** From the first page. */
+  refresh?: boolean
+}
+
+/** The lists of one open page of a group. */
+export const GroupScreenModel = types
+  .model('GroupScreen', {
+    key: types.identifier,
+    groupId: types.string,
+    groupFeed: types.array(UserMediaModel),
+    groupFeedPaginationInfo: pages,
+    /** Read once and never changed. */
+    groupPlaySessions: types.array(types.frozen<PlaySessionRecord>()),
+    groupPlaySessionsPaginationInfo: pages,
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => ({
+    /** For lists, which tell their entries apart by an id. */
+    get groupPlaySessionsData() {
+      return self.groupPlaySessions.map((session) => ({ ...session, id: `${session.game_id} ${session.timestamp}` }))
+    },
+  }))
+  .actions((self) => ({
+    fetchGroupActivityFeed: flow(function* ({ refresh }: Loading = {}) {
+      return yield* loadPage(self.groupFeedPaginationInfo, {
+        refresh,
+        load: ({ limit, offset }) => ask(self, (api) => api.fetchGroupActivityFeed(self.groupId, limit, offset)),
+        show: ({ data }, put) => put(self.groupFeed, data.feed),
+      })
+    }),
+    /** The server sends all of them at once. */
+    fetchGroupPlaySessions: flow(function* ({ refresh }: Loading = {}) {
+      return yield* loadPage(self.groupPlaySessionsPaginationInfo, {
+        refresh,
+        *load() {
+          const result = yield* ask(self, (api) => api.fetchGroupPlaySessions(self.groupId))
+          if (result.kind !== 'ok') return result
+          return { kind: 'ok' as const, sessions: result.data, pagination: { isEndOfFeed: true } }
+        },
+        show: ({ sessions }, put) => put(self.groupPlaySessions, sessions),
+      })
+    }),
+    removeChild(child: IStateTreeNode) {
+      self.groupFeedPaginationInfo.removeOne()
+      destroy(child)
+      void self.rootStore.groupStore.getGroup(self.groupId)?.getGroupInfo()
+    },
+  }))
+  .actions((self) => ({
+    refreshGroupActivityFeed: () => reloadForNews(self.groupFeedPaginationInfo, self.fetchGroupActivityFeed),
+    refreshGroupPlaySessions: () => reloadForNews(self.groupPlaySessionsPaginationInfo, self.fetchGroupPlaySessions),
+    /** Adds new posts on top: whoever reads further down keeps their place. */
+    showNewPosts: flow(function* (): Flow {
+      const { groupFeedPaginationInfo: pages, groupFeed } = self
+      yield when(() => !pages.isLoading && !pages.isRefreshing)
+      const result = yield* ask(self, (api) => api.fetchGroupActivityFeed(self.groupId, pages.limit ?? undefined, 0))
+      if (result.kind !== 'ok') return
+      const known = new Set(groupFeed.map(({ id }) => id))
+      const fresh = fitting(UserMediaModel, result.data.feed).filter(({ id }) => !known.has(id))
+      groupFeed.unshift(...(fresh as unknown as UserMedia[]))
+      pages.setOffset((pages.offset ?? 0) + fresh.length)
+      void self.rootStore.groupStore.getGroup(self.groupId)?.getGroupInfo()
+    }),
+  }))
+
+export interface GroupScreen extends Instance<typeof GroupScreenModel> {}

@@ -132,10 +132,10 @@ export function* loadPage<R extends Result<Page>>(
 }
 
 /** Reloads a list for what is new. A page that is loading may have been asked for before it: that one ends first. */
-export async function reloadForNews(
+export async function reloadForNews<R>(
   pages: PaginationInfo,
-  fetch: (loading: { refresh: true }) => Promise<unknown>,
-): Promise<void> {
+  fetch: (loading: { refresh: true }) => Promise<R>,
+): Promise<R> {
   await when(() => !pages.isLoading && !pages.isRefreshing)
-  await fetch({ refresh: true })
+  return fetch({ refresh: true })
 }

@@ -20,9 +20,8 @@ export const VoiceStoreModel = VoiceCallModel.views((self) => ({
   },
   /** The group of the current channel. */
   get groupID(): string | null {
-    if (!self.inVoice) return null
-    const groups = [...self.rootStore.groupStore.groups.values()]
-    return groups.find(({ dmContextId }) => dmContextId === self.dmContextId)?.id ?? null
+    const chat = self.inVoice ? self.rootStore.directMessageStore.getContext(self.dmContextId) : null
+    return chat?.context === 'groups' ? chat.object_id : null
   },
   audioStateForUser(userId: string): UserAudioState | null | undefined {
     if (userId !== self.rootStore.userStore.id) return self.userAudioStates.get(userId)

@@ -29,6 +29,7 @@ export const goToInviteGroupMembersScreen = basicPushNav('inviteGroupMembersScre
 export const goToGroupDetailsManageRolesScreen = basicPushNav('groupDetailsManageRolesScreen')
 export const goToGroupDetailsMutualGamesScreen = basicPushNav('groupDetailsMutualGamesScreen')
 export const goToGroupDetailsMutualGameMembersScreen = basicPushNav('groupDetailsMutualGameMembersScreen')
+export const goToGameUsersScreen = basicPushNav('gameUsersScreen')
 export const goToDMScreen = basicPushNav('dmScreen')
 export const goToDMRequestsScreen = basicPushNav('dmRequestsScreen')
 export const goToDMUsersScreen = basicPushNav('dmUsersScreen')

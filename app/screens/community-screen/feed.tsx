@@ -1,7 +1,5 @@
-import { Button } from 'app/components/button'
 import { PostFeed } from 'app/components/post-feed'
-import { Icon } from 'app/design-system/components/atoms/icon'
-import { translate } from 'app/i18n/translate'
+import { WritePostButton } from 'app/components/write-post-button'
 import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToCreatePostScreen } from 'app/navigators/go-to'
@@ -31,14 +29,7 @@ export const Feed = observer(function Feed() {
         contentContainerStyle={styles.list}
       />
       {communityStore.hasPermissionForCommunity(communityId, 'post_for_community') ? (
-        <Button
-          preset="round"
-          accessibilityLabel={translate('createPostScreen.header')}
-          onPress={() => goToCreatePostScreen(null, { entryPoint: 'community', communityId })}
-          style={styles.write}
-        >
-          <Icon icon="edit" size={24} color="white" />
-        </Button>
+        <WritePostButton onPress={() => goToCreatePostScreen(null, { entryPoint: 'community', communityId })} />
       ) : null}
     </>
   )
@@ -46,5 +37,4 @@ export const Feed = observer(function Feed() {
 
 const styles = StyleSheet.create({
   list: { paddingBottom: moderateScale(90) }, // the end stays in reach under the button
-  write: { position: 'absolute', right: moderateScale(20), bottom: moderateScale(20) },
 })

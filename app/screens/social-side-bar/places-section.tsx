@@ -1,3 +1,4 @@
+import { CountBadge } from 'app/components/count-badge'
 import { CommunityAvatar } from 'app/design-system/components/atoms/avatar'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
@@ -9,14 +10,14 @@ import { includesText } from 'app/utils/text'
 import type { LoadState } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { type ComponentProps, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SocialSidebarEmptySection } from './empty-section'
 import { SideBarSection } from './side-bar-section'
 
 const SHOWN = 5
 
 interface PlacesSectionProps extends Omit<ComponentProps<typeof SideBarSection>, 'children'> {
-  places: readonly { id: string; name: string; img_url?: string | null }[]
+  places: readonly { id: string; name: string; img_url?: string | null; unreadDMCount?: number }[]
   areVerified?: boolean
   /** Only those with it in their names are shown. */
   text: string
@@ -44,9 +45,12 @@ export const PlacesSection = observer(function PlacesSection({
 
   return (
     <SideBarSection {...section}>
-      {rows.map(({ id, name, img_url }) => (
+      {rows.map(({ id, name, img_url, unreadDMCount = 0 }) => (
         <PressableOpacity key={id} onPress={() => onOpen(id)} style={styles.row}>
-          <CommunityAvatar source={img_url} communityName={name} size={26} />
+          <View>
+            <CommunityAvatar source={img_url} communityName={name} size={26} />
+            <CountBadge count={unreadDMCount} />
+          </View>
           <VerifiedText text={name} verified={areVerified} fontPreset="SMALL_BOOK" numberOfLines={2} />
         </PressableOpacity>
       ))}

@@ -1,18 +1,15 @@
 import { BadgesDetailSlider } from 'app/components/badges-detail-slider'
 import { BeingBuilt } from 'app/components/being-built'
-import { Button } from 'app/components/button'
 import { Screen } from 'app/components/screen'
-import { Icon } from 'app/design-system/components/atoms/icon'
+import { WritePostButton } from 'app/components/write-post-button'
 import {
   CollapsibleTabView,
   CollapsibleTabViewContext,
   TabScrollView,
 } from 'app/design-system/components/molecules/collapsible-tab-view'
-import { translate } from 'app/i18n/translate'
 import { goToCreatePostScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { SCREEN_HEIGHT } from 'app/platform/constants'
-import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -75,14 +72,7 @@ export const UserProfile = observer(function UserProfile({ route }: ScreenProps<
           isLoading={!isReady}
         />
         {page.isMyUserProfile ? (
-          <Button
-            preset="round"
-            accessibilityLabel={translate('createPostScreen.header')}
-            onPress={() => goToCreatePostScreen(null, { entryPoint: 'profile' })}
-            style={styles.write}
-          >
-            <Icon icon="edit" size={24} color="white" />
-          </Button>
+          <WritePostButton onPress={() => goToCreatePostScreen(null, { entryPoint: 'profile' })} />
         ) : null}
         {showsBadges && page.orderedBadges.length ? (
           <BadgesDetailSlider
@@ -100,5 +90,4 @@ export const UserProfile = observer(function UserProfile({ route }: ScreenProps<
 
 const styles = StyleSheet.create({
   loading: { height: SCREEN_HEIGHT, overflow: 'hidden' },
-  write: { position: 'absolute', right: moderateScale(20), bottom: moderateScale(20) },
 })

@@ -1,0 +1,25 @@
+import { type Instance, types } from 'mobx-state-tree'
+import { safeString } from '../helpers/fields'
+
+const person = {
+  user_id: types.string,
+  username: types.string,
+  profilePicUrl: safeString(null),
+}
+
+export const GroupMemberModel = types.model('GroupMember', person)
+export interface GroupMember extends Instance<typeof GroupMemberModel> {}
+
+/** The server lists those who are banned, too: they are members no more. */
+export const GroupMemberRoleModel = types.model('GroupMemberRole', {
+  ...person,
+  /** "owner", "admin", "member" or "banned"; the server may add others. */
+  role: types.string,
+  addedByUsername: safeString(),
+})
+
+export const GroupInvitedMemberModel = types.model('GroupInvitedMember', {
+  ...person,
+  group_invite_id: types.string,
+  group_id: types.string,
+})

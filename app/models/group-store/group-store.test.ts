@@ -1,0 +1,77 @@
+import { until } from 'app/utils/testing/until'
+import { startStores } from '../testing/start-stores'
+
+let app: Awaited<ReturnType<typeof startStores>>
+beforeEach(async () => {
+  app = await startStores()
+  await app.signIn('ana')
+  await app.stores.groupStore.getUserGroups()
+})
+afterEach(() => app.stop())
+
+const names = () => app.stores.groupStore.groupsArr.map(({ name }) => name)
+
+test('a reloaded list keeps what an open page has loaded, in place, and drops who is gone', async () => {
+  const { groupStore } = app.stores
+  const group = groupStore.getGroup('night-shift')
+  await group?.fetchDataForGroupScreen()
+  const nova = await app.signInElsewhere('nova_k')
+  await nova.groupStore.getUserGroups()
+  await nova.groupStore.getGroup('night-shift')?.updateGroup({ name: 'Late Shift' })
+  await groupStore.getUserGroups()
+  expect(group).toMatchObject({ name: 'Late Shift', info: { membersCount: 4 } })
+  expect(group?.hasPermission('manage_group')).toBe(true)
+
+  await nova.groupStore.getGroup('night-shift')?.kickGroupMember('user-ana')
+  await groupStore.getUserGroups()
+  expect(names()).toEqual(['Sunday Squad', 'Couch Co-op'])
+})
+
+test('a server error keeps a group, and one that isn’t found goes', async () => {
+  const { groupStore } = app.stores
+  await app.local.fail({ method: 'GET', path: '/groups/couch-co-op', status: 500 })
+  await groupStore.getUserGroup('couch-co-op')
+  expect(names()).toContain('Couch Co-op')
+  await app.local.fail({ method: 'GET', path: '/groups/couch-co-op', status: 403 })
+  await groupStore.getUserGroup('couch-co-op')
+  expect(names()).not.toContain('Couch Co-op')
+})
+
+test('an answer lost while creating makes one group, with what was chosen last', async () => {
+  const { groupStore } = app.stores
+  await app.local.fail({ method: 'POST', path: '/groups', status: 0, afterwards: true })
+  await app.local.fail({ method: 'GET', path: '/groups', status: 500, times: 3 })
+  expect(await groupStore.createGroup('Lads', false)).toMatchObject({ kind: 'server' })
+  expect(await groupStore.checkGroupName('lads ')).toEqual({ kind: 'ok' })
+  await until(async () => (await groupStore.createGroup('Lasses', false)).kind === 'ok')
+  expect(names().slice(3)).toEqual(['Lasses'])
+
+  await app.local.fail({ method: 'POST', path: '/groups', status: 0, afterwards: true })
+  expect(await groupStore.createGroup('Owls', false)).toMatchObject({ kind: 'ok', group: { name: 'Owls' } })
+  expect(names().slice(3)).toEqual(['Lasses', 'Owls'])
+})
+
+test('whoever is removed loses the group and its chat once told', async () => {
+  const { directMessageStore, groupStore } = app.stores
+  await directMessageStore.getAllDMContexts()
+  expect(groupStore.getGroup('night-shift')?.unreadDMCount).toBe(2)
+  const nova = await app.signInElsewhere('nova_k')
+  await nova.groupStore.getUserGroups()
+  await nova.groupStore.getGroup('night-shift')?.setGroupMemberRole('user-ana', 'banned')
+  await groupStore.refreshGroup('night-shift')
+  await until(() => !groupStore.getChat('night-shift'))
+  expect(names()).not.toContain('Night Shift')
+})
+
+test('a new post stands on top of a feed whose next pages go on', async () => {
+  const { navigationStore } = app.stores
+  const page = navigationStore.getOrCreateGroupScreen('page', 'sunday-squad')
+  await page.fetchGroupActivityFeed()
+  expect(page.groupFeed).toHaveLength(7)
+  const ben = await app.signInElsewhere('ben')
+  await ben.mediaStore.postMedia({ text: 'News', group_id: 'sunday-squad' })
+  await page.showNewPosts()
+  await page.fetchGroupActivityFeed()
+  expect(page.groupFeed[0]?.text).toBe('News')
+  expect(new Set(page.groupFeed.map(({ id }) => id)).size).toBe(11)
+})

@@ -1,0 +1,247 @@
+import type { Api } from 'app/api/api'
+import type { CommunityRecord } from 'app/api/records/communities'
+import type { Game } from 'app/api/records/games'
+import type { Result } from 'app/api/result'
+import { cast, flow, type Instance, types } from 'mobx-state-tree'
+import type { DirectMessageContext } from '../direct-message-store/direct-message-context'
+import { askLatest, type Flow, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
+import { filledString, safeString } from '../helpers/fields'
+import { fits, replaceItems } from '../helpers/lists'
+import { patchRecord } from '../helpers/patch-record'
+import { withEnvironment } from '../helpers/with-environment'
+import { withRootStore } from '../helpers/with-root-store'
+import { LobbyModel } from '../lobby-store/lobby'
+import { GroupInvitedMemberModel, type GroupMember, GroupMemberModel, GroupMemberRoleModel } from './group-members'
+
+export type GroupPermission = 'manage_group' | 'delete_group' | 'invite_to_group' | 'post_to_group'
+
+const GroupInfoModel = types.model('GroupInfo', {
+  membersCount: types.number,
+  sessionsCount: types.number,
+  postsCount: types.number,
+})
+
+const GroupGameModel = types.model('GroupGame', {
+  game_id: types.string,
+  name: types.string,
+  img_src: safeString(),
+  /** Members who play this game. */
+  userIds: types.array(types.string),
+})
+
+type Person = Pick<GroupMember, 'user_id' | 'username' | 'profilePicUrl'>
+
+/** For lists of people. */
+export interface GroupPersonRow {
+  id: string
+  title: string
+  image: string | null
+  isOnline: boolean
+}
+
+/** A group of the signed-in user. All but its name and picture is loaded once its page is opened. */
+export const GroupModel = types
+  .model('Group', {
+    id: types.identifier,
+    name: types.string,
+    img_url: safeString(null),
+    public: types.optional(types.union(types.boolean, types.number), false),
+    /** What the user may do here: see `GroupPermission`. */
+    permissions: types.array(types.string),
+    members: types.array(GroupMemberModel),
+    info: types.maybeNull(GroupInfoModel),
+    suggestedMembers: types.array(GroupMemberModel),
+    /** Ids of suggestions that the user doesn't want to see. */
+    removedSuggestedMembers: types.array(types.string),
+    invitedMembers: types.array(GroupInvitedMemberModel),
+    games: types.array(GroupGameModel),
+    /** The group's conversation, also the key of its voice channel. */
+    dmContextId: filledString(),
+    /** What the people in its conversation share. */
+    dmCommunities: types.array(types.frozen<CommunityRecord>()),
+    dmGames: types.array(types.frozen<Game>()),
+    lobbies: types.array(LobbyModel),
+    /** Those that can be given. */
+    roles: types.array(types.string),
+    memberRoles: types.array(GroupMemberRoleModel),
+    /** The roles that the page of roles shows. */
+    filteredRoles: types.array(types.string),
+  })
+  .extend(withEnvironment)
+  .extend(withRootStore)
+  .views((self) => {
+    const isOnline = ({ user_id }: Person): boolean =>
+      self.rootStore.userStatusStore.getUserStatus(user_id)?.isOnline ?? false
+    const byName = (one: Person, other: Person) => one.username.localeCompare(other.username)
+    const onlineFirst = <Member extends Person>(people: Member[]): Member[] =>
+      people.sort((one, other) => Number(isOnline(other)) - Number(isOnline(one)) || byName(one, other))
+    const toRow = (person: Person): GroupPersonRow => ({
+      id: person.user_id,
+      title: person.username,
+      image: person.profilePicUrl,
+      isOnline: isOnline(person),
+    })
+    return {
+      get sortedOnlineMembersArr(): GroupPersonRow[] {
+        return onlineFirst([...self.members]).map(toRow)
+      },
+      get sortedInvitedMembersArr(): GroupPersonRow[] {
+        return [...self.invitedMembers].sort(byName).map(toRow)
+      },
+      /** Everybody with a role, also who is banned. */
+      get sortedMemberRolesArr(): (GroupPersonRow & { role: string })[] {
+        return onlineFirst([...self.memberRoles]).map((person) => ({ ...toRow(person), role: person.role }))
+      },
+      get suggestedMembersArr() {
+        return self.suggestedMembers.filter(({ user_id }) => !self.removedSuggestedMembers.includes(user_id))
+      },
+      get onlineMembers(): GroupMember[] {
+        return self.members.filter(isOnline)
+      },
+      gameUsers(gameId: string) {
+        const players: readonly string[] = self.games.find(({ game_id }) => game_id === gameId)?.userIds ?? []
+        return self.members.filter(({ user_id }) => players.includes(user_id))
+      },
+      /** False until the server has said so. */
+      hasPermission: (permission: GroupPermission): boolean => self.permissions.includes(permission),
+      get chat(): DirectMessageContext | undefined {
+        return self.rootStore.groupStore.getChat(self.id)
+      },
+    }
+  })
+  .views((self) => ({
+    get unreadDMCount(): number {
+      return self.chat?.unreadCount ?? 0
+    },
+  }))
+  .actions((self) => {
+    /** Loads one part. After a failure it stays as it was. */
+    const part = <R extends Result>(
+      name: string,
+      ask: (api: Api, id: string) => Promise<R>,
+      show: (result: Extract<R, { kind: 'ok' }>) => void,
+    ) =>
+      flow(function* (): Flow<R | Stale> {
+        const result = yield* askLatest(self, name, (api) => ask(api, self.id))
+        if (result.kind === 'ok') show(result as Extract<R, { kind: 'ok' }>)
+        return result
+      })
+    return {
+      getGroupInfo: part(
+        'info',
+        (api, id) => api.getGroupInfo(id),
+        ({ groupInfo }) => {
+          if (fits(GroupInfoModel, groupInfo)) self.info = cast(groupInfo)
+        },
+      ),
+      getGroupMembers: part(
+        'members',
+        (api, id) => api.getGroupMembers(id),
+        ({ members }) => {
+          const { userStatusStore } = self.rootStore
+          const ids = replaceItems(self.members, members).map(({ user_id }) => user_id)
+          const isNew = ids.some((id) => !userStatusStore.getUserStatus(id))
+          userStatusStore.addUsersToTrack(ids)
+          if (isNew) void userStatusStore.fetchUserStatuses() // the next poll would show them seconds later
+        },
+      ),
+      getGroupRoles: part(
+        'roles',
+        (api) => api.getGroupRoles(),
+        ({ roles }) => replaceItems(self.roles, roles),
+      ),
+      getGroupMemberRoles: part(
+        'member roles',
+        (api, id) => api.getGroupMemberRoles(id),
+        ({ memberRoles }) => replaceItems(self.memberRoles, memberRoles),
+      ),
+      getGroupSuggestedMembers: part(
+        'suggestions',
+        (api, id) => api.getGroupSuggestedMembers(id),
+        ({ suggestedMembers }) => replaceItems(self.suggestedMembers, suggestedMembers),
+      ),
+      getGroupInvitedMembers: part(
+        'invitations',
+        (api, id) => api.getGroupInvitedMembers(id),
+        ({ invitedMembers }) => replaceItems(self.invitedMembers, invitedMembers),
+      ),
+      getGroupGames: part(
+        'games',
+        (api, id) => api.getGroupGames(id),
+        ({ games }) => replaceItems(self.games, games),
+      ),
+      getGroupPermissions: part(
+        'permissions',
+        (api, id) => api.fetchGroupPermissions(id),
+        ({ permissions }) => replaceItems(self.permissions, permissions),
+      ),
+      getGroupLobbies: part(
+        'lobbies',
+        (api, id) => api.fetchGroupLobbies(id),
+        ({ data }) => replaceItems(self.lobbies, data),
+      ),
+      getDMCommunities: part(
+        'shared communities',
+        (api) => api.getDMCommunities(self.dmContextId),
+        ({ communities }) => replaceItems(self.dmCommunities, communities),
+      ),
+      getDMGames: part(
+        'shared games',
+        (api) => api.getDMGames(self.dmContextId),
+        ({ communities: games }) => replaceItems(self.dmGames, games),
+      ),
+    }
+  })
+  .actions((self) => ({
+    getGroupDMContext: flow(function* (): Flow<Result | Stale> {
+      const result = yield* askLatest(self, 'conversation', (api) => api.getGroupDMContextId(self.id))
+      if (result.kind !== 'ok') return result
+      self.dmContextId = result.dmContextId ?? ''
+      void self.getDMCommunities()
+      void self.getDMGames()
+      return result
+    }),
+    removeGroupSuggestedMember(userId: string) {
+      self.removedSuggestedMembers.push(userId)
+    },
+    setFilteredRoles(roles: readonly string[]) {
+      self.filteredRoles.replace([...roles])
+    },
+    updateGroup: flow(function* (changes: { name?: string; isPublic?: boolean; image?: string }): Flow<Result | Stale> {
+      const result = yield* change(self, (api) => api.updateGroup({ groupId: self.id, ...changes }), 'repeat')
+      if (result.kind === 'ok' && fits(GroupModel, result.group)) patchRecord(self, result.group)
+      return result
+    }),
+    sendGroupInvites: (userIds: string[]): Promise<Result | Stale> =>
+      self.rootStore.groupStore.sendGroupInvites(self.id, userIds),
+    /** Also after a failure: what shows is the server's state. */
+    setGroupMemberRole: flow(function* (userId: string, role: string): Flow<Result | Stale> {
+      const result = yield* change(self, (api) => api.setGroupMemberRole(self.id, userId, role), 'repeat')
+      if (result.kind !== 'stale') void Promise.all([self.getGroupMembers(), self.getGroupMemberRoles()])
+      return result
+    }),
+    kickGroupMember: flow(function* (userId: string): Flow<Result | Stale> {
+      const result = yield* change(self, (api) => api.kickGroupMember(self.id, userId), 'delete')
+      if (result.kind !== 'stale') void Promise.all([self.getGroupMembers(), self.getGroupMemberRoles()])
+      return result
+    }),
+  }))
+  .actions((self) => ({
+    fetchDataForGroupScreen: async (): Promise<void> => {
+      await Promise.all([
+        self.getGroupInfo(),
+        self.getGroupMembers(),
+        self.getGroupRoles(),
+        self.getGroupMemberRoles(),
+        self.getGroupSuggestedMembers(),
+        self.getGroupInvitedMembers(),
+        self.getGroupGames(),
+        self.getGroupDMContext(),
+        self.getGroupPermissions(),
+        self.getGroupLobbies(),
+      ])
+    },
+  }))
+
+export interface Group extends Instance<typeof GroupModel> {}

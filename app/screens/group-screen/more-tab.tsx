@@ -1,0 +1,78 @@
+import { FeedList } from 'app/components/feed-list'
+import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { Text } from 'app/design-system/components/atoms/text'
+import type { Group } from 'app/models/group-store/group'
+import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToGameUsersScreen } from 'app/navigators/go-to'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { ScrollView, StyleSheet } from 'react-native'
+import { type PlaySession, PlaySessionCell } from './play-session-cell'
+import { SectionTitle } from './section-title'
+
+/** What the group plays, and when it did. */
+export const MoreTab = observer(function MoreTab() {
+  const page = useParentScreenModel('Group')
+  const { groupPlaySessionsPaginationInfo: pages } = page
+  const group = useStores().groupStore.getGroup(page.groupId)
+  return (
+    <FeedList
+      inCollapsibleTabView
+      feedData={page.groupPlaySessionsData}
+      renderItem={renderSession}
+      topContent={<MoreHead group={group} />}
+      fetchFeedContent={() => page.fetchGroupPlaySessions()}
+      refreshFeedContent={() => page.refreshGroupPlaySessions()}
+      isLoading={pages.isLoading ?? false}
+      isRefreshing={pages.isRefreshing ?? false}
+      hasFailed={pages.hasFailed}
+      isEndOfFeed={pages.isEndOfFeed ?? false}
+      emptyTx="groupScreen.noPlaySessions"
+      emptyTxOptions={{ groupName: group?.name ?? '' }}
+      showsVerticalScrollIndicator={false}
+    />
+  )
+})
+
+const renderSession = ({ item }: { item: PlaySession }) => <PlaySessionCell item={item} />
+
+const MoreHead = observer(function MoreHead({ group }: { group?: Group }) {
+  return (
+    <>
+      {group?.games.length ? (
+        <>
+          <SectionTitle tx="groupScreen.games" />
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.games}>
+            {group.games.map(({ game_id: gameId, name: gameName, img_src, userIds: { length: memberCount } }) => (
+              <PressableOpacity
+                key={gameId}
+                onPress={() => goToGameUsersScreen(null, { groupId: group.id, gameId, gameName })}
+                style={styles.game}
+              >
+                <UserAvatar source={img_src} username={gameName} size={70} />
+                <Text text={gameName} fontPreset="SMALL_MEDIUM" numberOfLines={1} style={styles.name} />
+                <Text
+                  tx={memberCount === 1 ? 'groupScreen.gameMembersSingular' : 'groupScreen.gameMembersPlural'}
+                  txOptions={{ memberCount }}
+                  fontPreset="SMALL_BOOK"
+                  color="grey"
+                  numberOfLines={1}
+                  style={styles.name}
+                />
+              </PressableOpacity>
+            ))}
+          </ScrollView>
+        </>
+      ) : null}
+      <SectionTitle tx="groupScreen.playSessions" />
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  games: { gap: moderateScale(10), paddingHorizontal: moderateScale(20), paddingBottom: moderateScale(10) },
+  game: { width: moderateScale(80), alignItems: 'center', gap: moderateScale(4) },
+  name: { maxWidth: '100%' },
+})

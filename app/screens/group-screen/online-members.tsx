@@ -1,0 +1,47 @@
+import { Icon } from 'app/components/icon'
+import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { Text } from 'app/design-system/components/atoms/text'
+import type { Group } from 'app/models/group-store/group'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToProfileScreen } from 'app/navigators/go-to'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { use } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { GroupScreenTabContext } from './group-screen-tab-context'
+
+/** The members who are there, after a button that starts a lobby with them. */
+export const OnlineMembers = observer(function OnlineMembers({ group }: { group: Group }) {
+  const { lobbyStore } = useStores()
+  const createLobbyFromGroup = use(GroupScreenTabContext)
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <PressableOpacity onPress={createLobbyFromGroup} style={styles.tile}>
+        <Icon icon="gameControllerBlack" size={44} />
+        <Text
+          tx={lobbyStore.isInLobby ? 'groupScreen.inviteToLobby' : 'groupScreen.createLobby'}
+          fontPreset="SMALL_BOOK"
+          textAlign="center"
+          numberOfLines={2}
+        />
+      </PressableOpacity>
+      {group.onlineMembers.map(({ user_id: userId, username, profilePicUrl }) => (
+        <PressableOpacity
+          key={userId}
+          onPress={() => goToProfileScreen(null, { userId, username, profilePicUrl })}
+          style={styles.tile}
+        >
+          <UserAvatar source={profilePicUrl} username={username} size={41} onlineStatus="online" />
+          <Text text={username} fontPreset="SMALL_BOOK" numberOfLines={1} style={styles.name} />
+        </PressableOpacity>
+      ))}
+    </ScrollView>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { gap: moderateScale(10), paddingHorizontal: moderateScale(16) },
+  tile: { width: moderateScale(66), alignItems: 'center', gap: moderateScale(6) },
+  name: { maxWidth: '100%' },
+})
