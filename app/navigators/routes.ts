@@ -306,7 +306,7 @@ export const signedInRoutes = {
   }>(),
   joinTeamScreen: lazyRoute<{ eventId: string }>(),
   viewTeamScreen: lazyRoute<{ eventId: string; teamId: string; teamInviteId?: string }>(),
-  roundHistoryScreen: lazyRoute<{ userId: string }>(),
+  roundHistoryScreen: lazyRoute<{ userId: string; gameId?: string }>(),
   roundDetailsScreen: lazyRoute<{ userId: string; matchId: string }>(),
   serverDrivenMatchHistoryScreen: lazyRoute<{ game_id: string; user_id: string }>(),
   badgeManagementScreen: lazyRoute(),

@@ -62,6 +62,11 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/submit-feedback-screen/submit-feedback-screen'),
     'SubmitFeedbackScreen',
   ),
+  serverDrivenScreen: lazy(() => import('app/screens/server-driven-screen/server-driven-screen'), 'ServerDrivenScreen'),
+  serverDrivenMatchHistoryScreen: lazy(
+    () => import('app/screens/server-driven-match-history-screen'),
+    'ServerDrivenMatchHistoryScreen',
+  ),
   specialTextInputScreen: lazy(
     () => import('app/screens/special-text-input-screen/special-text-input-screen'),
     'SpecialTextInputScreen',

@@ -220,7 +220,6 @@ export const general = {
     title: 'Hard hats on!',
     page: 'We are still building this page. It will be worth the wait.',
     discoverScreen: 'People, communities and games to discover are on their way here.',
-    profileStats: 'Ranks and statistics are on their way here.',
   },
 
   notFoundScreen: {

@@ -132,5 +132,6 @@ export function plainModel<T>(name: string, read: Read<T>) {
       }
     },
   })
-  return Object.assign(type, { read })
+  /** `readOnce` is for what goes into a store next. */
+  return Object.assign(type, { read, readOnce })
 }

@@ -44,6 +44,6 @@ const readNavigationBar: Read<NavigationBarRecord> = (value = {}) => TolvaNaviga
 /** A whole page. */
 export const readScreenDocument = record<ServerDrivenScreenRecord>({
   state: mapOf(free),
-  component: TolvaComponentModel.read,
+  component: TolvaComponentModel.readOnce,
   navigationBar: readNavigationBar,
 })

@@ -30,12 +30,15 @@ export const goToServerDrivenScreen = debounceNav((navigation: Navigation, { url
   if (open?.name !== 'serverDrivenScreen' || open.params?.url !== url) push(navigation, 'serverDrivenScreen', { url })
 })
 
+/** The ids may come from a link of somebody else's: none of them can lead to another path. */
+export const goToServerDrivenMatchDetails = (navigation: Navigation, { userId, gameId, matchId }: Match) =>
+  goToServerDrivenScreen(navigation, {
+    url: toUrl(path`/server-driven-ui/games/${gameId}/${userId}/match-details/${matchId}`),
+  })
+
 export const goToGenericMatchDetailsScreen = debounceNav((navigation: Navigation, match: Match) => {
   const { userId, gameId, matchId } = match
   if (gameId === 'valorant-id' || gameId === 'league-of-legends-id') goToMatchDetailsScreen(navigation, match)
   else if (gameId === 'pga-tour-2k23-id') goToPGA2k23RoundDetailsScreen(navigation, { userId, matchId })
-  else if (gameId === CS2_GAME_ID)
-    goToServerDrivenScreen(navigation, {
-      url: toUrl(path`/server-driven-ui/games/${gameId}/${userId}/match-details/${matchId}`),
-    })
+  else if (gameId === CS2_GAME_ID) goToServerDrivenMatchDetails(navigation, match)
 })

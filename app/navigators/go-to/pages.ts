@@ -39,6 +39,9 @@ export const goToGameConnectAutoJoinScreen = basicPushNav('gameConnectAutoJoinSc
 export const goToPdfViewerScreen = basicPushNav('pdfViewerScreen')
 export const goToAlertScreen = basicPushNav('alertScreen')
 export const goToCommunityRulesScreen = basicPushNav('communityRules')
+export const goToUserMatchHistoryScreen = basicPushNav('userMatchHistory')
+export const goToRoundHistoryScreen = basicPushNav('roundHistoryScreen')
+export const goToServerDrivenMatchHistoryScreen = basicPushNav('serverDrivenMatchHistoryScreen')
 export const goToSpecialTextInputScreen = basicPushNav('specialTextInputScreen')
 
 /** Shows the current tile of the home feed. */

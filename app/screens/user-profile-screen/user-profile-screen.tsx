@@ -1,11 +1,9 @@
 import { BadgesDetailSlider } from 'app/components/badges-detail-slider'
-import { BeingBuilt } from 'app/components/being-built'
 import { Screen } from 'app/components/screen'
 import { WritePostButton } from 'app/components/write-post-button'
 import {
   CollapsibleTabView,
   CollapsibleTabViewContext,
-  TabScrollView,
 } from 'app/design-system/components/molecules/collapsible-tab-view'
 import { goToCreatePostScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -22,23 +20,14 @@ import { Header } from './header'
 import { PrivateProfilePlaceholder } from './private-profile-placeholder'
 import { ProfileDetails } from './profile-details'
 import { ProfilePlaceholder } from './profile-placeholder'
+import { Stats } from './stats/stats'
 import { useProfilePage } from './use-profile-page'
 import { useShownPerson } from './use-shown-person'
 
 const tabs = [
   { name: 'activity', titleTx: 'common.activity', element: <UserProfileActivityFeed /> },
   { name: 'events', titleTx: 'common.events', element: <UserProfileEventFeed /> },
-  {
-    name: 'stats',
-    titleTx: 'common.stats',
-    element: (
-      <TabScrollView>
-        <View>
-          <BeingBuilt tx="beingBuilt.profileStats" />
-        </View>
-      </TabScrollView>
-    ),
-  },
+  { name: 'stats', titleTx: 'common.stats', element: <Stats /> },
   { name: 'about', titleTx: 'common.about', element: <ProfileAboutSection /> },
 ] as const
 

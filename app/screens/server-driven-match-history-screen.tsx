@@ -1,0 +1,60 @@
+import {
+  FilterRow,
+  type FilterRowEntry,
+  MatchRows,
+  RoundHistoryHighlights,
+  toChosenFilters,
+  toFilterEntries,
+} from 'app/components/match-lists'
+import { Screen } from 'app/components/screen'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
+import { goToServerDrivenMatchDetails } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { useEvent } from 'app/utils/use-event'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+
+/** Somebody's matches in a game, as the server describes them. */
+export const ServerDrivenMatchHistoryScreen = observer(({ route }: ScreenProps<'serverDrivenMatchHistoryScreen'>) => {
+  const { game_id: gameId, user_id: userId } = route.params
+  const page = useScreenModel('ServerDrivenMatchHistory', gameId, userId)
+  const { filters: offered, filterTitleMap: titles, pagination: pages } = page
+
+  /** Made once: later answers may offer others, and would clear what is chosen. */
+  const [entries, setEntries] = useState<FilterRowEntry[]>([])
+  if (!entries.length && Object.keys(offered).length) setEntries(toFilterEntries(offered, (key) => titles[key] ?? key))
+
+  const load = (refresh: boolean) =>
+    page.fetchMatchHistoryRows({ refresh, filters: toChosenFilters(entries, page.filters) })
+  const open = useEvent((matchId: string) => goToServerDrivenMatchDetails(null, { gameId, userId, matchId }))
+
+  return (
+    <Screen statusBarColor={palette.navBG}>
+      <NavigationBar leftPreset="back_button" titleTx="userMatchHistory.title" />
+      <MatchRows
+        rows={page.history}
+        onPressMatch={open}
+        topContent={
+          <>
+            <RoundHistoryHighlights
+              titleText={page.highlightsTitleText}
+              titleTx={page.highlightsTitleTx}
+              titleTxOptions={page.highlightsTitleTxOptions}
+              highlights={page.highlights}
+            />
+            <FilterRow filters={entries} setFilters={setEntries} onDismiss={() => void load(true)} />
+          </>
+        }
+        fetchFeedContent={() => load(false)}
+        refreshFeedContent={() => load(true)}
+        isLoading={Boolean(pages.isLoading)}
+        isRefreshing={Boolean(pages.isRefreshing)}
+        hasFailed={pages.hasFailed}
+        isEndOfFeed={Boolean(pages.isEndOfFeed)}
+        onEndReachedThreshold={1}
+      />
+    </Screen>
+  )
+})

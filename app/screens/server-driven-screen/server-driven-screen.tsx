@@ -1,0 +1,17 @@
+import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
+import type { ScreenProps } from 'app/navigators/routes'
+import { onReturn } from 'app/platform/app-return'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { ServerDrivenScreenComponent } from './server-driven-screen-component'
+
+/** The page at an address of the server. */
+export const ServerDrivenScreen = observer(({ route }: ScreenProps<'serverDrivenScreen'>) => {
+  const screenModel = useScreenModel('ServerDriven', route.params?.url ?? '')
+  const hasFailed = screenModel.error
+
+  // It loads once, and has no button to do so again: three seconds offline must not be the end of it.
+  useEffect(() => (hasFailed ? onReturn(() => void screenModel.fetchData()) : undefined), [hasFailed, screenModel])
+
+  return <ServerDrivenScreenComponent screenModel={screenModel} />
+})

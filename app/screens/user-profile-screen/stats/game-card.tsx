@@ -1,0 +1,47 @@
+import type { LolStatsRecord, ValorantStatsRecord } from 'app/api/records/match-stats'
+import { GameStatCard } from 'app/design-system/components/organisms/stat-cards'
+import type { TxKey } from 'app/i18n/translate'
+
+type Figure = [value: string, label: TxKey]
+
+const whole = (value: number) => String(Math.round(value))
+/** Nobody has less than nothing: what isn't known is zero. */
+const orDash = (value: number) => (value > 0 ? whole(value) : '-')
+
+export const valorantFigures = (item: ValorantStatsRecord): Figure[] => [
+  [[item.avgKills, item.avgDeaths, item.avgAssists].map(whole).join('/'), 'userStats.avgKda'],
+  [orDash(item.ultsPerGame), 'userStats.ultGame'],
+  [orDash(item.avgScore), 'userStats.avgScore'],
+  [orDash(item.firstBloodCount), 'userStats.firstBlood'],
+  [orDash(item.avgEcon), 'userStats.avgEcon'],
+  [orDash(item.aceCount), 'userStats.aces'],
+]
+
+export const lolFigures = (item: LolStatsRecord): Figure[] => [
+  [[item.avgKills, item.avgDeaths, item.avgAssists].map(orDash).join('/'), 'userStats.kda'],
+  [orDash(item.avgCreep), 'userStats.creep'],
+  [orDash(item.totalTowerKills), 'userStats.towers'],
+  [orDash(item.totalFirstBloods), 'userStats.firstBlood'],
+  [orDash(item.avgWardScore), 'userStats.wardScore'],
+  [orDash(item.totalPentaKills), 'userStats.pentas'],
+]
+
+/** The figures of a game that the app knows itself. */
+export function GameCard({ item }: { item: ValorantStatsRecord | LolStatsRecord }) {
+  const isValorant = item.game_id === 'valorant-id'
+  const figures = isValorant ? valorantFigures(item) : lolFigures(item)
+  const pictures = isValorant
+    ? [item.playerCardImgUrl]
+    : [item.character1ImgUrl, item.character2ImgUrl, item.character3ImgUrl]
+  return (
+    <GameStatCard
+      data={{
+        backgroundImageUrl: item.backgroundImgUrl,
+        title: { text: item.gamerName },
+        characterImageUrls: pictures.filter((url) => url !== null),
+        stats: figures.map(([text, tx]) => ({ stat: { text }, label: { tx } })),
+        rank: { image: { imageUrl: item.rankImgUrl }, label: { tx: 'userStats.rank' } },
+      }}
+    />
+  )
+}
