@@ -9,14 +9,18 @@ import { achievementsOf, actionButtonsOf, spotlightOf } from './community-page'
 import { communityRecord } from './community-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 
-export const communityInPath = (c: Context<AppEnv>) => found(everyCommunity(c.var.world).get(c.req.param('id') ?? ''))
+export const communityInPath = (c: Context<AppEnv>) =>
+  found(everyCommunity(c.var.world).get(c.req.param('communityId') ?? c.req.param('id') ?? ''))
 
-/** The community in the path, for those who may see what goes on there. */
-export function openedInPath(c: Context<AppEnv>) {
+/** The community in the path, for those who have the permission there. */
+export function communityFor(c: Context<AppEnv>, permission: string) {
   const community = communityInPath(c)
-  if (!permissionsIn(community, c.var.me.id).includes('view_community')) throw refuse(403, 'NotAuthorized')
+  if (!permissionsIn(community, c.var.me.id).includes(permission)) throw refuse(403, 'NotAuthorized')
   return community
 }
+
+/** For those who may see what goes on there. */
+export const openedInPath = (c: Context<AppEnv>) => communityFor(c, 'view_community')
 
 export const communities = createRouter()
   .get('/communities', (c) => {

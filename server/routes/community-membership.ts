@@ -1,11 +1,12 @@
 import { isValidEmail } from 'app/utils/patterns'
 import type { Context } from 'hono'
 import { ageStatus } from '../world/age-checks'
-import { type Community, communities, permissionsIn } from '../world/communities'
+import { type Community, communities } from '../world/communities'
 import { communityInvites, inviteToCommunity, settleInvites } from '../world/community-invites'
+import { logActivity } from '../world/community-log'
 import { HOUR, limit } from '../world/limits'
 import { findMail, mailCode } from '../world/mailed-codes'
-import { communityInPath } from './communities'
+import { communityFor, communityInPath } from './communities'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 
 type Asked = Context<AppEnv>
@@ -15,9 +16,12 @@ const keyOf = ({ id }: Community, { var: { me } }: Asked) => `${id} ${me.id}`
 function join(c: Asked, community: Community) {
   const { world, me } = c.var
   const { members, banned, minimumAge } = community
-  if (banned.has(me.id)) throw refuse(403, 'NotAuthorized')
+  if (banned.has(me.id) || community.isDeactivated) throw refuse(403, 'NotAuthorized')
   if (minimumAge && ageStatus(world, me.id, minimumAge) !== 'verified') throw refuse(403, 'NotAuthorized')
-  if (!members.has(me.id)) members.set(me.id, 'member')
+  if (!members.has(me.id)) {
+    members.set(me.id, 'member')
+    logActivity(world, { community_id: community.id, user_id: me.id, activity_type: 'join-community' })
+  }
   settleInvites(world, community, me.id, true)
 }
 
@@ -53,9 +57,11 @@ export const communityMembership = createRouter()
   })
 
   .post('/communities/:id/leave', (c) => {
-    const { members } = communityInPath(c)
-    if (members.get(c.var.me.id) === 'owner') throw refuse(403, 'NotAuthorized')
-    members.delete(c.var.me.id)
+    const { world, me } = c.var
+    const { id, members } = communityInPath(c)
+    if (members.get(me.id) === 'owner') throw refuse(403, 'NotAuthorized')
+    if (members.delete(me.id))
+      logActivity(world, { community_id: id, user_id: me.id, activity_type: 'leave-community' })
     return c.json({})
   })
 
@@ -83,9 +89,8 @@ export const communityMembership = createRouter()
   })
 
   .post('/communities/:id/invites', async (c) => {
-    const community = communityInPath(c)
+    const community = communityFor(c, 'send_community_invite')
     const { world, me } = c.var
-    if (!permissionsIn(community, me.id).includes('send_community_invite')) throw refuse(403, 'NotAuthorized')
     const { userIds } = await c.req.json()
     for (const id of new Set<string>(userIds)) inviteToCommunity(world, community, me.id, id)
     return c.json({})

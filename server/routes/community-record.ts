@@ -1,6 +1,5 @@
 import type { CommunityRecord } from 'app/api/records/communities'
-import { pictureUrl } from '../pictures/picture-url'
-import { type Community, permissionsIn } from '../world/communities'
+import { bannerOf, type Community, emblemOf, permissionsIn } from '../world/communities'
 import type { Person } from '../world/people'
 import type { World } from '../world/world'
 
@@ -13,13 +12,13 @@ export function communityRecord(world: World, community: Community, me: Person):
     description,
     bio,
     games,
-    img_url: pictureUrl(world, 'emblems', id),
-    banner_img_url: pictureUrl(world, 'banners', id),
+    img_url: emblemOf(world, community),
+    banner_img_url: bannerOf(world, community),
     permissions: permissionsIn(community, me.id),
     userRole: banned.has(me.id) ? 'banned' : members.get(me.id),
     userCount: members.size,
     is_private: Number(isPrivate ?? false),
-    is_deactivated: 0,
+    is_deactivated: Number(community.isDeactivated ?? false),
     entry_type: entry?.type ?? null,
     private_message: entry?.message ?? null,
     min_age_requirement: minimumAge ?? null,

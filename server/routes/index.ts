@@ -11,7 +11,10 @@ import { comments } from './comments'
 import { communities } from './communities'
 import { communityEvents } from './community-events'
 import { communityMembership } from './community-membership'
+import { communityPeople } from './community-people'
+import { communityReview } from './community-review'
 import { communityRoles } from './community-roles'
+import { communitySettings } from './community-settings'
 import { createRouter, refuse, sessionOf } from './create-router'
 import { directMessages } from './direct-messages'
 import { eventEntry } from './event-entry'
@@ -60,7 +63,10 @@ const forMembers = [
   communities,
   communityEvents,
   communityMembership,
+  communityPeople,
+  communityReview,
   communityRoles,
+  communitySettings,
   directMessages,
   eventEntry,
   eventResults,

@@ -1,6 +1,5 @@
 import type { PosterRecord, UserMediaRecord } from 'app/api/records/posts'
-import { pictureUrl } from '../pictures/picture-url'
-import { communities } from '../world/communities'
+import { communities, emblemOf } from '../world/communities'
 import { engagementOf } from '../world/engagement'
 import { type Person, people } from '../world/people'
 import type { Post } from '../world/posts'
@@ -24,8 +23,7 @@ export function posterOf(
   isByCommunity: boolean,
 ): PosterRecord {
   const community = isByCommunity && communities(world).get(community_id ?? '')
-  if (community)
-    return { community_id: community.id, name: community.name, imgUrl: pictureUrl(world, 'emblems', community.id) }
+  if (community) return { community_id: community.id, name: community.name, imgUrl: emblemOf(world, community) }
   const person = people(world).get(user_id)
   return {
     user_id,

@@ -6,7 +6,7 @@ import { tellOfGroupPost } from '../world/group-news'
 import { mayInGroup } from '../world/groups'
 import { findOutsideMedia } from '../world/outside-media'
 import { tellFollowers } from '../world/post-news'
-import { removeUserTag, setTags, settleTag } from '../world/post-tags'
+import { removeUserTag, setTags } from '../world/post-tags'
 import { addPost, type Post } from '../world/posts'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { eventSeenBy } from './events'
@@ -141,12 +141,5 @@ postWriting
   })
   .delete('/user-media/:id/user-tag', (c) => {
     removeUserTag(postInPath(c), c.var.me.id)
-    return c.json({})
-  })
-  .post('/communities/:communityId/tagged-media/:id/:answer{approve|reject}', (c) => {
-    const { communityId, answer } = c.req.param()
-    checkPermission(c, communityId, 'mod_community')
-    const isSettled = settleTag(c.var.world, postInPath(c), communityId, answer === 'approve' ? 'approved' : 'rejected')
-    if (!isSettled) throw refuse(404, 'NotFound')
     return c.json({})
   })

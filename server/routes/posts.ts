@@ -1,6 +1,6 @@
 import type { MediaPage } from 'app/api/records/posts'
 import type { Context } from 'hono'
-import { posts as allPosts, canSee, type Post, postsFor } from '../world/posts'
+import { posts as allPosts, canSee, isShownIn, type Post, postsFor } from '../world/posts'
 import { maySee } from '../world/privacy'
 import { type AppEnv, createRouter, found, pageOf, refuse } from './create-router'
 import { postRecord } from './post-record'
@@ -24,10 +24,6 @@ function page(c: Context<AppEnv>, posts: Post[]): MediaPage {
   return { media: items.map((post) => postRecord(world, post, me)), pagination }
 }
 
-/** Moderators have approved that the community shows the post. */
-const isTagged = ({ tags }: Post, communityId: string) =>
-  tags?.communities?.some(({ id, approvalSate }) => id === communityId && approvalSate === 'approved') ?? false
-
 export const posts = createRouter()
   .get('/user-media/:id', (c) => c.json(postRecord(c.var.world, postInPath(c), c.var.me)))
 
@@ -38,7 +34,7 @@ export const posts = createRouter()
     return c.json(
       page(
         c,
-        postsFor(world, me.id, (post) => post.community_id === id || isTagged(post, id)),
+        postsFor(world, me.id, (post) => isShownIn(post, id)),
       ),
     )
   })

@@ -1,8 +1,8 @@
 import type { Page } from 'app/api/records/common'
 import type { RecommendedCommunityRecord, RecommendedUserRecord } from 'app/api/records/discover'
 import type { UserMediaRecord } from 'app/api/records/posts'
-import { pictureUrl } from '../pictures/picture-url'
 import { badgesOf } from '../world/badges'
+import { bannerOf, emblemOf } from '../world/communities'
 import { eventsFor, hasEnded } from '../world/events'
 import { followsOf } from '../world/follows'
 import { people } from '../world/people'
@@ -58,8 +58,8 @@ export const recommendations = createRouter()
           description,
           bio,
           score,
-          img_url: pictureUrl(world, 'emblems', id),
-          banner_img_url: pictureUrl(world, 'banners', id),
+          img_url: emblemOf(world, community),
+          banner_img_url: bannerOf(world, community),
           membersCount: members.size,
           eventsCount: events.length,
           postsCount: postsFor(world, me.id, ({ community_id }) => community_id === id).length,

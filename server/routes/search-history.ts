@@ -1,7 +1,6 @@
 import type { SearchHistoryRecord } from 'app/api/records/discover'
-import { pictureUrl } from '../pictures/picture-url'
 import { blockedBy } from '../world/blocks'
-import { communities } from '../world/communities'
+import { communities, emblemOf } from '../world/communities'
 import { events, maySee } from '../world/events'
 import { people } from '../world/people'
 import { forget, historyOf, remember } from '../world/search-history'
@@ -20,8 +19,8 @@ const kinds: Record<string, (world: World, key: string, person: string) => Shown
     return { object_id: id, text: known.username, img_url: known.profilePicUrl, verified: Boolean(known.verified) }
   },
   community(world, id) {
-    const text = communities(world).get(id)?.name
-    return text === undefined ? undefined : { object_id: id, text, img_url: pictureUrl(world, 'emblems', id) }
+    const club = communities(world).get(id)
+    return club && { object_id: id, text: club.name, img_url: emblemOf(world, club) }
   },
   event(world, id, person) {
     const event = events(world).get(id)

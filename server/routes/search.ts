@@ -3,9 +3,8 @@ import type { SearchCommunityRecord, SearchEventRecord } from 'app/api/records/d
 import type { UserWithSocialInfoRecord } from 'app/api/records/people'
 import type { UserMediaRecord } from 'app/api/records/posts'
 import type { Context } from 'hono'
-import { pictureUrl } from '../pictures/picture-url'
 import { blockedBy } from '../world/blocks'
-import { communities } from '../world/communities'
+import { communities, emblemOf } from '../world/communities'
 import { eventsFor, hasEnded } from '../world/events'
 import { find } from '../world/find'
 import { areFriends } from '../world/friendships'
@@ -35,7 +34,9 @@ export const search = createRouter()
 
   .get('/search/community', (c) => {
     const { world, me } = c.var
-    const open = [...communities(world).values()].filter(({ banned }) => !banned.has(me.id))
+    const open = [...communities(world).values()].filter(
+      ({ banned, isDeactivated }) => !isDeactivated && !banned.has(me.id),
+    )
     const found = find(open, textOf(c), ({ name, description, isPrivate }) => ({
       name,
       texts: isPrivate ? [] : [description],
@@ -43,11 +44,11 @@ export const search = createRouter()
     return answer(
       c,
       found,
-      ({ id, name, description, members }): SearchCommunityRecord => ({
+      ({ id, name, description, members, emblem }): SearchCommunityRecord => ({
         id,
         name,
         description,
-        img_url: pictureUrl(world, 'emblems', id),
+        img_url: emblemOf(world, { id, emblem }),
         friendCount: [...members.keys()].filter((member) => areFriends(world, me.id, member)).length,
       }),
     )

@@ -13,6 +13,7 @@ export interface ClubSeed {
   games: string[]
   members: [id: string, role: CommunityRole][]
   banned?: string[]
+  timedOut?: string[]
   isPrivate?: boolean
   /** How a private one is entered, if not freely. `domain` is that of its e-mail addresses. */
   entry?: { message: string } & ({ type: 'code'; code: string } | { type: 'email'; domain: string })
@@ -95,6 +96,7 @@ The league has a table for every rank, and nobody has ever been thrown out of on
       ...some(1),
       ...asMembers(massesPeople.map(({ id }) => id)),
       ['user-ana', 'member'],
+      ['user-kestrel', 'owner'],
     ],
     website: 'https://aerial-academy.example',
     store: 'https://shop.aerial-academy.example',
@@ -139,7 +141,9 @@ The league has a table for every rank, and nobody has ever been thrown out of on
     description: 'We saw that you stood in the fire.',
     bio: 'Support players of all games, unite: guides, complaints, and people who say thank you.',
     games: ['overwatch-2-id', 'league-of-legends-id', 'valorant-id'],
-    members: [...some(4, 1), ['user-ana', 'owner'], ['user-cara', 'tagger']],
+    members: [...some(4, 1), ['user-ana', 'owner'], ['user-cara', 'tagger'], ['user-sunny-side', 'moderator']],
+    banned: ['user-tjark'],
+    timedOut: ['user-bramble'],
     website: 'https://healers-union.example',
     rules: [['Say thank you', 'To your healer. Out loud. Before the match is over.']],
     achievements: ['Nobody left behind'],
@@ -177,7 +181,7 @@ The league has a table for every rank, and nobody has ever been thrown out of on
     description: 'Nine calm holes.',
     bio: 'Five friends, one tee time.',
     games: ['pga-tour-2k23-id'],
-    members: [['user-ana', 'member'], ['user-rowan', 'owner'], ...some(28, 4)],
+    members: [['user-ana', 'moderator'], ['user-rowan', 'owner'], ...some(28, 4)],
     isPrivate: true,
     rules: [],
     showsMembers: true,

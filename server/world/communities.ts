@@ -1,21 +1,39 @@
 import type { CommunityRuleRecord } from 'app/api/records/communities'
 import { pictureUrl } from '../pictures/picture-url'
 import { type ClubSeed, type CommunityRole, clubs } from './clubs'
+import { DAY } from './limits'
 import { part, type World } from './world'
 
 export interface Community extends Omit<ClubSeed, 'members' | 'banned' | 'rules'> {
   /** What each member may do here, by the person's id. In the order in which they came. */
   members: Map<string, CommunityRole>
   banned: Set<string>
+  /** When each time-out ends, by the person's id. */
+  timeouts: Map<string, number>
   rules: CommunityRuleRecord[]
+  isDeactivated?: boolean
+  /** Uploaded ones; see `emblemOf` and `bannerOf`. */
+  emblem?: string
+  banner?: string
 }
+
+export const emblemOf = (world: World, { id, emblem }: Pick<Community, 'id' | 'emblem'>) =>
+  emblem ?? pictureUrl(world, 'emblems', id)
+export const bannerOf = (world: World, { id, banner }: Pick<Community, 'id' | 'banner'>) =>
+  banner ?? pictureUrl(world, 'banners', id)
 
 export const communities = part(
   () => new Map<string, Community>(),
   (all, world) => {
     for (const club of clubs) {
-      const { id, members, banned } = club
-      all.set(id, { ...club, members: new Map(members), banned: new Set(banned), rules: rulesOf(world, club) })
+      const { id, members, banned, timedOut = [] } = club
+      all.set(id, {
+        ...club,
+        members: new Map(members),
+        banned: new Set(banned),
+        timeouts: new Map(timedOut.map((person) => [person, Date.now() + 2 * DAY])),
+        rules: rulesOf(world, club),
+      })
     }
   },
 )
@@ -40,11 +58,21 @@ const permissions: Record<CommunityRole, string[]> = {
   member,
 }
 
-export function permissionsIn({ members, banned, isPrivate }: Community, person: string) {
+/** Those who were timed out still read and applaud. */
+const writing = ['comment_community', 'post_to_community', 'post_for_community']
+
+export const timeoutOf = ({ timeouts }: Community, person: string) => {
+  const until = timeouts.get(person) ?? 0
+  return until > Date.now() ? until : undefined
+}
+
+export function permissionsIn(community: Community, person: string) {
+  const { members, banned, isPrivate, isDeactivated } = community
   const role = members.get(person)
   if (banned.has(person)) return []
-  if (role) return permissions[role]
-  return isPrivate ? [] : visitor
+  if (isDeactivated) return role === 'owner' ? ['view_community', 'deactivate_community'] : []
+  const all = role ? permissions[role] : isPrivate ? [] : visitor
+  return timeoutOf(community, person) ? all.filter((one) => !writing.includes(one)) : all
 }
 
 export const communitiesOf = (world: World, person: string) =>

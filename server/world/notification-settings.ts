@@ -4,8 +4,7 @@ import type {
   NotificationSettingsChanges,
   NotificationSettingsRecord,
 } from 'app/api/records/notifications'
-import { pictureUrl } from '../pictures/picture-url'
-import { communitiesOf } from './communities'
+import { communitiesOf, emblemOf } from './communities'
 import { part, type World } from './world'
 
 type Section = Pick<NotificationSectionRecord, 'label' | 'options' | 'value'> & {
@@ -101,12 +100,12 @@ export function notificationSettingsOf(world: World, person: string): Notificati
         return [key, { ...section, key, order, type, value }]
       }),
     )
-  const communities = communitiesOf(world, person).map(({ id, name }, order) => ({
+  const communities = communitiesOf(world, person).map(({ id, name, emblem }, order) => ({
     id,
     key: id,
     order,
     label: name,
-    img_url: pictureUrl(world, 'emblems', id),
+    img_url: emblemOf(world, { id, emblem }),
     usesDefaults: ![...values.keys()].some((path) => path.startsWith(`communities/${id}/`)),
     sections: sectionsOf('communities', id),
   }))

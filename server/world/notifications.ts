@@ -36,6 +36,11 @@ export function notify(world: World, to: string, given: News) {
   if (isMuted(world, to, given.data) || areApart(world, to, by)) return
   if (by && newsOfOne.isReached(world, `${by} ${to}`)) return
   newsOfOne.add(world, `${by} ${to}`)
+  deliver(world, to, given)
+}
+
+/** The same for what somebody must hear, whatever they have muted. */
+export function deliver(world: World, to: string, given: News) {
   const icon_img_url = people(world).get(given.data?.from_user_id ?? '')?.profilePicUrl
   const news = { icon_img_url, ...given, notification_type: kindFor(world, to, given) }
   const { title_text: title, data } = addNotification(notifications(world), to, news)

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { UserRecord } from 'app/api/records/account'
 import { pictureUrl } from '../pictures/picture-url'
 import { crowdPeople } from './crowd'
+import { DAY } from './limits'
 import { massesPeople, moreMasses } from './masses'
 import { strangerPeople } from './strangers'
 import { part, type World } from './world'
@@ -13,6 +14,8 @@ export interface Person extends UserRecord {
   phone_country_code: string
   /** Milliseconds since 1970. */
   birthday: number | null
+  /** When the account was made. */
+  created_at: number
   /** In no search. */
   isUnlisted?: boolean
 }
@@ -48,6 +51,7 @@ export const people = part(
       const profilePicUrl = pictureUrl(world, 'portraits', known.username)
       all.set(known.id, newPerson({ ...known, profilePicUrl, isUnlisted: true }))
     }
+    for (const [at, person] of [...all.values()].entries()) person.created_at -= (30 + ((at * 137) % 1500)) * DAY
   },
 )
 
@@ -63,6 +67,7 @@ const newPerson = (
   birthday: null,
   admin: false,
   verified: false,
+  created_at: Date.now(),
   ...known,
 })
 

@@ -38,9 +38,11 @@ function addSeedPost(all: Map<string, Post>, world: World, at: number, seed: Pos
 }
 
 function toPost(world: World, id: string, created_at: number, seed: PostSeed): Post {
-  const [by, text, { picture, video, event, community, isByCommunity = false, isQuiet, withFriends = [] }] = seed
+  const [by, text, { picture, video, event, community, isByCommunity = false, isQuiet, withFriends = [], waitsFor }] =
+    seed
   const [width_original, height_original] = picture ? shapeOfPost(picture) : [null, null]
   const club = communities(world).get(community ?? '')
+  const tagged = communities(world).get(community ?? waitsFor ?? '')
   return {
     id,
     user_id: `user-${by.toLowerCase()}`,
@@ -64,8 +66,15 @@ function toPost(world: World, id: string, created_at: number, seed: PostSeed): P
           ? { id: person.id, name: person.username, img_url: person.profilePicUrl ?? '', approvalSate: 'approved' }
           : []
       }),
-      communities: club
-        ? [{ id: club.id, name: club.name, img_url: pictureUrl(world, 'emblems', club.id), approvalSate: 'approved' }]
+      communities: tagged
+        ? [
+            {
+              id: tagged.id,
+              name: tagged.name,
+              img_url: pictureUrl(world, 'emblems', tagged.id),
+              approvalSate: club ? 'approved' : 'pending',
+            },
+          ]
         : [],
       games: [],
       events: [],

@@ -1,7 +1,6 @@
 import type { MediaTagKind, MediaTagRecord } from 'app/api/records/posts'
-import { pictureUrl } from '../pictures/picture-url'
 import { areApart } from './blocks'
-import { communities, permissionsIn } from './communities'
+import { communities, emblemOf, permissionsIn } from './communities'
 import { events, maySee } from './events'
 import { games } from './games'
 import { isOutside } from './groups'
@@ -35,9 +34,9 @@ export function setTags(world: World, post: Post, ids: Partial<Record<MediaTagKi
     communities: read('communities', (id) => {
       const club = communities(world).get(id)
       const role = club?.members.get(post.user_id)
-      if (!club || !role) return
+      if (!club || !role || !permissionsIn(club, post.user_id).includes('post_to_community')) return
       const approvalSate = role === 'member' ? 'pending' : 'approved'
-      return { id, name: club.name, img_url: pictureUrl(world, 'emblems', id), approvalSate }
+      return { id, name: club.name, img_url: emblemOf(world, club), approvalSate }
     }),
     events: read('events', (id) => {
       const event = events(world).get(id)

@@ -8,6 +8,8 @@ interface Extras {
   /** Id of the one that it is posted to. */
   community?: string
   isByCommunity?: boolean
+  /** Id of one that has yet to approve being tagged. */
+  waitsFor?: string
   /** Without comments. */
   isQuiet?: boolean
   /** The tagged people's names. */
@@ -56,7 +58,11 @@ export const postSeeds: PostSeed[] = [
     'signed up. terrified. bringing snacks. who else is in?',
     { event: { name: 'Autumn Invitational', game: 'VALORANT', picture: 'autumn-invitational', inDays: 3 } },
   ],
-  ['milo', 'LF duo who doesn’t mind a dog in the background. His callouts are better than mine', {}],
+  [
+    'milo',
+    'LF duo who doesn’t mind a dog in the background. His callouts are better than mine',
+    { waitsFor: 'healers-union' },
+  ],
   [
     'OllieOops',
     'I parked the rocket. It counts as parking if it stops moving.',
@@ -132,7 +138,7 @@ export const postSeeds: PostSeed[] = [
   ['dandelion', 'AAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAAA (we won)', {}],
   ['hugo', 'My daughter asked which of the pixels is me. The one lying down, darling.', {}],
   ['marble', 'old map, new light', { picture: 'sunset_dunes_old-map' }],
-  ['the_one_who_always_picks_the_healer', 'Somebody has to.', {}],
+  ['the_one_who_always_picks_the_healer', 'Somebody has to.', { waitsFor: 'healers-union' }],
   [
     'quietstorm',
     'First post. I read all of yours on the bus for weeks. Hello!',

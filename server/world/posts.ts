@@ -45,6 +45,11 @@ const isOnOwnPage = ({ community_id, group_id, isUnlisted, tags }: Post) =>
   !isUnlisted &&
   !tags?.communities?.some(({ approvalSate }) => approvalSate === 'approved')
 
+/** Approved by its moderators, or posted there at once. */
+export const isShownIn = ({ community_id, tags }: Post, community: string) =>
+  community_id === community ||
+  (tags?.communities?.some(({ id, approvalSate }) => id === community && approvalSate === 'approved') ?? false)
+
 /** Who decides whether a tagged community shows the post must be able to read it. */
 const isModerator = (world: World, { tags }: Post, person: string) =>
   tags?.communities?.some(({ id }) => {

@@ -47,7 +47,8 @@ export function recommendedCommunities(world: World, me: string) {
   const games = gameIds(world, me)
   const friends = friendsOf(world, me)
   const others = [...communities(world).values()].filter(
-    ({ members, banned, isPrivate }) => !isPrivate && !members.has(me) && !banned.has(me),
+    ({ members, banned, isPrivate, isDeactivated }) =>
+      !isPrivate && !isDeactivated && !members.has(me) && !banned.has(me),
   )
   return best(
     others.map((community) => {

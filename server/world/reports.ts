@@ -1,16 +1,90 @@
 import { randomUUID } from 'node:crypto'
-import type { ReportPayload } from 'app/api/records/community-settings'
+import type { PenaltyType, ReportPayload } from 'app/api/records/community-settings'
+import { moderation } from 'app/i18n/en/moderation'
+import { comments, removeComment } from './comments'
+import { type Community, communities, permissionsIn } from './communities'
+import { notify } from './notifications'
+import { settleTag } from './post-tags'
+import { posts } from './posts'
+import { addSeedReports } from './report-seeds'
+import { standsIn } from './rights'
 import { part, type World } from './world'
 
 export interface Report extends ReportPayload {
   id: string
   reporter_user_id: string
   target: { type: 'user' | 'media' | 'comment' | 'community'; id: string }
+  /** Whose doing it is about; still known when the content is gone. */
+  reported_user_id: string | null
   created_at: number
+  /** What the staff of each community have made of it, by the community's id: a penalty, or nothing. */
+  settled: Map<string, { by: string; penalty?: PenaltyType }>
 }
 
-export const reports = part((): Report[] => [])
+export const reports = part(
+  () => new Map<string, Report>(),
+  (all, world) => addSeedReports(world, (given) => keep(all, world, given)),
+)
 
-export function addReport(world: World, given: Omit<Report, 'id' | 'created_at'>) {
-  reports(world).push({ ...given, id: randomUUID(), created_at: Date.now() })
+export type GivenReport = Pick<Report, 'reporter_user_id' | 'target'> & Partial<Report>
+
+function keep(all: Map<string, Report>, world: World, given: GivenReport) {
+  const { type, id } = given.target
+  const author = { media: posts, comment: comments }[type as 'media' | 'comment']?.(world).get(id)?.user_id
+  const reported_user_id = author ?? (type === 'user' ? id : null)
+  const report = { id: randomUUID(), created_at: Date.now(), settled: new Map(), reported_user_id, ...given }
+  all.set(report.id, report)
+  return report
+}
+
+export function addReport(world: World, given: GivenReport) {
+  const report = keep(reports(world), world, given)
+  for (const club of communities(world).values()) if (concerns(world, report, club)) askStaff(world, club, report)
+}
+
+function askStaff(world: World, club: Community, { id, reported_user_id }: Report) {
+  for (const member of club.members.keys())
+    if (member !== reported_user_id && permissionsIn(club, member).includes('mod_community'))
+      notify(world, member, {
+        notification_type: 'community_user_report',
+        title: `A report waits for you in <b>${club.name}</b>`,
+        category: 'Community',
+        data: { object_type: 'community', object_id: club.id, community_id: club.id, community_user_report_id: id },
+      })
+}
+
+const objectTypes = { media: 'user-media', comment: 'user-comment' } as const
+
+/** What is reported shows on the community's pages, so that its staff may take it down there. */
+export function isRemovable(world: World, { target: { type, id } }: Report, { id: community }: Community) {
+  if (type !== 'media' && type !== 'comment') return false
+  const isThere = type === 'media' ? posts(world).get(id)?.archived === 0 : comments(world).get(id)?.archived === 0
+  return isThere && standsIn(world, community, objectTypes[type], id)
+}
+
+/** A report is for the community that it names, and for those that show the post or comment. */
+const concerns = (world: World, report: Report, community: Community) =>
+  report.target.type !== 'community' && (report.community_id === community.id || isRemovable(world, report, community))
+
+/** Those that wait for the community's staff, the newest first. */
+export const openReports = (world: World, community: Community) =>
+  [...reports(world).values()]
+    .filter((report) => !report.settled.has(community.id) && concerns(world, report, community))
+    .sort((one, other) => other.created_at - one.created_at)
+
+/** From the community's pages only: the rest of a person's page is their own. */
+export function takeDown(world: World, { target: { type, id } }: Report, community: Community) {
+  const comment = type === 'comment' && comments(world).get(id)
+  if (comment) removeComment(world, comment)
+  const post = type === 'media' && posts(world).get(id)
+  if (!post) return
+  if (post.isByCommunity) post.archived = 1
+  settleTag(world, post, community.id, 'rejected')
+  if (post.community_id === community.id && !post.isByCommunity) post.community_id = null
+}
+
+/** In the words of the rule that was broken, else of the kind of report. */
+export function reasonOf({ category = '', rule_id }: Report, { rules }: Community) {
+  const texts: Record<string, string> = moderation.reportSheet
+  return rules.find(({ id }) => id === rule_id)?.title ?? texts[category] ?? texts.other ?? ''
 }

@@ -1,10 +1,10 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import { isApartFromAny } from './blocks'
 import { comments } from './comments'
-import { communities, permissionsIn } from './communities'
+import { communities, permissionsIn, timeoutOf } from './communities'
 import { events } from './events'
 import { areFriends } from './friendships'
-import { posts } from './posts'
+import { isShownIn, posts } from './posts'
 import { canSeeObject } from './visible-objects'
 import type { World } from './world'
 
@@ -20,11 +20,26 @@ function communityOf(world: World, type: ObjectType, id: string): string | null 
   return type === 'event' ? events(world).get(id)?.community_id : posts(world).get(id)?.community_id
 }
 
+/** On the community's own page, or below something that is. */
+export function standsIn(world: World, community: string, type: ObjectType, id: string): boolean {
+  const comment = type === 'user-comment' ? comments(world).get(id) : undefined
+  if (comment) return standsIn(world, community, comment.object_type, comment.object_id)
+  const post = type === 'user-media' ? posts(world).get(id) : undefined
+  return post ? isShownIn(post, community) : communityOf(world, type, id) === community
+}
+
+/** Where their words would show, they were timed out or banned. */
+const isSilenced = (world: World, person: string, type: ObjectType, id: string) =>
+  [...communities(world).values()].some(
+    (club) => (club.banned.has(person) || timeoutOf(club, person)) && standsIn(world, club.id, type, id),
+  )
+
 /** Whoever sees it may answer and applaud, unless its community doesn't let them. */
 export function mayReact(world: World, person: string, type: ObjectType, id: string, how: 'comment' | 'applause') {
   const community = communities(world).get(communityOf(world, type, id) ?? '')
   return (
     canSeeObject(world, type, id, person) &&
+    !(how === 'comment' && isSilenced(world, person, type, id)) &&
     (!community || permissionsIn(community, person).includes(`${how}_community`))
   )
 }

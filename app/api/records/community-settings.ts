@@ -35,6 +35,8 @@ export interface CommunityReportRecord {
   category?: string
   sub_category?: string | null
   message?: string | null
+  /** The rule that was broken, in the reporter's eyes. */
+  rule_id?: string | null
   penalty_type?: string | null
   penalty_by_user_id?: string | null
   updated_at?: ServerDate

@@ -4,6 +4,8 @@ export const LONGEST = {
   /** Each of a person's own names. */
   name: 50,
   bio: 110,
+  communityName: 100,
+  communityBio: 1300,
   lobbyName: 120,
   teamName: 60,
   groupName: 30,

@@ -1,4 +1,6 @@
-import { members, type Right, signedIn, unbanned } from './right'
+import { form, members, type Right, signedIn, unbanned } from './right'
+
+const staff = ['owner', 'moderator'] as const
 
 const roles = (user_id: string, role = 'moderator') => ({ roles: [{ user_id, role }] })
 
@@ -29,9 +31,37 @@ export const communities: Right[] = [
   ['POST /community-invites/invite/accept', ['stranger']],
   ['POST /community-invites/invite/decline', ['stranger']],
 
-  ['GET /communities/club/roles', ['owner']],
+  ['GET /roles/communities', signedIn],
+  ['GET /communities/club/roles', staff],
   ['POST /communities/club/roles', ['owner'], roles('friend')],
   // Nobody gets a role in a community that they never joined, nor the owner's.
   ['POST /communities/club/roles', [], roles('stranger')],
   ['POST /communities/club/roles', [], roles('friend', 'owner')],
+  ['POST /communities/club/roles', [], roles('owner', 'member')],
+
+  ['POST /communities/club', ['owner'], form({ name: 'Ours' })],
+  ['POST /communities/club/deactivate', ['owner']],
+  ['POST /communities/club/reactivate', ['owner']],
+
+  ['GET /communities/club/review-actions', staff],
+  ['GET /communities/club/review-actions/counts', staff],
+  ['POST /communities/club/user-reports/report/dismiss', staff],
+  ['POST /communities/club/user-reports/report/take-action', staff, { penalty_type: 'ban' }],
+  // Staff don't judge about themselves or those above them.
+  ['POST /communities/club/user-reports/report-on-moderator/dismiss', ['owner']],
+  ['POST /communities/club/user-reports/report-on-moderator/take-action', ['owner'], { penalty_type: 'notify-user' }],
+  ['POST /communities/club/tagged-media/tagged-post/approve', staff],
+  ['POST /communities/club/tagged-media/tagged-post/reject', staff, {}],
+  ['POST /communities/club/tagged-media/tagged-post/reject', [], { penalty_type: 'kick' }],
+
+  ['GET /communities/club/users/friend/overview', staff],
+  ['GET /communities/club/activity-logs', staff],
+  ['GET /communities/club/activity-logs/friend/violations', staff],
+  ['POST /communities/club/users/friend/timeouts', staff],
+  ['DELETE /communities/club/users/friend/timeouts', staff],
+  ['POST /communities/club/users/friend/ban', staff],
+  ['POST /communities/club/users/banned/unban', staff],
+  ['DELETE /communities/club/roles/friend', staff],
+  ['DELETE /communities/club/roles/moderator', ['owner']],
+  ['POST /communities/club/users/owner/ban', []],
 ]

@@ -37,7 +37,6 @@ export const posts: Right[] = [
   ['DELETE /user-media/post', ['owner']],
   ['POST /user-media/post/tags', ['owner'], {}],
   ['DELETE /user-media/post/user-tag', unblocked],
-  ['POST /communities/club/tagged-media/tagged-post/approve', ['owner', 'moderator']],
   ['POST /report-media/post', signedIn, { category: 'cheating' }],
 
   ['GET /user-activities/activity', unblocked],

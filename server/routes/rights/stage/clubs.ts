@@ -2,6 +2,7 @@ import { type Community, communities } from '../../../world/communities'
 import { communityInvites } from '../../../world/community-invites'
 import { groupInvites } from '../../../world/group-invites'
 import { groups, newGroup } from '../../../world/groups'
+import { addReport } from '../../../world/reports'
 import type { World } from '../../../world/world'
 
 export function addClubs(world: World) {
@@ -22,6 +23,7 @@ export function addClubs(world: World) {
       ['hermit', 'member'],
     ]),
     banned: new Set(['banned']),
+    timeouts: new Map(),
   }
   const entry = { type: 'code', code: 'ABCDEF', message: '' } as const
   communities(world).set('club', club)
@@ -34,6 +36,9 @@ export function addClubs(world: World) {
   })
   const invite = { id: 'invite', from: 'owner', to: 'stranger' }
   communityInvites(world).set('invite', { ...invite, community: 'closed-club' })
+  const report = { reporter_user_id: 'stranger', community_id: 'club', category: 'spam' }
+  addReport(world, { ...report, id: 'report', target: { type: 'user', id: 'friend' } })
+  addReport(world, { ...report, id: 'report-on-moderator', target: { type: 'user', id: 'moderator' } })
   const group = { ...newGroup('Group', 'owner'), id: 'group' }
   group.members.set('friend', { role: 'member', by: 'owner' })
   group.banned.set('moderator', { role: 'banned', by: 'owner' })

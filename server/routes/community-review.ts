@@ -1,0 +1,145 @@
+import type { CommunityReportRecord, PenaltyType, ReviewCountsRecord } from 'app/api/records/community-settings'
+import type { Context } from 'hono'
+import { comments } from '../world/comments'
+import type { Community } from '../world/communities'
+import { logActivity } from '../world/community-log'
+import { outranks, punish } from '../world/penalties'
+import { people } from '../world/people'
+import { settleTag } from '../world/post-tags'
+import { canSee, type Post, posts } from '../world/posts'
+import { isRemovable, openReports, type Report, reasonOf, takeDown } from '../world/reports'
+import { canSeeObject } from '../world/visible-objects'
+import { commentRecord } from './comment-record'
+import { communityFor } from './communities'
+import { reportRecord } from './community-log-record'
+import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { postRecord } from './post-record'
+import { postInPath } from './posts'
+
+type Asked = Context<AppEnv>
+
+const penalties: PenaltyType[] = ['notify-user', 'timeout', 'kick', 'ban']
+
+const tagOf = ({ tags }: Post, community: string) => tags?.communities?.find(({ id }) => id === community)
+
+const waitingPosts = ({ var: { world, me } }: Asked, { id }: Community) =>
+  [...posts(world).values()]
+    .filter((post) => !post.archived && tagOf(post, id)?.approvalSate === 'pending' && canSee(world, post, me.id))
+    .sort((one, other) => other.created_at - one.created_at)
+
+/** With what it is about, as far as that stands in the community or this moderator may see it anyway. */
+function fullReport({ var: { world, me } }: Asked, report: Report, community: Community): CommunityReportRecord {
+  const { type, id } = report.target
+  const canRemove = isRemovable(world, report, community)
+  const post = type === 'media' ? posts(world).get(id) : undefined
+  const comment = type === 'comment' ? comments(world).get(id) : undefined
+  const isPostShown = post && !post.archived && (canRemove || canSee(world, post, me.id))
+  const isCommentShown = comment && (canRemove || canSeeObject(world, 'user-comment', id, me.id))
+  return {
+    ...reportRecord(world, report, community.id),
+    media: isPostShown ? postRecord(world, post, me) : null,
+    comment: isCommentShown ? commentRecord(world, comment, me) : null,
+    canRemove,
+  }
+}
+
+/** The open report in the path. Nobody settles one about themselves, unless there is nobody above them. */
+function reportInPath(c: Asked) {
+  const community = communityFor(c, 'mod_community')
+  const report = found(openReports(c.var.world, community).find(({ id }) => id === c.req.param('reportId')))
+  const isOwn = report.reported_user_id === c.var.me.id
+  if (isOwn && community.members.get(c.var.me.id) !== 'owner') throw refuse(403, 'OWN_REPORT')
+  return { community, report }
+}
+
+const isDeleted = ({ var: { world } }: Asked, person: string | null): person is null => !people(world).has(person ?? '')
+
+const isPenalty = (type: unknown): type is PenaltyType => penalties.includes(type as PenaltyType)
+
+/** Before anything is done: whether this moderator may give the penalty, and whether it would mean anything. */
+function checkPenalty(c: Asked, community: Community, type: unknown, person: string | null): PenaltyType {
+  if (!isPenalty(type)) throw refuse(400, 'BadRequest')
+  if (isDeleted(c, person)) throw refuse(409, 'USER_DELETED')
+  if (!outranks(community, c.var.me.id, person)) throw refuse(403, 'RANK_TOO_HIGH')
+  if (type === 'kick' && !community.members.has(person)) throw refuse(409, 'NOT_A_MEMBER')
+  return type
+}
+
+/** A post that tags the community in the path. */
+function tagInPath(c: Asked) {
+  const community = communityFor(c, 'mod_community')
+  const post = postInPath(c)
+  return { community, post, state: found(tagOf(post, community.id)).approvalSate }
+}
+
+function settle({ var: { world, me } }: Asked, { id }: Community, post: Post, state: 'approved' | 'rejected') {
+  if (tagOf(post, id)?.approvalSate === state) return
+  settleTag(world, post, id, state)
+  logActivity(world, {
+    community_id: id,
+    user_id: post.user_id,
+    activity_type: `tag-${state}`,
+    staff_user_id: me.id,
+    media_id: post.id,
+  })
+}
+
+export const communityReview = createRouter()
+  .get('/communities/:id/review-actions', (c) => {
+    const { world, me } = c.var
+    const community = communityFor(c, 'mod_community')
+    const waiting = waitingPosts(c, community).map((post) => postRecord(world, post, me))
+    return c.json([...openReports(world, community).map((report) => fullReport(c, report, community)), ...waiting])
+  })
+  .get('/communities/:id/review-actions/counts', (c) => {
+    const community = communityFor(c, 'mod_community')
+    return c.json<ReviewCountsRecord>({
+      communityUserReportCount: openReports(c.var.world, community).length,
+      mediaCount: waitingPosts(c, community).length,
+    })
+  })
+
+  .post('/communities/:id/user-reports/:reportId/dismiss', (c) => {
+    const { community, report } = reportInPath(c)
+    report.settled.set(community.id, { by: c.var.me.id })
+    return c.json({})
+  })
+  .post('/communities/:id/user-reports/:reportId/take-action', async (c) => {
+    const { world, me } = c.var
+    const { community, report } = reportInPath(c)
+    const { reported_user_id: person, id, target } = report
+    const { penalty_type } = await c.req.json()
+    const canRemove = isRemovable(world, report, community)
+    // Of somebody who has left, the words can still go.
+    const isOnlyRemoval = canRemove && isDeleted(c, person) && penalty_type === 'notify-user'
+    const type = isOnlyRemoval ? penalty_type : checkPenalty(c, community, penalty_type, person)
+    if (canRemove) takeDown(world, report, community)
+    report.settled.set(community.id, { by: me.id, penalty: type })
+    punish(world, community, {
+      type,
+      person: person ?? '',
+      by: me.id,
+      reason: reasonOf(report, community),
+      report: id,
+      post: target.type === 'media' ? target.id : undefined,
+    })
+    return c.json({})
+  })
+
+  .post('/communities/:communityId/tagged-media/:id/approve', (c) => {
+    const { community, post, state } = tagInPath(c)
+    if (state === 'rejected') throw refuse(404, 'NotFound')
+    settle(c, community, post, 'approved')
+    return c.json({})
+  })
+  /** Its author may be punished for it. */
+  .post('/communities/:communityId/tagged-media/:id/reject', async (c) => {
+    const { community, post, state } = tagInPath(c)
+    const { penalty_type } = await c.req.json().catch(() => ({}))
+    const person = post.user_id
+    const type = penalty_type && checkPenalty(c, community, penalty_type, person)
+    if (type && state === 'rejected') throw refuse(404, 'NotFound')
+    settle(c, community, post, 'rejected')
+    if (type) punish(c.var.world, community, { type, person, by: c.var.me.id, post: post.id })
+    return c.json({})
+  })

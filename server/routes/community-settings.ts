@@ -1,0 +1,37 @@
+import { LONGEST } from 'app/api/records/limits'
+import { communityFor } from './communities'
+import { createRouter, refuse } from './create-router'
+import { keepUpload } from './keep-upload'
+import { readText } from './read-text'
+
+/** What a community looks like, and whether it is open at all. */
+export const communitySettings = createRouter()
+  /** What is left out stays as it is. An empty link is removed. */
+  .post('/communities/:id', async (c) => {
+    const { world } = c.var
+    const community = communityFor(c, 'manage_community')
+    const { image, bannerImage, name, description, bio, is_private, store_url, website_url } = await c.req.parseBody()
+    const text = (sent: unknown, longest?: number) => (sent === undefined ? undefined : readText(sent, longest).trim())
+    const changes = {
+      name: text(name, LONGEST.communityName),
+      description: text(description),
+      bio: text(bio, LONGEST.communityBio),
+      store: text(store_url),
+      website: text(website_url),
+      isPrivate: is_private === undefined ? undefined : is_private === '1',
+    }
+    if (changes.name === '') throw refuse(400, 'BadRequest')
+    const emblem = image && (await keepUpload(world, image)).url
+    const banner = bannerImage && (await keepUpload(world, bannerImage)).url
+    const given = Object.entries({ ...changes, emblem, banner }).filter(([, value]) => value !== undefined)
+    Object.assign(community, Object.fromEntries(given))
+    return c.json({})
+  })
+  .post('/communities/:id/deactivate', (c) => {
+    communityFor(c, 'deactivate_community').isDeactivated = true
+    return c.json({})
+  })
+  .post('/communities/:id/reactivate', (c) => {
+    communityFor(c, 'deactivate_community').isDeactivated = false
+    return c.json({})
+  })

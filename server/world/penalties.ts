@@ -1,0 +1,65 @@
+import type { PenaltyType } from 'app/api/records/community-settings'
+import type { CommunityRole } from './clubs'
+import { type Community, emblemOf } from './communities'
+import { logActivity } from './community-log'
+import { DAY } from './limits'
+import { deliver } from './notifications'
+import type { World } from './world'
+
+const TIMEOUT = 3 * DAY
+
+const ranks: Partial<Record<CommunityRole, number>> = { owner: 3, admin: 2, moderator: 1 }
+
+export const rankOf = ({ members }: Community, person: string) => ranks[members.get(person) ?? 'member'] ?? 0
+
+/** Nobody acts against themselves, or against somebody of their own rank or above. */
+export const outranks = (community: Community, by: string, person: string) =>
+  rankOf(community, by) > rankOf(community, person)
+
+/** As the app names them to whom they were given. */
+const penaltyTexts = { 'notify-user': 'warned', timeout: 'timed out', kick: 'kicked', ban: 'banned' }
+
+interface Penalty {
+  type: PenaltyType
+  person: string
+  /** The moderator, whom the notice doesn't name. */
+  by: string
+  reason?: string
+  /** What led to it. */
+  report?: string
+  post?: string
+}
+
+/** Every penalty goes through here: it takes effect, is written into the log, and the person hears of it. */
+export function punish(world: World, community: Community, { type, person, by, reason = '', report, post }: Penalty) {
+  const { id, name, members, banned, timeouts } = community
+  const until = Date.now() + TIMEOUT
+  if (type === 'timeout') timeouts.set(person, until)
+  if (type === 'kick' || type === 'ban') members.delete(person)
+  if (type === 'ban') banned.add(person)
+
+  logActivity(world, {
+    community_id: id,
+    user_id: person,
+    activity_type: type === 'notify-user' ? 'report-action' : `penalty-${type}`,
+    staff_user_id: by,
+    community_user_report_id: report,
+    media_id: post,
+  })
+  const penaltyText = penaltyTexts[type]
+  deliver(world, person, {
+    notification_type: 'community_user_penalty',
+    title: `You have been ${penaltyText} in <b>${name}</b>`,
+    category: 'Community',
+    icon_img_url: emblemOf(world, community),
+    data: {
+      object_type: 'community',
+      object_id: id,
+      community_id: id,
+      communityName: name,
+      penaltyText,
+      reason,
+      ...(type === 'timeout' && { timeoutExpiresAt: new Date(until).toISOString() }),
+    },
+  })
+}
