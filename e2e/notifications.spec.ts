@@ -101,7 +101,7 @@ test('what a person deletes is gone, and comes back with words if that failed', 
   await bell(page).click()
   const row = page.getByText('Your profile has a new front door.')
   const remove = () => drag(row, { x: -260 })
-  await local.fail({ method: 'DELETE', path: '/user-notifications/*', status: 500, times: 2 })
+  await local.fail({ method: 'DELETE', path: '/user-notifications/*', status: 500 })
   await remove()
   await page.getByRole('alertdialog', { name: 'Failed to delete notification' }).getByRole('button').click()
   await remove()
