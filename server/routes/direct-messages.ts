@@ -16,8 +16,10 @@ import { addPost, canSee, type Post, posts } from '../world/posts'
 import { mayGather } from '../world/rights'
 import { conversationRecord, memberRecord, membersOf } from './conversation-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { sharedMatch } from './drawn/match-card'
 import { eventSeenBy } from './events'
 import { keepUpload } from './keep-upload'
+import { matchSeenBy } from './match-player'
 import { postRecord } from './post-record'
 import { readText } from './read-text'
 
@@ -176,13 +178,8 @@ export const directMessages = createRouter()
     return sendCard(c, text, { type: 'event-share', eventShare })
   })
   .post('/dm-contexts/:id/dm/match-details', async (c) => {
-    const { text, user_id, game_id, match_stats_id } = await c.req.json()
-    return sendCard(c, text, {
-      type: 'match-details',
-      match_details_user_id: user_id,
-      match_details_game_id: game_id,
-      match_details_match_stats_id: match_stats_id,
-    })
+    const { text, ...shared } = await c.req.json()
+    return sendCard(c, text, sharedMatch(c.var.world, matchSeenBy(c, shared)))
   })
 
   .delete('/dm/:id', (c) => {

@@ -42,6 +42,7 @@ import { recommendations } from './recommendations'
 import { reports } from './reports'
 import { search } from './search'
 import { searchHistory } from './search-history'
+import { serverDrivenUI } from './server-driven-ui'
 import { settings } from './settings'
 import { shareLinks } from './share-links'
 import { signIn } from './sign-in'
@@ -93,6 +94,7 @@ const forMembers = [
   reports,
   search,
   searchHistory,
+  serverDrivenUI,
   settings,
   shareLinks,
   voice,

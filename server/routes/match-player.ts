@@ -6,16 +6,25 @@ import { maySee } from '../world/privacy'
 import { type AppEnv, found, refuse } from './create-router'
 
 /** Whose statistics the path names, for those whom they show them to. */
-export function playerInPath(c: Context<AppEnv>) {
-  const { id } = found(people(c.var.world).get(c.req.param('userId') ?? ''))
+export const playerInPath = (c: Context<AppEnv>) => playerSeenBy(c, c.req.param('userId'))
+
+function playerSeenBy(c: Context<AppEnv>, userId: unknown) {
+  const { id } = found(people(c.var.world).get(String(userId)))
   if (!maySee(c.var.world, c.var.me.id, id, 'game-stats')) throw refuse(403, 'NotAuthorized')
   return id
 }
 
-export function matchInPath(c: Context<AppEnv>, game: string): { match: Match; userId: string } {
-  const userId = playerInPath(c)
-  const match = found(matches(c.var.world).get(c.req.param('matchId') ?? ''))
-  if (match.game_id !== game || !match.people.includes(userId)) throw refuse(404, 'NotFound')
+export const matchInPath = (c: Context<AppEnv>, game: string) =>
+  matchSeenBy(c, { game_id: game, user_id: c.req.param('userId'), match_stats_id: c.req.param('matchId') })
+
+/** A match as it is shared. */
+export function matchSeenBy(
+  c: Context<AppEnv>,
+  { game_id, user_id, match_stats_id }: { game_id?: unknown; user_id?: unknown; match_stats_id?: unknown },
+): { match: Match; userId: string } {
+  const userId = playerSeenBy(c, user_id)
+  const match = found(matches(c.var.world).get(String(match_stats_id)))
+  if (match.game_id !== game_id || !match.people.includes(userId)) throw refuse(404, 'NotFound')
   return { match, userId }
 }
 

@@ -9,8 +9,10 @@ import { tellFollowers } from '../world/post-news'
 import { removeUserTag, setTags } from '../world/post-tags'
 import { addPost, type Post } from '../world/posts'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { sharedMatch } from './drawn/match-card'
 import { eventSeenBy } from './events'
 import { keepUpload } from './keep-upload'
+import { matchSeenBy } from './match-player'
 import { postRecord } from './post-record'
 import { postInPath } from './posts'
 import { readEntities, readText } from './read-text'
@@ -73,6 +75,8 @@ const readEvent = (c: Asked, { event_id }: Draft): Partial<Post> => ({
   eventShare: eventSeenBy(c, event_id),
 })
 
+const readMatch = (c: Asked, draft: Draft): Partial<Post> => sharedMatch(c.var.world, matchSeenBy(c, draft))
+
 /** Creates a post. `readShared` reads what it shares. */
 const create = (readShared: (c: Asked, draft: Draft) => Partial<Post>) => async (c: Asked) => {
   const { world, me } = c.var
@@ -107,6 +111,7 @@ for (const place of ['/user-media', '/communities/:communityId/media', '/groups/
     .post(`${place}/youtube`, create(readLink))
     .post(`${place}/twitch-clips`, create(readLink))
     .post(`${place}/event-share`, create(readEvent))
+    .post(`${place}/match-details`, create(readMatch))
 }
 
 postWriting

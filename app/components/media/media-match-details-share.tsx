@@ -1,10 +1,35 @@
+import { NavigationContext } from '@react-navigation/native'
+import { lazy } from 'app/lazy/lazy'
+import { goToGenericMatchDetailsScreen } from 'app/navigators/go-to'
+import { Pressable } from 'app/platform/pressable'
 import { observer } from 'mobx-react-lite'
+import { use } from 'react'
 import type { MediaBodyProps } from './generic-media.types'
-import { MediaContentRemoved, MediaUnsupported } from './media-notices'
+import { MediaContentRemoved } from './media-notices'
 
-/** A shared match: a card that the server describes. */
-export const MediaMatchDetailsShare = observer(({ item, headerBackgroundColor }: MediaBodyProps) => {
-  const isEmpty = !Object.keys(item.serverDrivenUI ?? {}).length
-  const Notice = isEmpty ? MediaContentRemoved : MediaUnsupported
-  return <Notice headerBackgroundColor={headerBackgroundColor} />
+const MatchCard = lazy(() => import('./match-card'), 'MatchCard')
+
+/** A shared match: a card that leads to its page. */
+export const MediaMatchDetailsShare = observer(function MediaMatchDetailsShare({
+  item,
+  markViewed,
+  disableTouches,
+  onLongPress,
+  headerBackgroundColor,
+}: MediaBodyProps) {
+  const navigation = use(NavigationContext)
+  const { serverDrivenUI: node, match_details_game_id: gameId, match_details_user_id: userId } = item
+  const matchId = item.match_details_match_stats_id
+  if (!node || !Object.keys(node).length) return <MediaContentRemoved headerBackgroundColor={headerBackgroundColor} />
+
+  const open = () => {
+    markViewed?.()
+    if (!disableTouches && gameId && userId && matchId)
+      goToGenericMatchDetailsScreen(navigation, { gameId, userId, matchId })
+  }
+  return (
+    <Pressable accessibilityRole="button" onPress={open} onLongPress={onLongPress}>
+      <MatchCard node={node} />
+    </Pressable>
+  )
 })

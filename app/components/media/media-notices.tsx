@@ -38,6 +38,10 @@ export const MediaPermissionDenied = ({ headerBackgroundColor = 'white' }: Notic
   />
 )
 
+export const MediaUnreadable = () => (
+  <Notice tx="serverDrivenUIScreen.errorLoadingContent" headerBackgroundColor="white" borderColor="grey" />
+)
+
 /** A kind of post that came after this version of the app. */
 export const MediaUnsupported = ({ headerBackgroundColor = 'white' }: NoticeProps) => (
   <Notice

@@ -1,5 +1,6 @@
 import type { ShareObject } from 'app/api/records/share-object'
 import { EventShareCard } from 'app/components/media'
+import { MatchCard } from 'app/components/media/match-card'
 import { LoadingView } from 'app/design-system/components/screen-layout'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
@@ -28,9 +29,11 @@ export const ShareObjectPreview = observer(function ShareObjectPreview({ shareOb
   return (
     <LoadingView
       loading={isLoading}
+      flexDirection="column"
       style={{ minHeight: isLoading ? moderateScale(160) : 0, margin: moderateScale(20) }}
     >
-      <EventShareCard event={event} mediaBorderRadius />
+      {eventId ? <EventShareCard event={event} mediaBorderRadius /> : null}
+      {!eventId && mediaStore.shareObjectSDUI ? <MatchCard node={mediaStore.shareObjectSDUI} /> : null}
     </LoadingView>
   )
 })

@@ -30,7 +30,11 @@ export const chats: Right[] = [
   ['POST /dm-contexts/chat/dm/shared-post', friends, { shared_user_media_id: 'post' }],
   ['POST /dm-contexts/chat/dm/event-share', friends, { event_id: 'event' }],
   ['POST /dm-contexts/chat/dm/event-share', ['owner'], { event_id: 'draft' }],
-  ['POST /dm-contexts/chat/dm/match-details', friends, {}],
+  [
+    'POST /dm-contexts/chat/dm/match-details',
+    friends,
+    { user_id: 'hermit', game_id: 'valorant-id', match_stats_id: 'match' },
+  ],
   ['DELETE /dm/chat-message', ['owner']],
   ['POST /user-viewed-content/direct-message/chat-message', friends],
 

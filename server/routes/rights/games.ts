@@ -24,6 +24,14 @@ export const games: Right[] = [
   ['GET /user/hermit/stats/lol/match-history', friends],
   ['GET /user/hermit/stats/lol/match-scoreboard/lol-match', friends],
 
+  ['GET /user/hermit/stats', friends, 'valorant-id'],
+  ['GET /user/hermit/stats-ui', friends, 'Rocket League'],
+  ['GET /server-driven-ui/valorant-id/hermit/match-history-highlights', friends],
+  ['GET /server-driven-ui/valorant-id/hermit/match-history', friends],
+  ['GET /server-driven-ui/games/valorant-id/hermit/match-details/match', friends],
+  ['GET /server-driven-ui/games/valorant-id/hermit/match-details-post/match', friends],
+  ['GET /server-driven-ui/testing', signedIn],
+
   ['GET /user-game-verifications', signedIn],
   ['POST /user-game-verifications', signedIn, account],
   ['DELETE /user-game-verifications?game_id=valorant-id', signedIn],

@@ -48,6 +48,11 @@ export const groups: Right[] = [
   ['POST /groups/group/media/youtube', friends, form({ url: 'https://youtu.be/dQw4w9WgXcQ' })],
   ['POST /groups/group/media/twitch-clips', friends, form({ url: 'https://clips.twitch.tv/BraveSalmon' })],
   ['POST /groups/group/media/event-share', friends, form({ event_id: 'event' })],
+  [
+    'POST /groups/group/media/match-details',
+    friends,
+    form({ user_id: 'hermit', game_id: 'valorant-id', match_stats_id: 'match' }),
+  ],
   ['GET /user-media/group-post', friends],
   ['GET /comments/user-media/group-post', friends],
   ['DELETE /user-media/group-post', friends],

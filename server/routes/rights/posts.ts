@@ -7,6 +7,8 @@ const link = (url: string) => ({
   text_entities: [{ type: 'link', range: { start: 0, end: 12 }, data: { url } }],
 })
 
+const match = { user_id: 'hermit', game_id: 'valorant-id', match_stats_id: 'match' }
+
 const forClub = ['owner'] as const
 
 /** Posts, activities, comments and applause. */
@@ -32,6 +34,8 @@ export const posts: Right[] = [
   ['POST /communities/club/media/youtube', forClub, form({ url: 'https://youtu.be/dQw4w9WgXcQ' })],
   ['POST /communities/club/media/twitch-clips', forClub, form({ url: 'https://clips.twitch.tv/BraveSalmon' })],
   ['POST /communities/club/media/event-share', forClub, form({ event_id: 'event' })],
+  ['POST /communities/club/media/match-details', forClub, form(match)],
+  ['POST /user-media/match-details', friends, form(match)],
   ['POST /user-media/url/validate', signedIn, { url: 'https://youtu.be/dQw4w9WgXcQ' }],
   ['PATCH /user-media/post', ['owner'], { text: 'Hi' }],
   ['DELETE /user-media/post', ['owner']],

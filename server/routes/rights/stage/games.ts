@@ -16,6 +16,7 @@ export function addGames(world: World) {
   }))
     addMatch(world, { id, game_id, people: ['hermit', 'owner'] })
   for (const id of [...signedIn, 'hermit']) connectGame(world, id, { id: GAME, platform_id: 'pc', gamer_tag: id })
+  connectGame(world, 'hermit', { id: 'rocket-league-id', platform_id: 'pc', gamer_tag: 'hermit' })
 
   for (const status of ['accept-pending', 'pending-role'] as const) {
     const [search] = startSearch(world, ['owner'], GAME, { matchTypes: ['any'] }).searches as [Search]

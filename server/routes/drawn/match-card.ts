@@ -1,0 +1,81 @@
+import type { ServerDrivenNode, TolvaNode } from 'app/api/records/server-driven-ui'
+import { games } from '../../world/games'
+import type { Match } from '../../world/matches/matches'
+import { people } from '../../world/people'
+import type { World } from '../../world/world'
+import { column, row, words } from './nodes'
+import { colorOf, outcomeOf } from './outcome'
+
+/** The card of a match that was shared. */
+export function matchCard(world: World, match: Match, userId: string): TolvaNode {
+  const outcome = outcomeOf(world, match, userId)
+  const game = games(world).find(({ id }) => id === match.game_id)
+  const labelled = (label: string, value: string) =>
+    row([
+      words(label, { color: '#FFFFFF99', containerStyle: { width: 48, justifyContent: 'flex-start' } }),
+      words(value),
+    ])
+  return {
+    type: 'tolva-view',
+    alignItems: 'center',
+    style: { borderRadius: 10, overflow: 'hidden', padding: 16, paddingLeft: 22, backgroundColor: '#1B2436' },
+    children: [
+      {
+        type: 'tolva-image',
+        imageUrl: outcome.picture,
+        resizeMode: 'cover',
+        style: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', opacity: 0.35 },
+      },
+      {
+        type: 'tolva-view',
+        style: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 8, backgroundColor: colorOf(outcome) },
+      },
+      column(
+        [
+          {
+            type: 'tolva-view',
+            alignItems: 'center',
+            style: { gap: 10 },
+            children: [
+              { type: 'tolva-image', imageUrl: game?.img_src, size: 36, style: { borderRadius: 8 } },
+              column(
+                [
+                  words(people(world).get(userId)?.username ?? '', { fontPreset: 'SUBBODY_BOLD' }),
+                  words(game?.name ?? ''),
+                ],
+                { flexShrink: 1, alignItems: 'flex-start' },
+              ),
+            ],
+          },
+          {
+            type: 'tolva-view',
+            alignItems: 'center',
+            style: { gap: 10 },
+            children: [
+              { type: 'tolva-image', imageUrl: outcome.face, size: 44, style: { borderRadius: 6 } },
+              column(
+                [
+                  { ...words(''), timestamp: match.playedAt, timestampFormat: 'MMM D, h:mm A' },
+                  labelled('Map', outcome.place),
+                  labelled('K/D/A', outcome.line),
+                ],
+                { alignItems: 'flex-start', flexShrink: 1 },
+              ),
+            ],
+          },
+        ],
+        { flex: 1, style: { gap: 12 } },
+      ),
+      column([words(outcome.score, { fontPreset: 'HEADING_BOLD' }), words(outcome.mode)], { alignItems: 'center' }),
+    ],
+  }
+}
+
+/** What a post or a chat message that shares a match holds. */
+export const sharedMatch = (world: World, { match, userId }: { match: Match; userId: string }) => ({
+  type: 'match-details' as const,
+  serverDrivenUI: matchCard(world, match, userId) as ServerDrivenNode,
+  match_details_game_id: match.game_id,
+  match_details_user_id: userId,
+  match_details_match_stats_id: match.id,
+})
