@@ -170,4 +170,6 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
   commentsScreen: lazy(() => import('app/screens/comments-screen/comments-screen'), 'CommentsScreen'),
   eventDetailsScreen: lazy(() => import('app/screens/event-details-screen/event-details-screen'), 'EventDetailsScreen'),
   userProfileScreen: lazy(() => import('app/screens/user-profile-screen/user-profile-screen'), 'UserProfile'),
+  userMatchHistory: lazy(() => import('app/screens/user-match-history-screen/user-match-history'), 'UserMatchHistory'),
+  matchDetails: lazy(() => import('app/screens/match-details-screen/match-details-screen'), 'MatchDetailsScreen'),
 }

@@ -1,0 +1,22 @@
+import type { LoadState } from 'app/utils/use-loading'
+import { createContext } from 'react'
+
+interface Part {
+  state: LoadState
+  reload: () => void
+}
+
+const unloaded: Part = { state: undefined, reload: () => {} }
+
+/** What the screen shares with its tabs. */
+export const MatchDetailsTabContext = createContext({
+  gameId: '',
+  matchId: '' as string | number,
+  userId: '',
+  /** An app user, or for strangers their id in the game. */
+  selectedUserId: '',
+  setSelectedUserId: (_id: string) => {},
+  selectedTimelineRound: 0,
+  scoreboard: unloaded,
+  timeline: unloaded,
+})

@@ -1,0 +1,112 @@
+import type { HighlightRecord } from 'app/api/records/match-stats'
+import { Text } from 'app/components/text'
+import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import { Image } from 'app/design-system/components/atoms/image'
+import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { spacing, themePalette } from 'app/theme'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import type { PropsWithChildren, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useMatch } from './use-match'
+
+interface Props {
+  isLoaded: boolean
+  picture?: string | null
+  username?: string | null
+  gameName?: string
+  subheader?: string | null
+  isWin?: boolean
+  characterImgUrl?: string | null
+  /** Before the result. */
+  badges?: ReactNode
+}
+
+/** The frame of the card above the tabs: who, whom they played, and whether they won. */
+export const PlayerCard = observer(function PlayerCard({
+  isLoaded,
+  badges,
+  children,
+  ...player
+}: PropsWithChildren<Props>) {
+  const { userStore } = useStores()
+  const { scoreboard, selectedUserId } = useMatch()
+  const hasFailed = scoreboard.state === 'error'
+  const name = (player.gameName ?? '') + (isLoaded && selectedUserId === userStore.id ? ' (You)' : '')
+  return (
+    <LoadingView
+      flexDirection="column"
+      loading={!isLoaded && !hasFailed}
+      error={!isLoaded && hasFailed}
+      style={styles.card}
+    >
+      <View style={styles.header}>
+        {player.picture ? <UserAvatar size={36} source={player.picture} username={player.username} /> : null}
+        <View style={styles.names}>
+          <Text preset="title" text={name} numberOfLines={1} allowFontScaling={false} />
+          {player.subheader ? (
+            <Text
+              text={player.subheader}
+              size={12}
+              color={themePalette.black}
+              numberOfLines={1}
+              allowFontScaling={false}
+            />
+          ) : null}
+        </View>
+        {badges}
+        <MatchIconState isWin={player.isWin} />
+      </View>
+      <View style={styles.body}>
+        <Image
+          source={player.characterImgUrl ? { uri: player.characterImgUrl } : undefined}
+          resizeMode="contain"
+          style={styles.character}
+        />
+        <View style={styles.blocks}>{children}</View>
+      </View>
+    </LoadingView>
+  )
+})
+
+const MatchIconState = ({ isWin }: { isWin?: boolean }) => {
+  const color = isWin ? themePalette.darkLimeGreen : themePalette.red
+  return (
+    <View style={[styles.result, { borderColor: color }]}>
+      <Text text={isWin ? 'W' : 'L'} size={16} weight="bold" color={color} allowFontScaling={false} />
+    </View>
+  )
+}
+
+/** Without a value the icon is pale and alone. */
+export const HighlightItem = ({
+  item: { imgUrl, value },
+  tintColor,
+}: {
+  item: HighlightRecord
+  tintColor?: string
+}) => (
+  <View style={styles.highlight}>
+    <Image source={{ uri: imgUrl }} tintColor={tintColor} style={[styles.icon, !value && styles.pale]} />
+    {value ? (
+      <Text text={String(value)} size={12} weight="bold" color={themePalette.black} allowFontScaling={false} />
+    ) : null}
+  </View>
+)
+
+/** Of what stands above the tabs: the same for each, so that they stay in place. */
+export const HEADER_HEIGHT = 228
+
+const styles = StyleSheet.create({
+  card: { height: HEADER_HEIGHT, paddingHorizontal: spacing[3] },
+  header: { height: 50, flexDirection: 'row', alignItems: 'center', gap: spacing[2] },
+  names: { flex: 1 },
+  body: { flexDirection: 'row', gap: spacing[3], height: 160 },
+  character: { width: 80, height: 160 },
+  blocks: { flex: 1, justifyContent: 'space-between', paddingVertical: spacing[1] },
+  result: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
+  highlight: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  icon: { width: moderateScale(22), height: moderateScale(22) },
+  pale: { opacity: 0.25 },
+})

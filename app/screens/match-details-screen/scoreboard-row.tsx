@@ -1,0 +1,44 @@
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { themePalette } from 'app/theme'
+import type { PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+export const ROW_HEIGHT = 46
+
+interface Props {
+  /** Of the player's team. */
+  color: string
+  isSelected: boolean
+  markColor?: string
+  onPress: () => void
+}
+
+/** One player; the selected one is framed. */
+export const ScoreboardRow = ({
+  color,
+  isSelected,
+  markColor = themePalette.tolvaBlue,
+  onPress,
+  children,
+}: PropsWithChildren<Props>) => (
+  <PressableOpacity
+    role="button"
+    aria-selected={isSelected}
+    activeOpacity={0.7}
+    onPress={onPress}
+    style={[styles.row, { backgroundColor: color }]}
+  >
+    {children}
+    {isSelected ? (
+      <View style={[styles.frame, { borderColor: markColor }]}>
+        <View style={[styles.dot, { backgroundColor: markColor }]} />
+      </View>
+    ) : null}
+  </PressableOpacity>
+)
+
+const styles = StyleSheet.create({
+  row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  frame: { ...StyleSheet.absoluteFill, justifyContent: 'center', borderWidth: 2, pointerEvents: 'none' },
+  dot: { width: 10, height: 10, marginLeft: 1, borderRadius: 5 },
+})

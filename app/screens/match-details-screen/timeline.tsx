@@ -1,0 +1,75 @@
+import type { TimelineEvent } from 'app/api/records/match-stats'
+import { Text } from 'app/components/text'
+import { Image, useImageSize } from 'app/design-system/components/atoms/image'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { themePalette } from 'app/theme'
+import { observer } from 'mobx-react-lite'
+import { ScrollView, View } from 'react-native'
+import { styles } from './timeline.styles'
+import { getRoundTime } from './timeline-texts'
+import { useMatch } from './use-match'
+import { unlessDone } from './valorant-scoreboard'
+
+/** Who struck whom in the selected round. */
+export const Timeline = observer(function Timeline() {
+  const { rounds, timeline, selectedTimelineRound } = useMatch()
+  if (!rounds?.matchInfo) return <ListState state={unlessDone(timeline.state)} onRetry={timeline.reload} />
+  return (
+    <View style={styles.log}>
+      <Text text="EVENT LOG" size={11} weight="bold" color={themePalette.lightGrey} style={styles.heading} />
+      <ScrollView contentContainerStyle={styles.rows}>
+        {rounds.timeline[selectedTimelineRound]?.eventLog.map((event, place) => (
+          <TimeLineRow key={place} item={event} />
+        ))}
+      </ScrollView>
+    </View>
+  )
+})
+
+const getTeamColor = (isUsersTeam: boolean) => (isUsersTeam ? themePalette.seafoamBlue : themePalette.fadedRed)
+
+const TimeLineRow = ({ item }: { item: TimelineEvent }) => {
+  const small = { size: 11, weight: 'bold', numberOfLines: 1, allowFontScaling: false } as const
+  return (
+    <View style={[styles.row, { backgroundColor: getTeamColor(item.usersTeam) }]}>
+      <Text {...small} text={getRoundTime(item.timeSinceRoundStartMillis)} style={styles.time} />
+      <View style={styles.player}>
+        <Image source={{ uri: item.characterImgUrl }} style={styles.character} />
+        <Text {...small} text={item.gameName} style={styles.name} />
+      </View>
+      <View style={styles.weapon}>{item.gunIconUrl ? <Weapon url={item.gunIconUrl} /> : null}</View>
+      <View style={styles.damage}>
+        <Text text={String(item.damage)} size={10} align="right" allowFontScaling={false} style={styles.amount} />
+        <Image
+          source={item.damageDummyImgUrl ? { uri: item.damageDummyImgUrl } : undefined}
+          tintColor={themePalette.white}
+          style={styles.body}
+        />
+        <View>
+          {[item.headshots, item.bodyshots, item.legshots].map((count, part) => (
+            <Text key={part} text={String(count)} size={9} allowFontScaling={false} style={!count && styles.hidden} />
+          ))}
+        </View>
+      </View>
+      <View style={[styles.player, styles.victim]}>
+        <Text {...small} text={item.victimGameName} align="right" style={styles.name} />
+        <View style={[styles.victimPicture, { borderColor: getTeamColor(item.victimUsersTeam) }]}>
+          <Image source={{ uri: item.victimCharacterImgUrl }} style={styles.character} />
+        </View>
+      </View>
+    </View>
+  )
+}
+
+/** Long ones are drawn lower, so that all look equally large. */
+const Weapon = ({ url }: { url: string }) => {
+  const { aspectRatio } = useImageSize(url)
+  const height = aspectRatio && aspectRatio > 4 ? 11 : 15
+  return (
+    <Image
+      source={{ uri: url }}
+      resizeMode="contain"
+      style={{ height, aspectRatio: aspectRatio ?? 2.2, opacity: aspectRatio ? 1 : 0 }}
+    />
+  )
+}

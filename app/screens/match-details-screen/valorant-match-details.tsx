@@ -1,0 +1,76 @@
+import { Text } from 'app/components/text'
+import { Image } from 'app/design-system/components/atoms/image'
+import type { TxKey } from 'app/i18n/translate'
+import { themePalette } from 'app/theme'
+import { observer } from 'mobx-react-lite'
+import type { PropsWithChildren } from 'react'
+import { type ImageStyle, StyleSheet, View } from 'react-native'
+import { HighlightItem, PlayerCard } from './player-card'
+import { isPlayer, useMatch } from './use-match'
+
+export const ValorantMatchDetails = observer(function ValorantMatchDetails() {
+  const { valorant, selectedUserId } = useMatch()
+  const player = valorant?.players.find((one) => isPlayer(one, selectedUserId))
+  const { playerCard: card } = player ?? {}
+  return (
+    <PlayerCard
+      isLoaded={Boolean(valorant?.matchInfo)}
+      picture={player?.profilePicUrl}
+      username={player?.username}
+      gameName={player?.gameName}
+      subheader={card?.subheader}
+      isWin={card?.win}
+      characterImgUrl={card?.characterImgUrl}
+    >
+      <View style={styles.weapons}>
+        <Block text="PRIMARY">
+          <Weapon url={card?.primaryGunImgUrl} style={styles.primary} />
+        </Block>
+        <Block text="SECONDARY">
+          <Weapon url={card?.secondaryGunImgUrl} style={styles.secondary} />
+        </Block>
+      </View>
+      {card?.castsPerRound.length ? (
+        <Block text="CASTS PER ROUND">
+          <View style={styles.row}>
+            {card.castsPerRound.map(({ imgUrl, value }, place) => (
+              <HighlightItem key={place} item={{ imgUrl, value: value.toFixed(2) }} tintColor={themePalette.black} />
+            ))}
+          </View>
+        </Block>
+      ) : null}
+      <Block tx="matchDetails.highlights">
+        <View style={styles.row}>
+          {card?.highlights.map((item, place) => (
+            <HighlightItem key={place} item={item} />
+          ))}
+        </View>
+      </Block>
+    </PlayerCard>
+  )
+})
+
+const Block = ({ text, tx, children }: PropsWithChildren<{ text?: string; tx?: TxKey }>) => (
+  <View>
+    <Text preset="subhead" text={text} tx={tx} size={12} allowFontScaling={false} />
+    {children}
+  </View>
+)
+
+const Weapon = ({ url, style }: { url?: string | null; style: ImageStyle }) => (
+  <View style={style}>
+    <Image
+      source={url ? { uri: url } : undefined}
+      resizeMode="contain"
+      contentPosition="left"
+      style={StyleSheet.absoluteFill}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  weapons: { flexDirection: 'row', justifyContent: 'space-between' },
+  primary: { width: 142, height: 40 },
+  secondary: { width: 54, height: 30 },
+  row: { flexDirection: 'row', justifyContent: 'space-evenly' },
+})

@@ -1,0 +1,14 @@
+import type { ValorantSummaryRecord } from 'app/api/records/match-stats'
+
+/** "1hrs 30Min" */
+export function getPlayTime(millis = 0) {
+  const minutes = Math.round(millis / 60_000)
+  return `${Math.floor(minutes / 60)}hrs ${minutes % 60}Min`
+}
+
+/** Of head, body and legs. */
+export function getHitShares(hits: ValorantSummaryRecord['damageAccuracy']) {
+  const counts = [hits?.headshotCount ?? 0, hits?.bodyshotCount ?? 0, hits?.legshotCount ?? 0]
+  const total = counts.reduce((sum, count) => sum + count, 0) || 1
+  return counts.map((count) => `${((count / total) * 100).toFixed(1)}%`)
+}

@@ -1,0 +1,141 @@
+import type { UserMatchRecord } from 'app/api/records/match-stats'
+import { FilterItemLayout } from 'app/components/filter-item-layout'
+import { GenericMatch } from 'app/components/generic-match'
+import { Header } from 'app/components/header'
+import { Screen } from 'app/components/screen'
+import { Text } from 'app/components/text'
+import { useLoad } from 'app/components/use-load'
+import { List } from 'app/design-system/components/atoms/list'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { UserStatsStore } from 'app/models/user-stats-store/user-stats-store'
+import { goToMatchDetailsScreen } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { spacing, themePalette } from 'app/theme'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ActFilerMenu, MatchTypeFilterMenu } from './filter-menus'
+import { getFilersText } from './get-filers-text'
+import { everything, filterMatches, typeFilter } from './match-filters'
+import { MatchSummary } from './match-summary'
+
+const VALORANT = 'valorant-id'
+
+const getMatchHistory = (gameId: string, store: UserStatsStore, userId: string): UserMatchRecord[] | undefined =>
+  gameId === VALORANT
+    ? store.shownFor('valorantMatchHistory', userId)?.history
+    : store.shownFor('lolMatchHistory', userId)
+
+const fetchMatchHistory = (gameId: string, store: UserStatsStore, userId: string) =>
+  gameId === VALORANT ? store.fetchValorantMatchHistory(userId) : store.fetchLolMatchHistory(userId)
+
+/** The modes that the server names, else those that were played. */
+const getGameTypeFilters = (gameId: string, matches: UserMatchRecord[], modes: string[] = []) =>
+  (gameId === VALORANT ? modes : [...new Set(matches.map(({ gameMode }) => gameMode))]).map(typeFilter)
+
+export const UserMatchHistory = observer(function UserMatchHistory({
+  navigation,
+  route: {
+    params: { userId, gameId },
+  },
+}: ScreenProps<'userMatchHistory'>) {
+  const { userStatsStore } = useStores()
+  const [selection, setSelection] = useState(everything)
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  const typeSheet = useSheetRef()
+  const actSheet = useSheetRef()
+  const history = getMatchHistory(gameId, userStatsStore, userId)
+  const { state, reload } = useLoad(() => fetchMatchHistory(gameId, userStatsStore, userId), { isEmpty: !history })
+
+  const matches = history ?? []
+  const isValorant = gameId === VALORANT
+  const filters = isValorant ? userStatsStore.shownFor('valorantMatchHistory', userId)?.filters : undefined
+  const refresh = async () => {
+    setIsRefreshing(true)
+    await reload()
+    setIsRefreshing(false)
+  }
+
+  return (
+    <Screen backgroundColor={themePalette.white}>
+      <Header
+        leftIcon="back"
+        onLeftPress={navigation.goBack}
+        headerTx="userMatchHistory.title"
+        titleStylePreset="title"
+        headerShadow
+      />
+      {isValorant ? <MatchSummary userId={userId} /> : null}
+      <View style={styles.filters}>
+        <FilterItemLayout tx="userMatchHistory.types" onPress={() => typeSheet.current?.present()} />
+        {isValorant ? <FilterItemLayout tx="userMatchHistory.act" onPress={() => actSheet.current?.present()} /> : null}
+        <Text
+          text={getFilersText(selection.types, selection.acts)}
+          size={14}
+          letterSpacing={-0.26}
+          color={themePalette.tolvaBlue}
+          numberOfLines={2}
+          style={styles.selection}
+        />
+      </View>
+      <List
+        data={filterMatches(matches, selection)}
+        keyExtractor={({ matchId }) => String(matchId)}
+        renderItem={({ item }) => (
+          <PressableOpacity
+            role="button"
+            onPress={() => goToMatchDetailsScreen(navigation, { userId, gameId, matchId: String(item.matchId) })}
+            style={styles.row}
+          >
+            <GenericMatch item={item} gameId={gameId} />
+          </PressableOpacity>
+        )}
+        ListEmptyComponent={
+          history ? null : <ListState state={state === 'done' ? 'pending' : state} onRetry={() => void reload()} />
+        }
+        refreshing={isRefreshing}
+        onRefresh={() => void refresh()}
+        keepsPlace={false}
+      />
+      <BottomSheet
+        sheetRef={typeSheet}
+        accessibilityLabel={translate('userMatchHistory.types')}
+        snapPoints={['50%']}
+        useNewHandle
+      >
+        <MatchTypeFilterMenu
+          selectedTypes={selection.types}
+          setSelectedTypes={(types) => setSelection({ ...selection, types })}
+          filterValues={getGameTypeFilters(gameId, matches, filters?.gameModes)}
+          matchHistory={matches}
+        />
+      </BottomSheet>
+      {isValorant ? (
+        <BottomSheet sheetRef={actSheet} accessibilityLabel={translate('userMatchHistory.act')} useNewHandle>
+          <ActFilerMenu
+            selectedActs={selection.acts}
+            setActs={(acts) => setSelection({ ...selection, acts })}
+            acts={filters?.actNames ?? []}
+            matchHistory={matches}
+          />
+        </BottomSheet>
+      ) : null}
+    </Screen>
+  )
+})
+
+const styles = StyleSheet.create({
+  filters: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing[2],
+    paddingHorizontal: spacing[3],
+    paddingVertical: spacing[2],
+  },
+  selection: { flexShrink: 1 },
+  row: { marginBottom: 2 },
+})
