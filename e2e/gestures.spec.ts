@@ -96,3 +96,21 @@ test('the header over tabs stays away when the next tab comes', async ({ page, g
   await page.getByRole('tab', { name: 'Posts' }).click()
   await expect(page.getByText('Post 20', { exact: true })).toBeInViewport()
 })
+
+test('a tab pressed in the very frame of a scroll begins right under the tabs', async ({ page, gallery }) => {
+  await gallery(page, 'collapsible-tab-view')
+  const tab = page.getByRole('tab', { name: 'Events' })
+  await tab.evaluate((button: HTMLElement) => {
+    const post = [...document.querySelectorAll('*')].findLast(({ textContent }) => textContent === 'Post 2')
+    let list = post?.parentElement
+    while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement
+    list?.scrollTo(0, 900)
+    button.click()
+  })
+  await expect(page.getByText('Add friend')).not.toBeInViewport()
+  const gap = async () => {
+    const [above, row] = [await tab.boundingBox(), await page.getByText('Event 1', { exact: true }).boundingBox()]
+    return (row?.y ?? 0) - (above?.y ?? 0) - (above?.height ?? 0)
+  }
+  await expect.poll(gap).toBeLessThan(60)
+})

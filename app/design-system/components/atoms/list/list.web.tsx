@@ -66,7 +66,7 @@ export function List<Item>({
     onContentSizeChange,
   })
   const lookAtRows = useRowsInView(window.look, props)
-  useSharedScroll(scroll, { offset, scrollTo: window.scrollTo })
+  useSharedScroll(scroll, { offset, getOffset: () => scroller.current?.scrollTop, scrollTo: window.scrollTo })
   useImperativeHandle(ref, () => ({
     scrollToIndex: window.scrollToIndex,
     scrollToOffset: (to) => window.scrollTo(to.offset, to.animated),

@@ -5,6 +5,8 @@ import { IsOnScreen } from '../pager'
 interface Link {
   isOnScreen: boolean
   offset: SharedValue<number>
+  /** Where it is at this moment; `offset` follows a frame later. Only browsers know. */
+  getOffset?: () => number | undefined
   scrollTo: (offset: number, animated?: boolean) => void
 }
 
@@ -18,7 +20,7 @@ export const findShownList = (scroll: SharedValue<number>) => listsThatMove(scro
 /** Connects a list to the shared value while the list is visible. */
 export const useSharedScroll = (
   scroll: SharedValue<number> | undefined,
-  { offset, scrollTo }: Omit<Link, 'isOnScreen'>,
+  { offset, getOffset, scrollTo }: Omit<Link, 'isOnScreen'>,
 ) => {
   const isOnScreen = use(IsOnScreen)
   useAnimatedReaction(
@@ -31,7 +33,7 @@ export const useSharedScroll = (
 
   useEffect(() => {
     if (!scroll) return
-    const link = { isOnScreen, offset, scrollTo }
+    const link = { isOnScreen, offset, getOffset, scrollTo }
     const all = links.get(scroll) ?? new Set()
     links.set(scroll, all.add(link))
     return () => void all.delete(link)
@@ -47,7 +49,8 @@ export const useScrollOfTab = (scroll: SharedValue<number>, tab: string | number
 
 /** Scrolls the lists of the other tabs as far as a header of that height has gone, or a gap would open under it. */
 export const closeGaps = (scroll: SharedValue<number>, headerHeight: number) => {
-  const gone = Math.min(findShownList(scroll)?.offset.value ?? 0, headerHeight)
+  const shown = findShownList(scroll)
+  const gone = Math.min(shown?.getOffset?.() ?? shown?.offset.value ?? 0, headerHeight)
   for (const { isOnScreen, offset, scrollTo } of listsThatMove(scroll)) {
     if (isOnScreen || offset.value >= gone) continue
     scrollTo(gone)

@@ -11,6 +11,7 @@ export function TabScrollView({ contentContainerStyle, children, ...props }: Pro
   const offset = useScrollOffset(scrollView)
   useSharedScroll(scroll.current, {
     offset,
+    getOffset: () => (scrollView.current?.getScrollableNode() as Partial<HTMLElement> | undefined)?.scrollTop,
     scrollTo: (y, animated = false) => scrollView.current?.scrollTo({ y, animated }),
   })
 
