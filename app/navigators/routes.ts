@@ -152,7 +152,7 @@ const CommunitySettingsNavigator = stack(communitySettingsRoutes)
 
 const discoverTabRoutes = {
   userProfileNavigator: UserProfileNavigator,
-  discoverScreen: lazyRoute<{ initialSeeAllOption?: string; inTabNavigator?: boolean } | undefined>(),
+  discoverScreen: lazyRoute<{ initialSeeAllOption?: 'PEOPLE' | 'COMMUNITIES'; inTabNavigator?: boolean } | undefined>(),
   communityNav: CommunityNavigator,
 }
 const DiscoverTabStackNavigator = stack(discoverTabRoutes, { initialRouteName: 'discoverScreen', ...noSwipeBack })

@@ -71,6 +71,7 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/special-text-input-screen/special-text-input-screen'),
     'SpecialTextInputScreen',
   ),
+  discoverScreen: lazy(() => import('app/screens/discover-screen/discover-screen'), 'DiscoverScreen'),
   homeContentScreen: lazy(() => import('app/screens/home-content-screen/home-content-screen'), 'HomeContentScreen'),
   dmInboxScreen: lazy(() => import('app/screens/dm-inbox-screen/dm-inbox-screen'), 'DMInboxScreen'),
   dmRequestsScreen: lazy(() => import('app/screens/dm-inbox-screen/dm-requests-screen'), 'DMRequestsScreen'),

@@ -37,10 +37,7 @@ export const search = createRouter()
     const open = [...communities(world).values()].filter(
       ({ banned, isDeactivated }) => !isDeactivated && !banned.has(me.id),
     )
-    const found = find(open, textOf(c), ({ name, description, isPrivate }) => ({
-      name,
-      texts: isPrivate ? [] : [description],
-    }))
+    const found = find(open, textOf(c), ({ name }) => ({ name }))
     return answer(
       c,
       found,
@@ -60,7 +57,7 @@ export const search = createRouter()
     const past = all.filter(hasEnded).reverse()
     const found = find([...all.filter((event) => !hasEnded(event)), ...past], textOf(c), (event) => ({
       name: event.name,
-      texts: [event.gameName, event.hostName],
+      texts: [event.gameName],
     }))
     return answer(
       c,

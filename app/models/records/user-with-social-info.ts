@@ -1,13 +1,19 @@
 import type { Result } from 'app/api/result'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
-import { flow, type Instance, types } from 'mobx-state-tree'
+import { when } from 'mobx'
+import { flow, type Instance, isAlive, types } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
 import { safeArray, safeBoolean, safeNumber, safeString } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
 const person = { id: safeString(), username: safeString(), verified: safeNumber(), profilePicUrl: safeString() }
+
+/** After a change is made, until the friends' data shows it. */
+const LONGEST_WAIT = 3000
+
+type Relation = Record<'isFriend' | 'friendRequestSent' | 'isFollowing' | 'canAdd' | 'canFollow', boolean | null>
 
 /** Another user, with the signed-in user's relation to them. */
 export const UserWithSocialInfoModel = types
@@ -28,9 +34,22 @@ export const UserWithSocialInfoModel = types
     get loading() {
       return Boolean(self.loadingAdd || self.loadingFollow)
     },
+    /** How the two stand to each other now: the record is as old as the list that it came with. */
+    get relation(): Relation {
+      const { friendsStore } = self.rootStore
+      const { id, canAdd, canFollow, isFriend, isFollowing } = self
+      if (!id || friendsStore.friendsState !== 'done') return self
+      return {
+        isFriend: friendsStore.areFriends(id),
+        friendRequestSent: friendsStore.alreadySentFriendRequest(id) ?? false,
+        isFollowing: friendsStore.doesFollowUser(id),
+        canAdd: canAdd || isFriend,
+        canFollow: canFollow || isFollowing,
+      }
+    },
   }))
   .actions((self) => {
-    /** Not optimistic: updates the relation after the server has confirmed it. */
+    /** Not optimistic: the relation changes after the server has confirmed it. */
     function* change(
       relation: 'friendRequestSent' | 'isFollowing',
       value: boolean,
@@ -39,31 +58,32 @@ export const UserWithSocialInfoModel = types
       const loading = relation === 'isFollowing' ? 'loadingFollow' : 'loadingAdd'
       self[loading] = true
       const result: Result | Stale = yield ask()
-      self[loading] = false
-      if (result.kind === 'ok') self[relation] = value
-      else tellFailure(result)
+      if (result.kind !== 'ok') tellFailure(result)
+      if (!isAlive(self)) return // another search has begun
+      if (result.kind === 'ok') {
+        self[relation] = value
+        yield when(() => !isAlive(self) || self.relation[relation] === value, { timeout: LONGEST_WAIT }).catch(() => {})
+      }
+      if (isAlive(self)) self[loading] = false
     }
     const id = () => self.id ?? ''
 
     return {
       addUser: flow(function* (source: string): Flow {
-        if (self.isFriend) return
+        if (self.relation.isFriend) return
         const { friendsStore } = self.rootStore
         yield* change('friendRequestSent', true, () => friendsStore._sendFriendRequests([id()], { source }))
       }),
       cancelFriendRequest: flow(function* (): Flow {
-        if (!self.friendRequestSent) return
         const { friendsStore } = self.rootStore
         const request = friendsStore.getFriendRequest(id())
         if (!request) return generalErrorAlert()
         yield* change('friendRequestSent', false, () => friendsStore.removeFriendRequest(request.id))
       }),
       followUser: flow(function* (source: string): Flow {
-        if (self.isFollowing) return
         yield* change('isFollowing', true, () => self.rootStore.friendsStore.followUser(id(), { source }))
       }),
       unfollowUser: flow(function* (): Flow {
-        if (!self.isFollowing) return
         yield* change('isFollowing', false, () => self.rootStore.friendsStore.unfollowUser(id()))
       }),
     }

@@ -47,12 +47,12 @@ export default () => (
       />
     </Sample>
     <Sample name="Friend, asked, may add, adding, followed, may follow" row>
-      <UserSocialIconButton user={{ ...user, isFriend: true, isFollowing: true }} />
-      <UserSocialIconButton user={{ ...user, friendRequestSent: true }} />
-      <UserSocialIconButton user={{ ...user, canAdd: true }} />
-      <UserSocialIconButton user={{ ...user, canAdd: true, loadingAdd: true }} />
-      <UserSocialIconButton user={{ ...user, isFollowing: true }} />
-      <UserSocialIconButton user={{ ...user, canFollow: true }} />
+      <UserSocialIconButton user={{ ...user, relation: { isFriend: true, isFollowing: true } }} />
+      <UserSocialIconButton user={{ ...user, relation: { friendRequestSent: true } }} />
+      <UserSocialIconButton user={{ ...user, relation: { canAdd: true } }} />
+      <UserSocialIconButton user={{ ...user, relation: { canAdd: true }, loadingAdd: true }} />
+      <UserSocialIconButton user={{ ...user, relation: { isFollowing: true } }} />
+      <UserSocialIconButton user={{ ...user, relation: { canFollow: true } }} />
     </Sample>
   </>
 )

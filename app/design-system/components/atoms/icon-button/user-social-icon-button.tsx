@@ -10,11 +10,7 @@ import { IconButton } from './icon-button'
 /** Another user, with the signed-in user's relation to them. */
 type RelatedUser = {
   id?: string | null
-  isFriend?: boolean | null
-  friendRequestSent?: boolean | null
-  canAdd?: boolean | null
-  isFollowing?: boolean | null
-  canFollow?: boolean | null
+  relation: { [One in Relation['holds']]?: boolean | null }
   loadingAdd?: boolean | null
   loadingFollow?: boolean | null
   addUser: (source: string) => unknown
@@ -84,7 +80,7 @@ export const UserSocialIconButton = observer(function UserSocialIconButton({
 }: UserSocialIconButtonProps) {
   const { userStore } = useStores()
   if (!user || user.id === userStore.id) return null
-  const relation = relations.find(({ holds }) => user[holds])
+  const relation = relations.find(({ holds }) => user.relation[holds])
   if (!relation) return null
 
   const { icon, label, box, busy, press } = relation

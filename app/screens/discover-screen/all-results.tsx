@@ -1,0 +1,118 @@
+import { PostFeed } from 'app/components/post-feed'
+import { OVERLAY_SPACE } from 'app/components/screen'
+import { Text } from 'app/design-system/components/atoms/text'
+import { TextButton } from 'app/design-system/components/atoms/text-button'
+import { ListEnd, ListState } from 'app/design-system/components/molecules/list-state'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { use, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { DiscoverScreenContext, type SearchKind, searchKinds, titleForSearchPill } from './discover-screen-context'
+import { foundIn, ResultRow, type RowKind } from './search-result-rows'
+
+const SHOWN: Record<SearchKind, number> = { PEOPLE: 5, COMMUNITIES: 5, EVENTS: 3, MEDIA: 3 }
+
+/**
+ * The first results of every kind. A section waits for those above it, so that nothing moves under the finger.
+ */
+export const AllResults = observer(function AllResults({ text }: { text: string }) {
+  const { searches } = useStores().discoverStore
+  const states = searchKinds.map((kind) => searches[kind].stateFor(text))
+  const answered = states.includes('pending') ? states.indexOf('pending') : states.length
+  /** A section that is tried again keeps the others in place. */
+  const [settled, setSettled] = useState(answered)
+  if (answered > settled) setSettled(answered)
+  const isComplete = settled === states.length
+
+  const retry = () => {
+    for (const kind of searchKinds) if (searches[kind].stateFor(text) === 'error') void searches[kind].search(text)
+  }
+
+  const [first] = states
+  if (first !== 'done' && states.every((state) => state === first)) return <ListState state={first} onRetry={retry} />
+  const ready = searchKinds.slice(0, settled)
+  if (ready.every((kind, place) => states[place] === 'done' && !searches[kind].found.length))
+    return isComplete ? <NoMatch /> : <ListState state="pending" onRetry={retry} />
+  return (
+    <PostFeed
+      shownIn={{}}
+      inCollapsibleTabView={false}
+      feedData={isComplete ? searches.MEDIA.found.slice(0, SHOWN.MEDIA) : []}
+      isEndOfFeed
+      endOfFeedComponent={<SeeAll kind="MEDIA" />}
+      emptyComponent={isComplete ? <View /> : <ListEnd state="pending" onRetry={retry} />}
+      contentContainerStyle={styles.content}
+      topContent={
+        <View>
+          {ready.map((kind) => (
+            <Section key={kind} kind={kind} text={text} onRetry={retry} />
+          ))}
+        </View>
+      }
+    />
+  )
+})
+
+/** Nothing where nothing was found. The posts themselves follow as a feed. */
+const Section = observer(({ kind, text, onRetry }: { kind: SearchKind; text: string; onRetry: () => void }) => {
+  const search = useStores().discoverStore.searches[kind]
+  const state = search.stateFor(text)
+  if (!search.found.length && state === 'done') return null
+  return (
+    <>
+      <Text
+        tx={titleForSearchPill[kind]}
+        fontPreset="SMALL_MEDIUM"
+        color="grey"
+        accessibilityRole="header"
+        style={styles.title}
+      />
+      {kind === 'MEDIA' ? null : <Rows kind={kind} />}
+      {state === 'done' ? null : <ListEnd state={state} onRetry={onRetry} />}
+    </>
+  )
+})
+
+const Rows = observer(({ kind }: { kind: RowKind }) => {
+  const { searches } = useStores().discoverStore
+  return (
+    <>
+      {foundIn(searches, kind)
+        .slice(0, SHOWN[kind])
+        .map((item) => (
+          <ResultRow key={item.id} item={item} />
+        ))}
+      <SeeAll kind={kind} />
+    </>
+  )
+})
+
+const SeeAll = observer(({ kind }: { kind: SearchKind }) => {
+  const { setSearchPill } = use(DiscoverScreenContext)
+  const count = useStores().discoverStore.searches[kind].pages.totalCount ?? 0
+  if (count <= SHOWN[kind]) return null
+  return (
+    <TextButton
+      tx={`discoverScreen.seeAllCount-${kind}`}
+      txOptions={{ count }}
+      hitSlop={20}
+      onPress={() => setSearchPill(kind)}
+      style={styles.seeAll}
+    />
+  )
+})
+
+const NoMatch = () => (
+  <View role="status" style={styles.nothing}>
+    <Text tx="discoverScreen.weDidntFind" fontPreset="BODY_MEDIUM" textAlign="center" />
+    <Text tx="discoverScreen.trySomethingElse" fontPreset="SUBBODY_BOOK" color="grey" textAlign="center" />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: OVERLAY_SPACE },
+  title: { paddingHorizontal: moderateScale(20), paddingTop: moderateScale(14), paddingBottom: moderateScale(6) },
+  seeAll: { alignSelf: 'center', padding: moderateScale(8) },
+  nothing: { gap: moderateScale(8), padding: moderateScale(30), paddingTop: moderateScale(80) },
+})

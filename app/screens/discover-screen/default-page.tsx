@@ -1,0 +1,97 @@
+import { PostFeed } from 'app/components/post-feed'
+import { OVERLAY_SPACE } from 'app/components/screen'
+import { useLoad } from 'app/components/use-load'
+import { Separator } from 'app/design-system/components/atoms/separator'
+import { Text } from 'app/design-system/components/atoms/text'
+import { StepScrollView } from 'app/design-system/components/screen-layout/step-scroll-view'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { use, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { DiscoverScreenContext } from './discover-screen-context'
+import { RecommendedCommunities, RecommendedCommunitiesSeeAll } from './recommended-communities'
+import { RecommendedPeople, RecommendedPeopleSeeAll } from './recommended-people'
+
+/** What is worth finding for who doesn't search. */
+export const DefaultPage = () => {
+  const { discoverStore } = useStores()
+  const { defaultPageSeeAllOption } = use(DiscoverScreenContext)
+  /** Stays while the frame slides away. */
+  const [frame, setFrame] = useState(defaultPageSeeAllOption)
+  if (defaultPageSeeAllOption && defaultPageSeeAllOption !== frame) setFrame(defaultPageSeeAllOption)
+
+  const load = async () => {
+    const results = await Promise.all([
+      discoverStore.getRecommendedUsers(),
+      discoverStore.getRecommendedCommunities(),
+      discoverStore.getUserSearchHistory(),
+    ])
+    return results.find(({ kind }) => kind !== 'ok')
+  }
+  // Each section tells its own failure.
+  useLoad(load, { isEmpty: true })
+
+  return (
+    <StepScrollView
+      currentFrame={defaultPageSeeAllOption ? 1 : 0}
+      frames={[
+        <Recommendations key="recommendations" reload={load} />,
+        frame === 'PEOPLE' ? (
+          <RecommendedPeopleSeeAll key="all" />
+        ) : frame === 'COMMUNITIES' ? (
+          <RecommendedCommunitiesSeeAll key="all" />
+        ) : null,
+      ]}
+    />
+  )
+}
+
+const Recommendations = observer(({ reload }: { reload: () => Promise<{ kind: string } | undefined> }) => {
+  const { discoverStore } = useStores()
+  const { recommendedPosts, recommendedPostsPagination: pages } = discoverStore
+  const refresh = async () => {
+    const [posts, others] = await Promise.all([discoverStore.getRecommendedPosts(true), reload()])
+    return others ?? posts
+  }
+  return (
+    <PostFeed
+      shownIn={{ refreshFeed: refresh }}
+      inCollapsibleTabView={false}
+      feedData={recommendedPosts}
+      fetchFeedContent={() => discoverStore.getRecommendedPosts()}
+      refreshFeedContent={refresh}
+      isLoading={Boolean(pages.isLoading)}
+      isRefreshing={Boolean(pages.isRefreshing)}
+      isEndOfFeed={Boolean(pages.isEndOfFeed)}
+      endOfFeedComponent={<End />}
+      emptyComponent={<End />}
+      contentContainerStyle={styles.content}
+      topContent={
+        <>
+          <RecommendedPeople />
+          <Separator height={8} />
+          <RecommendedCommunities />
+          <Separator height={8} />
+          <Text tx="discoverScreen.recommendedPosts" fontPreset="SMALL_MEDIUM" color="grey" style={styles.title} />
+        </>
+      }
+    />
+  )
+})
+
+const End = () => (
+  <Text
+    tx="discoverScreen.recommendedPostsEmpty"
+    fontPreset="SMALL_BOOK"
+    color="grey"
+    textAlign="center"
+    style={styles.end}
+  />
+)
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: OVERLAY_SPACE },
+  title: { paddingHorizontal: moderateScale(20), paddingTop: moderateScale(16), paddingBottom: moderateScale(10) },
+  end: { padding: moderateScale(30) },
+})

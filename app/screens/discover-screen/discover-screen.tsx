@@ -1,0 +1,37 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { Screen } from 'app/components/screen'
+import type { ScreenProps } from 'app/navigators/routes'
+import { trackHeapEvent } from 'app/platform/analytics'
+import { palette } from 'app/theme/design-system'
+import { useCallback } from 'react'
+import { DefaultPage } from './default-page'
+import { DiscoverScreenContext, useDiscoverScreenState } from './discover-screen-context'
+import { DynamicSearchBar } from './dynamic-search-bar'
+import { SearchPage } from './search-page'
+import { useSearch } from './use-search'
+
+/** One field that searches everything, and below it what is worth finding. */
+export const DiscoverScreen = ({ route: { params } }: ScreenProps<'discoverScreen'>) => {
+  const state = useDiscoverScreenState(params?.initialSeeAllOption ?? null)
+  const { searchText, discoverScreenStep, setDiscoverScreenStep } = state
+  useSearch(searchText.trim(), state.searchPill)
+  useFocusEffect(useCallback(() => trackHeapEvent('discover-page-viewed'), []))
+
+  return (
+    <Screen
+      statusBarColor={palette.navBG}
+      backgroundColor={palette.white}
+      screenOverlayOptions={{ showLobbyDetailWidget: true }}
+    >
+      <DiscoverScreenContext value={state}>
+        <DynamicSearchBar
+          onFocus={() => setDiscoverScreenStep('SEARCH')}
+          onBlur={() => {
+            if (!searchText) setDiscoverScreenStep('DEFAULT')
+          }}
+        />
+        {discoverScreenStep === 'SEARCH' ? <SearchPage /> : <DefaultPage />}
+      </DiscoverScreenContext>
+    </Screen>
+  )
+}

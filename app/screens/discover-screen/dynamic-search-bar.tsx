@@ -1,0 +1,154 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { Icon } from 'app/design-system/components/atoms/icon'
+import { IconButton } from 'app/design-system/components/atoms/icon-button'
+import { Text } from 'app/design-system/components/atoms/text'
+import { TextButton } from 'app/design-system/components/atoms/text-button'
+import { Field, FieldBox } from 'app/design-system/components/molecules/inputs/field'
+import {
+  NavBarBackButton,
+  NavBarNotifications,
+  NavBarSocialSideBar,
+} from 'app/design-system/components/molecules/navigation-bar'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { keepFocus } from 'app/platform/keep-focus'
+import { Reachable } from 'app/platform/reachable'
+import { useFocus } from 'app/utils/use-focus'
+import { useTimer } from 'app/utils/use-timer'
+import { use, useRef, useState } from 'react'
+import { type TextInput, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { DiscoverScreenContext } from './discover-screen-context'
+import { SLIDE_MILLIS, styles } from './dynamic-search-bar.styles'
+
+interface DynamicSearchBarProps {
+  onFocus: () => void
+  onBlur: () => void
+}
+
+/** The top bar: a search field that takes the room of the controls beside it while one types. */
+export function DynamicSearchBar({ onFocus, onBlur }: DynamicSearchBarProps) {
+  const { discoverStore } = useStores()
+  const { params } = useRoute<ScreenProps<'discoverScreen'>['route']>()
+  const { searchText, setSearchText, defaultPageSeeAllOption, discoverScreenStep } = use(DiscoverScreenContext)
+  const field = useRef<TextInput>(null)
+  /** The field's own text appears where the centred one has slid to. */
+  const [hasSlid, setHasSlid] = useState(false)
+  const slide = useTimer()
+  const { isFocused, listeners } = useFocus({
+    onFocus() {
+      if (searchText) slide.start(() => setHasSlid(true), SLIDE_MILLIS)
+      else setHasSlid(true)
+      onFocus()
+    },
+    onBlur() {
+      slide.stop()
+      setHasSlid(false)
+      onBlur()
+    },
+  })
+  const isInTab = params?.inTabNavigator ?? true
+  const submit = () => {
+    const text = searchText.trim()
+    if (text) void discoverStore.postUserSearchHistory({ object_type: 'text', text })
+  }
+
+  return (
+    <View style={styles.bar}>
+      <View style={styles.row}>
+        <Animated.View style={[styles.left, isFocused && styles.leftAway]}>
+          <Reachable isReachable={!isFocused} style={styles.leftControl}>
+            <LeftControl isInTab={isInTab} />
+          </Reachable>
+        </Animated.View>
+        {defaultPageSeeAllOption && discoverScreenStep === 'DEFAULT' ? (
+          <View style={styles.title}>
+            <Text tx="discoverScreen.recommended" fontPreset="CALLOUT_MEDIUM" numberOfLines={1} />
+          </View>
+        ) : (
+          <FieldBox inputRef={field} style={styles.field}>
+            <Field
+              {...listeners}
+              ref={field}
+              value={searchText}
+              onChangeText={setSearchText}
+              onSubmitEditing={submit}
+              accessibilityLabel={translate('discoverScreen.searchTolva')}
+              returnKeyType="search"
+              autoCorrect={false}
+              autoComplete="off"
+              spellCheck={false}
+              style={[styles.text, !hasSlid && styles.hidden]}
+            />
+            <View style={styles.placeholder} aria-hidden>
+              <Animated.View style={[styles.beforeText, isFocused && styles.noRoom]} />
+              <Icon icon="discover" size={16} color="grey" />
+              <Text
+                text={searchText || translate('discoverScreen.searchTolva')}
+                fontPreset="BODY_BOOK"
+                color={searchText ? 'black' : 'grey'}
+                numberOfLines={1}
+                style={[styles.placeholderText, hasSlid && styles.hidden]}
+              />
+              <View style={styles.afterText} />
+            </View>
+            {searchText && isFocused ? (
+              <View {...keepFocus} style={styles.clear}>
+                <IconButton
+                  icon="x"
+                  size={16}
+                  color="grey"
+                  hitSlop={15}
+                  accessibilityLabel={translate('common.clear')}
+                  onPress={() => setSearchText('')}
+                />
+              </View>
+            ) : null}
+          </FieldBox>
+        )}
+        <Animated.View style={[styles.right, isFocused && styles.rightWide]}>
+          {isInTab ? (
+            <Animated.View style={[styles.rightControl, isFocused && styles.away]}>
+              <Reachable isReachable={!isFocused}>
+                <NavBarNotifications />
+              </Reachable>
+            </Animated.View>
+          ) : null}
+          <Animated.View
+            style={[styles.rightControl, !isFocused && styles.away]}
+            pointerEvents={isFocused ? 'auto' : 'none'}
+          >
+            <Reachable isReachable={isFocused}>
+              <TextButton
+                tx="common.cancel"
+                fontPreset="SUBBODY_BOOK"
+                maxFontSizeMultiplier={1.1}
+                onPress={() => field.current?.blur()}
+              />
+            </Reachable>
+          </Animated.View>
+        </Animated.View>
+      </View>
+    </View>
+  )
+}
+
+/** Steps back within the screen, where there is a way back. */
+function LeftControl({ isInTab }: { isInTab: boolean }) {
+  const navigation = useNavigation()
+  const { params } = useRoute<ScreenProps<'discoverScreen'>['route']>()
+  const { discoverScreenStep, searchPill, defaultPageSeeAllOption, ...set } = use(DiscoverScreenContext)
+
+  const stepBack = () => {
+    if (discoverScreenStep === 'DEFAULT') {
+      if (params?.initialSeeAllOption) navigation.goBack()
+      else set.setDefaultPageSeeAllOption(null)
+    } else if (searchPill === 'ALL') {
+      set.setDiscoverScreenStep('DEFAULT')
+      set.setSearchText('')
+    } else set.setSearchPill('ALL')
+  }
+  if (discoverScreenStep === 'SEARCH' || defaultPageSeeAllOption) return <NavBarBackButton onPress={stepBack} />
+  return isInTab ? <NavBarSocialSideBar /> : <NavBarBackButton />
+}

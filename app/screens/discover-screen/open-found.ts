@@ -1,0 +1,14 @@
+import { goToCommunityScreen, goToEventDetailsScreen, goToProfileScreen } from 'app/navigators/go-to'
+import type { Navigation } from 'app/navigators/go-to/steps'
+
+const pages = {
+  user: (navigation: Navigation, userId: string) => goToProfileScreen(navigation, { userId }),
+  event: (navigation: Navigation, eventId: string) => goToEventDetailsScreen(navigation, { eventId }),
+  community: (navigation: Navigation, communityId: string) => goToCommunityScreen(navigation, { communityId }),
+}
+export type FoundType = keyof typeof pages
+
+/** What has a page of its own; a searched text has none. */
+export const isOpenable = (type: string | null): type is FoundType => Boolean(type && type in pages)
+
+export const openFound = (navigation: Navigation, type: FoundType, id: string) => pages[type](navigation, id)

@@ -1,0 +1,58 @@
+import { Text } from 'app/design-system/components/atoms/text'
+import { TextButton } from 'app/design-system/components/atoms/text-button'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import type { TxKey } from 'app/i18n/translate'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import type { LoadState } from 'app/utils/use-loading'
+import { type ReactNode, use } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { DiscoverScreenContext, type SeeAllOption } from './discover-screen-context'
+
+interface SectionProps {
+  titleTx: TxKey
+  emptyTx: TxKey
+  kind: SeeAllOption
+  isEmpty: boolean
+  state: LoadState
+  onRetry: () => void
+  children: ReactNode
+}
+
+/** The best recommendations of one kind, and the way to all of them. */
+export function RecommendationSection({ titleTx, emptyTx, kind, isEmpty, state, onRetry, children }: SectionProps) {
+  const { setDefaultPageSeeAllOption } = use(DiscoverScreenContext)
+  return (
+    <View style={styles.section}>
+      <Text tx={titleTx} fontPreset="SMALL_MEDIUM" color="grey" accessibilityRole="header" />
+      {isEmpty ? (
+        <ListState state={state} onRetry={onRetry}>
+          <NothingRecommended tx={emptyTx} />
+        </ListState>
+      ) : (
+        <>
+          {children}
+          <TextButton
+            tx="common.seeAll"
+            fontSize="subBody"
+            hitSlop={20}
+            style={styles.seeAll}
+            onPress={() => setDefaultPageSeeAllOption(kind)}
+          />
+        </>
+      )}
+    </View>
+  )
+}
+
+export const NothingRecommended = ({ tx }: { tx: TxKey }) => (
+  <View style={styles.empty}>
+    <Text tx={tx} fontPreset="SMALL_BOOK" color="grey" textAlign="center" />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  section: { gap: moderateScale(10), paddingHorizontal: moderateScale(20), paddingVertical: moderateScale(16) },
+  seeAll: { alignSelf: 'center', padding: moderateScale(4) },
+  empty: { padding: moderateScale(20), borderWidth: 1, borderRadius: 10, borderColor: palette.lightGreyV2 },
+})

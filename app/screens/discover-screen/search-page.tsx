@@ -1,0 +1,29 @@
+import { Reachable } from 'app/platform/reachable'
+import { palette } from 'app/theme/design-system'
+import { use } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { DiscoverScreenContext } from './discover-screen-context'
+import { SearchHistory } from './search-history'
+import { SearchResults } from './search-results'
+
+/** Recent searches, and over them the results of this one. */
+export function SearchPage() {
+  const hasText = Boolean(use(DiscoverScreenContext).searchText.trim())
+  return (
+    <View style={styles.page}>
+      <Reachable isReachable={!hasText} style={styles.layer}>
+        <SearchHistory />
+      </Reachable>
+      {hasText ? (
+        <View style={styles.layer}>
+          <SearchResults />
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: palette.white },
+})

@@ -1,0 +1,82 @@
+import { button, closeFailure } from './steps'
+import { expect, test } from './test'
+
+test('a search finds everything, whatever comes first; what was opened and searched for is remembered', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Discover' }).click()
+  const field = page.getByLabel('Search Tolva')
+  await field.click()
+  await expect(page.getByText('Nothing to see here!')).toBeVisible()
+
+  await local.fail({ method: 'GET', path: '/search/*', delayMs: 2500, times: 4 })
+  await page.keyboard.type('night')
+  await expect
+    .poll(async () => (await local.requests()).filter(({ path }) => path.startsWith('/search/')).length)
+    .toBe(4)
+  for (let letters = 5; letters; letters--) await page.keyboard.press('Backspace')
+  await page.keyboard.type('a')
+  await page.keyboard.press('Enter')
+  await expect(button(page, 'abacus')).toBeVisible()
+  await page.waitForTimeout(2500)
+  await expect(button(page, /Night Owls/)).toBeHidden()
+
+  await button(page, /^See all \d+ Results for People$/).click()
+  await button(page, 'aurora_b').click()
+  await expect(page.getByText('Scrims at eight')).toBeVisible()
+  await page.goBack()
+  await button(page, 'Back').click() // to "All"
+  await expect(page.getByRole('heading', { name: 'People' })).toBeVisible()
+  await button(page, 'Back').click()
+  await expect(page.getByText('Recommended People')).toBeVisible()
+  await field.click()
+  await expect(button(page, /^(aurora_b|a)$/)).toHaveText([/aurora_b/, /a/])
+  await button(page, 'a').click()
+  await expect(button(page, 'abacus')).toBeVisible()
+})
+
+test('a failed search says so in its place, and keeps the others', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Discover' }).click()
+  await local.fail({ method: 'GET', path: '/search/user', status: 500 })
+  await page.getByLabel('Search Tolva').click()
+  await page.keyboard.type('night')
+  await expect(button(page, /Night Owls/)).toBeVisible()
+  await button(page, 'Try again').click()
+  await expect(button(page, 'Try again')).toBeHidden()
+})
+
+test('recommended people are asked and hidden, a recommended community is joined', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Discover' }).click()
+  const cards = page.getByTestId('Discover.Person').filter({ visible: true })
+  await expect(cards).toHaveCount(4)
+  await button(cards.nth(1), /^Add/).click()
+  await expect(button(cards.nth(1), /^Requested/)).toBeVisible()
+
+  const [first = '', next = ''] = await button(cards, /^Dismiss/).evaluateAll((all) =>
+    all.map((one) => one.getAttribute('aria-label') ?? ''),
+  )
+  await local.fail({ method: 'POST', path: '/user-hidden-recommended-user/*', status: 500 })
+  await button(page, first).click()
+  await closeFailure(page)
+  await button(page, first).click()
+  await expect(button(page, first)).toBeHidden()
+  await expect(button(cards.first(), next)).toBeVisible()
+  await expect(cards).toHaveCount(4)
+
+  const join = button(page, 'Join Storm Chasers')
+  await join.click()
+  await button(page, 'Accept & Join').click()
+  await expect(button(page, 'Joined Storm Chasers')).toBeVisible()
+})
