@@ -23,7 +23,7 @@ test('a search finds everything, whatever comes first; what was opened and searc
   await page.keyboard.press('Enter')
   await expect(button(page, 'abacus')).toBeVisible()
   await page.waitForTimeout(2500)
-  await expect(button(page, /Night Owls/)).toBeHidden()
+  await expect(button(page, /Night Owls \d/)).toBeHidden()
 
   await button(page, /^See all \d+ Results for People$/).click()
   await button(page, 'aurora_b').click()
@@ -46,7 +46,7 @@ test('a failed search says so in its place, and keeps the others', async ({ page
   await local.fail({ method: 'GET', path: '/search/user', status: 500 })
   await page.getByLabel('Search Tolva').click()
   await page.keyboard.type('night')
-  await expect(button(page, /Night Owls/)).toBeVisible()
+  await expect(button(page, /Night Owls \d/)).toBeVisible()
   await button(page, 'Try again').click()
   await expect(button(page, 'Try again')).toBeHidden()
 })
