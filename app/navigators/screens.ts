@@ -57,6 +57,12 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/game-verification-screen/game-verification-screen'),
     'GameVerificationScreen',
   ),
+  manageAccountScreen: lazy(() => import('app/screens/manage-account-screen'), 'ManageAccountScreen'),
+  deleteAccountScreen: lazy(
+    () => import('app/screens/delete-account-screen/delete-account-screen'),
+    'DeleteAccountScreen',
+  ),
+  playgroundScreen: lazy(() => import('app/screens/playground-screen'), 'PlaygroundScreen'),
   aboutTolvaScreen: lazy(() => import('app/screens/about-tolva-screen'), 'AboutTolvaScreen'),
   submitFeedbackScreen: lazy(
     () => import('app/screens/submit-feedback-screen/submit-feedback-screen'),

@@ -5,3 +5,6 @@ export const includesText = (text: string, wanted: string) => text.toLowerCase()
 
 /** "newMessage" becomes "New message": how screen readers call a button with nothing but that icon. */
 export const iconToWords = (icon = '') => upperFirst(icon.replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`))
+
+/** Non-breaking blanks and hyphens, for phone numbers. */
+export const onOneLine = (text: string) => text.replaceAll(' ', '\u00a0').replaceAll('-', '-\u2060')

@@ -1,8 +1,7 @@
 import { LONGEST } from 'app/api/records/limits'
 import { devices } from '../world/devices'
-import { leaveLobby } from '../world/lobbies'
-import { people, personWithPhone } from '../world/people'
-import { endSession, sessions } from '../world/sessions'
+import { deletePerson, personWithPhone } from '../world/people'
+import { endSession } from '../world/sessions'
 import { createRouter, refuse, sessionOf } from './create-router'
 import { keepUpload } from './keep-upload'
 import { readText } from './read-text'
@@ -33,10 +32,10 @@ export const account = createRouter()
   .post('/users/:id/delete-user', async (c) => {
     const { world, me } = c.var
     if (c.req.param('id') !== me.id) throw refuse(403, 'NotAuthorized')
-    if (personWithPhone(world, await c.req.json()) !== me) throw refuse(400, 'INVALID_PHONE_NUMBER')
-    leaveLobby(world, me.id)
-    people(world).delete(me.id)
-    for (const [token, person] of sessions(world)) if (person === me) sessions(world).delete(token)
+    const proof = await c.req.json()
+    const isProven = me.phone_number ? personWithPhone(world, proof) === me : proof.username === me.username
+    if (!isProven) throw refuse(400, me.phone_number ? 'INVALID_PHONE_NUMBER' : 'BadRequest')
+    deletePerson(world, me)
     return c.json({})
   })
 

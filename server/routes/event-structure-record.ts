@@ -21,7 +21,9 @@ import type { World } from '../world/world'
 const asText = (count: number) => count.toLocaleString('en')
 
 function playerOf(world: World, event: StoredEvent, id: string, me: string) {
-  const { username = '', profilePicUrl } = people(world).get(id) ?? {}
+  const person = people(world).get(id)
+  if (!person) return { user_id: '', username: '', profilePicUrl: '' } // has deleted their account
+  const { username, profilePicUrl } = person
   const gameName = gamerTagFor(world, me, id, event.game_id)
   return { user_id: id, username, profilePicUrl: profilePicUrl ?? '', gameName }
 }

@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto'
 import type { GameAuthorizationRecord, GameConnectRecord, GameVerificationRecord } from 'app/api/records/games'
 import type { Context } from 'hono'
+import { forgetKeys, forgetRecords } from '../world/forget'
 import { claimAccount, connectAccount, officialCommunitiesOf, officialEventsOf } from '../world/game-accounts'
 import { games } from '../world/games'
 import { loginCodes } from '../world/login-codes'
 import { connectGame } from '../world/user-games'
-import { part } from '../world/world'
+import { onDeletion, part } from '../world/world'
 import { communityRecord } from './community-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { eventRecord } from './event-record'
@@ -13,6 +14,8 @@ import { eventRecord } from './event-record'
 /** By user id: those that wait for something the user has to do in the game. */
 const waiting = part(() => new Map<string, GameVerificationRecord[]>())
 export const authorizations = part(() => new Map<string, GameAuthorizationRecord>())
+onDeletion(waiting, forgetKeys)
+onDeletion(authorizations, forgetRecords('user_id'))
 
 /** Games that ask their player once more. */
 const careful = ['rocket-league-id']

@@ -3,10 +3,11 @@ import { pictureUrl } from '../pictures/picture-url'
 import { communitiesOf } from './communities'
 import { participants } from './event-entries'
 import { events } from './events'
+import { forgetRecords } from './forget'
 import { areFriends, friendsOf } from './friendships'
 import { listedPeople, type Person } from './people'
 import { maySee } from './privacy'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 const HOUR = 60 * 60_000
 const NEW_FRIENDS = 18
@@ -75,6 +76,7 @@ export const activities = part(
       }
   },
 )
+onDeletion(activities, forgetRecords('user_id', 'primary_id'))
 
 /** Those that aren't public are for friends. A new friend may hide whom they know. */
 export const canSeeActivity = (

@@ -1,10 +1,12 @@
-import { part, type World } from './world'
+import { forgetKeys } from './forget'
+import { onDeletion, part, type World } from './world'
 
 /** For most of what is for adults. */
 const ADULT = 21
 
 /** Birthdays as read from identity documents, by the person's id. */
 export const provenBirthdays = part(() => new Map<string, Date>())
+onDeletion(provenBirthdays, forgetKeys)
 
 /** "verified" from that age on. */
 export function ageStatus(world: World, person: string, minimumAge: number = ADULT) {

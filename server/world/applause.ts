@@ -1,9 +1,13 @@
 import type { ApplauseCounts } from 'app/api/records/posts'
+import { forgetOwner } from './forget'
 import type { Person } from './people'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 /** Applause counts by "type id" and user. */
 const applause = part(() => new Map<string, Map<Person, number>>())
+onDeletion(applause, (all, person) => {
+  for (const given of all.values()) forgetOwner(given, person)
+})
 
 export const applauseFor = (world: World, type: string, id: string) => {
   const key = `${type} ${id}`

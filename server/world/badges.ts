@@ -1,7 +1,8 @@
 import type { UserBadgeRecord } from 'app/api/records/people'
 import { pictureUrl } from '../pictures/picture-url'
+import { forgetKeys } from './forget'
 import { listedPeople } from './people'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 const DAY = 24 * 60 * 60_000
 
@@ -42,6 +43,7 @@ const badges = part(
         })
   },
 )
+onDeletion(badges, forgetKeys)
 
 export const badgesOf = (world: World, person: string) => badges(world).get(person) ?? []
 

@@ -1,12 +1,14 @@
 import { crowdId } from './crowd'
+import { forgetInSets } from './forget'
 import { endFriendship } from './friendships'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 /** Ids of the people that each person has blocked. */
 const blocks = part(
   () => new Map<string, Set<string>>(),
   (all) => all.set(crowdId('tango'), new Set(['user-ana'])),
 )
+onDeletion(blocks, forgetInSets)
 
 export const blockedBy = (world: World, person: string): ReadonlySet<string> => blocks(world).get(person) ?? new Set()
 

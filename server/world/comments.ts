@@ -3,7 +3,8 @@ import type { ObjectType } from 'app/api/records/object-types'
 import type { CommentRecord } from 'app/api/records/posts'
 import { areApart } from './blocks'
 import { addSeedComments } from './comment-seeds'
-import { part, type World } from './world'
+import { withoutMentions } from './find-mentions'
+import { onDeletion, part, type World } from './world'
 
 export interface Comment extends Pick<CommentRecord, 'id' | 'comment' | 'text_entities' | 'archived'> {
   /** What the whole thread is about, also for a reply. */
@@ -18,6 +19,13 @@ export interface Comment extends Pick<CommentRecord, 'id' | 'comment' | 'text_en
 }
 
 export const comments = part(() => new Map<string, Comment>(), addSeedComments)
+onDeletion(comments, (all, person, world) => {
+  for (const comment of all.values()) {
+    if (comment.user_id === person && !comment.community_id) removeComment(world, comment)
+    if (comment.user_id === person) comment.user_id = ''
+    comment.text_entities = withoutMentions(comment.text_entities, person)
+  }
+})
 
 /** On a comment, the replies to it. Oldest first. */
 export const commentsOn = (world: World, type: ObjectType, id: string) =>

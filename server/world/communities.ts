@@ -2,7 +2,7 @@ import type { CommunityRuleRecord } from 'app/api/records/communities'
 import { pictureUrl } from '../pictures/picture-url'
 import { type ClubSeed, type CommunityRole, clubs } from './clubs'
 import { DAY } from './limits'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 export interface Community extends Omit<ClubSeed, 'members' | 'banned' | 'rules'> {
   /** What each member may do here, by the person's id. In the order in which they came. */
@@ -37,6 +37,23 @@ export const communities = part(
     }
   },
 )
+/** The next in rank owns it then. Without members it ends. */
+onDeletion(communities, (all, person) => {
+  for (const [id, club] of all) {
+    const { members, banned, timeouts, live, spotlight = {} } = club
+    const role = members.get(person)
+    members.delete(person)
+    banned.delete(person)
+    timeouts.delete(person)
+    const [heir] = ranks.flatMap((rank) => [...members.keys()].filter((one) => members.get(one) === rank))
+    if (!heir) all.delete(id)
+    else if (role === 'owner') members.set(heir, 'owner')
+    club.live = live?.filter((one) => one !== person)
+    club.spotlight = Object.fromEntries(
+      Object.entries(spotlight).map(([name, people]) => [name, people.filter(([one]) => one !== person)]),
+    )
+  }
+})
 
 const rulesOf = (world: World, { id: community_id, rules }: ClubSeed) =>
   rules.map(([title, description], order_index): CommunityRuleRecord => {
@@ -44,6 +61,8 @@ const rulesOf = (world: World, { id: community_id, rules }: ClubSeed) =>
     const img_url = pictureUrl(world, 'badges', id)
     return { id, community_id, title, description, img_url, published: 1, order_index }
   })
+
+const ranks: CommunityRole[] = ['owner', 'admin', 'moderator', 'content-poster', 'tagger', 'member']
 
 const visitor = ['view_community', 'comment_community', 'applause_community']
 const member = [...visitor, 'post_to_community', 'send_community_invite']

@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import type { Community } from './communities'
+import { forgetRecords } from './forget'
 import { notify, withdrawRequest } from './notifications'
 import { people } from './people'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 export interface CommunityInvite {
   id: string
@@ -12,6 +13,7 @@ export interface CommunityInvite {
 }
 
 export const communityInvites = part(() => new Map<string, CommunityInvite>())
+onDeletion(communityInvites, forgetRecords('from', 'to'))
 
 /** One for each person, whoever asks: the last sender is named. The same sender's second one changes nothing. */
 export function inviteToCommunity(

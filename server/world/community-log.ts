@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { CommunityLogRecord } from 'app/api/records/community-settings'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 type Activity =
   | 'role-change'
@@ -28,6 +28,10 @@ export type LogEntry = Pick<
 
 /** What members and staff of all communities did, the newest last. */
 export const communityLog = part((): LogEntry[] => [])
+onDeletion(communityLog, (all, person) => {
+  all.splice(0, Infinity, ...all.filter(({ user_id }) => user_id !== person))
+  for (const entry of all) if (entry.staff_user_id === person) entry.staff_user_id = ''
+})
 
 export function logActivity(world: World, given: Omit<LogEntry, 'id' | 'created_at'> & { created_at?: number }) {
   communityLog(world).push({ id: randomUUID(), created_at: Date.now(), ...given })

@@ -1,9 +1,11 @@
 import { MOST_CONTACTS } from 'app/api/records/limits'
+import { forgetKeys } from './forget'
 import { DAY } from './limits'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 /** The numbers that each person has looked up lately. */
 const lookups = part(() => new Map<string, { until: number; numbers: Set<string> }>())
+onDeletion(lookups, forgetKeys)
 
 /** Whoever asks for the same contacts again uses nothing up. False once it is too many for a day. */
 export function mayLookUp(world: World, person: string, numbers: string[]) {

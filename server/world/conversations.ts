@@ -3,8 +3,8 @@ import type { DMContextType, DMRecord } from 'app/api/records/direct-messages'
 import type { WebSocket } from 'ws'
 import { areApart } from './blocks'
 import { oldChats } from './chats/seeds'
-import { addMessages, liveMessages } from './messages'
-import { part, type World } from './world'
+import { addMessages, hideAuthor, liveMessages } from './messages'
+import { onDeletion, part, type World } from './world'
 
 export interface Message extends DMRecord {
   text: string
@@ -47,6 +47,21 @@ export const conversations = part(
     }
   },
 )
+/** What they wrote stays, without name and picture. */
+onDeletion(conversations, (all, person, world) => {
+  for (const [id, conversation] of all) {
+    const { members, messages, declinedBy, lastViewed, requestedBy } = conversation
+    if (members.has(person)) leaveConversation(world, conversation, person)
+    declinedBy.delete(person)
+    lastViewed.delete(person)
+    hideAuthor(
+      world,
+      conversation,
+      [...messages.values()].filter(({ user_id }) => user_id === person),
+    )
+    if (!members.size || requestedBy === person) all.delete(id)
+  }
+})
 
 export function openConversation(world: World, members: Iterable<string>, known: Partial<Conversation> = {}) {
   const conversation: Conversation = {

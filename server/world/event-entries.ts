@@ -3,10 +3,11 @@ import { ageStatus } from './age-checks'
 import { isCommunityMember } from './communities'
 import { eventSeeds } from './event-seeds'
 import { fullTeamsOf, isFull, teamOf } from './event-teams'
-import { events, requirementOptions, type StoredEvent } from './events'
+import { events, hasStarted, requirementOptions, type StoredEvent } from './events'
 import { followsOf } from './follows'
+import { forgetInSets } from './forget'
 import { gamesPlayedBy } from './user-games'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 /** Who takes part, by the event's id. */
 const joined = part(
@@ -16,6 +17,14 @@ const joined = part(
   },
 )
 const saved = part(() => new Map<string, Set<string>>())
+/** What somebody has done in an event stays in its results, without their name. */
+onDeletion(joined, (all, person, world) => {
+  for (const [id, people] of all) {
+    const event = events(world).get(id)
+    if (!event || !hasStarted(event)) people.delete(person)
+  }
+})
+onDeletion(saved, forgetInSets)
 
 const keeper = (list: typeof joined) => ({
   has: (world: World, event: string, person: string) => list(world).get(event)?.has(person) ?? false,

@@ -4,9 +4,10 @@ import { addBadge } from './badges'
 import { groupOf, standingOf, structuresOf, timesOf } from './contest/standings'
 import { type RewardSeed, type RewardUse, rewardSeeds } from './event-reward-seeds'
 import { events, type StoredEvent } from './events'
+import { forgetKeys } from './forget'
 import { notify } from './notifications'
 import { personNamed } from './people'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 const MINUTE = 60_000
 
@@ -26,6 +27,7 @@ const won = part(
       }
   },
 )
+onDeletion(won, forgetKeys)
 
 export const rewardsOf = ({ id }: StoredEvent) => rewardSeeds[id] ?? []
 export const wonBy = (world: World, person: string, { id }: RewardSeed) => won(world).get(`${id} ${person}`)

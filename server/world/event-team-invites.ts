@@ -2,8 +2,9 @@ import { randomUUID } from 'node:crypto'
 import { eventTeamSeeds } from './event-team-seeds'
 import { type EventTeam, teamsOf } from './event-teams'
 import { isJoinClosed } from './events'
+import { forgetRecords } from './forget'
 import { personNamed } from './people'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 /** It stays after its answer: a second press on "accept" must find it. */
 export interface EventTeamInvite {
@@ -27,6 +28,7 @@ export const eventTeamInvites = part(
     }
   },
 )
+onDeletion(eventTeamInvites, forgetRecords('from', 'to'))
 
 export function addInvite(all: Map<string, EventTeamInvite>, team: EventTeam, from: string, to: string) {
   const invite: EventTeamInvite = { id: randomUUID(), team, from, to, status: 'pending', createdAt: Date.now() }

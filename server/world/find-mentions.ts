@@ -10,3 +10,8 @@ export const findMentions = (world: World, text: string): TextEntityRecord[] =>
       ? [{ type: 'user' as const, range: { start, end: start + length }, data: { user_id } }]
       : []
   })
+
+export const withoutMentions = <Entity extends TextEntityRecord>(
+  entities: Entity[] | null | undefined,
+  person: string,
+) => entities?.filter(({ type, data }) => type !== 'user' || data.user_id !== person) ?? null

@@ -1,6 +1,6 @@
 import type { UserFollowRecord } from 'app/api/records/people'
 import { crowdPeople } from './crowd'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 const follows = part(
   (): UserFollowRecord[] => [],
@@ -8,6 +8,14 @@ const follows = part(
     for (const { id, verified } of crowdPeople) if (verified) follow(world, 'user-ana', id)
   },
 )
+onDeletion(follows, (all, person) => {
+  for (const { user_id, to_user_id } of [...all])
+    if ([user_id, to_user_id].includes(person))
+      all.splice(
+        all.findIndex((one) => one.user_id === user_id && one.to_user_id === to_user_id),
+        1,
+      )
+})
 
 export const followsOf = (world: World, id: string) => follows(world).filter((one) => one.user_id === id)
 

@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto'
 import { crowdPeople } from './crowd'
+import { forgetRecords } from './forget'
 import { areFriends, befriend } from './friendships'
 import { people } from './people'
 import type { News } from './stored-notification'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 export interface FriendRequest {
   id: string
@@ -28,6 +29,7 @@ export const friendRequests = part(
     for (const [at, [from, to]] of pairs.entries()) add(world, from, to, new Date(Date.now() - (at * 9 + 1) * HOUR))
   },
 )
+onDeletion(friendRequests, forgetRecords('from', 'to'))
 
 function add(world: World, from: string, to: string, createdAt = new Date()) {
   const request: FriendRequest = { id: randomUUID(), from, to, createdAt }

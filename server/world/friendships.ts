@@ -1,6 +1,7 @@
 import { crowdPeople } from './crowd'
+import { forgetInSets } from './forget'
 import { type Person, people } from './people'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 /** Friends' ids by user id; every friendship has two entries. */
 const friendships = part(
@@ -8,6 +9,7 @@ const friendships = part(
   (_, world) => {
     const team = ['user-ana', 'user-ben', 'user-cara', 'user-rowan']
     for (const [at, one] of team.entries()) for (const other of team.slice(at + 1)) befriend(world, one, other)
+    onDeletion(friendships, forgetInSets)
 
     // Ana knows many people, the others some of them: everybody has mutual friends.
     const crowd = crowdPeople.map(({ id }) => id)

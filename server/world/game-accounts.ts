@@ -2,7 +2,7 @@ import { communities } from './communities'
 import { participants } from './event-entries'
 import { events, hasEnded } from './events'
 import { connectGame } from './user-games'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 /** Accounts outside, and whose they are. On the sign-on pages people may choose any of them. */
 export const gameAccounts = part(
@@ -12,6 +12,9 @@ export const gameAccounts = part(
       ['Mothwing', 'user-ben'],
     ]),
 )
+onDeletion(gameAccounts, (all, person) => {
+  for (const [account, owner] of all) if (owner === person) all.delete(account)
+})
 
 /** Null if the account belongs to another user. */
 export function claimAccount(world: World, person: string, account: string) {

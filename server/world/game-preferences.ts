@@ -1,6 +1,7 @@
 import type { GamePreferencesRecord, LFGOptionRecord } from 'app/api/records/lfg'
 import { pictureUrl } from '../pictures/picture-url'
-import { part, type World } from './world'
+import { forgetKeys } from './forget'
+import { onDeletion, part, type World } from './world'
 
 type Options = Record<string, LFGOptionRecord>
 
@@ -79,6 +80,7 @@ const anyGame: GamePreferencesRecord = {
 }
 
 const saved = part(() => new Map<string, GamePreferencesRecord>())
+onDeletion(saved, forgetKeys)
 
 const initial = (world: World, game: string) => {
   if (game === 'valorant-id') return valorant(world)

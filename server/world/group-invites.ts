@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto'
+import { forgetRecords } from './forget'
 import type { Group } from './groups'
 import { notify } from './notifications'
 import { people } from './people'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 export interface GroupInvite {
   id: string
@@ -12,6 +13,7 @@ export interface GroupInvite {
 }
 
 export const groupInvites = part(() => new Map<string, GroupInvite>())
+onDeletion(groupInvites, forgetRecords('from', 'to'))
 
 export const invitesTo = (world: World, { id }: Group) =>
   [...groupInvites(world).values()].filter(({ group }) => group === id)

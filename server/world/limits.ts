@@ -1,4 +1,5 @@
-import { part, type World } from './world'
+import { forgetKeys } from './forget'
+import { onDeletion, part, type World } from './world'
 
 export const HOUR = 3_600_000
 export const DAY = 24 * HOUR
@@ -6,6 +7,7 @@ export const DAY = 24 * HOUR
 /** Counts what is done under a key, such as "ana ben", and is reached after so many within the time. */
 export function limit(most: number, duration: number) {
   const counts = part(() => new Map<string, { count: number; until: number }>())
+  onDeletion(counts, forgetKeys)
   const countOf = (world: World, key: string) => {
     const known = counts(world).get(key)
     return known && known.until > Date.now() ? known : { count: 0, until: Date.now() + duration }

@@ -9,7 +9,7 @@ import {
 import { crowdId } from './crowd'
 import { tellMembers, tellOfNewcomer } from './lobby-news'
 import { settleLobbyRequests } from './lobby-requests'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 /** A lobby. A user is in one at most. People are referenced by id. */
 export interface Lobby {
@@ -43,6 +43,7 @@ export const lobbies = part(
     gather('Wednesday scrims', 'overwatch-2-id', 'LunaPark', 'amara', 'fig', 'rook', 'sana').isPrivate = true
   },
 )
+onDeletion(lobbies, (_, person, world) => leaveLobby(world, person))
 
 export const lobbyOf = (world: World, person: string) =>
   [...lobbies(world).values()].find(({ members }) => members.has(person))

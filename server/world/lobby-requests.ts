@@ -3,7 +3,7 @@ import { isApartFromAny } from './blocks'
 import type { Lobby } from './lobbies'
 import { tellOfRequest } from './lobby-news'
 import { withdrawRequest } from './notifications'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 /** A pending invitation to a lobby, or a request to join it. */
 export interface LobbyRequest {
@@ -16,6 +16,10 @@ export interface LobbyRequest {
 }
 
 export const lobbyRequests = part(() => new Map<string, LobbyRequest>())
+onDeletion(lobbyRequests, (all, id, world) => {
+  for (const request of all.values())
+    if ([request.person, request.sender].includes(id)) removeLobbyRequest(world, request)
+})
 
 export const isWish = ({ person, sender }: LobbyRequest) => person === sender
 

@@ -2,8 +2,9 @@ import { randomUUID } from 'node:crypto'
 import type { GameConnectRecord } from 'app/api/records/games'
 import { push } from '../live/push'
 import { pictureUrl } from '../pictures/picture-url'
+import { forgetRecords } from './forget'
 import { connectAccount } from './game-accounts'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 interface LoginCode {
   account: GameConnectRecord
@@ -16,6 +17,7 @@ const GAME = 'pga-tour-2k23-id'
 
 /** By the code that the game shows. */
 export const loginCodes = part(() => new Map<string, LoginCode>())
+onDeletion(loginCodes, forgetRecords('person'))
 
 /** What the game does when its player wants to connect. */
 export function showLoginCode(world: World, gamer_tag = 'Birdie_Ana') {

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto'
 import { HOUR, limit } from './limits'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 interface Mail {
   /** What the code proves, such as "community person". */
@@ -12,6 +12,9 @@ interface Mail {
 
 /** The newest last. */
 export const mails = part((): Mail[] => [])
+onDeletion(mails, (all, person) => {
+  all.splice(0, Infinity, ...all.filter(({ subject }) => !subject.split(' ').includes(person)))
+})
 
 const sent = limit(20, HOUR)
 
@@ -30,8 +33,4 @@ export function mailCode(world: World, subject: string, to: string) {
 export function findMail(world: World, subject: string, code: unknown) {
   const mail = mails(world).findLast((one) => one.subject === subject)
   return mail && mail.code === code && mail.until > Date.now() ? mail : undefined
-}
-
-export const forgetMails = (world: World, subject: string) => {
-  mails(world).splice(0, Infinity, ...mails(world).filter((one) => one.subject !== subject))
 }

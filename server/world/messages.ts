@@ -75,6 +75,11 @@ export function sendMessage(world: World, conversation: Conversation, content: C
   return message
 }
 
+export function hideAuthor(world: World, conversation: Conversation, messages: Message[]) {
+  for (const message of messages) Object.assign(message, { user_id: '', profilePicUrl: '', updated_at: Date.now() })
+  publish(world, conversation, messages)
+}
+
 export function removeMessage(world: World, conversation: Conversation, message: Message) {
   if (message.media_url) deleteUpload(world, message.media_url)
   Object.assign(message, { archived: true, text: '', media_url: null, thumbnail_img_url: null, updated_at: Date.now() })

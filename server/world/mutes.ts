@@ -1,9 +1,14 @@
+import { forgetOwner } from './forget'
 import type { Person } from './people'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 type Muted = Record<string, string[]>
 
 const mutes = part(() => new Map<Person, Muted>())
+onDeletion(mutes, (all, person) => {
+  forgetOwner(all, person)
+  for (const muted of all.values()) muted.user = (muted.user ?? []).filter((id) => id !== person)
+})
 
 /** Ids of muted objects by type, for each user. */
 export const mutedBy = (world: World, person: Person): Muted => mutes(world).get(person) ?? {}

@@ -5,7 +5,8 @@ import type {
   NotificationSettingsRecord,
 } from 'app/api/records/notifications'
 import { communitiesOf, emblemOf } from './communities'
-import { part, type World } from './world'
+import { forgetKeys } from './forget'
+import { onDeletion, part, type World } from './world'
 
 type Section = Pick<NotificationSectionRecord, 'label' | 'options' | 'value'> & {
   /** Notification types that are sent, by the section's value. */
@@ -80,6 +81,7 @@ interface Chosen {
 }
 
 const settings = part(() => new Map<string, Chosen>())
+onDeletion(settings, forgetKeys)
 
 function chosenBy(world: World, person: string): Chosen {
   const chosen = settings(world).get(person) ?? { pausedUntil: null, values: new Map() }

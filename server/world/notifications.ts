@@ -8,10 +8,14 @@ import { addSeedNotifications } from './notification-seeds'
 import { mayDisturb } from './notification-settings'
 import { people } from './people'
 import { addNotification, type News, type StoredNotification } from './stored-notification'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 /** Each user's alerts, newest first. */
 export const notifications = part(() => new Map<string, StoredNotification[]>(), addSeedNotifications)
+onDeletion(notifications, (all, person, world) => {
+  all.delete(person)
+  for (const other of all.keys()) forgetNews(world, other, person)
+})
 
 export const notificationsOf = (world: World, person: string) => notifications(world).get(person) ?? []
 

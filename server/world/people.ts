@@ -5,7 +5,7 @@ import { crowdPeople } from './crowd'
 import { DAY } from './limits'
 import { massesPeople, moreMasses } from './masses'
 import { strangerPeople } from './strangers'
-import { part, type World } from './world'
+import { forgetEverywhere, part, type World } from './world'
 
 export interface Person extends UserRecord {
   first_name: string | null
@@ -75,6 +75,11 @@ export function addPerson(world: World, known: Parameters<typeof newPerson>[0]) 
   const person = newPerson(known)
   people(world).set(person.id, person)
   return person
+}
+
+export function deletePerson(world: World, { id }: Person) {
+  forgetEverywhere(world, id)
+  people(world).delete(id)
 }
 
 const findPerson = (world: World, test: (person: Person) => boolean) => [...people(world).values()].find(test)

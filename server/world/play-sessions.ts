@@ -1,7 +1,7 @@
 import { crowdId } from './crowd'
 import { groups } from './groups'
 import { addMatch, LOL, type Match, VALORANT } from './matches/matches'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 const MINUTE = 60_000
 const HOUR = 60 * MINUTE
@@ -38,6 +38,9 @@ const playSessions = part(
       )
   },
 )
+onDeletion(playSessions, (all, person) => {
+  for (const session of [...all.values()].flat()) session.people = session.people.filter((one) => one !== person)
+})
 
 export const playSessionsOf = (world: World, group: string) =>
   groups(world).has(group) ? (playSessions(world).get(group) ?? []) : []

@@ -2,11 +2,12 @@ import { randomUUID } from 'node:crypto'
 import type { UserMediaRecord } from 'app/api/records/posts'
 import { areApart } from './blocks'
 import { communities, permissionsIn } from './communities'
+import { withoutMentions } from './find-mentions'
 import { areFriends } from './friendships'
 import { isOutside } from './groups'
 import { addSeedPosts } from './post-seeds'
 import { maySee } from './privacy'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 /** As the app knows a post, but for what depends on who looks at it. */
 export interface Post extends Omit<UserMediaRecord, 'poster' | 'engagementData'> {
@@ -20,6 +21,15 @@ export interface Post extends Omit<UserMediaRecord, 'poster' | 'engagementData'>
 }
 
 export const posts = part(() => new Map<string, Post>(), addSeedPosts)
+/** What somebody wrote in the name of a community stays there. */
+onDeletion(posts, (all, person) => {
+  for (const [id, post] of all) {
+    if (post.user_id === person && !post.isByCommunity) all.delete(id)
+    if (post.user_id === person) post.user_id = ''
+    if (post.tags) post.tags.users = post.tags.users?.filter((tag) => tag.id !== person)
+    post.text_entities = withoutMentions(post.text_entities, person)
+  }
+})
 
 export function addPost(world: World, given: Pick<Post, 'user_id'> & Partial<Post>): Post {
   const post: Post = {

@@ -2,7 +2,7 @@ import type { UserStatusRecord } from 'app/api/records/people'
 import { type Database, databaseNamed } from '../live/database'
 import { crowdStatuses } from './crowd'
 import { strangerStatuses } from './strangers'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 const MINUTE = 60_000
 
@@ -20,6 +20,9 @@ const presence = part(
     )
     database.change(states)
   },
+)
+onDeletion(presence, (database, person) =>
+  database.change([`online/${person}`, `lastOnline/${person}`].map((path) => ({ path, value: null }))),
 )
 
 export function statusOf(world: World, id: string): UserStatusRecord {

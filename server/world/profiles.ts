@@ -1,5 +1,6 @@
 import { crowdId } from './crowd'
-import { part, type World } from './world'
+import { forgetKeys } from './forget'
+import { onDeletion, part, type World } from './world'
 
 interface Profile {
   about_text: string
@@ -29,6 +30,7 @@ const profiles = part(
     for (const [name, about_text] of Object.entries(bios)) all.set(crowdId(name), { about_text, store_url: null })
   },
 )
+onDeletion(profiles, forgetKeys)
 
 export const profileOf = (world: World, person: string): Profile =>
   profiles(world).get(person) ?? { about_text: '', store_url: null }

@@ -2,17 +2,19 @@ import { applauseFor } from './applause'
 import { areApart } from './blocks'
 import { communities, communitiesOf } from './communities'
 import { followersOf } from './follows'
+import { forgetInSets } from './forget'
 import { areFriends, friendsOf } from './friendships'
 import { listedPeople } from './people'
 import { type Post, postsFor } from './posts'
 import { maySee, mutualFriends } from './privacy'
 import { gamesPlayedBy } from './user-games'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 const MOST = 24
 
 /** Ids of people that somebody doesn't want to be recommended. */
 const hidden = part(() => new Map<string, Set<string>>())
+onDeletion(hidden, forgetInSets)
 
 export const hide = (world: World, person: string, other: string) =>
   hidden(world).set(person, new Set(hidden(world).get(person)).add(other))

@@ -8,7 +8,7 @@ import { settleTag } from './post-tags'
 import { posts } from './posts'
 import { addSeedReports } from './report-seeds'
 import { standsIn } from './rights'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 export interface Report extends ReportPayload {
   id: string
@@ -25,6 +25,14 @@ export const reports = part(
   () => new Map<string, Report>(),
   (all, world) => addSeedReports(world, (given) => keep(all, world, given)),
 )
+/** What others have done stays reported, by nobody. */
+onDeletion(reports, (all, person) => {
+  for (const [id, report] of all) {
+    if (report.reported_user_id === person) all.delete(id)
+    if (report.reporter_user_id === person) report.reporter_user_id = ''
+    for (const settled of report.settled.values()) if (settled.by === person) settled.by = ''
+  }
+})
 
 export type GivenReport = Pick<Report, 'reporter_user_id' | 'target'> & Partial<Report>
 

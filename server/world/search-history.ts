@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 export interface PastSearch {
   id: string
@@ -13,6 +13,14 @@ const MOST = 30
 
 /** By person, the latest first. */
 const history = part(() => new Map<string, PastSearch[]>())
+onDeletion(history, (all, person) => {
+  all.delete(person)
+  for (const [owner, searches] of all)
+    all.set(
+      owner,
+      searches.filter(({ key }) => key !== person),
+    )
+})
 
 export const historyOf = (world: World, person: string): readonly PastSearch[] => history(world).get(person) ?? []
 

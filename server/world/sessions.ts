@@ -2,10 +2,13 @@ import { randomUUID } from 'node:crypto'
 import type { SignedIn } from 'app/api/records/account'
 import { customToken } from '../live/sign-in'
 import { type Person, personNamed } from './people'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 /** Users by token. */
 export const sessions = part(() => new Map<string, Person>())
+onDeletion(sessions, (all, person) => {
+  for (const [token, { id }] of all) if (id === person) all.delete(token)
+})
 
 export function signInAs(world: World, person: Person): SignedIn {
   const token = randomUUID()

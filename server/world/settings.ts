@@ -1,6 +1,7 @@
 import { crowdId } from './crowd'
+import { forgetKeys } from './forget'
 import type { Person } from './people'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 type Settings = Record<string, unknown>
 type Owner = Pick<Person, 'id'>
@@ -15,6 +16,7 @@ const settings = part(
       changeSettings(world, { id: crowdId(name) }, 'user-privacy', { 'user-profile-private': true })
   },
 )
+onDeletion(settings, forgetKeys)
 
 /** A user's settings in namespaces, such as "ui-flags"; empty by default. */
 export const settingsOf = (world: World, person: Owner, namespace: string): Settings =>

@@ -1,8 +1,9 @@
 import type { UserGameRow } from 'app/api/records/games'
+import { forgetKeys } from './forget'
 import { games } from './games'
 import { listedPeople } from './people'
 import { maySee } from './privacy'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 /** Games by user id. */
 const userGames = part(
@@ -22,6 +23,7 @@ const userGames = part(
     }
   },
 )
+onDeletion(userGames, forgetKeys)
 
 export const gamesPlayedBy = (world: World, person: string) => userGames(world).get(person) ?? []
 

@@ -1,5 +1,6 @@
+import { forgetKeys } from './forget'
 import type { Person } from './people'
-import { part, type World } from './world'
+import { onDeletion, part, type World } from './world'
 
 /** The latest versions that the server announces. */
 interface Versions {
@@ -14,6 +15,7 @@ interface Versions {
 export const versions = part((): Versions => ({ app: '1.0.0', terms: '1', bundle: '' }))
 
 const accepted = part(() => new Map<string, string>())
+onDeletion(accepted, forgetKeys)
 
 export const acceptTerms = (world: World, person: Person, version: string) =>
   void accepted(world).set(person.id, version)

@@ -1,8 +1,10 @@
+import { forgetOwner } from './forget'
 import type { Person } from './people'
-import { part } from './world'
+import { onDeletion, part } from './world'
 
 /** What each person has seen, as "type id". */
 const views = part(() => new Map<Person, Set<string>>())
+onDeletion(views, forgetOwner)
 
 export const viewsOf = (world: Parameters<typeof views>[0], person: Person) => {
   const seen = views(world).get(person) ?? new Set<string>()

@@ -31,3 +31,16 @@ export const part =
   <T>(make: (world: World) => T, seed?: (state: T, world: World) => void) =>
   (world: World): T =>
     world.part(make, seed)
+
+const forgetting: ((world: World, person: string) => void)[] = []
+
+/**
+ * Says, beside a part that names people, how it forgets who has deleted their account. They are still among the people
+ * then, so that seeds which are only read now find them.
+ */
+export const onDeletion = <T>(part: (world: World) => T, forget: (state: T, person: string, world: World) => void) =>
+  void forgetting.push((world, person) => forget(part(world), person, world))
+
+export const forgetEverywhere = (world: World, person: string) => {
+  for (const forget of forgetting) forget(world, person)
+}

@@ -67,8 +67,10 @@ export interface PolicyUpdateRecord {
 
 export interface DeletionRequest {
   user_id: string
-  phone_number: string
-  phone_country_code: string
+  phone_number?: string
+  phone_country_code?: string
+  /** Typed again by those without a phone number. */
+  username?: string
   reason: string
   reason_text?: string
 }

@@ -72,7 +72,7 @@ export const EventLeaderboardGroupRow = observer(function EventLeaderboardGroupR
           <View style={styles.members}>
             {shown.map((member, at) => (
               <GroupMemberRow
-                key={member.user_id}
+                key={member.user_id || at}
                 member={member}
                 isMe={member.user_id === userStore.id}
                 isInTeam={isTeam}

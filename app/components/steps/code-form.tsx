@@ -5,6 +5,7 @@ import { themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { getErrorMessage } from 'app/utils/error-message'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
+import { onOneLine } from 'app/utils/text'
 import { useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
 import { CodeField } from '../code-field'
@@ -15,9 +16,6 @@ import { StepFrame } from './step-frame'
 import { useStepFocus } from './use-step-focus'
 
 const LENGTH = 6
-
-/** Non-breaking blanks and hyphens. */
-const onOneLine = (phoneNumber: string) => phoneNumber.replaceAll(' ', '\u00a0').replaceAll('-', '-\u2060')
 
 export interface CodeFormProps {
   titleTx: TxKey

@@ -1,10 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native'
 import { Pager } from 'app/design-system/components/atoms/pager'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
-import { onBackPress } from 'app/platform/back-press'
-import { useEvent } from 'app/utils/use-event'
-import { Fragment, type ReactElement, type ReactNode, useCallback, useEffect } from 'react'
+import { Fragment, type ReactElement, type ReactNode, useEffect } from 'react'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+import { useStepBack } from './use-step-back'
 
 interface StepFramesProps<Step extends string> {
   /** In order. All stay mounted and keep what was entered. */
@@ -20,7 +18,6 @@ interface StepFramesProps<Step extends string> {
 export function StepFrames<Step extends string>({ frames, step, onBack, onSkip, children }: StepFramesProps<Step>) {
   const opacity = useSharedValue(0)
   const fadingIn = useAnimatedStyle(() => ({ flex: 1, opacity: opacity.value }))
-  const goBack = useEvent(onBack)
 
   useEffect(() => {
     opacity.value = withSpring(1)
@@ -28,15 +25,7 @@ export function StepFrames<Step extends string>({ frames, step, onBack, onSkip, 
 
   const names = Object.keys(frames) as Step[]
   const index = names.indexOf(step)
-  useFocusEffect(
-    useCallback(() => {
-      // One for each step that back can return to: browsers count history entries.
-      const stops = names.slice(0, index + 1).map(() => onBackPress(() => goBack()))
-      return () => {
-        for (const stop of stops) stop()
-      }
-    }, [index]),
-  )
+  useStepBack(index + 1, onBack)
 
   return (
     <Animated.View style={fadingIn}>

@@ -99,6 +99,8 @@ export const account = {
     deleteAlert:
       'Deleting your account will erase your content, profile, comments, likes, events, and friends permanently.',
     enterPhoneNumber: 'Enter your phone number {{number}} to delete your account',
+    enterUsername: 'Enter your username {{username}} to delete your account',
+    incorrectUsername: 'Incorrect Username',
     deleteMyAccount: 'Delete My Account',
     incorrectPhoneNumber: 'Incorrect Phone Number',
     tellUsMore: 'Tell us more here...',

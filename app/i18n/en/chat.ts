@@ -5,6 +5,7 @@ export const chat = {
       'This will remove this message for all members of the group. You will no longer be able to see this message.',
     messageRemovedToast: 'Message removed.',
     messageRemovedText: 'Message Removed',
+    deletedAccount: 'Deleted Account',
     sentPicture: 'Sent a picture',
     sentVideo: 'Sent a video',
     sharedSomething: 'Shared something',

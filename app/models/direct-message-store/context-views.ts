@@ -44,6 +44,7 @@ export const contextViews = (self: Conversation) => {
       return isForTwo && Boolean(getOtherUsers()[0]?.verified)
     },
     get title(): string {
+      if (self.context === 'users' && self.users.size === 1) return translate('directMessageScreen.deletedAccount')
       if (self.context === 'users') return sortedNames(getOtherUsers()).join(', ')
       if (self.context === 'lobbies') return self.rootStore.lobbyStore.lobbyName || translate('common.lobby')
       return self.name ?? ''

@@ -1,7 +1,7 @@
 import type { DeletionRequest } from 'app/api/records/account'
 import type { Result } from 'app/api/result'
 import { cast, flow } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
+import { ask, askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { fitting, replaceItems } from '../helpers/lists'
 import { UserBadgeModel } from '../records/user-badge'
@@ -41,10 +41,13 @@ export const accountActions = (self: UserSession) => {
     /** Doesn't sign out: that is up to the caller. */
     deleteUser: flow(function* (request: Omit<DeletionRequest, 'user_id'>): Flow<Result | Stale> {
       const { api } = self.environment
-      return yield* change(
+      return yield* orSignOut(
         self,
-        () => api.deleteUser({ ...request, user_id: self.id ?? '' }),
-        async () => (await api.getUser()).kind === 'unauthorized', // the token goes with the account
+        change(
+          self,
+          () => api.deleteUser({ ...request, user_id: self.id ?? '' }),
+          async () => (await api.getUser()).kind === 'unauthorized', // the token goes with the account
+        ),
       )
     }),
 

@@ -12,7 +12,7 @@ import { StyleSheet, View } from 'react-native'
 /** The row of a conversation; a press opens it. */
 export const DMCell = observer(function DMCell({ dmContext }: { dmContext: DirectMessageContext }) {
   const { notificationsStore } = useStores()
-  const { id, newest, titleVerified, name, subtext } = dmContext
+  const { id, newest, title, titleVerified, name, subtext } = dmContext
   const isMuted = notificationsStore.isMuted('direct-message-context', id)
   return (
     <PressableOpacity
@@ -26,7 +26,7 @@ export const DMCell = observer(function DMCell({ dmContext }: { dmContext: Direc
         <View style={styles.line}>
           <View style={styles.names}>
             <VerifiedText
-              text={name ?? ''}
+              text={name || title}
               verified={titleVerified}
               numberOfLines={1}
               fontPreset={newest.isUnread ? 'CALLOUT_MEDIUM' : 'CALLOUT_BOOK'}

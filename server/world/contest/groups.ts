@@ -1,7 +1,7 @@
 import { choiceOf, participants } from '../event-entries'
 import { fullTeamsOf } from '../event-teams'
 import { requirementOptions, type StoredEvent } from '../events'
-import { part, type World } from '../world'
+import { onDeletion, part, type World } from '../world'
 import type { Side } from './seeds'
 
 /** Those whose scores count together: somebody alone, a team, a community, one of the sides, or everybody. */
@@ -16,6 +16,7 @@ export const alone = (id: string): Group => ({ id, name: '', members: [id] })
 
 /** Thousands of people are sorted only when somebody has come or gone: nobody who takes part chooses anew. */
 const chosen = part(() => new Map<string, { size: number; groups: Group[] }>())
+onDeletion(chosen, (all) => all.clear())
 
 function groupsByChoice(world: World, event: StoredEvent, type: string) {
   const requirement = event.requirements.find((one) => one.type === type)?.id ?? ''

@@ -1,6 +1,6 @@
 import { participants } from '../event-entries'
 import type { StoredEvent } from '../events'
-import { part, type World } from '../world'
+import { onDeletion, part, type World } from '../world'
 import { alone, type Group, groupsIn } from './groups'
 import { type Score, scoreOf } from './scores'
 import { contestSeeds, type StructureSeed } from './seeds'
@@ -54,6 +54,7 @@ export function rank(scores: (Score & { group: Group })[]): Standing[] {
 /** Leaderboards of thousands are worked out once for all who look at about the same time. */
 const ranked = part(() => new Map<string, { until: number; size: number; standings: Standing[] }>())
 const FRESH = 2000
+onDeletion(ranked, (all) => all.clear())
 
 export const forgetStandings = (world: World) => ranked(world).clear()
 

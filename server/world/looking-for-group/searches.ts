@@ -4,7 +4,7 @@ import { crowdPeople } from '../crowd'
 import { preferencesOf } from '../game-preferences'
 import { leaveLobby, lobbyOf } from '../lobbies'
 import { sessions } from '../sessions'
-import { part, type World } from '../world'
+import { onDeletion, part, type World } from '../world'
 
 /** One user's search, or their share of a lobby's. */
 export interface Search {
@@ -39,6 +39,11 @@ export interface Group {
 
 /** By id, ended ones included: their members ask what became of them. */
 export const searches = part(() => new Map<string, Search>())
+onDeletion(searches, (all, person, world) => {
+  const search = searchOf(world, person)
+  if (search) cancelSearch(world, search)
+  for (const [id, one] of all) if (one.person === person) all.delete(id)
+})
 
 const RUNNING: LFGEventStatus[] = [
   'pending',

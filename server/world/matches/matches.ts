@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { listedPeople } from '../people'
 import { gamesPlayedBy } from '../user-games'
-import { part, type World } from '../world'
+import { onDeletion, part, type World } from '../world'
 
 /** That some people played together, and when. How it went is played once somebody asks: see the files beside this one. */
 export interface Match {
@@ -43,6 +43,13 @@ export const matches = part(
     }
   },
 )
+/** A stranger takes their seat. */
+onDeletion(matches, (all, person) => {
+  for (const [id, match] of all) {
+    match.people = match.people.filter((one) => one !== person)
+    if (!match.people.length) all.delete(id)
+  }
+})
 
 export function addMatch(world: World, match: Pick<Match, 'game_id' | 'people'> & Partial<Match>) {
   const added = { id: randomUUID(), playedAt: Date.now(), ...match }

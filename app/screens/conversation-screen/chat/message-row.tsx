@@ -50,6 +50,7 @@ export const MessageRow = observer(function MessageRow({ message, older, newer, 
           <Pressable
             role="button"
             accessibilityLabel={user.username ?? translate('directMessageScreen.viewProfile')}
+            disabled={!user._id} // has deleted their account
             onPress={() =>
               goToProfileScreen(navigation, { userId: user._id, username: user.username, profilePicUrl: user.avatar })
             }

@@ -1,0 +1,74 @@
+import { sadVerificationMascot } from 'app/design-system/assets'
+import { Button } from 'app/design-system/components/atoms/button'
+import { Image } from 'app/design-system/components/atoms/image'
+import { Text } from 'app/design-system/components/atoms/text'
+import { GeneralInput } from 'app/design-system/components/molecules/inputs'
+import { RadioRow } from 'app/design-system/components/molecules/rows'
+import { useRef } from 'react'
+import { ScrollView, View } from 'react-native'
+import { styles } from './delete-account-screen.styles'
+
+const reasons = [
+  'needABreak',
+  'troubleGettingStarted',
+  'concernedDataPrivacy',
+  'alreadyOwnAccount',
+  'notEnoughGames',
+  'troubleFindingFriends',
+  'notEnoughEvents',
+  'somethingElse',
+] as const
+export type Reason = (typeof reasons)[number]
+
+interface ReasonStepProps {
+  isTextAsked: boolean
+  reason?: Reason
+  setReason: (reason: Reason) => void
+  text: string
+  setText: (text: string) => void
+  onNext: () => void
+}
+
+export function ReasonStep({ isTextAsked, reason, setReason, text, setText, onNext }: ReasonStepProps) {
+  const page = useRef<ScrollView>(null)
+  return (
+    <ScrollView ref={page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <Image source={sadVerificationMascot} withAspectRatio style={styles.mascot} />
+      <Text tx="deleteAccount.title" fontPreset="HEADING_BOLD" textAlign="center" accessibilityRole="header" />
+      <Text
+        tx={isTextAsked ? 'deleteAccount.reasonTextSubTitle' : 'deleteAccount.reasonSubTitle'}
+        fontPreset="BODY_BOOK"
+        textAlign="center"
+      />
+      {isTextAsked ? (
+        <GeneralInput
+          multiline
+          value={text}
+          onChangeText={setText}
+          placeholderTx="deleteAccount.tellUsMore"
+          onFocus={() => page.current?.scrollToEnd()}
+          containerStyle={styles.field}
+        />
+      ) : (
+        <View style={styles.list}>
+          <RadioRow
+            sections={reasons.map((value) => ({ value, titleTx: `deleteAccount.${value}` as const }))}
+            selectedValue={reason}
+            onChange={setReason}
+            iconPosition="LEFT"
+            selectedIcon="check"
+            selectedIconSize={18}
+            selectedIconStyle={styles.marker}
+            unselectedIcon="blueRing"
+            unselectedIconSize={18}
+            unselectedIconStyle={styles.marker}
+            sectionNumberOfLines={0}
+            sectionFontPreset="SUBBODY_BOOK"
+            sectionContainerStyle={styles.reason}
+          />
+        </View>
+      )}
+      <Button tx="common.next" disabled={!reason} onPress={onNext} style={styles.button} />
+    </ScrollView>
+  )
+}

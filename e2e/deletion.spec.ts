@@ -1,0 +1,47 @@
+import { phoneField, phones } from './phone'
+import { home, landingPage } from './places'
+import { button, openSettings } from './steps'
+import { expect, test } from './test'
+
+test('ana deletes her account although the answer is lost; ben’s chat with her goes on without her name', async ({
+  page,
+  person,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await openSettings(page)
+  await button(page, 'Manage Account').click()
+  await button(page, 'Delete Account').click()
+  await expect(button(page, 'Next')).toBeDisabled()
+  await page.getByRole('radio', { name: 'Need a break' }).click()
+  await button(page, 'Next').click()
+  await page.getByPlaceholder('Tell us more here...').fill('Exams')
+  await button(page, 'Next').click()
+
+  const confirm = button(page, 'Delete My Account')
+  await phoneField(page).fill(phones.ben)
+  await confirm.click()
+  await expect(page.getByText('Incorrect Phone Number')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByPlaceholder('Tell us more here...')).toHaveValue('Exams')
+  await button(page, 'Next').click()
+  await phoneField(page).fill(phones.ana)
+  await local.fail({ method: 'POST', path: '/users/*/delete-user', status: 500 })
+  await confirm.click()
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
+  await local.fail({ method: 'POST', path: '/users/*/delete-user', status: 0, afterwards: true })
+  await confirm.click()
+  await expect(landingPage(page)).toBeVisible()
+
+  const ben = await person()
+  await signedIn(ben, 'ben')
+  await ben.goto('/')
+  await expect(home(ben)).toBeVisible()
+  await ben.getByRole('tab', { name: 'Messages' }).click()
+  await button(ben, /^Deleted Account/)
+    .first()
+    .click()
+  await expect(ben.getByRole('textbox')).toBeVisible()
+})
