@@ -133,6 +133,10 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/verify-email/verify-email-code-screen'),
     'VerifyEmailCodeScreen',
   ),
+  communitySettingsScreen: lazy(
+    () => import('app/screens/community-settings/community-settings-screen'),
+    'CommunitySettingsScreen',
+  ),
   communityAddUsers: lazy(() => import('app/screens/community-users-add-screen'), 'CommunityUsersAddScreen'),
   communityInviteScreen: lazy(() => import('app/screens/community-invite-screen'), 'CommunityInviteScreen'),
   allCommunityUsersScreen: lazy(

@@ -16,6 +16,7 @@ export function CommunityUsersAddScreen({ navigation }: ScreenProps<'communityAd
       friendsSelected={async (friends) => {
         if (!friends.length) return navigation.goBack()
         const result = await communitySettingsStore.changeCommunityMemberRole(
+          communitySettingsStore.communityId ?? '',
           friends.map(({ id }) => ({ user_id: id, role: 'member' })),
         )
         if (result.kind !== 'ok') return tellFailure(result)

@@ -35,6 +35,25 @@ export function showGeneralAlert({ buttons, ...texts }: Alert) {
   )
 }
 
+/** Asks before something that others feel. */
+export const askFirst = ({
+  confirmTx,
+  confirmStyle = 'destructive',
+  onConfirm,
+  ...texts
+}: Omit<Alert, 'buttons'> & {
+  confirmTx: TxKey
+  confirmStyle?: AlertButton['style']
+  onConfirm: () => unknown
+}) =>
+  showGeneralAlert({
+    ...texts,
+    buttons: [
+      { tx: 'common.cancel', style: 'cancel' },
+      { tx: confirmTx, style: confirmStyle, onPress: () => void onConfirm() },
+    ],
+  })
+
 /** Browsers block windows that open too long after a press. */
 export const signOnErrorAlert = () => showGeneralAlert({ titleTx: 'errors.signOnPage' })
 

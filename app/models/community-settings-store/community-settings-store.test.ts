@@ -1,4 +1,3 @@
-import { until } from 'app/utils/testing/until'
 import { startStores } from '../testing/start-stores'
 
 let app: Awaited<ReturnType<typeof startStores>>
@@ -11,8 +10,9 @@ afterEach(() => app.stop())
 test('an owner makes a friend a member', async () => {
   const store = app.stores.communitySettingsStore
   await store.setCommunity('healers-union')
-  await until(() => store.communityMembersRoles.some(({ role }) => role === 'owner'))
-  expect((await store.changeCommunityMemberRole([{ user_id: 'user-ben', role: 'member' }])).kind).toBe('ok')
+  expect(
+    (await store.changeCommunityMemberRole(store.communityId ?? '', [{ user_id: 'user-ben', role: 'member' }])).kind,
+  ).toBe('ok')
   await store.fetchCommunityUsers()
   expect(store.communityUsers.map(({ username }) => username)).toContain('ben')
 })

@@ -1,12 +1,14 @@
-import type { Api } from 'app/api/api'
 import type { CommunityRecord } from 'app/api/records/communities'
+import type { PenaltyType } from 'app/api/records/community-settings'
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import type { LoadState } from 'app/utils/use-loading'
 import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
+import { isPunished } from '../community-settings-store/is-punished'
 import { askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { fits, replaceItems } from '../helpers/lists'
+import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -76,6 +78,10 @@ export const CommunityStoreModel = types
       // These have requests of their own: a fresh record comes without them.
       const kept = known && { rules: getSnapshot(known.rules), min_age_status: known.min_age_status }
       self.communities.put({ ...kept, ...community })
+    },
+    /** What its staff have changed shows in the lists, on open pages and in the settings alike. */
+    showChanges(community: CommunityRecord) {
+      for (const copy of resolveIdentifiers(CommunityModel, self.rootStore, community.id)) copy.showChanges(community)
     },
     fetchCommunityPermissions: flow(function* (community_id: string): Flow {
       const result = yield* askLatest(self, `permissions ${community_id}`, (api) =>
@@ -192,12 +198,12 @@ export const CommunityStoreModel = types
     communityVerifyEmailCode: flow(function* (id: string, code: string): Answer {
       return yield* change(self, (api) => api.communityVerifyEmailCode(id, code), 'repeat')
     }),
-    rejectTaggedMedia: flow(function* (
-      id: string,
-      mediaId: string,
-      penalty: Parameters<Api['rejectCommunityTaggedMedia']>[2],
-    ): Answer {
-      return yield* change(self, (api) => api.rejectCommunityTaggedMedia(id, mediaId, penalty), 'delete')
+    rejectTaggedMedia: flow(function* (id: string, mediaId: string, penalty: PenaltyType): Answer {
+      return yield* change(
+        self,
+        (api) => api.rejectCommunityTaggedMedia(id, mediaId, penalty),
+        () => isPunished(self, id, penalty, { media_id: mediaId }),
+      )
     }),
     loadForUser: (): Promise<void> => self.showMemberships(),
     clearUserData() {

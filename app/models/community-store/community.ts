@@ -1,8 +1,10 @@
+import type { CommunityRecord } from 'app/api/records/communities'
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
 import { askLatest, type Flow, type Stale } from '../helpers/ask'
 import { filledNumber, filledString, safeArray, safeServerDate } from '../helpers/fields'
 import { replaceItems } from '../helpers/lists'
+import { patchRecord } from '../helpers/patch-record'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -83,6 +85,7 @@ export const CommunityModel = types
     },
   }))
   .actions((self) => ({
+    showChanges: (record: CommunityRecord) => patchRecord(self, record),
     fetchRules: flow(function* (): Flow<Result | Stale> {
       const result = yield* askLatest(self, 'rules', (api) => api.fetchCommunityRules(self.id))
       if (result.kind === 'ok') replaceItems(self.rules, result.communityRules)

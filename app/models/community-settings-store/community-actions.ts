@@ -1,0 +1,59 @@
+import type { Api } from 'app/api/api'
+import type { Result } from 'app/api/result'
+import { applySnapshot, cast, flow } from 'mobx-state-tree'
+import { CommunityModel } from '../community-store/community'
+import type { Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
+import { fits } from '../helpers/lists'
+import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
+
+type CommunityChanges = Parameters<Api['updateCommunity']>[0]
+
+export const communityActions = (self: AdministeredCommunity) => {
+  let opening: Promise<Result | Stale> | undefined
+
+  const clearUserData = () => {
+    opening = undefined
+    applySnapshot(self, {})
+  }
+  /** Everywhere else, too. */
+  const fetchCommunity = flow(function* (): Answer {
+    const result = yield* askAbout(self, 'community', (api, id) => api.fetchCommunity(id))
+    if (result.kind !== 'ok' || !fits(CommunityModel, result.community)) return result
+    if (!self.community) self.community = cast(result.community)
+    self.rootStore.communityStore.showChanges(result.community)
+    return result
+  })
+
+  /** What the change left out stays as it is: a colleague may have changed it meanwhile. */
+  const changeCommunity = flow(function* (id: string, send: (api: Api) => Promise<Result>): Answer {
+    const result = yield* change(self, send, 'repeat')
+    if (result.kind === 'ok')
+      yield Promise.all([fetchCommunity(), self.rootStore.communityStore.fetchCommunityPermissions(id)])
+    return result
+  })
+
+  return {
+    clearUserData,
+    fetchCommunity,
+    updateCommunity: (changes: CommunityChanges) =>
+      changeCommunity(changes.community_id, (api) => api.updateCommunity(changes)),
+    deactivateCommunity: (id: string) => changeCommunity(id, (api) => api.deactivateCommunty(id)),
+    reactivateCommunity: (id: string) => changeCommunity(id, (api) => api.reactivateCommunty(id)),
+
+    /** Its staff begin or go on to work on it; nothing of another one is left. */
+    setCommunity(communityId: string): Promise<Result | Stale> {
+      if (communityId !== self.communityId) {
+        clearUserData()
+        self.communityId = communityId
+      }
+      if (self.community) return Promise.resolve({ kind: 'ok' })
+      if (opening) return opening
+      const load = fetchCommunity().finally(() => {
+        if (opening === load) opening = undefined
+      })
+      opening = load
+      return load
+    },
+  }
+}

@@ -1,0 +1,66 @@
+import type { RoleAssignment } from 'app/api/records/community-settings'
+import { cast, flow } from 'mobx-state-tree'
+import { askLatest } from '../helpers/ask'
+import { change } from '../helpers/change'
+import { fits, replaceItems } from '../helpers/lists'
+import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
+import { CommunitySettingsUserModel } from './moderation-records'
+
+/** Those about one person name the community, which needn't be the one under administration. */
+export const memberActions = (self: AdministeredCommunity) => ({
+  fetchCommunityMemberRoles: flow(function* (): Answer {
+    const result = yield* askAbout(self, 'member roles', (api, id) => api.fetchCommunityMemberRoles(id))
+    if (result.kind === 'ok') replaceItems(self.communityMembersRoles, result.communityMembersRoles)
+    return result
+  }),
+  fetchCommunityUsers: flow(function* (): Answer {
+    const result = yield* askAbout(self, 'users', (api, id) => api.fetchCommunityUsers(id))
+    if (result.kind === 'ok') replaceItems(self.communityUsers, result.communityUsers)
+    return result
+  }),
+  fetchRoles: flow(function* (): Answer {
+    const result = yield* askLatest(self, 'roles', (api) => api.fetchRoles())
+    if (result.kind === 'ok') replaceItems(self.roles, result.roles)
+    return result
+  }),
+  setRolesFilter(roles: string[]) {
+    self.selectedRolesFilter = cast(roles)
+  },
+  /** Makes others members, too. */
+  changeCommunityMemberRole: flow(function* (communityId: string, roles: RoleAssignment[]): Answer {
+    return yield* change(self, (api) => api.changeCommunityMemberRole(communityId, roles), 'repeat')
+  }),
+
+  fetchUserByCommunityId: flow(function* (userId: string, communityId: string): Answer {
+    const result = yield* askLatest(self, 'member', (api) => api.fetchUserByCommuntyId(userId, communityId))
+    if (result.kind === 'ok' && fits(CommunitySettingsUserModel, result.data))
+      self.currentCommunityUser = cast(result.data)
+    return result
+  }),
+  removeCommunityMember: flow(function* (communityId: string, userId: string): Answer {
+    return yield* change(self, (api) => api.removeCommunityMember(communityId, userId), 'delete')
+  }),
+  setUserTimeout: flow(function* (communityId: string, userId: string): Answer {
+    return yield* change(self, (api) => api.setTimeoutToUser(communityId, userId), 'repeat')
+  }),
+  deleteUserTimeout: flow(function* (communityId: string, userId: string): Answer {
+    return yield* change(self, (api) => api.deleteUserTimeout(communityId, userId), 'delete')
+  }),
+  banUser: flow(function* (communityId: string, userId: string): Answer {
+    return yield* change(self, (api) => api.banCommunityUser(communityId, userId), 'repeat')
+  }),
+  unbanUser: flow(function* (communityId: string, userId: string): Answer {
+    return yield* change(self, (api) => api.unbanCommunityUser(communityId, userId), 'repeat')
+  }),
+
+  fetchActivityLogs: flow(function* (): Answer {
+    const result = yield* askAbout(self, 'activity', (api, id) => api.fetchActivityLogs(id))
+    if (result.kind === 'ok') replaceItems(self.activityLogs, result.data)
+    return result
+  }),
+  fetchViolationLogs: flow(function* (communityId: string, userId: string): Answer {
+    const result = yield* askLatest(self, 'violations', (api) => api.fetchViolationsLogs(communityId, userId))
+    if (result.kind === 'ok') replaceItems(self.violationLogs, result.data)
+    return result
+  }),
+})
