@@ -23,7 +23,9 @@ const JSON_BODY = { 'Content-Type': 'application/json' }
 async function exchangeByFetch(exchange: Exchange): Promise<Answer> {
   const { method, url, data, timeout } = exchange
   const signal = timeout ? AbortSignal.timeout(timeout) : undefined
-  const response = await fetch(url, { method, signal, body: toBody(data), headers: toHeaders(exchange) })
+  // Sent while the page is left; browsers allow it for small bodies.
+  const keepalive = globalThis.document?.visibilityState === 'hidden' && !(data instanceof FormData)
+  const response = await fetch(url, { method, signal, keepalive, body: toBody(data), headers: toHeaders(exchange) })
   return { status: response.status, data: parse(await response.text()), date: response.headers.get('date') }
 }
 

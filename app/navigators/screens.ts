@@ -83,6 +83,26 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
   dmRequestsScreen: lazy(() => import('app/screens/dm-inbox-screen/dm-requests-screen'), 'DMRequestsScreen'),
   dmUsersScreen: lazy(() => import('app/screens/dm-users-screen'), 'DMUsersScreen'),
   groupScreen: lazy(() => import('app/screens/group-screen/group-screen'), 'GroupScreen'),
+  createGroupScreen: lazy(() => import('app/screens/create-group-screen/create-group-screen'), 'CreateGroupScreen'),
+  inviteGroupMembersScreen: lazy(() => import('app/screens/invite-group-members-screen'), 'InviteGroupMembersScreen'),
+  gameUsersScreen: lazy(() => import('app/screens/group-details-screen/game-users-screen'), 'GameUsersScreen'),
+  groupDetailsScreen: lazy(() => import('app/screens/group-details-screen/group-details-screen'), 'GroupDetailsScreen'),
+  groupDetailsMemberListScreen: lazy(
+    () => import('app/screens/group-details-screen/group-details-member-list-screen'),
+    'GroupDetailsMemberListScreen',
+  ),
+  groupDetailsManageRolesScreen: lazy(
+    () => import('app/screens/group-details-screen/group-details-manage-roles-screen'),
+    'GroupDetailsManageRolesScreen',
+  ),
+  groupDetailsMutualGamesScreen: lazy(
+    () => import('app/screens/group-details-screen/group-details-mutual-games-screen'),
+    'GroupDetailsMutualGamesScreen',
+  ),
+  groupDetailsMutualGameMembersScreen: lazy(
+    () => import('app/screens/group-details-screen/group-details-mutual-game-members-screen'),
+    'GroupDetailsMutualGameMembersScreen',
+  ),
   createPostScreen: lazy(() => import('app/screens/create-post-screen/create-post-screen'), 'CreatePostScreen'),
   createPostTaggingScreen: lazy(
     () => import('app/screens/create-post-screen/create-post-tagging-screen'),

@@ -13,6 +13,14 @@ export function onForeground(listener: () => void): () => void {
   return () => subscription.remove()
 }
 
+/** Calls back when the app goes to the background, or the browser's page is hidden or left. */
+export function onBackground(listener: () => void): () => void {
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state === 'background') listener()
+  })
+  return () => subscription.remove()
+}
+
 function watchState(listener: () => void) {
   const subscription = AppState.addEventListener('change', listener)
   return () => subscription.remove()

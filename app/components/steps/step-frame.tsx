@@ -7,7 +7,9 @@ import { styles } from './step-frame.styles'
 interface StepFrameProps {
   /** Shown above the title. */
   picture?: ReactNode
-  titleTx: TxKey
+  titleTx?: TxKey
+  /** In place of `titleTx`. */
+  title?: string
   textTx: TxKey
   textTxOptions?: TxOptions
   children?: ReactNode
@@ -16,11 +18,11 @@ interface StepFrameProps {
 }
 
 /** One step of a wizard: title, fields and the next button. */
-export const StepFrame = ({ picture, titleTx, textTx, textTxOptions, children, footer }: StepFrameProps) => (
+export const StepFrame = ({ picture, titleTx, title, textTx, textTxOptions, children, footer }: StepFrameProps) => (
   <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.frame}>
     <View style={styles.content}>
       {picture}
-      <Text preset="header" tx={titleTx} accessibilityRole="header" />
+      <Text preset="header" tx={titleTx} text={title} accessibilityRole="header" />
       <Text preset="secondary" tx={textTx} txOptions={textTxOptions} style={styles.text} />
       {children}
     </View>

@@ -1,5 +1,6 @@
 import { Pager } from 'app/design-system/components/atoms/pager'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import type { TxKey } from 'app/i18n/translate'
 import { Fragment, type ReactElement, type ReactNode, useEffect } from 'react'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { useStepBack } from './use-step-back'
@@ -9,13 +10,14 @@ interface StepFramesProps<Step extends string> {
   frames: Record<Step, ReactElement>
   step: Step
   onBack: () => void
-  onSkip?: () => void
+  /** The button at the right of the bar. */
+  action?: { tx: TxKey; onPress: () => void; disabled?: boolean }
   /** Shown between the bar and the frames. */
   children?: ReactNode
 }
 
 /** A wizard: several steps, each in its own frame. */
-export function StepFrames<Step extends string>({ frames, step, onBack, onSkip, children }: StepFramesProps<Step>) {
+export function StepFrames<Step extends string>({ frames, step, onBack, action, children }: StepFramesProps<Step>) {
   const opacity = useSharedValue(0)
   const fadingIn = useAnimatedStyle(() => ({ flex: 1, opacity: opacity.value }))
 
@@ -33,9 +35,10 @@ export function StepFrames<Step extends string>({ frames, step, onBack, onSkip, 
         backgroundColor="white"
         leftPreset="back_button"
         onLeftPress={onBack}
-        rightTx={onSkip && 'common.skip'}
-        rightTextColor="black"
-        onRightPress={onSkip}
+        rightTx={action?.tx}
+        rightTextColor={action?.disabled ? 'grey' : 'black'}
+        rightDisabled={action?.disabled}
+        onRightPress={action?.onPress}
       />
       {children}
       <Pager

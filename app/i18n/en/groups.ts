@@ -27,6 +27,7 @@ export const groups = {
     needsMembers: '{{groupName}} needs some members! Invite some friends and start having fun!',
     usersInvitedMessage: 'Users invited to group',
     inviteMembers: 'Invite Members',
+    empty: 'Empty',
   },
 
   groupScreen: {
@@ -62,6 +63,9 @@ export const groups = {
 
   groupDetailsScreen: {
     groupDetailsHeader: 'Group Details',
+    changePhoto: 'Change Photo',
+    members: 'Members',
+    mutualGames: 'Mutual Games',
     leaveGroup: 'Leave Group',
     deleteGroup: 'Delete Group',
     groupNameHeader: 'Group Name',
@@ -84,6 +88,10 @@ export const groups = {
 
   groupDetailsManageRolesScreen: {
     manageRolesHeader: 'Manage Roles',
+    selectRoles: 'Select Role(s)',
+    currently: '{{username}}: Currently “{{role}}“',
+    makeAdminTitle: 'Would you like to make “{{username}}“ an admin?',
+    makeAdminMessage: 'This grants them permissions to edit your group.',
     noMembers: 'No Group Members',
     roles: 'Roles',
     noRoles: 'No Roles',

@@ -53,7 +53,7 @@ export const contextViews = (self: Conversation) => {
     get dmPlaceholder(): string {
       const { groupStore, lobbyStore } = self.rootStore
       if (self.context === 'users') return messageTo(sortedNames(getOtherUsers()).join(','))
-      if (self.context === 'groups') return messageTo(groupStore.getGroup(self.object_id ?? '')?.name)
+      if (self.context === 'groups') return messageTo(groupStore.getGroup(self.object_id ?? '')?.name ?? self.name)
       if (self.context === 'lobbies') return messageTo(lobbyStore.lobbyName)
       return translate('directMessageScreen.message')
     },

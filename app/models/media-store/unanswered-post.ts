@@ -50,8 +50,7 @@ const isFrom = ({ since, texts }: UnansweredPost, draft: NewPost, post: UserMedi
   toDate(post.created_at ?? 0).getTime() > since - SLACK_MILLIS
 
 /**
- * The post that the attempt left on the server, brought up to date; null if there is none. The list of a group can't be
- * asked for.
+ * The post that the attempt left on the server, brought up to date; null if there is none.
  */
 export function* findPosted(
   store: Store,
@@ -60,10 +59,12 @@ export function* findPosted(
 ): Flow<Result<{ mediaFileObject: UserMediaRecord }> | Stale | null> {
   const user_id = store.rootStore.userStore.id ?? ''
   const { community_id, group_id } = draft
-  if (group_id && !community_id) return null
-  const result = yield* ask(store, (api) =>
-    community_id ? api.fetchCommunityMedia({ community_id }) : api.fetchUserMedia({ user_id }),
-  )
+  const result = yield* ask(store, async (api) => {
+    if (community_id) return api.fetchCommunityMedia({ community_id })
+    if (!group_id) return api.fetchUserMedia({ user_id })
+    const answer = await api.fetchGroupActivityFeed(group_id)
+    return answer.kind === 'ok' ? { ...answer, data: { media: answer.data.feed } } : answer
+  })
   if (result.kind !== 'ok') return result.kind === 'stale' || isUnanswered(result) ? result : null
   const mediaFileObject = result.data.media.find(
     (post) => post.user_id === user_id && !store.mediaDimensions.has(post.id) && isFrom(attempt, draft, post),

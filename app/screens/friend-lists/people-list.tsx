@@ -12,9 +12,9 @@ interface Person {
 
 type PeopleListProps = Pick<
   ObjectListScreenProps<ObjectRecord>,
-  'headerTx' | 'headerTxOptions' | 'state' | 'onRetry' | 'emptyListTx' | 'emptyListText'
+  'headerText' | 'headerTx' | 'headerTxOptions' | 'state' | 'onRetry' | 'emptyListTx' | 'emptyListText'
 > & {
-  navigation: ScreenProps<'allFriendsScreen' | 'allCommunityUsersScreen' | 'mutualFriendsListScreen'>['navigation']
+  navigation: ScreenProps<'allFriendsScreen'>['navigation']
   people: readonly Person[]
   searchText: string
   onSearch: (text: string) => void

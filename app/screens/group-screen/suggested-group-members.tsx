@@ -25,11 +25,12 @@ export const SuggestedGroupMembers = observer(function SuggestedGroupMembers({ g
 
 const SuggestionCard = observer(function SuggestionCard({ group, person }: { group: Group; person: GroupMember }) {
   const { user_id, username, profilePicUrl } = person
-  const [isInvited, setIsInvited] = useState(false)
+  const [isSent, setIsSent] = useState(false)
+  const isInvited = isSent || group.invitedMembers.some((one) => one.user_id === user_id)
   const { run } = useTask()
   const invite = async () => {
-    setIsInvited(true)
-    setIsInvited(await run(() => group.sendGroupInvites([user_id])))
+    setIsSent(true)
+    setIsSent(await run(() => group.sendGroupInvites([user_id])))
   }
   return (
     <View style={styles.card}>

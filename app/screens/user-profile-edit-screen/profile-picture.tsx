@@ -3,7 +3,7 @@ import { PressableOpacity } from 'app/design-system/components/atoms/pressable-o
 import { Text } from 'app/design-system/components/atoms/text'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { SCREEN_WIDTH } from 'app/platform/constants'
-import { showImagePicker } from 'app/services/image-picker'
+import { pickRoundPicture } from 'app/services/image-picker'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
@@ -13,11 +13,7 @@ export const ProfilePicture = observer(function ProfilePicture({ disabled }: { d
   const { userStore } = useStores()
   const { uploadProfilePictureUri: picked, profilePictureUrl } = userStore
 
-  const choose = () =>
-    showImagePicker({ mediaType: 'photo', cropping: true, cropperCircleOverlay: true, width: 500, height: 500 }).then(
-      ({ path }) => userStore.setUploadProfilePictureUri(path),
-      () => {}, // cancelled, or already reported
-    )
+  const choose = () => pickRoundPicture(userStore.setUploadProfilePictureUri)
   return (
     <PressableOpacity disabled={disabled} onPress={choose} style={styles.picture}>
       <UserAvatar

@@ -1,1 +1,2 @@
+export { pickRoundPicture } from './pick-round-picture'
 export { showImagePicker } from './show-image-picker'

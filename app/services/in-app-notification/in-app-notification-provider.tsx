@@ -1,4 +1,5 @@
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
+import { onBackground } from 'app/platform/app-state'
 import {
   type ComponentType,
   createContext,
@@ -25,9 +26,13 @@ export const withInAppNotification =
   <Props extends object>(Component: ComponentType<Props & WithInAppNotification>) =>
   (props: Props) => <Component {...props} showInAppNotification={use(InAppNotificationContext)} />
 
+/** It slides over other buttons: what was meant for those mustn't undo anything. */
+const UNTOUCHABLE_MILLIS = 1000
+
 export const InAppNotificationProvider = ({ children }: PropsWithChildren) => {
   const [shown, setShown] = useState<InAppNotificationOptions>({})
   const [isVisible, setIsVisible] = useState(false)
+  const shownAt = useRef(0)
   /** The pending `onNotificationHide`: optimistic actions are committed by it. */
   const waiting = useRef<{ timer: ReturnType<typeof setTimeout>; finish: () => void }>(undefined)
 
@@ -41,6 +46,7 @@ export const InAppNotificationProvider = ({ children }: PropsWithChildren) => {
   const show: Show = useCallback(
     (options) => {
       stopWaiting()?.() // commits the previous one: it can't be undone any more
+      shownAt.current = Date.now()
       setShown(options)
       setIsVisible(true)
       const { autoHide, onNotificationHide } = options
@@ -53,7 +59,18 @@ export const InAppNotificationProvider = ({ children }: PropsWithChildren) => {
     },
     [stopWaiting],
   )
-  useEffect(() => () => void stopWaiting(), [stopWaiting])
+  useEffect(() => {
+    // Nobody may come back to see the end of it.
+    const stopListening = onBackground(() => {
+      const finish = stopWaiting()
+      if (finish) setIsVisible(false)
+      finish?.()
+    })
+    return () => {
+      stopListening()
+      stopWaiting()
+    }
+  }, [stopWaiting])
 
   return (
     <InAppNotificationContext value={show}>
@@ -63,6 +80,7 @@ export const InAppNotificationProvider = ({ children }: PropsWithChildren) => {
           {...shown}
           isVisible={isVisible}
           onButtonPress={() => {
+            if (Date.now() - shownAt.current < UNTOUCHABLE_MILLIS) return
             stopWaiting()
             setIsVisible(false)
             shown.onButtonPress?.()

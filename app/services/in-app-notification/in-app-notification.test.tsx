@@ -43,7 +43,22 @@ test('what waits for a notice to go is done once, unless it is undone', () => {
   expect(page.queryByRole('status')).toBeNull()
 
   show(third.notice)
-  act(() => page.getByRole('button', { name: 'Undo' }).click())
+  const undo = () => act(() => page.getByRole('button', { name: 'Undo' }).click())
+  undo() // was meant for what the banner has just covered
+  expect(page.getByRole('status')).toBeTruthy()
+  act(() => void jest.advanceTimersByTime(1000))
+  undo()
   act(() => void jest.advanceTimersByTime(9000))
   expect([first.send, second.send, third.send].map((send) => send.mock.calls.length)).toEqual([1, 1, 0])
+})
+
+test('what waits is done at once when the app is left', () => {
+  const { page, show } = mount()
+  const { send, notice } = invite()
+  show(notice)
+  jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
+  act(() => void document.dispatchEvent(new Event('visibilitychange')))
+  act(() => void jest.advanceTimersByTime(9000))
+  expect(send).toHaveBeenCalledTimes(1)
+  expect(page.queryByRole('status')).toBeNull()
 })

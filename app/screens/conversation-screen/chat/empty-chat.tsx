@@ -2,6 +2,7 @@ import { Text, UserAvatar } from 'app/design-system'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 /** What a conversation shows before its first message: only groups have something to say. */
@@ -15,12 +16,35 @@ export const EmptyChat = observer(function EmptyChat({ dmContextId }: { dmContex
 const GroupEmptyChat = observer(function GroupEmptyChat({ groupId }: { groupId: string }) {
   const { groupStore } = useStores()
   const group = groupStore.getGroup(groupId)
+  useEffect(() => void group?.getGroupDMContext(), [group])
   if (!group) return null
+  const [community] = group.dmCommunities
+  const [game] = group.dmGames
   return (
     <View style={styles.box}>
       <UserAvatar source={group.img_url} username={group.name} size={100} />
       <Text text={group.name} fontPreset="HEADING_BOLD" />
       <Text tx="directMessageScreen.groupEmptyMessage" fontPreset="SUBBODY_BOLD" style={styles.words} />
+      {community ? (
+        <View style={styles.shared}>
+          <UserAvatar source={community.img_url} username={community.name} size={28} />
+          <Text
+            tx="directMessageScreen.groupMutualCommunities"
+            txOptions={{ count: group.dmCommunities.length }}
+            fontPreset="SMALL_BOOK"
+          />
+        </View>
+      ) : null}
+      {game ? (
+        <View style={styles.shared}>
+          <UserAvatar source={game.img_src} username={game.name} size={28} />
+          <Text
+            tx="directMessageScreen.groupMutualGames"
+            txOptions={{ count: group.dmGames.length }}
+            fontPreset="SMALL_BOOK"
+          />
+        </View>
+      ) : null}
     </View>
   )
 })
@@ -28,4 +52,5 @@ const GroupEmptyChat = observer(function GroupEmptyChat({ groupId }: { groupId: 
 const styles = StyleSheet.create({
   box: { alignItems: 'flex-start', gap: moderateScale(12), padding: moderateScale(24) },
   words: { maxWidth: '75%' },
+  shared: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
 })

@@ -7,7 +7,7 @@ import { PressableOpacity } from 'app/design-system/components/atoms/pressable-o
 import { translate } from 'app/i18n/translate'
 import type { SentCode } from 'app/models/auth-store/auth-store'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { showImagePicker } from 'app/services/image-picker'
+import { pickRoundPicture } from 'app/services/image-picker'
 import { observer } from 'mobx-react-lite'
 import { use, useEffect } from 'react'
 import { Keyboard } from 'react-native'
@@ -43,11 +43,7 @@ export const ChooseProfile = observer(function ChooseProfile({
     if (isOnScreen) Keyboard.dismiss()
   }, [isOnScreen])
 
-  const choose = () =>
-    showImagePicker({ mediaType: 'photo', cropping: true, cropperCircleOverlay: true, width: 500, height: 500 }).then(
-      ({ path }) => authStore.setUploadProfilePictureUri(path),
-      () => {}, // cancelled, or already reported
-    )
+  const choose = () => pickRoundPicture(authStore.setUploadProfilePictureUri)
   const create = async () => {
     setIsCreating(true)
     const result = await authStore.createUserFromRegistrationTempUser()

@@ -70,7 +70,7 @@ export function PhoneOnboarding({ initialStep, backToWelcome, signIn, goToAddGam
     <StepFrames
       step={step}
       onBack={goBack}
-      onSkip={step === 'PUSH_NOTIFICATION' ? goOn(step, 'PICK_USERNAME') : undefined}
+      action={step === 'PUSH_NOTIFICATION' ? { tx: 'common.skip', onPress: goOn(step, 'PICK_USERNAME') } : undefined}
       frames={{
         ADD_YOUR_MOBILE_NUMBER: <AddYourMobileNumber goOn={goOn('ADD_YOUR_MOBILE_NUMBER', 'VERIFY_YOUR_PHONE')} />,
         VERIFY_YOUR_PHONE: <VerifyYourPhone goOn={goOn('VERIFY_YOUR_PHONE', 'PUSH_NOTIFICATION')} />,

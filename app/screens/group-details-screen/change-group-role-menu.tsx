@@ -1,0 +1,64 @@
+import { ActionMenu } from 'app/components/action-menu'
+import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet'
+import { translate } from 'app/i18n/translate'
+import type { Group } from 'app/models/group-store/group'
+import { waitForSheet } from 'app/navigators/go-to'
+import { spacing } from 'app/theme'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
+import { upperFirst } from 'app/utils/text'
+import { observer } from 'mobx-react-lite'
+
+export interface ChosenMember {
+  id: string
+  username: string
+  role: string
+}
+
+interface ChangeGroupRoleMenuProps {
+  group: Group
+  chosenMember: ChosenMember
+  hideMenu: () => void
+}
+
+/** No role of the server: it removes the person. */
+const KICK = 'kick'
+
+/** Gives a member another role, or removes them. */
+export const ChangeGroupRoleMenu = observer(function ChangeGroupRoleMenu({
+  group,
+  chosenMember: { id, username, role },
+  hideMenu,
+}: ChangeGroupRoleMenuProps) {
+  const change = async (chosen: string) =>
+    tellFailure(await (chosen === KICK ? group.kickGroupMember(id) : group.setGroupMemberRole(id, chosen)))
+  const choose = (chosen: string) => {
+    hideMenu()
+    if (chosen !== 'admin') return void change(chosen)
+    waitForSheet(() =>
+      showGeneralAlert({
+        titleTx: 'groupDetailsManageRolesScreen.makeAdminTitle',
+        titleTxOptions: { username },
+        messageTx: 'groupDetailsManageRolesScreen.makeAdminMessage',
+        buttons: [
+          { tx: 'common.cancel', style: 'cancel' },
+          { tx: 'common.continue', onPress: () => void change(chosen) },
+        ],
+      }),
+    )
+  }
+  return (
+    <BottomSheetScrollView contentContainerStyle={{ padding: spacing[4] }}>
+      <ActionMenu
+        headerText={translate('groupDetailsManageRolesScreen.currently', { username, role: upperFirst(role) })}
+        defaultRightIcon="plus"
+        actions={[...group.roles, KICK].map((one) => ({
+          id: one,
+          title: upperFirst(one),
+          disabled: one === role,
+          action: () => choose(one),
+        }))}
+      />
+    </BottomSheetScrollView>
+  )
+})

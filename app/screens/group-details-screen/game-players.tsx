@@ -1,0 +1,31 @@
+import type { ScreenProps } from 'app/navigators/routes'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { PeopleList } from '../friend-lists/people-list'
+import { useGroup } from '../group-screen/use-group'
+import { NotFoundScreen } from '../not-found-screen'
+
+interface GamePlayersProps {
+  navigation: ScreenProps<'gameUsersScreen'>['navigation']
+  groupId: string
+  gameId: string
+  title: string
+}
+
+/** The members who play a game. */
+export const GamePlayers = observer(function GamePlayers({ navigation, groupId, gameId, title }: GamePlayersProps) {
+  const { group, isGone } = useGroup(groupId)
+  const [text, setText] = useState('')
+  if (isGone) return <NotFoundScreen />
+  return (
+    <PeopleList
+      navigation={navigation}
+      headerText={title}
+      people={group?.gameUsers(gameId).map((person) => ({ ...person, id: person.user_id })) ?? []}
+      searchText={text}
+      onSearch={setText}
+      state={group?.info ? 'done' : 'pending'}
+      emptyListTx="groupDetailsMutualGameMembersScreen.noMembers"
+    />
+  )
+})

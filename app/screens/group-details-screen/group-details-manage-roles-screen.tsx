@@ -1,0 +1,123 @@
+import { Button } from 'app/components/button'
+import { Icon } from 'app/components/icon'
+import { ObjectListItem } from 'app/components/object-list-item'
+import { ObjectListScreen } from 'app/components/object-list-screen'
+import { Text } from 'app/components/text'
+import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { spacing, themePalette } from 'app/theme'
+import { includesText, upperFirst } from 'app/utils/text'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useGroup } from '../group-screen/use-group'
+import { NotFoundScreen } from '../not-found-screen'
+import { ChangeGroupRoleMenu, type ChosenMember } from './change-group-role-menu'
+import { describeRoles } from './describe-roles'
+import { FilterGroupRoleMenu } from './filter-group-role-menu'
+
+/** Everybody with their roles, also who is banned. */
+export const GroupDetailsManageRolesScreen = observer(function GroupDetailsManageRolesScreen({
+  route,
+  navigation,
+}: ScreenProps<'groupDetailsManageRolesScreen'>) {
+  const { group, isGone } = useGroup(route.params.groupId)
+  const { userStore } = useStores()
+  const [text, setText] = useState('')
+  const [chosen, setChosen] = useState<ChosenMember>()
+  const roleSheet = useSheetRef()
+  const filterSheet = useSheetRef()
+
+  // Each visit begins with all of them.
+  const hasRoles = Boolean(group?.roles.length)
+  useEffect(() => group?.setFilteredRoles(group.roles), [group, hasRoles])
+  if (isGone) return <NotFoundScreen />
+
+  const people = (group?.sortedMemberRolesArr ?? []).filter(
+    ({ title, role }) => (role === 'owner' || group?.filteredRoles.includes(role)) && includesText(title, text),
+  )
+  const openRoles = (member: ChosenMember) => {
+    setChosen(member)
+    roleSheet.current?.present()
+  }
+  return (
+    <>
+      <ObjectListScreen
+        goBack={navigation.goBack}
+        headerTx="groupDetailsManageRolesScreen.manageRolesHeader"
+        onSearch={setText}
+        subheaderComponent={
+          <View style={styles.filter}>
+            <Button preset="basic" onPress={() => filterSheet.current?.present()} style={styles.roles}>
+              <Text tx="groupDetailsManageRolesScreen.roles" weight="600" size={14} color={themePalette.black} />
+              <Icon icon="back" size={12} color="black" style={styles.down} />
+            </Button>
+            {group ? (
+              <Text
+                text={describeRoles(group.filteredRoles, group.roles)}
+                size={14}
+                numberOfLines={1}
+                color={themePalette.tolvaBlue}
+                style={styles.summary}
+              />
+            ) : null}
+          </View>
+        }
+        data={people}
+        state={group?.info ? 'done' : 'pending'}
+        emptyListTx="groupDetailsManageRolesScreen.noMembers"
+        customRenderItem={({ id, title, image, isOnline, role }) => {
+          const isFixed = role === 'owner' || id === userStore.id
+          return (
+            <ObjectListItem
+              item={{ title, iconSource: image, isOnline, showStatus: isOnline }}
+              disabled
+              rightElement={
+                <Button
+                  preset="transparent"
+                  text={upperFirst(role)}
+                  accessibilityLabel={`${title}: ${upperFirst(role)}`}
+                  disabled={isFixed}
+                  onPress={() => openRoles({ id, username: title, role })}
+                  style={[styles.role, isFixed && styles.fixed]}
+                />
+              }
+            />
+          )
+        }}
+      />
+      <BottomSheet
+        sheetRef={roleSheet}
+        snapPoints={['50%']}
+        accessibilityLabel={translate('groupDetailsManageRolesScreen.manageRolesHeader')}
+      >
+        {group && chosen ? (
+          <ChangeGroupRoleMenu group={group} chosenMember={chosen} hideMenu={() => roleSheet.current?.dismiss()} />
+        ) : null}
+      </BottomSheet>
+      <BottomSheet
+        sheetRef={filterSheet}
+        snapPoints={['40%']}
+        accessibilityLabel={translate('groupDetailsManageRolesScreen.selectRoles')}
+      >
+        {group ? <FilterGroupRoleMenu group={group} /> : null}
+      </BottomSheet>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  filter: { flexDirection: 'row', alignItems: 'center', gap: spacing[3], paddingHorizontal: spacing[4] },
+  roles: { flexDirection: 'row', alignItems: 'center', gap: spacing[1], paddingVertical: spacing[2] },
+  down: { transform: [{ rotate: '270deg' }] },
+  summary: { flex: 1 },
+  role: {
+    minWidth: 110,
+    height: 30,
+    borderWidth: 2,
+    borderRadius: 8,
+  },
+  fixed: { opacity: 0.5 },
+})

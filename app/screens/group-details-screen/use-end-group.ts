@@ -1,0 +1,59 @@
+import type { Result } from 'app/api/result'
+import { translate } from 'app/i18n/translate'
+import type { Stale } from 'app/models/helpers/ask'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { getActiveRoutes } from 'app/navigators/navigation-state'
+import { RootNavigation } from 'app/navigators/root-navigation'
+import type { ScreenProps } from 'app/navigators/routes'
+import { prompt } from 'app/platform/dialogs'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { useTask } from 'app/utils/use-task'
+
+const plain = (name: string) => name.trim().toLowerCase()
+
+/** Leaves or deletes the group after asking, and closes its pages. */
+export function useEndGroup(navigation: ScreenProps<'groupDetailsScreen'>['navigation'], groupId: string) {
+  const { groupStore } = useStores()
+  const { run } = useTask()
+
+  const end = async (task: (groupId: string) => Promise<Result | Stale>) => {
+    if (!(await run(() => task(groupId))) || !navigation.isFocused()) return
+    navigation.goBack()
+    const below = getActiveRoutes(RootNavigation.getRootState())?.at(-1)
+    if (below?.name === 'groupScreen' && below.params?.groupId === groupId) RootNavigation.goBack()
+  }
+  const confirmDeletion = () =>
+    showGeneralAlert({
+      titleTx: 'groupDetailsScreen.confirmDeleteGroupTitle',
+      messageTx: 'groupDetailsScreen.confirmDeleteGroupDescription',
+      buttons: [
+        { tx: 'common.cancel', style: 'cancel' },
+        { tx: 'common.confirm', onPress: () => void end(groupStore.deleteGroup) },
+      ],
+    })
+  return {
+    leave: () =>
+      showGeneralAlert({
+        titleTx: 'groupDetailsScreen.leaveGroupAlertMessage',
+        buttons: [
+          { tx: 'common.cancel', style: 'cancel' },
+          { tx: 'common.leave', onPress: () => void end(groupStore.leaveGroup) },
+        ],
+      }),
+    /** The name has to be typed first. */
+    remove: (name: string) =>
+      prompt(
+        translate('groupDetailsScreen.confirmDeleteGroupNameTitle'),
+        translate('groupDetailsScreen.confirmDeleteGroupNameDescription'),
+        [
+          { text: translate('common.cancel'), style: 'cancel' },
+          {
+            text: translate('common.delete'),
+            onPress: (typed) => {
+              if (plain(typed) === plain(name)) confirmDeletion()
+            },
+          },
+        ],
+      ),
+  }
+}

@@ -1,0 +1,38 @@
+import { isUnanswered } from 'app/api/result'
+import { useLoad } from 'app/components/use-load'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { useRetry } from 'app/utils/use-retry'
+import { reaction } from 'mobx'
+import { useEffect } from 'react'
+
+interface Options {
+  /** The group's own page asks each time; those beyond it show what that one has loaded, if it is there. */
+  isOwnPage?: boolean
+}
+
+/** The group that a page shows. It is gone once it was deleted, or the user was removed. */
+export function useGroup(groupId: string, { isOwnPage = false }: Options = {}) {
+  const { groupStore } = useStores()
+  const load = async () =>
+    !isOwnPage && groupStore.groups.has(groupId) ? { kind: 'ok' as const } : groupStore.getUserGroup(groupId)
+  const retry = useRetry(load, () => groupStore.groups.has(groupId))
+  const { isGone, reloadQuietly } = useLoad(async () => {
+    const result = await load()
+    if (result.kind !== 'stale' && isUnanswered(result)) void retry()
+    return result
+  })
+
+  useEffect(() => {
+    const loadDetails = () => {
+      const group = groupStore.getGroup(groupId)
+      if (isOwnPage || !group?.info) void group?.fetchDataForGroupScreen()
+    }
+    loadDetails()
+    return reaction(
+      () => groupStore.groups.has(groupId),
+      (isKnown) => (isKnown ? loadDetails() : void reloadQuietly()),
+    )
+  }, [groupStore, groupId, isOwnPage, reloadQuietly])
+
+  return { group: groupStore.getGroup(groupId), isGone }
+}

@@ -1,0 +1,134 @@
+import { Header } from 'app/components/header'
+import { PickerList, type PickerRowProps, usePicker } from 'app/components/picker'
+import { Screen } from 'app/components/screen'
+import { Text } from 'app/components/text'
+import { UserItem } from 'app/components/user-item'
+import { Button } from 'app/design-system/components/atoms/button'
+import { FooterGradient } from 'app/design-system/components/atoms/footer-gradient'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { translate } from 'app/i18n/translate'
+import type { Friend } from 'app/models/friends-store/friend'
+import { sortFriends } from 'app/models/friends-store/sort-friends'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
+import { spacing, themePalette } from 'app/theme'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { useLoading } from 'app/utils/use-loading'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useGroup } from './group-screen/use-group'
+import { NotFoundScreen } from './not-found-screen'
+
+/** Friends to invite to a group. They are invited once the banner with "Undo" has gone. */
+export const InviteGroupMembersScreen = withInAppNotification(
+  observer(function InviteGroupMembersScreen({
+    route,
+    navigation,
+    showInAppNotification,
+  }: ScreenProps<'inviteGroupMembersScreen'> & WithInAppNotification) {
+    const { groupID, isNewGroup = false } = route.params
+    const rootStore = useStores()
+    const { friendsStore, groupStore, userStore } = rootStore
+    const { group, isGone } = useGroup(groupID)
+    const picker = usePicker<Friend>()
+    const isDone = useRef(false)
+    const { state, load } = useLoading(async () => {
+      await Promise.all([group?.getGroupMembers(), group?.getGroupInvitedMembers()])
+      return { kind: 'ok' } // the server leaves out whom this page offers in vain
+    })
+    const isKnown = Boolean(group)
+    useEffect(() => void (isKnown && load()), [isKnown, load])
+    if (isGone) return <NotFoundScreen />
+
+    const known = new Set([...(group?.members ?? []), ...(group?.invitedMembers ?? [])].map(({ user_id }) => user_id))
+    const candidates = [...friendsStore.friends.values()].filter(({ id }) => !known.has(id) || picker.isChosen({ id }))
+
+    const done = () => {
+      if (isDone.current) return
+      isDone.current = true
+      navigation.goBack()
+      const userIds = picker.chosen.map(({ id }) => id)
+      if (!userIds.length) return
+      const { session } = userStore
+      const invite = async () => {
+        if (userStore.session !== session) return // somebody else may be signed in by now
+        const result = await groupStore.sendGroupInvites(groupID, userIds)
+        if (result.kind === 'ok' || result.kind === 'stale') return
+        showGeneralAlert({
+          titleTx: 'alerts.somethingWentWrong',
+          buttons: [
+            { tx: 'common.cancel', style: 'cancel' },
+            { tx: 'common.tryAgain', onPress: () => void invite() },
+          ],
+        })
+      }
+      showInAppNotification({
+        messageTx: 'inviteGroupMembersScreen.usersInvitedMessage',
+        icon: 'checkMark',
+        buttonTextTx: 'common.undo',
+        autoHide: 5,
+        onNotificationHide: () => void invite(),
+      })
+    }
+    return (
+      <Screen statusBarColor="white" disableKeyboardAvoidBehavior>
+        <Header
+          leftIcon="back"
+          onLeftPress={navigation.goBack}
+          headerTx={isNewGroup ? undefined : 'inviteGroupMembersScreen.inviteMembers'}
+          titleStylePreset="title"
+          rightTx="common.done"
+          rightTextStyle={{ color: themePalette.tolvaBlue }}
+          onRightPress={done}
+        />
+        {isNewGroup ? (
+          <View style={styles.welcome}>
+            <Text preset="header" tx="inviteGroupMembersScreen.woot" align="center" accessibilityRole="header" />
+            <Text
+              preset="secondary"
+              tx="inviteGroupMembersScreen.needsMembers"
+              txOptions={{ groupName: group?.name ?? '' }}
+              align="center"
+            />
+          </View>
+        ) : null}
+        <PickerList
+          picker={picker}
+          sections={[{ items: state === 'done' ? sortFriends(candidates, rootStore) : [] }]}
+          renderRow={(row) => <FriendRow {...row} />}
+          empty={
+            <ListState state={state ?? 'pending'} text={translate('inviteGroupMembersScreen.empty')} onRetry={load} />
+          }
+          style={styles.list}
+          contentContainerStyle={styles.rows}
+        />
+        <FooterGradient style={styles.footer}>
+          <Button tx="common.done" onPress={done} />
+        </FooterGradient>
+      </Screen>
+    )
+  }),
+)
+
+const FriendRow = observer(function FriendRow({ item, isChosen, onPress }: PickerRowProps<Friend>) {
+  const { userStatusStore } = useStores()
+  return (
+    <UserItem
+      item={item}
+      showStatus
+      isOnline={userStatusStore.getUserStatus(item.id)?.isOnline}
+      buttonTx={isChosen ? 'common.inviteSent' : 'common.invite'}
+      isDisabled={isChosen}
+      onPressButton={onPress}
+    />
+  )
+})
+
+const styles = StyleSheet.create({
+  welcome: { gap: spacing[2], paddingHorizontal: spacing[5], paddingVertical: spacing[4] },
+  list: { flex: 1 },
+  rows: { paddingHorizontal: spacing[4], paddingBottom: spacing[5] },
+  footer: { paddingHorizontal: spacing[5] },
+})
