@@ -44,7 +44,7 @@ const screens: [name: string, props: Partial<ObjectListScreenProps<ObjectRecord>
 
 export default () =>
   screens.map(([name, props], place) => (
-    <Sample key={name} name={name} height={place < 3 ? 450 : 180} style={{ marginHorizontal: -16 }}>
+    <Sample key={name} name={name} height={place < 3 ? 540 : 180} style={{ marginHorizontal: -16 }}>
       <InNavigator>
         <Picker {...props} subheaderComponent={place === 1 && <Text preset="label" text="1,000 members" />} />
       </InNavigator>
