@@ -29,6 +29,7 @@ export function useMenuActions({ page, hideCommunityMenu: close }: MenuPlace): R
   const { key: communityScreenKey, communityId, community } = page
   const isMuted = notificationsStore.isMuted('community', communityId)
   const { isBusy, run } = useTask()
+  const muting = useTask()
   const closeAnd = (then: () => void) => () => {
     close()
     then()
@@ -36,7 +37,7 @@ export function useMenuActions({ page, hideCommunityMenu: close }: MenuPlace): R
 
   const toggleMute = async () => {
     const change = isMuted ? notificationsStore.unmuteNotifications : notificationsStore.muteNotifications
-    await run(() => change('community', communityId))
+    await muting.run(() => change('community', communityId))
     void notificationsStore.fetchMutedNotifications()
     close()
   }
@@ -71,7 +72,7 @@ export function useMenuActions({ page, hideCommunityMenu: close }: MenuPlace): R
       icon: isMuted ? 'notifications' : 'muteNotifications',
       titleTx: isMuted ? 'communityMenu.unmute' : 'communityMenu.mute',
       descriptionTx: isMuted ? 'communityMenu.unmuteDescription' : 'communityMenu.muteDescription',
-      disabled: isBusy,
+      disabled: muting.isBusy,
       action: () => void toggleMute(),
     },
     guidelines: {

@@ -5,6 +5,8 @@ import { type RefObject, useEffect, useState } from 'react'
 interface Life {
   isPresented: boolean
   isClosing: boolean
+  /** Opened once more after it left the sight, but before the library had ended it. */
+  isWantedAgain: boolean
   sight: 'coming' | 'here' | 'gone'
   /** Removes it without an animation. */
   remove(): void
@@ -34,11 +36,25 @@ function lastingRef<Handle>(): RefObject<Handle | null> {
 export function useSheetLife(onDismiss: () => void) {
   const [generation, setGeneration] = useState(0)
   const [modal] = useState(lastingRef<BottomSheetModal>)
-  const [life] = useState<Life>({ isPresented: false, isClosing: false, sight: 'coming', remove() {} })
+  const [life] = useState<Life>({
+    isPresented: false,
+    isClosing: false,
+    isWantedAgain: false,
+    sight: 'coming',
+    remove() {},
+  })
+
+  const [returns, setReturns] = useState(0)
+  // After the render, which may have replaced it.
+  useEffect(() => void (returns && modal.current?.present()), [returns, modal])
 
   const finish = useEvent(() => {
     clearTimeout(life.timer)
     if (!life.isPresented) return
+    if (life.isWantedAgain) {
+      Object.assign(life, { isWantedAgain: false, sight: 'coming' })
+      return setReturns((count) => count + 1)
+    }
     Object.assign(life, { isPresented: false, sight: 'coming' })
     onDismiss()
   })
@@ -55,7 +71,7 @@ export function useSheetLife(onDismiss: () => void) {
     const startClosing = (way: 'close' | 'dismiss') => () => {
       // The library would keep a closed one closed for ever. And "back" is for what is still to be seen.
       if (!life.isPresented || life.sight === 'gone') return false
-      life.isClosing = true
+      Object.assign(life, { isClosing: true, isWantedAgain: false })
       modal.current?.[way]()
       endIfLost()
     }
@@ -63,6 +79,7 @@ export function useSheetLife(onDismiss: () => void) {
       present() {
         if (life.isPresented) endIfLost()
         Object.assign(life, { isPresented: true, isClosing: false })
+        life.isWantedAgain = life.sight === 'gone'
         if (life.sight === 'gone') life.sight = 'coming'
         modal.current?.present()
       },
@@ -71,7 +88,8 @@ export function useSheetLife(onDismiss: () => void) {
       /** Called as the sheet comes in sight or has left it. */
       onSight(isInSight: boolean) {
         life.sight = isInSight ? 'here' : 'gone'
-        if (!isInSight) endIfLost()
+        if (isInSight) life.isWantedAgain = false
+        else endIfLost()
       },
     }
   })
