@@ -30,3 +30,47 @@ test('a match that failed to load says so, and loads when asked again', async ({
   await button(page, 'Try again').click()
   await expect(page.getByText('BLUE TEAM')).toBeVisible()
 })
+
+test('from the profile to a history, which filters narrow, and on to a match', async ({ page }) => {
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Profile' }).click()
+  await page.getByRole('tab', { name: 'Stats' }).click()
+  await button(page, /AVG. KDA/).click()
+  await expect(page.getByText('DAMAGE ACCURACY')).toBeVisible()
+  await expect(page.getByText('3-4', { exact: true })).toBeVisible()
+
+  await button(page, 'Types').click()
+  await button(page, 'Competitive').click()
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('Competitive', { exact: true }).first()).toBeVisible()
+  await expect(page.getByText('3-4', { exact: true })).toBeHidden()
+  await button(page, /13-3/).first().click()
+  await expect(page.getByText(/^Competitive Harbour/)).toBeVisible()
+})
+
+test('rounds of golf are filtered by mode, and each player has a scorecard', async ({ page, local }) => {
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Profile' }).click()
+  await page.getByRole('tab', { name: 'Stats' }).click()
+  await button(page, /BEST ROUND/).click()
+  await expect(page.getByText('Skins').first()).toBeVisible()
+  await button(page, 'Mode').click()
+  await button(page, 'Stroke Play').click()
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('Skins')).toHaveCount(0)
+  const asked = (await local.requests()).map(({ path }) => path).filter((path) => path.includes('round-history'))
+  expect(asked).toEqual([
+    '/user/user-ana/stats/pga2k23/round-history?limit=20&offset=0',
+    '/user/user-ana/stats/pga2k23/round-history?limit=20&offset=0&gameModes=1',
+  ])
+
+  await button(page, /Heatherwick/)
+    .first()
+    .click()
+  const open = page.getByRole('button', { expanded: true })
+  await expect(open).toHaveText(/ana/)
+  await page.getByRole('button', { expanded: false }).first().click()
+  await expect(open).toHaveCount(2)
+  await page.getByRole('tab', { name: 'Round Stats' }).click()
+  await expect(page.getByText('Longest drive')).toBeVisible()
+})

@@ -60,6 +60,7 @@ const pictures: [file: string, scene: Scene, width: number][] = [
   [`${ACCURACY}/accuracyHead.png`, matches.accuracyHead, 168],
   [`${ACCURACY}/accuracyTorso.png`, matches.accuracyTorso, 168],
   [`${ACCURACY}/accuracyLegs.png`, matches.accuracyLegs, 168],
+  ['app/screens/round-details-screen/assets/missingCourseImage.png', matches.missingCourseImage, 720],
   [`${ORGANISMS}/match-history-row/assets/pga23-course-placeholder.png`, matches.golfCourse, 780],
   ['app/components/wallpaper/wallpaper.png', scenes.wallpaper, 780],
   ['app/assets/temp-profile-pic.png', marks.profile, 240],

@@ -203,4 +203,6 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
   userProfileScreen: lazy(() => import('app/screens/user-profile-screen/user-profile-screen'), 'UserProfile'),
   userMatchHistory: lazy(() => import('app/screens/user-match-history-screen/user-match-history'), 'UserMatchHistory'),
   matchDetails: lazy(() => import('app/screens/match-details-screen/match-details-screen'), 'MatchDetailsScreen'),
+  roundHistoryScreen: lazy(() => import('app/screens/round-history-screen'), 'RoundHistoryScreen'),
+  roundDetailsScreen: lazy(() => import('app/screens/round-details-screen/round-details-screen'), 'RoundDetailsScreen'),
 }

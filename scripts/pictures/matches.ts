@@ -30,4 +30,13 @@ export const matches = {
       <path fill="#fff" d="M308 36H310V94H308Z"/><path fill="#E5484D" d="M310 36L334 45L310 54Z"/>
       <path fill="#fff" d="M284 94A4 4 0 1 0 284 93.900Z"/>`,
   },
+  /** In grey, for courses without a picture. */
+  missingCourseImage: {
+    width: 360,
+    height: 180,
+    drawing: `<path fill="#5F6B66" d="M0 0h360v180H0z"/>
+      <path fill="none" stroke="#77857F" stroke-width="64" stroke-linecap="round" d="M20 150Q170 20 310 76"/>
+      <ellipse cx="306" cy="78" rx="42" ry="26" fill="#8C9A93"/><ellipse cx="206" cy="112" rx="26" ry="11" fill="#A4ADA6"/>
+      <path stroke="#D5DBD7" stroke-width="3" d="M306 78V36"/><path fill="#D5DBD7" d="M307 36l22 8-22 8z"/>`,
+  },
 } satisfies Record<string, Scene>

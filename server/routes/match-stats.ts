@@ -1,6 +1,9 @@
+import type { GolfHistoryRecord } from 'app/api/records/golf'
 import type { ValorantMatchHistoryRecord } from 'app/api/records/match-stats'
-import { LOL, matchesOf, VALORANT } from '../world/matches/matches'
-import { createRouter } from './create-router'
+import { playGolf } from '../world/matches/golf'
+import { GOLF, LOL, matchesOf, VALORANT } from '../world/matches/matches'
+import { createRouter, pageOf } from './create-router'
+import { golfFilters, golfHighlights, golfRound, golfRow } from './golf-record'
 import { lolMatch, lolScoreboard } from './lol-record'
 import { matchInPath, playerInPath } from './match-player'
 import { actOf, valorantMatch, valorantScoreboard, valorantSummary, valorantTimeline } from './valorant-record'
@@ -42,4 +45,31 @@ export const matchStats = createRouter()
   .get('/user/:userId/stats/lol/match-scoreboard/:matchId', (c) => {
     const { match, userId } = matchInPath(c, LOL)
     return c.json(lolScoreboard(c, match, userId))
+  })
+
+  .get('/user/:userId/stats/pga2k23/round-history', (c) => {
+    const { world } = c.var
+    const userId = playerInPath(c)
+    const matches = matchesOf(world, userId, GOLF)
+    const allows = (filter: string, value: number) => {
+      const chosen = c.req.query(filter)
+      return !chosen || chosen.split(',').includes(String(value))
+    }
+    const { gameModes, matchTypes } = golfFilters
+    const fitting = matches.filter((match) => {
+      const { mode, isRanked } = playGolf(world, match)
+      return allows('gameModes', gameModes[mode]) && allows('matchTypes', matchTypes[isRanked ? 'Ranked' : 'Friendly'])
+    })
+    const { items, pagination } = pageOf(c, fitting)
+    return c.json<GolfHistoryRecord>({
+      highlightsTitle: '',
+      highlights: golfHighlights(world, matches, userId),
+      filters: golfFilters,
+      history: items.map((match) => golfRow(world, match, userId)),
+      pagination,
+    })
+  })
+  .get('/user/:userId/stats/pga2k23/round-details/:matchId', (c) => {
+    const { match, userId } = matchInPath(c, GOLF)
+    return c.json(golfRound(c, match, userId))
   })

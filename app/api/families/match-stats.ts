@@ -1,6 +1,7 @@
-import type { PageRequest, Pagination } from 'app/api/records/common'
+import type { PageRequest } from 'app/api/records/common'
+import type { GolfHistoryRecord } from 'app/api/records/golf'
 import type { LolMatchRecord, ValorantMatchHistoryRecord } from 'app/api/records/match-stats'
-import type { MatchFilters, ServerDrivenNode } from 'app/api/records/server-driven-ui'
+import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
 import type { Http } from '../http'
 import { path } from '../path'
 
@@ -8,14 +9,6 @@ interface RoundHistoryRequest extends PageRequest {
   user_id: string
   /** Selected values by filter. */
   filters?: Record<string, (string | number)[] | null | undefined>
-}
-
-interface RoundHistory {
-  highlightsTitle: string
-  highlights: ServerDrivenNode[]
-  filters: MatchFilters
-  history: ServerDrivenNode[]
-  pagination: Pagination
 }
 
 const chosen = (filters: RoundHistoryRequest['filters'] = {}) =>
@@ -45,7 +38,7 @@ export const matchStats = ({ get }: Http) => ({
     get(path`/user/${userId}/stats/lol/match-scoreboard/${matchId}`, (scoreboard: unknown) => ({ scoreboard })),
 
   fetchPGARoundHistory: ({ user_id, limit = 20, offset = 0, filters }: RoundHistoryRequest) =>
-    get(path`/user/${user_id}/stats/pga2k23/round-history`, (data: RoundHistory) => ({ data }), {
+    get(path`/user/${user_id}/stats/pga2k23/round-history`, (data: GolfHistoryRecord) => ({ data }), {
       params: { limit, offset, ...chosen(filters) },
     }),
   fetchPGARoundDetails: (userId: string, roundId: string) =>

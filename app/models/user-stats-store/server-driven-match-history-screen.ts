@@ -12,7 +12,7 @@ import { withRootStore } from '../helpers/with-root-store'
 import { MatchHistoryRowUIModel } from '../server-driven-ui/match-history-row'
 import { MiniStatCardModel } from '../server-driven-ui/stats-card'
 
-const OfferedFiltersModel = plainModel('MatchFilters', mapOf(mapOf(number)))
+export const OfferedFiltersModel = plainModel('MatchFilters', mapOf(mapOf(number)))
 const FilterTitlesModel = plainModel('FilterTitles', mapOf(text))
 
 interface Loading {

@@ -1,10 +1,11 @@
 import type { Api } from 'app/api/api'
 import type { Problem, Result } from 'app/api/result'
-import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, flow, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
 import { askLatest, type Flow, type Stale } from '../helpers/ask'
 import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { PGARoundDetailsModel, type PGARoundHistory, PGARoundHistoryModel } from './golf-records'
 import {
   LolMatchHistoryModel,
   LolScoreboardModel,
@@ -29,7 +30,11 @@ const subjectOf = (userId: string, matchId: string | number = '') => `${userId} 
 
 /** Matches of all whose profile is looked at. */
 export const UserStatsStoreModel = types
-  .model('UserStatusStore', slots)
+  .model('UserStatusStore', {
+    ...slots,
+    pgaRoundHistory: types.map(PGARoundHistoryModel),
+    pgaRoundDetails: types.map(PGARoundDetailsModel),
+  })
   .volatile(() => ({ subjects: {} as Partial<Record<Slot, string>> }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -106,6 +111,17 @@ export const UserStatsStoreModel = types
           (api) => api.fetchLolMatchScoreboard(userId, matchId),
           ({ scoreboard }) => scoreboard,
         )
+      }),
+      pgaRoundHistoryForUser(userId: string) {
+        if (!self.pgaRoundHistory.has(userId)) self.pgaRoundHistory.put({ user_id: userId })
+        return self.pgaRoundHistory.get(userId) as PGARoundHistory
+      },
+      fetchPGARoundDetails: flow(function* (userId: string, matchId: string): Flow<Result | Stale> {
+        const result = yield* askLatest(self, `round ${matchId}`, (api) => api.fetchPGARoundDetails(userId, matchId))
+        if (result.kind !== 'ok') return result
+        if (!fits(PGARoundDetailsModel, result.roundDetails)) return { kind: 'bad-data' }
+        self.pgaRoundDetails.set(matchId, result.roundDetails as SnapshotIn<typeof PGARoundDetailsModel>)
+        return result
       }),
       clearUserData() {
         asked.clear()

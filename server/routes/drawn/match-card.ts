@@ -1,6 +1,6 @@
 import type { ServerDrivenNode, TolvaNode } from 'app/api/records/server-driven-ui'
 import { games } from '../../world/games'
-import type { Match } from '../../world/matches/matches'
+import { GOLF, type Match } from '../../world/matches/matches'
 import { people } from '../../world/people'
 import type { World } from '../../world/world'
 import { column, row, words } from './nodes'
@@ -9,6 +9,7 @@ import { colorOf, outcomeOf } from './outcome'
 /** The card of a match that was shared. */
 export function matchCard(world: World, match: Match, userId: string): TolvaNode {
   const outcome = outcomeOf(world, match, userId)
+  const isGolf = match.game_id === GOLF
   const game = games(world).find(({ id }) => id === match.game_id)
   const labelled = (label: string, value: string) =>
     row([
@@ -56,8 +57,8 @@ export function matchCard(world: World, match: Match, userId: string): TolvaNode
               column(
                 [
                   { ...words(''), timestamp: match.playedAt, timestampFormat: 'MMM D, h:mm A' },
-                  labelled('Map', outcome.place),
-                  labelled('K/D/A', outcome.line),
+                  labelled(isGolf ? 'Course' : 'Map', outcome.place),
+                  labelled(isGolf ? 'Strokes' : 'K/D/A', outcome.line),
                 ],
                 { alignItems: 'flex-start', flexShrink: 1 },
               ),

@@ -1,4 +1,5 @@
 import { pictureUrl } from '../../pictures/picture-url'
+import { playGolf, sum, toPar } from '../../world/matches/golf'
 import { GOLF, LOL, type Match } from '../../world/matches/matches'
 import { playShooter, result, tally } from '../../world/matches/shooter'
 import { playStrategy, teamSum } from '../../world/matches/strategy'
@@ -20,8 +21,16 @@ const isMe = (userId: string) => (player: { person?: string }) => player.person 
 
 export function outcomeOf(world: World, match: Match, userId: string): Outcome {
   if (match.game_id === GOLF) {
-    const picture = pictureUrl(world, 'courses', match.id)
-    return { mode: 'Stroke Play', place: 'Round', picture, score: '', line: '18 holes' }
+    const round = playGolf(world, match)
+    const player = round.players.find(isMe(userId)) ?? round.players[0]
+    if (!player) throw new Error('Nobody played')
+    return {
+      mode: round.mode,
+      place: round.course,
+      picture: pictureUrl(world, 'courses', round.course),
+      score: toPar(round, player),
+      line: `${sum(player.strokes)}`,
+    }
   }
   if (match.game_id === LOL) {
     const game = playStrategy(world, match)

@@ -7,6 +7,7 @@ import { playShooter, tally } from '../../world/matches/shooter'
 import { playStrategy, teamSum } from '../../world/matches/strategy'
 import { gamesPlayedBy } from '../../world/user-games'
 import type { World } from '../../world/world'
+import { golfHighlights } from '../golf-record'
 import { outcomeOf, ratingsOf } from './outcome'
 
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / (values.length || 1)
@@ -109,7 +110,10 @@ const golfCard = (world: World, userId: string, gamerName: string): StatsCardRec
   game_id: GOLF,
   backgroundImageUrl: pictureUrl(world, 'courses', GOLF),
   title: { text: gamerName, numberOfLines: 1 },
-  stats: [{ stat: { text: String(matchesOf(world, userId, GOLF).length) }, label: { text: 'ROUNDS' } }],
+  stats: golfHighlights(world, matchesOf(world, userId, GOLF), userId)?.map(({ titleText, statText }) => ({
+    stat: { text: statText },
+    label: { text: titleText?.toUpperCase() },
+  })),
   rank: null,
 })
 

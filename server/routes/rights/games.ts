@@ -23,6 +23,8 @@ export const games: Right[] = [
   ['GET /user/hermit/stats/val/match-timeline/match', friends],
   ['GET /user/hermit/stats/lol/match-history', friends],
   ['GET /user/hermit/stats/lol/match-scoreboard/lol-match', friends],
+  ['GET /user/hermit/stats/pga2k23/round-history', friends],
+  ['GET /user/hermit/stats/pga2k23/round-details/round', friends],
 
   ['GET /user/hermit/stats', friends, 'valorant-id'],
   ['GET /user/hermit/stats-ui', friends, 'Rocket League'],

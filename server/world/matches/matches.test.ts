@@ -1,5 +1,6 @@
 /** @jest-environment node */
 
+import type { GolfHistoryRecord, GolfRoundRecord } from 'app/api/records/golf'
 import type {
   LolMatchRecord,
   LolScoreboardRecord,
@@ -52,5 +53,20 @@ test('the teams of a strategy game have what their players have', async () => {
       expect(gold).toBe(team.reduce((sum, { playerCard }) => sum + playerCard.gold, 0))
       expect(Number.parseInt(teamKda, 10)).toBe(teamColor === color ? match.teamKills : match.enemyTeamKills)
     }
+  }
+})
+
+test('scorecards add up, in the history as on the course', async () => {
+  const { history = [] } = await get<GolfHistoryRecord>('user-ana/stats/pga2k23/round-history?limit=50')
+  expect(history).toHaveLength(45)
+  for (const { matchId, leftText, rightTextLabel } of history) {
+    const { scoreboard } = await get<GolfRoundRecord>(`user-ana/stats/pga2k23/round-details/${matchId}`)
+    const me = scoreboard?.scorecards.find(({ tolvaUserID }) => tolvaUserID === 'user-ana')
+    expect(me?.displayPosition).toBe(leftText?.text)
+    if (!me?.scores) continue // match play is not supported
+    const strokes = Object.values(me.scores.holes).map(({ text }) => Number(text))
+    const sum = (from: number, to: number) => strokes.slice(from, to).reduce((total, count) => total + count, 0)
+    expect([me.scores.scoreOut, me.scores.scoreIn]).toEqual([String(sum(0, 9)), String(sum(9, 18))])
+    expect(rightTextLabel?.text).toBe(`${sum(0, 18)} STROKES`)
   }
 })

@@ -1,0 +1,91 @@
+import { Screen } from 'app/components/screen'
+import { TabView } from 'app/components/tab-view'
+import { useLoad } from 'app/components/use-load'
+import { Text } from 'app/design-system/components/atoms/text'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { NotFoundScreen } from '../not-found-screen'
+import { RoundDetailsContext } from './round-details-context'
+import { RoundDetailsRoundStats } from './round-details-round-stats'
+import { RoundDetailsScoreboard } from './round-details-scoreboard'
+import { RoundDetailsStatCard } from './round-details-stat-card'
+import { RoundStatsHeader } from './round-stats-header'
+
+const SCOREBOARD = 'roundDetails.scoreboard'
+const ROUND_STATS = 'roundDetails.roundStats'
+
+/** One round of golf, as seen from one user's statistics. */
+export const RoundDetailsScreen = observer(function RoundDetailsScreen({
+  route: {
+    params: { userId, matchId },
+  },
+}: ScreenProps<'roundDetailsScreen'>) {
+  const { mediaStore, userStatsStore } = useStores()
+  const [isStats, setIsStats] = useState(false)
+  const round = userStatsStore.pgaRoundDetails.get(matchId)
+  const { isGone, state, reload } = useLoad(() => userStatsStore.fetchPGARoundDetails(userId, matchId), {
+    on: 'opening',
+    isEmpty: !round,
+  })
+  // The next visit starts from the user's own scorecard.
+  useEffect(
+    () => () => userStatsStore.pgaRoundDetails.get(matchId)?.scoreboard?.setSelectedScorecardId(''),
+    [userStatsStore, matchId],
+  )
+  if (isGone) return <NotFoundScreen />
+
+  const { scoreboard, roundStats } = round ?? {}
+  const statCard = scoreboard?.selectedFor(userId)?.statCard
+  const subtitle = (isStats ? roundStats : scoreboard)?.navBarSubtitle
+  const share = () =>
+    mediaStore.share({
+      share_type: 'match-details',
+      data: { user_id: userId, game_id: 'pga-tour-2k23-id', match_stats_id: matchId },
+    })
+  return (
+    <Screen backgroundColor={palette.white}>
+      <NavigationBar
+        backgroundColor="white"
+        leftPreset="back_button"
+        titleComponent={
+          <View>
+            <Text tx="roundDetails.roundDetails" fontPreset="CALLOUT_MEDIUM" textAlign="center" numberOfLines={1} />
+            {subtitle ? <Text text={subtitle} fontPreset="TINY_BOOK" textAlign="center" numberOfLines={1} /> : null}
+          </View>
+        }
+        rightIcon="share"
+        rightIconColor="tolvaBlue"
+        rightIconSize={18}
+        rightAccessibilityLabel={translate('common.share')}
+        onRightPress={() => void share()}
+      />
+      {round ? (
+        <RoundDetailsContext value={{ userId, scoreboard, roundStats }}>
+          {/* Both are drawn, so that the tabs stay in place. */}
+          <View>
+            <RoundDetailsStatCard statCard={statCard} containerStyle={isStats && styles.hidden} />
+            {isStats ? <RoundStatsHeader header={roundStats?.header} /> : null}
+          </View>
+          <TabView
+            tabs={[
+              { name: SCOREBOARD, title: translate(SCOREBOARD), component: RoundDetailsScoreboard },
+              { name: ROUND_STATS, title: translate(ROUND_STATS), component: RoundDetailsRoundStats },
+            ]}
+            onTabFocus={({ target }) => setIsStats(Boolean(target?.startsWith(ROUND_STATS)))}
+          />
+        </RoundDetailsContext>
+      ) : (
+        <ListState state={state} onRetry={() => void reload()} />
+      )}
+    </Screen>
+  )
+})
+
+const styles = StyleSheet.create({ hidden: { opacity: 0 } })

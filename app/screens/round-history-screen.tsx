@@ -1,0 +1,68 @@
+import {
+  FilterRow,
+  type FilterRowEntry,
+  MatchRows,
+  RoundHistoryHighlights,
+  toChosenFilters,
+  toFilterEntries,
+} from 'app/components/match-lists'
+import { Screen } from 'app/components/screen'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToPGA2k23RoundDetailsScreen } from 'app/navigators/go-to'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { useEvent } from 'app/utils/use-event'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+
+const titles: Record<string, string> = { gameModes: 'Mode', matchTypes: 'Match Type' }
+
+/** Somebody's rounds of golf. */
+export const RoundHistoryScreen = observer(function RoundHistoryScreen({
+  route: {
+    params: { userId },
+  },
+}: ScreenProps<'roundHistoryScreen'>) {
+  const { userStatsStore } = useStores()
+  const [rounds] = useState(() => userStatsStore.pgaRoundHistoryForUser(userId))
+  const { filters: offered, pagination: pages } = rounds
+
+  /** Made anew when the server offers more filters or fewer. */
+  const [entries, setEntries] = useState<FilterRowEntry[]>([])
+  const count = Object.keys(offered).length
+  if (count && count !== entries.length) setEntries(toFilterEntries(offered, (key) => titles[key] ?? key))
+
+  const load = useEvent((refresh: boolean) =>
+    rounds.fetchRoundHistory({ refresh, filters: toChosenFilters(entries, offered) }),
+  )
+  const open = useEvent((matchId: string) => goToPGA2k23RoundDetailsScreen(null, { userId, matchId }))
+  useEffect(() => void load(true), [load])
+
+  return (
+    <Screen statusBarColor={palette.navBG}>
+      <NavigationBar leftPreset="back_button" titleTx="roundHistory.roundHistory" />
+      <MatchRows
+        rows={rounds.history}
+        onPressMatch={open}
+        topContent={
+          <>
+            <RoundHistoryHighlights
+              titleText={rounds.highlightsTitle}
+              titleTx={rounds.highlightsTitle ? undefined : 'roundHistory.highlights'}
+              highlights={rounds.highlights}
+            />
+            <FilterRow filters={entries} setFilters={setEntries} onDismiss={() => void load(true)} />
+          </>
+        }
+        fetchFeedContent={() => load(false)}
+        refreshFeedContent={() => load(true)}
+        isLoading={Boolean(pages.isLoading)}
+        isRefreshing={Boolean(pages.isRefreshing)}
+        hasFailed={pages.hasFailed}
+        isEndOfFeed={Boolean(pages.isEndOfFeed)}
+        onEndReachedThreshold={1}
+      />
+    </Screen>
+  )
+})
