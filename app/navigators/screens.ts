@@ -57,6 +57,10 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/game-verification-screen/game-verification-screen'),
     'GameVerificationScreen',
   ),
+  additionalConnectionsScreen: lazy(
+    () => import('app/screens/additional-connections-screen'),
+    'AdditionalConnectionsScreen',
+  ),
   manageAccountScreen: lazy(() => import('app/screens/manage-account-screen'), 'ManageAccountScreen'),
   deleteAccountScreen: lazy(
     () => import('app/screens/delete-account-screen/delete-account-screen'),

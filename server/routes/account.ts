@@ -1,11 +1,18 @@
 import { LONGEST } from 'app/api/records/limits'
 import { devices } from '../world/devices'
+import { forgetKeys } from '../world/forget'
 import { deletePerson, personWithPhone } from '../world/people'
+import { isCode, phoneChecks, sendCode } from '../world/phone-checks'
 import { endSession } from '../world/sessions'
+import { onDeletion, part } from '../world/world'
 import { createRouter, refuse, sessionOf } from './create-router'
 import { keepUpload } from './keep-upload'
 import { readText } from './read-text'
 import { checkUsername } from './usernames'
+
+/** The check of each person's new number. */
+const newPhones = part(() => new Map<string, string>())
+onDeletion(newPhones, forgetKeys)
 
 export const account = createRouter()
   .get('/users/me', (c) => c.json(c.var.me))
@@ -39,6 +46,28 @@ export const account = createRouter()
     return c.json({})
   })
 
+  /** For who came by password. */
+  .post('/users-verify-phone', async (c) => {
+    const { world, me } = c.var
+    const phone = await c.req.json()
+    if ((personWithPhone(world, phone) ?? me) !== me) throw refuse(409, 'Conflict')
+    const sent = sendCode(world, phone)
+    if (sent === null) throw refuse(429, 'TooManyRequests')
+    if (!sent) throw refuse(400, 'INVALID_PHONE_NUMBER')
+    newPhones(world).set(me.id, sent.id)
+    return c.json({})
+  })
+  .post('/users-verify-phone-code', async (c) => {
+    const { world, me } = c.var
+    const check = phoneChecks(world).get(newPhones(world).get(me.id) ?? '')
+    if (!check || !isCode(world, check, (await c.req.json()).code)) throw refuse(400, 'INVALID_PHONE_CODE')
+    const { id, phone_number, phone_country_code } = check
+    if ((personWithPhone(world, check) ?? me) !== me) throw refuse(409, 'Conflict')
+    Object.assign(me, { phone_number, phone_country_code })
+    phoneChecks(world).delete(id)
+    return c.json({})
+  })
+
   .post('/users-fcm-token', async (c) => {
     const { fcm_token } = await c.req.json()
     devices(c.var.world).set(fcm_token, sessionOf(c))
@@ -53,6 +82,3 @@ export const account = createRouter()
     endSession(world, sessionOf(c))
     return c.json({})
   })
-
-  /** "ok" is the whole response: everybody may use the app. */
-  .get('/user-app-access', (c) => c.json({}))

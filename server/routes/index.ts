@@ -3,6 +3,7 @@ import { account } from './account'
 import { activities } from './activities'
 import { admin } from './admin'
 import { ageChecks } from './age-checks'
+import { appAccess } from './app-access'
 import { appServices, appVersion } from './app-services'
 import { applause } from './applause'
 import { badges } from './badges'
@@ -22,6 +23,7 @@ import { eventResults } from './event-results'
 import { eventRewards } from './event-rewards'
 import { eventTeams } from './event-teams'
 import { events } from './events'
+import { externalAccounts } from './external-accounts'
 import { friends } from './friends'
 import { gameAccounts } from './game-accounts'
 import { games } from './games'
@@ -56,6 +58,7 @@ const forMembers = [
   activities,
   admin,
   ageChecks,
+  appAccess,
   applause,
   appServices,
   badges,
@@ -74,6 +77,7 @@ const forMembers = [
   eventRewards,
   events,
   eventTeams,
+  externalAccounts,
   friends,
   gameAccounts,
   games,

@@ -1,5 +1,6 @@
 import type { Context } from 'hono'
-import { addPerson, CODE, personNamed, personWithPhone } from '../world/people'
+import { isPassword } from '../world/passwords'
+import { addPerson, personNamed, personWithPhone } from '../world/people'
 import { isCode, phoneChecks, sendCode } from '../world/phone-checks'
 import { signInAs } from '../world/sessions'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
@@ -38,7 +39,9 @@ export const signIn = createRouter()
   .post('/login', async (c) => {
     const { username, password } = await c.req.json()
     const person = personNamed(c.var.world, username)
-    if (!person || password !== CODE) throw refuse(401, 'NotAuthorized')
+    const isRight = person && isPassword(c.var.world, person, password)
+    if (person && isRight === undefined) throw refuse(429, 'TooManyRequests')
+    if (!person || !isRight) throw refuse(401, 'NotAuthorized')
     return c.json(signInAs(c.var.world, person))
   })
 

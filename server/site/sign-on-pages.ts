@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono'
 import { html } from 'hono/html'
 import { isLocal } from '../origin'
 import { type AppEnv, found } from '../routes/create-router'
+import { providers } from '../world/external-accounts'
 import { answerInGame, loginCodes, showLoginCode } from '../world/login-codes'
 
 const page = (title: string, content: unknown) => html`<!doctype html>
@@ -46,6 +47,15 @@ const choice = (title: string, names: string[], back: string, getResult: (accoun
 
 /** Stand in for the pages where players sign in to their game accounts. */
 export const signOnPages = new Hono<AppEnv>()
+  .get('/connect/:provider', (c) => {
+    const { label, accounts } = found(providers[c.req.param('provider')])
+    const state = c.req.query('state') ?? ''
+    return c.html(
+      choice(`Sign in with ${label}`, accounts, getReturn(c, 'oauth'), (account) =>
+        String(new URLSearchParams({ code: encode(account), state })),
+      ),
+    )
+  })
   .get('/riot/authorize', (c) =>
     c.html(
       choice('Sign in with Riot', accounts.riot, getReturn(c, 'oauth'), (account) =>

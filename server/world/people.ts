@@ -31,6 +31,12 @@ const seeds: [username: string, firstName: string, lastName: string, phone: stri
   ['root', 'Robin', 'Root', '2015550100'],
 ]
 
+/** They come by password: eve waits to be let in, and newt has yet to give a phone number. */
+const newcomers = [
+  { username: 'eve', phone_number: '2015550190', phone_country_code: '1' },
+  { username: 'newt', phone_number: '', phone_country_code: '' },
+]
+
 export const people = part(
   () =>
     new Map(
@@ -51,6 +57,8 @@ export const people = part(
       const profilePicUrl = pictureUrl(world, 'portraits', known.username)
       all.set(known.id, newPerson({ ...known, profilePicUrl, isUnlisted: true }))
     }
+    for (const known of newcomers)
+      all.set(`user-${known.username}`, newPerson({ ...known, id: `user-${known.username}`, isUnlisted: true }))
     for (const [at, person] of [...all.values()].entries()) person.created_at -= (30 + ((at * 137) % 1500)) * DAY
   },
 )

@@ -11,22 +11,33 @@ import type { UserSession } from './user-session'
 const getPlace = ({ order_index }: { order_index?: number | null }) => order_index ?? Number.MAX_SAFE_INTEGER
 
 export const accountActions = (self: UserSession) => {
-  const fetchExternalAccounts = flow(function* (): Flow {
+  const fetchExternalAccounts = flow(function* (): Flow<Result | Stale> {
     const result = yield* askLatest(self, 'external accounts', (api) => api.fetchExternalAccounts())
     if (result.kind === 'ok') replaceItems(self.externalAccounts, result.accounts)
+    return result
   })
 
   return {
     fetchExternalAccounts,
 
-    disconnectExternalAccount: flow(function* (provider: string): Flow {
-      const { kind } = yield* change(self, (api) => api.disconnectExternalAccount(provider), 'delete')
-      if (kind === 'ok') void fetchExternalAccounts()
+    disconnectExternalAccount: flow(function* (provider: string): Flow<Result | Stale> {
+      const result = yield* change(self, (api) => api.disconnectExternalAccount(provider), 'delete')
+      if (result.kind === 'ok') void fetchExternalAccounts()
+      return result
     }),
 
-    saveExternalAccountToken: flow(function* (saveTokensUrl: string, tokens: Record<string, string>): Flow {
-      const { kind } = yield* change(self, (api) => api.saveExternalAccountToken(saveTokensUrl, tokens), 'repeat')
-      if (kind === 'ok') void fetchExternalAccounts()
+    /** A sign-on counts once: the list tells whether a lost one was made. */
+    saveExternalAccountToken: flow(function* (url: string, tokens: Record<string, string>): Flow<Result | Stale> {
+      const result = yield* change(
+        self,
+        (api) => api.saveExternalAccountToken(url, tokens),
+        async () => {
+          await fetchExternalAccounts()
+          return self.externalAccounts.some(({ saveTokensUrl, connected }) => saveTokensUrl === url && connected)
+        },
+      )
+      if (result.kind === 'ok') void fetchExternalAccounts()
+      return result
     }),
 
     /** Whether the user may use the app. Check `isUnanswered` to tell a failed request from a refusal. */

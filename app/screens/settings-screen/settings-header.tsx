@@ -1,23 +1,21 @@
 import { useNavigation } from '@react-navigation/native'
-import { Header } from 'app/components/header'
+import { Header, type HeaderProps } from 'app/components/header'
 import { HeaderControlButton } from 'app/components/header-control-button'
 import { type TxKey, translate } from 'app/i18n/translate'
 
+type SettingsHeaderProps = Pick<HeaderProps, 'rightTx' | 'onRightPress'> & { headerTx: TxKey; backTx?: TxKey }
+
 /** The header of the pages below the settings. */
-export function SettingsHeader({ headerTx }: { headerTx: TxKey }) {
+export function SettingsHeader({ headerTx, backTx = 'settings.settings', ...right }: SettingsHeaderProps) {
   const navigation = useNavigation()
   return (
     <Header
       headerTx={headerTx}
       titleStylePreset="title"
       headerShadow
+      {...right}
       leftComponent={
-        <HeaderControlButton
-          type="defaultControl"
-          icon="back"
-          text={translate('settings.settings')}
-          onPress={navigation.goBack}
-        />
+        <HeaderControlButton type="defaultControl" icon="back" text={translate(backTx)} onPress={navigation.goBack} />
       }
     />
   )

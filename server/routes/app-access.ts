@@ -1,0 +1,35 @@
+import { hasAccess, isInvited, letIn } from '../world/app-access'
+import { HOUR, limit } from '../world/limits'
+import { findMail, mailCode } from '../world/mailed-codes'
+import { createRouter, refuse } from './create-router'
+
+const subjectFor = (person: string) => `access ${person}`
+
+const wrongCodes = limit(5, HOUR)
+
+export const appAccess = createRouter()
+  /** "ok" is the whole response. */
+  .get('/user-app-access', (c) => {
+    if (!hasAccess(c.var.world, c.var.me.id)) throw refuse(403, 'NotAuthorized')
+    return c.json({})
+  })
+
+  .post('/user-app-access/email', async (c) => {
+    const { world, me } = c.var
+    const email = String((await c.req.json()).email)
+    if (!isInvited(world, email)) throw refuse(404, 'NotFound')
+    if (!mailCode(world, subjectFor(me.id), email)) throw refuse(429, 'TooManyRequests')
+    return c.json({})
+  })
+
+  .post('/user-app-access/email-code', async (c) => {
+    const { world, me } = c.var
+    if (wrongCodes.isReached(world, me.id)) throw refuse(429, 'TooManyRequests')
+    const mail = findMail(world, subjectFor(me.id), (await c.req.json()).code)
+    if (!mail) {
+      wrongCodes.add(world, me.id)
+      throw refuse(400, 'INVALID_CODE', 'Incorrect Code. Please try again.')
+    }
+    letIn(world, me.id, mail.to)
+    return c.json({})
+  })

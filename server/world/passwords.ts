@@ -1,0 +1,37 @@
+import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto'
+import { forgetKeys } from './forget'
+import { HOUR, limit } from './limits'
+import { CODE, type Person } from './people'
+import { onDeletion, part, type World } from './world'
+
+interface Password {
+  salt: Buffer
+  hash: Buffer
+}
+
+/** By the person's id. */
+const passwords = part(() => new Map<string, Password>())
+onDeletion(passwords, forgetKeys)
+
+const hashOf = (password: string, salt: Buffer) => scryptSync(password, salt, 32, { N: 1024 })
+
+function passwordOf(world: World, { id }: Person) {
+  const known = passwords(world).get(id)
+  if (known) return known
+  const salt = randomBytes(16)
+  const first = { salt, hash: hashOf(CODE, salt) }
+  passwords(world).set(id, first) // nobody can change it yet
+  return first
+}
+
+const wrongPasswords = limit(5, HOUR)
+
+/** Undefined after too many wrong ones. */
+export function isPassword(world: World, person: Person, typed: unknown) {
+  if (wrongPasswords.isReached(world, person.id)) return undefined
+  const { salt, hash } = passwordOf(world, person)
+  const isRight = timingSafeEqual(hashOf(String(typed), salt), hash)
+  if (isRight) wrongPasswords.forget(world, person.id)
+  else wrongPasswords.add(world, person.id)
+  return isRight
+}
