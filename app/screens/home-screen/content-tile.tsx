@@ -62,7 +62,7 @@ export const ContentTile = ({
           source={imageSource}
           optimizationParams={{ width: SCREEN_WIDTH }}
           resizeMode="cover"
-          style={[StyleSheet.absoluteFill, styles.picture]}
+          style={[StyleSheet.absoluteFill, styles.picture, !textColor && styles.behindWhite]}
         />
       ) : null}
       {subheader ? (
@@ -93,6 +93,8 @@ const styles = StyleSheet.create({
   },
   small: { paddingVertical: moderateScale(8) },
   picture: { borderRadius: 13 },
+  /** Until the picture is there. */
+  behindWhite: { backgroundColor: palette.grey },
   subheader: { ...shadow, fontSize: moderateScale(14) },
   title: { ...shadow, fontSize: moderateScale(29), lineHeight: moderateScale(34) },
   bubble: { marginTop: 8 },
