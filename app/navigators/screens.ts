@@ -73,6 +73,18 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     'SubmitFeedbackScreen',
   ),
   serverDrivenScreen: lazy(() => import('app/screens/server-driven-screen/server-driven-screen'), 'ServerDrivenScreen'),
+  serverDrivenUITestingScreen: lazy(
+    () => import('app/screens/server-driven-developer-screens/testing-screen'),
+    'ServerDrivenUITestingScreen',
+  ),
+  serverDrivenUIComponentScreen: lazy(
+    () => import('app/screens/server-driven-developer-screens/example-screens'),
+    'ServerDrivenUIComponentScreen',
+  ),
+  serverDrivenUIJSXScreen: lazy(
+    () => import('app/screens/server-driven-developer-screens/example-screens'),
+    'ServerDrivenUIJSXScreen',
+  ),
   serverDrivenMatchHistoryScreen: lazy(
     () => import('app/screens/server-driven-match-history-screen'),
     'ServerDrivenMatchHistoryScreen',

@@ -6,13 +6,12 @@ import type {
 import { pictureUrl } from '../pictures/picture-url'
 import { COUNTER_STRIKE, LOL, matchesOf, VALORANT } from '../world/matches/matches'
 import { maySee } from '../world/privacy'
-import { gamesPlayedBy } from '../world/user-games'
 import { createRouter, pageOf, refuse } from './create-router'
 import { historyRow } from './drawn/history-row'
 import { matchCard } from './drawn/match-card'
 import { matchDocument } from './drawn/match-document'
 import { outcomeOf, ratingsOf } from './drawn/outcome'
-import { lolStats, statsCards, valorantStats } from './drawn/stats-cards'
+import { gamesWithStats, lolStats, statsCards, valorantStats } from './drawn/stats-cards'
 import { matchInPath, playerInPath } from './match-player'
 
 const offered = { result: { Win: 1, Loss: 2 }, mode: { Premier: 1, Casual: 2 } } satisfies MatchFilters
@@ -32,7 +31,7 @@ export const serverDrivenUI = createRouter()
     const { world, me } = c.var
     const userId = c.req.param('userId')
     if (!maySee(world, me.id, userId, 'game-stats')) return c.json([])
-    const played = gamesPlayedBy(world, userId).filter(({ id }) => matchesOf(world, userId, id).length)
+    const played = gamesWithStats(world, userId).filter(({ id }) => matchesOf(world, userId, id).length)
     return c.json(
       played.flatMap(({ id, gamer_tag }) => {
         if (id === VALORANT) return valorantStats(world, userId, gamer_tag)

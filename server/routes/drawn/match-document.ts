@@ -141,7 +141,7 @@ export function matchDocument(
   const accuracy = column(
     [
       words('Where the shots went', { color: '#656A74' }),
-      row([{ type: 'tolva-three-part-accuracy', accuracies }], { style: { height: 220 } }),
+      row([{ type: 'tolva-three-part-accuracy', accuracies }], { alignItems: 'stretch', style: { height: 220 } }),
     ],
     { alignItems: 'center', style: { paddingVertical: 20, gap: 8 } },
   )

@@ -5,6 +5,7 @@ import { games } from '../../world/games'
 import { COUNTER_STRIKE, GOLF, LOL, type Match, matchesOf, VALORANT } from '../../world/matches/matches'
 import { playShooter, tally } from '../../world/matches/shooter'
 import { playStrategy, teamSum } from '../../world/matches/strategy'
+import { people } from '../../world/people'
 import { gamesPlayedBy } from '../../world/user-games'
 import type { World } from '../../world/world'
 import { golfHighlights } from '../golf-record'
@@ -117,10 +118,22 @@ const golfCard = (world: World, userId: string, gamerName: string): StatsCardRec
   rank: null,
 })
 
+/** Connected games, and those that somebody has played before. */
+export function gamesWithStats(world: World, userId: string) {
+  const connected = gamesPlayedBy(world, userId)
+  const gamer_tag = people(world).get(userId)?.username ?? ''
+  const others = games(world).filter(({ id }) => !connected.some((one) => one.id === id))
+  return [
+    ...connected,
+    ...others.filter(({ id }) => matchesOf(world, userId, id).length).map(({ id }) => ({ id, gamer_tag })),
+  ]
+}
+
 /** The games that the server describes, and those without figures yet. */
 export function statsCards(world: World, userId: string): (StatsCardRecord | NoStatsRecord)[] {
-  return gamesPlayedBy(world, userId)
+  return gamesWithStats(world, userId)
     .filter(({ id }) => id !== VALORANT && id !== LOL)
+    .sort((a, b) => matchesOf(world, userId, b.id).length - matchesOf(world, userId, a.id).length)
     .map(({ id, gamer_tag }) => {
       const hasPlayed = matchesOf(world, userId, id).length > 0
       if (hasPlayed && id === COUNTER_STRIKE) return counterStrikeCard(world, userId, gamer_tag)

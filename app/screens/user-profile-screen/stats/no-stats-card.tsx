@@ -2,7 +2,7 @@ import type { NoStatsRecord } from 'app/api/records/server-driven-ui'
 import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
 import { SCREEN_WIDTH } from 'app/platform/constants'
-import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
+import { DROP_SHADOW_STYLE, makeAlpha, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
 
@@ -32,6 +32,11 @@ const styles = StyleSheet.create({
     backgroundColor: palette.darkGrey,
   },
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  text: { ...DROP_SHADOW_STYLE, shadowOpacity: 0.75, textAlign: 'center' },
+  text: {
+    textAlign: 'center',
+    textShadowColor: makeAlpha(palette.black, 0.75),
+    textShadowOffset: DROP_SHADOW_STYLE.shadowOffset,
+    textShadowRadius: DROP_SHADOW_STYLE.shadowRadius,
+  },
   message: { opacity: 0.75 },
 })

@@ -1,0 +1,56 @@
+import { button } from './steps'
+import { expect, test } from './test'
+
+const CS = 'cls0mm1kc03aj0qnuaahh10tw'
+const match = `/open?linkType=matchDetails&gameId=${CS}&userId=user-ana&matchId=cls0-0`
+
+test('from the card of a game to a match, whose scoreboard chooses the player', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/open?linkType=userProfile&userId=user-ana')
+  await page.getByRole('tab', { name: 'Stats', exact: true }).click()
+  await button(page, /HEADSHOTS/).click()
+  await expect(page.getByText('Peak rating')).toBeVisible()
+
+  const rows = button(page, /K \/ D \/ A/)
+  await button(page, 'Result').click()
+  const asked = page.waitForRequest((request) => request.url().includes(encodeURIComponent('{"result":[2]}')))
+  await button(page, 'Loss').click()
+  await page.keyboard.press('Escape')
+  await asked
+  await expect(page.getByText('Loss', { exact: true })).toBeVisible()
+  await rows.first().click()
+
+  const scoreboard = page.getByRole('button', { pressed: false }).filter({ hasText: /^[A-Za-z]+\d+$/ })
+  const other = scoreboard.first()
+  const [name = ''] = (await other.innerText()).split('\n')
+  await expect(page.getByText(name, { exact: true })).toHaveCount(1)
+  await other.click()
+  await expect(page.getByText(name, { exact: true })).toHaveCount(2)
+})
+
+test('a shared match is a card in a post, and leads to its page', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto(match)
+  await button(page, 'Share').click()
+  await button(page, 'Post').last().click()
+  await expect(page.getByText('Counter-Strike 2')).toBeVisible()
+  await button(page, 'Post').click()
+  await page.goto('/open?linkType=userProfile&userId=user-ana')
+  await button(page, /Counter-Strike 2/)
+    .first()
+    .click()
+  await expect(page.getByRole('tab', { name: 'Scoreboard' })).toBeVisible()
+})
+
+test('a page that cannot be loaded or read says so, and keeps its way back', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await local.fail({ path: '/server-driven-ui/games', status: 500 })
+  await page.goto(match)
+  await expect(page.getByText('Error Loading Content')).toBeVisible()
+  await expect(button(page, 'Back')).toBeVisible()
+
+  const broken = { component: { type: 'tolva-text', fontPreset: 'HUGE' } }
+  await page.route('**/server-driven-ui/games/**', (route) => route.fulfill({ json: broken }))
+  await page.reload()
+  await expect(page.getByText('Error Loading Content')).toBeVisible()
+})
