@@ -35,6 +35,7 @@ test('a shared match is a card in a post, and leads to its page', async ({ page,
   await button(page, 'Post').last().click()
   await expect(page.getByText('Counter-Strike 2')).toBeVisible()
   await button(page, 'Post').click()
+  await expect(page.getByText('Match successfully posted.')).toBeVisible()
   await page.goto('/open?linkType=userProfile&userId=user-ana')
   await button(page, /Counter-Strike 2/)
     .first()
@@ -44,7 +45,7 @@ test('a shared match is a card in a post, and leads to its page', async ({ page,
 
 test('a page that cannot be loaded or read says so, and keeps its way back', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
-  await local.fail({ path: '/server-driven-ui/games', status: 500 })
+  await local.fail({ method: 'GET', path: '/server-driven-ui/games/*', status: 500, times: 9 })
   await page.goto(match)
   await expect(page.getByText('Error Loading Content')).toBeVisible()
   await expect(button(page, 'Back')).toBeVisible()
