@@ -15,6 +15,7 @@ import { communityMembership } from './community-membership'
 import { communityPeople } from './community-people'
 import { communityReview } from './community-review'
 import { communityRoles } from './community-roles'
+import { communityRules } from './community-rules'
 import { communitySettings } from './community-settings'
 import { createRouter, refuse, sessionOf } from './create-router'
 import { directMessages } from './direct-messages'
@@ -70,6 +71,7 @@ const forMembers = [
   communityPeople,
   communityReview,
   communityRoles,
+  communityRules,
   communitySettings,
   directMessages,
   eventEntry,

@@ -25,6 +25,8 @@ export interface ClubSeed {
   live?: string[]
   specialEvent?: string
   rules: [title: string, description: string][]
+  /** Rules that only the staff see yet. */
+  draftRules?: [title: string, description: string][]
   achievements?: string[]
   /** Groups of members on the page, with what each is known for. */
   spotlight?: Record<string, [id: string, title: string][]>
@@ -145,7 +147,12 @@ The league has a table for every rank, and nobody has ever been thrown out of on
     banned: ['user-tjark'],
     timedOut: ['user-bramble'],
     website: 'https://healers-union.example',
-    rules: [['Say thank you', 'To your healer. Out loud. Before the match is over.']],
+    rules: [
+      ['Say thank you', 'To your healer. Out loud. Before the match is over.'],
+      ['Stay in range', 'Nobody heals through three walls. We have tried.'],
+      ['No blame on Mondays', 'Nor on other days, but on Mondays we mean it.'],
+    ],
+    draftRules: [['Bring your own potions', 'We are still counting how many went missing last time.']],
     achievements: ['Nobody left behind'],
   },
   {

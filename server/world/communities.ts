@@ -55,11 +55,11 @@ onDeletion(communities, (all, person) => {
   }
 })
 
-const rulesOf = (world: World, { id: community_id, rules }: ClubSeed) =>
-  rules.map(([title, description], order_index): CommunityRuleRecord => {
+const rulesOf = (world: World, { id: community_id, rules, draftRules = [] }: ClubSeed) =>
+  [...rules, ...draftRules].map(([title, description], order_index): CommunityRuleRecord => {
     const id = `${community_id}-rule-${order_index + 1}`
     const img_url = pictureUrl(world, 'badges', id)
-    return { id, community_id, title, description, img_url, published: 1, order_index }
+    return { id, community_id, title, description, img_url, published: Number(order_index < rules.length), order_index }
   })
 
 const ranks: CommunityRole[] = ['owner', 'admin', 'moderator', 'content-poster', 'tagger', 'member']

@@ -4,8 +4,10 @@ export const LONGEST = {
   /** Each of a person's own names. */
   name: 50,
   bio: 110,
-  communityName: 100,
+  communityName: 30,
   communityBio: 1300,
+  ruleTitle: 33,
+  ruleDescription: 1300,
   lobbyName: 120,
   teamName: 60,
   groupName: 30,

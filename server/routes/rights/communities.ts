@@ -43,6 +43,13 @@ export const communities: Right[] = [
   ['POST /communities/club/deactivate', ['owner']],
   ['POST /communities/club/reactivate', ['owner']],
 
+  ['GET /community-recommended-rules', signedIn],
+  ['GET /communities/club/rules?includeUnpublished=1', ['owner'], 'DRAFT'],
+  ['POST /communities/club/rules', ['owner'], form({ title: 'Be kind' })],
+  ['PATCH /communities/club/rules/draft', ['owner'], form({ published: '1' })],
+  ['DELETE /communities/club/rules/draft', ['owner']],
+  ['POST /communities/club/rules/order', ['owner'], { ruleOrder: ['draft'] }],
+
   ['GET /communities/club/review-actions', staff],
   ['GET /communities/club/review-actions/counts', staff],
   ['POST /communities/club/user-reports/report/dismiss', staff],

@@ -13,7 +13,7 @@ export function addClubs(world: World) {
     bio: '',
     games: [],
     live: ['owner'],
-    rules: [],
+    rules: [{ id: 'draft', title: 'DRAFT', community_id: 'club', published: 0, order_index: 0 }],
     spotlight: { Founders: [['owner', 'SECRET']] },
     members: new Map([
       ['owner', 'owner'],
