@@ -131,7 +131,7 @@ const communitySettingsRoutes = {
         ruleDescription?: string
         ruleImage?: string
         ruleId?: string
-        published?: boolean
+        published?: number
         isRecommended?: boolean
       }
     | undefined

@@ -173,6 +173,20 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/community-settings/community-settings-screen'),
     'CommunitySettingsScreen',
   ),
+  communityGeneralSettings: lazy(() => import('app/screens/community-general-settings'), 'CommunityGeneralSettings'),
+  communityTransferOwnershipScreen: lazy(
+    () => import('app/screens/transfer-ownership-screen'),
+    'TransferOwnershipScreen',
+  ),
+  communityEditRules: lazy(
+    () => import('app/screens/community-rules-edit-screen/community-rules-edit-screen'),
+    'CommunityRulesEditScreen',
+  ),
+  addRule: lazy(() => import('app/screens/community-rules-edit-screen/add-rule-screen'), 'AddRuleScreen'),
+  recommendedRulesScreen: lazy(
+    () => import('app/screens/community-rules-edit-screen/recommended-rules-screen'),
+    'RecommendedRulesScreen',
+  ),
   communityAddUsers: lazy(() => import('app/screens/community-users-add-screen'), 'CommunityUsersAddScreen'),
   communityInviteScreen: lazy(() => import('app/screens/community-invite-screen'), 'CommunityInviteScreen'),
   allCommunityUsersScreen: lazy(

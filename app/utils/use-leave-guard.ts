@@ -3,19 +3,19 @@ import type { TxKey } from 'app/i18n/translate'
 import { useCallback, useRef } from 'react'
 import { showGeneralAlert } from './alerts'
 
-interface Question {
+export interface LeaveQuestion {
   titleTx: TxKey
   messageTx?: TxKey
   leaveTx?: TxKey
 }
 
-const aboutChanges: Question = { titleTx: 'alerts.leaveThisPage', messageTx: 'alerts.unsavedChangesLost' }
+const aboutChanges: LeaveQuestion = { titleTx: 'alerts.leaveThisPage', messageTx: 'alerts.unsavedChangesLost' }
 
 /** Shows the unsaved-changes question. */
 export const askToLeave = (
   onLeave: () => void,
   onStay?: () => void,
-  { leaveTx = 'common.leave', ...texts }: Question = aboutChanges,
+  { leaveTx = 'common.leave', ...texts }: LeaveQuestion = aboutChanges,
 ) =>
   showGeneralAlert({
     ...texts,
@@ -28,7 +28,7 @@ export const askToLeave = (
 interface GuardOptions {
   /** Prevents leaving until answered; closing afterwards is up to the page. */
   isSaving?: boolean
-  question?: Question
+  question?: LeaveQuestion
 }
 
 /**

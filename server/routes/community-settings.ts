@@ -1,4 +1,5 @@
 import { LONGEST } from 'app/api/records/limits'
+import { logActivity } from '../world/community-log'
 import { communityFor } from './communities'
 import { createRouter, refuse } from './create-router'
 import { keepUpload } from './keep-upload'
@@ -29,6 +30,19 @@ export const communitySettings = createRouter()
   })
   .post('/communities/:id/deactivate', (c) => {
     communityFor(c, 'deactivate_community').isDeactivated = true
+    return c.json({})
+  })
+  /** To an admin. The former owner stays as one. */
+  .post('/communities/:id/transfer-ownership/:userId', (c) => {
+    const community = communityFor(c, 'transfer_ownership')
+    const { world, me } = c.var
+    const heir = c.req.param('userId')
+    if (heir === me.id) return c.json({})
+    if (community.members.get(heir) !== 'admin') throw refuse(403, 'NotAuthorized')
+    community.members.set(me.id, 'admin').set(heir, 'owner')
+    const change = { community_id: community.id, activity_type: 'role-change', staff_user_id: me.id } as const
+    logActivity(world, { ...change, user_id: heir, from_role: 'admin', to_role: 'owner' })
+    logActivity(world, { ...change, user_id: me.id, from_role: 'owner', to_role: 'admin' })
     return c.json({})
   })
   .post('/communities/:id/reactivate', (c) => {

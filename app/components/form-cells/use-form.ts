@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import type { TxKey } from 'app/i18n/translate'
 import { recordError } from 'app/platform/crash-reports'
 import { tellFailure } from 'app/utils/tell-failure'
-import { useLeaveGuard } from 'app/utils/use-leave-guard'
+import { type LeaveQuestion, useLeaveGuard } from 'app/utils/use-leave-guard'
 import { useEffect, useRef, useState } from 'react'
 import { type FieldPath, type FieldValues, useForm as useFields } from 'react-hook-form'
 import { Keyboard } from 'react-native'
@@ -17,6 +17,8 @@ interface FormOptions<Values extends FieldValues> {
   ) => Promise<{ kind: string; code?: string }>
   /** Texts for other failures, by error code or kind. */
   failures?: Record<string, TxKey>
+  /** Asked before unsaved changes go, in place of the usual one. */
+  question?: LeaveQuestion
   /** Closes the page by default. */
   onSaved?: (values: Values) => void
 }
@@ -25,12 +27,18 @@ interface FormOptions<Values extends FieldValues> {
  * The state of an edit page: react-hook-form's, and `submit`, which ignores repeated presses while it saves. Values
  * stay until the server has accepted them; leaving with unsaved changes asks first.
  */
-export function useForm<Values extends FieldValues>({ values, save, failures, onSaved }: FormOptions<Values>) {
+export function useForm<Values extends FieldValues>({
+  values,
+  save,
+  failures,
+  question,
+  onSaved,
+}: FormOptions<Values>) {
   const navigation = useNavigation()
   const form = useFields<Values>({ values, resetOptions: { keepDirtyValues: true } })
   const { isDirty: isChanged } = form.formState
   const [isSaving, setIsSaving] = useState(false)
-  const allowLeaving = useLeaveGuard(isChanged, { isSaving })
+  const allowLeaving = useLeaveGuard(isChanged, { isSaving, question })
   const isUnderWay = useRef(false)
   const [refused, setRefused] = useState<{ name: FieldPath<Values> }>()
 

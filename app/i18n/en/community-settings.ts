@@ -47,6 +47,7 @@ export const communitySettings = {
     reactivateCommunity: 'Reactivate Community',
     deactivateCommunity: 'Deactivate Community',
     transferOwnership: 'Transfer Ownership',
+    transfer: 'Transfer',
     deactivate: 'Deactivate',
     reactivate: 'Reactivate',
     confirm: 'Are you sure?',
@@ -61,6 +62,12 @@ export const communitySettings = {
     title: 'Community Name',
     communityNameInfo: 'Help people discover your community by using the name you are best know by',
     bio: 'Bio',
+    namePlaceholder: 'Name...',
+    bioPlaceholder: 'Bio...',
+    nameMax: '30 characters max',
+    incorrect: 'Incorrect Community Name or Bio',
+    unsavedChanges: 'Unsaved Changes',
+    updatesLost: 'Are you sure you want to discard your changes? Your updates will be lost.',
   },
 
   communityManagePeople: {
@@ -118,6 +125,12 @@ export const communitySettings = {
     removeFromCurrentRules: 'Remove from current rules',
     communityRules: 'Community Rules',
     notEditable: 'Recommended rules cannot be edited',
+    chooseType: 'Select a type of rule to create:',
+    placeOfRule: 'Place of {{title}}',
+    place: 'Place {{place}}',
+    editRule: 'Edit {{title}}',
+    about: 'About {{title}}',
+    allAdopted: 'Your community has all recommended rules',
   },
 
   editRule: {

@@ -2,7 +2,12 @@ import type { Api } from 'app/api/api'
 import type { CommunityMemberRoleRecord } from 'app/api/records/community-settings'
 import type { Problem, ReadResult, Result } from 'app/api/result'
 import { type Instance, types } from 'mobx-state-tree'
-import { CommunityModel, CommunityUsersModel } from '../community-store/community'
+import {
+  CommunityModel,
+  CommunityRecommendedRuleModel,
+  CommunityRuleModel,
+  CommunityUsersModel,
+} from '../community-store/community'
 import { askLatest, type Flow, type Stale } from '../helpers/ask'
 import { plainModel, record, text } from '../helpers/plain-model'
 import { withEnvironment } from '../helpers/with-environment'
@@ -24,6 +29,10 @@ export const AdministeredCommunityModel = types
   .model('CommunitySettingsStore', {
     communityId: types.maybe(types.string),
     community: types.maybe(CommunityModel),
+    /** With the drafts. */
+    communityRules: types.array(CommunityRuleModel),
+    /** What any community may adopt. */
+    communityRecommendedRules: types.array(CommunityRecommendedRuleModel),
     communityMembersRoles: types.array(CommunityMemberRolesModel),
     communityUsers: types.array(CommunityUsersModel),
     /** All that there are, but the owner's. */

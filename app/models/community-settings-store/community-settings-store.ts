@@ -5,7 +5,9 @@ import { AdministeredCommunityModel } from './administered-community'
 import { communityActions } from './community-actions'
 import { memberActions } from './member-actions'
 import { isReport } from './moderation-records'
+import { ownershipActions } from './ownership-actions'
 import { reviewActions } from './review-actions'
+import { ruleActions } from './rule-actions'
 
 /** The community whose staff are at work on it, one at a time. Its actions stand in a file for each topic. */
 export const CommunitySettingsStoreModel = AdministeredCommunityModel.views((self) => ({
@@ -24,5 +26,7 @@ export const CommunitySettingsStoreModel = AdministeredCommunityModel.views((sel
   .actions(communityActions)
   .actions(memberActions)
   .actions(reviewActions)
+  .actions(ruleActions)
+  .actions(ownershipActions)
 
 export interface CommunitySettingsStore extends Instance<typeof CommunitySettingsStoreModel> {}

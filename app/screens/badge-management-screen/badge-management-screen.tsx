@@ -1,3 +1,4 @@
+import { dragByHandle } from 'app/components/drag-handle'
 import { Screen } from 'app/components/screen'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { ListState } from 'app/design-system/components/molecules/list-state'
@@ -40,12 +41,7 @@ export function BadgeManagementScreen({ navigation }: ScreenProps<'badgeManageme
           <Sortable.Grid
             data={rows}
             keyExtractor={(row) => (row === SEPARATOR ? row : row.id)}
-            customHandle
-            // The handle has no other use: drag at once, however quickly it is pulled.
-            dragActivationDelay={0}
-            dragActivationFailOffset={Number.MAX_SAFE_INTEGER}
-            activeItemScale={1}
-            inactiveItemOpacity={1}
+            {...dragByHandle}
             overDrag="vertical"
             scrollableRef={list}
             sortEnabled={!isSaving}

@@ -1,3 +1,4 @@
+import { DragHandle } from 'app/components/drag-handle'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { Text } from 'app/design-system/components/atoms/text'
 import { Panel } from 'app/design-system/components/molecules/panel'
@@ -5,8 +6,7 @@ import { translate } from 'app/i18n/translate'
 import type { UserBadge } from 'app/models/records/user-badge'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { StyleSheet, View } from 'react-native'
-import Sortable from 'react-native-sortables'
+import { StyleSheet } from 'react-native'
 
 interface BadgeRowProps {
   badge: Pick<UserBadge, 'id' | 'display_name' | 'short_description' | 'img_url'>
@@ -34,37 +34,20 @@ export function BadgeRow({ badge, place, isDragged, onStep }: BadgeRowProps) {
       subTitleColor="grey"
       subTitleStyle={dimmed}
       rightComponent={
-        <Sortable.Handle>
-          <View
-            role="slider"
-            tabIndex={0}
-            aria-label={translate('userProfile.placeOfBadge', { badge: badge.display_name })}
-            aria-valuetext={
-              place ? translate('userProfile.displayedPlace', { place }) : translate('userProfile.notDisplayed')
-            }
-            accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-            onAccessibilityAction={({ nativeEvent }) => onStep(nativeEvent.actionName === 'increment' ? -1 : 1)}
-            {...{
-              onKeyDown: (event: KeyboardEvent) => {
-                if (event.key !== 'ArrowUp' && event.key !== 'ArrowDown') return
-                event.preventDefault() // it would scroll the page
-                onStep(event.key === 'ArrowUp' ? -1 : 1)
-              },
-            }}
-            style={styles.handle}
-          >
-            {place ? <Text text={String(place)} fontPreset="BODY_BOOK" color="grey" /> : null}
-            <Icon icon="bars" size={15} color="grey" />
-          </View>
-        </Sortable.Handle>
+        <DragHandle
+          accessibilityLabel={translate('userProfile.placeOfBadge', { badge: badge.display_name })}
+          placeText={place ? translate('userProfile.displayedPlace', { place }) : translate('userProfile.notDisplayed')}
+          onStep={onStep}
+          style={styles.handle}
+        >
+          {place ? <Text text={String(place)} fontPreset="BODY_BOOK" color="grey" /> : null}
+          <Icon icon="bars" size={15} color="grey" />
+        </DragHandle>
       }
       rightContainerStyle={styles.right}
     />
   )
 }
-
-/** Without it a finger's drag would scroll the list. */
-const browserOnly: object = { cursor: 'grab', touchAction: 'none' }
 
 const space = moderateScale(20)
 
@@ -80,6 +63,5 @@ const styles = StyleSheet.create({
     gap: space,
     minHeight: moderateScale(60),
     paddingHorizontal: space,
-    ...browserOnly,
   },
 })

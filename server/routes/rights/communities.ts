@@ -42,6 +42,9 @@ export const communities: Right[] = [
   ['POST /communities/club', ['owner'], form({ name: 'Ours' })],
   ['POST /communities/club/deactivate', ['owner']],
   ['POST /communities/club/reactivate', ['owner']],
+  ['POST /communities/club/transfer-ownership/owner', ['owner']],
+  // Only to an admin.
+  ['POST /communities/club/transfer-ownership/friend', []],
 
   ['GET /community-recommended-rules', signedIn],
   ['GET /communities/club/rules?includeUnpublished=1', ['owner'], 'DRAFT'],

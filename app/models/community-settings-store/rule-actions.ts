@@ -1,0 +1,89 @@
+import type { Api } from 'app/api/api'
+import type { CommunityRuleRecord } from 'app/api/records/communities'
+import type { Problem } from 'app/api/result'
+import { moveTo } from 'app/utils/move-to'
+import { flow } from 'mobx-state-tree'
+import { ask, askLatest, type Flow, outdate, type Stale } from '../helpers/ask'
+import { change } from '../helpers/change'
+import { replaceItems } from '../helpers/lists'
+import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
+
+interface NewRule {
+  title: string
+  description?: string
+  /** The path of a picked picture. */
+  image?: string
+}
+
+const WITH_DRAFTS = 1
+
+const idsOfPublished = (rules: readonly Pick<CommunityRuleRecord, 'id' | 'published' | 'order_index'>[]) =>
+  rules
+    .filter(({ published }) => published)
+    .sort((one, other) => one.order_index - other.order_index)
+    .map(({ id }) => id)
+
+export const ruleActions = (self: AdministeredCommunity) => {
+  const fetchCommunityRules = flow(function* (): Answer {
+    const result = yield* askAbout(self, 'rules', (api, id) => api.fetchCommunityRules(id, WITH_DRAFTS))
+    if (result.kind === 'ok') replaceItems(self.communityRules, result.communityRules)
+    return result
+  })
+  const showOrder = (ids: string[]) => {
+    outdate(self, 'rules')
+    for (const rule of self.communityRules) if (rule.published) rule.order_index = ids.indexOf(rule.id)
+  }
+
+  return {
+    fetchCommunityRules,
+    fetchCommunityRecommendedRules: flow(function* (): Answer {
+      const result = yield* askLatest(self, 'recommended rules', (api) => api.fetchCommunityRecommendedRules())
+      if (result.kind === 'ok') replaceItems(self.communityRecommendedRules, result.recommendedRules)
+      return result
+    }),
+
+    /** A draft. Whoever publishes it next needs its id, also when the answer was lost. */
+    addCommunityRule: flow(function* (
+      communityId: string,
+      { title, description, image }: NewRule,
+    ): Flow<{ kind: 'ok'; id: string } | Problem | Stale> {
+      const known = new Set(self.communityRules.map(({ id }) => id))
+      let id = ''
+      const isMade = async () => {
+        const latest = await self.environment.api.fetchCommunityRules(communityId, WITH_DRAFTS)
+        if (latest.kind === 'ok')
+          id = latest.communityRules.find((one) => one.title === title && !known.has(one.id))?.id ?? ''
+        return Boolean(id)
+      }
+      const result = yield* change(self, (api) => api.addCommunityRule(communityId, title, description, image), isMade)
+      if (result.kind !== 'ok') return result
+      return { kind: 'ok', id: 'communityRule' in result ? result.communityRule.id : id }
+    }),
+    /** One that the community has already isn't added again. */
+    addRecommendedRule: flow(function* (communityId: string, id: string, title: string): Answer {
+      return yield* change(self, (api) => api.addCommunityRule(communityId, title, null, null, id), 'repeat')
+    }),
+    /** What is left out stays as it is. */
+    updateCommunityRule: flow(function* (changes: Parameters<Api['updateCommunityRule']>[0]): Answer {
+      return yield* change(self, (api) => api.updateCommunityRule(changes), 'repeat')
+    }),
+    deleteCommunityRule: flow(function* (communityId: string, ruleId: string): Answer {
+      return yield* change(self, (api) => api.deleteCommunityRule(communityId, ruleId), 'delete')
+    }),
+
+    /** Shows at once. The one move is made in the server's latest order, so that those of colleagues stay. */
+    moveCommunityRule: flow(function* (communityId: string, ruleId: string, place: number): Answer {
+      const before = idsOfPublished(self.communityRules)
+      showOrder(moveTo(before, ruleId, place))
+      const latest = yield* ask(self, (api) => api.fetchCommunityRules(communityId, WITH_DRAFTS))
+      const order = latest.kind === 'ok' ? moveTo(idsOfPublished(latest.communityRules), ruleId, place) : []
+      const result =
+        latest.kind === 'ok'
+          ? yield* change(self, (api) => api.reorderCommunityRules(communityId, order), 'repeat')
+          : latest
+      if (result.kind !== 'ok') showOrder(before)
+      yield fetchCommunityRules()
+      return result
+    }),
+  }
+}

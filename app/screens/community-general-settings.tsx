@@ -1,0 +1,93 @@
+import { LONGEST } from 'app/api/records/limits'
+import { FormField, FormScrollView, FormTextField, useForm } from 'app/components/form-cells'
+import { Screen } from 'app/components/screen'
+import { Loader } from 'app/design-system/components/atoms/loader'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { HeaderRow, LabelRow, SpacerRow } from 'app/design-system/components/molecules/rows'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { observer } from 'mobx-react-lite'
+import { useSettingsPage } from './community-settings/use-settings-page'
+import { NotFoundScreen } from './not-found-screen'
+
+/** The name and bio of a community. */
+export const CommunityGeneralSettings = observer(function CommunityGeneralSettings(
+  _: ScreenProps<'communityGeneralSettings'>,
+) {
+  const { communitySettingsStore: store } = useStores()
+  const { community, communityId, isGone, state, reload } = useSettingsPage(store.fetchCommunity)
+  const saved = { name: community?.name ?? '', bio: community?.bio ?? '' }
+  const form = useForm({
+    values: saved,
+    async save(entered) {
+      const [name, bio] = [entered.name.trim(), entered.bio.trim()]
+      if (!name || !bio) return { kind: 'incomplete' }
+      return store.updateCommunity({
+        community_id: communityId,
+        ...(name !== saved.name && { name }),
+        ...(bio !== saved.bio && { bio }),
+      })
+    },
+    failures: { incomplete: 'communityName.incorrect' },
+    question: {
+      titleTx: 'communityName.unsavedChanges',
+      messageTx: 'communityName.updatesLost',
+      leaveTx: 'common.discard',
+    },
+  })
+
+  if (isGone) return <NotFoundScreen />
+  return (
+    <Screen backgroundColor={palette.navBG}>
+      <NavigationBar
+        backgroundColor="white"
+        leftPreset="back_button"
+        titleTx="communitySettings.general"
+        rightTx={form.isSaving ? undefined : 'common.done'}
+        rightComponent={form.isSaving ? <Loader size={20} /> : undefined}
+        onRightPress={form.isSaving ? undefined : () => void (form.isChanged ? form.submit() : form.leave())}
+      />
+      {community ? (
+        <FormScrollView isBusy={form.isSaving}>
+          <SpacerRow />
+          <HeaderRow titleTx="communityName.title" />
+          <FormField form={form} name="name">
+            {({ value, onChange }, { ref }) => (
+              <FormTextField
+                forwardedRef={ref}
+                value={value}
+                onChangeText={onChange}
+                maxLength={LONGEST.communityName}
+                placeholderTx="communityName.namePlaceholder"
+                accessibilityLabel={translate('communityName.title')}
+                rightIcon={value ? 'xButton' : undefined}
+                rightIconTouchStart={() => onChange('')}
+              />
+            )}
+          </FormField>
+          <LabelRow tx="communityName.nameMax" />
+          <HeaderRow titleTx="communityName.bio" />
+          <FormField form={form} name="bio">
+            {({ value, onChange }, { ref }) => (
+              <FormTextField
+                forwardedRef={ref}
+                value={value}
+                onChangeText={onChange}
+                multiline
+                maxLength={LONGEST.communityBio}
+                placeholderTx="communityName.bioPlaceholder"
+                accessibilityLabel={translate('communityName.bio')}
+              />
+            )}
+          </FormField>
+          <LabelRow tx="communitySettings.bioMaxCharacters" />
+        </FormScrollView>
+      ) : (
+        <ListState state={state === 'done' ? 'pending' : state} onRetry={reload} />
+      )}
+    </Screen>
+  )
+})

@@ -1,0 +1,69 @@
+import { useForm } from 'app/components/form-cells'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { RouteParams } from 'app/navigators/routes'
+import { useEffect, useRef, useState } from 'react'
+
+interface Rule {
+  title: string
+  description: string
+  /** The address of the present picture, or the path of a new one. */
+  image: string
+  published: number
+}
+
+/** What the user has changed: a colleague may have changed the rest meanwhile. */
+const changesOf = (saved: Rule, entered: Rule) =>
+  Object.fromEntries(
+    Object.entries(entered).filter(([name, value]) => value !== saved[name as keyof Rule]),
+  ) as Partial<Rule>
+
+/** A rule as it is being edited. One that is new becomes a draft first, which is then published. */
+export function useRuleEditor(communityId: string, params: RouteParams['addRule']) {
+  const { communitySettingsStore: store } = useStores()
+  const { isEditRule, ruleId, ruleTitle = '', ruleDescription = '', ruleImage = '', published = 0 } = params ?? {}
+  const [initial] = useState<Rule>(() => ({
+    title: isEditRule ? ruleTitle : '',
+    description: ruleDescription,
+    image: ruleImage,
+    published,
+  }))
+  /** What the server has. */
+  const saved = useRef({ id: isEditRule ? ruleId : undefined, rule: initial })
+
+  const form = useForm<Rule>({
+    values: initial,
+    async save(entered) {
+      if (!saved.current.id) {
+        const made = await store.addCommunityRule(communityId, entered)
+        if (made.kind !== 'ok') return made
+        // If publishing fails, the next attempt mustn't create it again.
+        saved.current = { id: made.id, rule: { ...entered, published: 0 } }
+      }
+      const { id: rule_id, rule } = saved.current
+      const changes = changesOf(rule, entered)
+      if (!rule_id || !Object.keys(changes).length) return { kind: 'ok' }
+      return store.updateCommunityRule({ community_id: communityId, rule_id, ...changes })
+    },
+    failures: { 'bad-request': 'communityEditRules.enterTitle' },
+  })
+
+  // Entered in a prompt before, it counts as typed here: leaving asks first.
+  useEffect(() => {
+    if (!isEditRule) form.setValue('title', ruleTitle, { shouldDirty: true })
+  }, [isEditRule, ruleTitle, form.setValue])
+
+  const saveAs = (state: number) => {
+    form.setValue('published', state, { shouldDirty: true })
+    return form.submit()
+  }
+  return {
+    form,
+    publish: () => saveAs(1),
+    moveToDrafts: () => saveAs(0),
+    /** Published or not, it stays so. */
+    saveAndLeave: () => (form.isChanged ? saveAs(initial.published) : form.leave()),
+    /** A rule that was never sent is only left. */
+    remove: () =>
+      saved.current.id ? store.deleteCommunityRule(communityId, saved.current.id) : Promise.resolve({ kind: 'ok' }),
+  }
+}
