@@ -1,4 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
+import { sortFriends } from 'app/models/friends-store/sort-friends'
+import { useStores } from 'app/models/root-store/root-store-context'
 import { useEvent } from 'app/utils/use-event'
 import { useEffect, useRef, useState } from 'react'
 import { Loader } from './loader'
@@ -26,6 +28,7 @@ export function AddPeopleScreen<P extends Person>({
   friendsSelected,
 }: AddPeopleScreenProps<P>) {
   const navigation = useNavigation()
+  const stores = useStores()
   const picker = usePicker<P>()
   const [people, setPeople] = useState<readonly P[]>([])
   const [isRefreshing, setIsRefreshing] = useState(false)
@@ -64,7 +67,7 @@ export function AddPeopleScreen<P extends Person>({
       onHeaderRightPress={() => void submit()}
       goBack={() => (hasFailed.current ? navigation.goBack() : void handOver())}
       onSearch={picker.setSearchText}
-      data={findByName(people, picker.searchText, ({ username }) => username).map((person) => ({
+      data={findByName(sortFriends(people, stores), picker.searchText, ({ username }) => username).map((person) => ({
         id: person.id,
         title: person.username,
         image: person.profilePicUrl,

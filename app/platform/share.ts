@@ -2,7 +2,8 @@ import { Share } from 'react-native'
 import { IS_IOS } from './constants'
 import type { Sharing } from './share.types'
 
-export const { shareAddress, shareText }: Sharing = {
+export const { hasShareSheet, shareAddress, shareText }: Sharing = {
+  hasShareSheet: true,
   async shareAddress(address) {
     await Share.share(IS_IOS ? { url: address } : { message: address })
     return 'shared'

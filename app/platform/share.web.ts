@@ -11,7 +11,8 @@ async function share(text: string, data: ShareData) {
   return 'copied'
 }
 
-export const { shareAddress, shareText }: Sharing = {
+export const { hasShareSheet, shareAddress, shareText }: Sharing = {
+  hasShareSheet: 'share' in navigator,
   shareAddress: (url) => share(url, { url }),
   shareText: (text, title) => share(text, { title, text }),
 }

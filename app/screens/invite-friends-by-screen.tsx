@@ -4,7 +4,7 @@ import { SpacerRow } from 'app/design-system/components/molecules/rows'
 import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
-import { inviteByShareSheet, inviteBySMS } from 'app/utils/invite'
+import { canOnlyCopyInvitation, inviteByShareSheet, inviteBySMS } from 'app/utils/invite'
 import { SettingsRow } from './settings-screen/settings-row'
 
 export const InviteFriendsByScreen = ({ navigation }: ScreenProps<'inviteFriendsByScreen'>) => (
@@ -20,12 +20,20 @@ export const InviteFriendsByScreen = ({ navigation }: ScreenProps<'inviteFriends
       testID="IFB.NavBar"
     />
     <SpacerRow />
+    {canOnlyCopyInvitation ? null : (
+      <>
+        <SettingsRow
+          titleTx="settings.inviteFromContacts"
+          onPress={() => show(navigation, 'inviteFriendsScreen', { isOnboarding: false })}
+          testID="IFB.InviteFromContacts"
+        />
+        <SettingsRow titleTx="settings.inviteBySMS" onPress={() => void inviteBySMS()} testID="IFB.InviteBySMS" />
+      </>
+    )}
     <SettingsRow
-      titleTx="settings.inviteFromContacts"
-      onPress={() => show(navigation, 'inviteFriendsScreen', { isOnboarding: false })}
-      testID="IFB.InviteFromContacts"
+      titleTx={canOnlyCopyInvitation ? 'inviteFriends.copyInviteLink' : 'settings.inviteBy'}
+      onPress={() => void inviteByShareSheet()}
+      testID="IFB.InviteByEllipis"
     />
-    <SettingsRow titleTx="settings.inviteBySMS" onPress={inviteBySMS} testID="IFB.InviteBySMS" />
-    <SettingsRow titleTx="settings.inviteBy" onPress={inviteByShareSheet} testID="IFB.InviteByEllipis" />
   </Screen>
 )

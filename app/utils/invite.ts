@@ -1,7 +1,8 @@
 import { translate } from 'app/i18n/translate'
 import { IS_IOS, IS_WEB } from 'app/platform/constants'
+import { hasAddressBook } from 'app/platform/contacts'
 import { openOutside } from 'app/platform/links'
-import { shareText } from 'app/platform/share'
+import { hasShareSheet, shareText } from 'app/platform/share'
 import { generalErrorAlert, showGeneralAlert } from './alerts'
 import { debounce } from './debounce'
 
@@ -17,18 +18,17 @@ export async function openInvitation(phoneNumber?: string, username?: string | n
 }
 
 /** Module-wide debounce: several pages offer the invitation. */
-const once = (invite: () => Promise<void>) =>
-  debounce(
-    () => {
-      invite().catch(() => {}) // cancelled
-    },
-    { wait: 1000 },
-  )
+const once = <Outcome>(invite: () => Promise<Outcome>) => debounce(invite, { wait: 1000 })
 
 export const inviteBySMS = once(() => openInvitation().catch(generalErrorAlert))
 
+/** Resolves to whether the invitation is on its way: a share sheet may be closed without a choice. */
 export const inviteByShareSheet = once(async () => {
   const text = translate('inviteFriends.inviteSMSBody')
-  const outcome = await shareText(text, translate('common.share'))
+  const outcome = await shareText(text, translate('common.share')).catch(() => 'cancelled')
   if (outcome === 'copied') showGeneralAlert({ titleTx: 'mediaActionMenu.linkCopied', messageText: text })
+  return outcome !== 'cancelled'
 })
+
+/** On computers: without contacts and text messages, all ways to invite end at the clipboard. */
+export const canOnlyCopyInvitation = !hasAddressBook && !hasShareSheet

@@ -1,6 +1,7 @@
 import type { HomeFeedRecord } from 'app/api/records/home-feed'
 import type { Context } from 'hono'
 import { areApart } from '../world/blocks'
+import { communitiesOf } from '../world/communities'
 import { areFriends } from '../world/friendships'
 import { homeTiles } from '../world/home-tiles'
 import { lobbies } from '../world/lobbies'
@@ -29,11 +30,13 @@ export const homeFeed = createRouter()
     })
     const { featured, patchNotes, content } = homeTiles(world)
     const newest = records(c).slice(0, FIRST)
+    const posts = newest.map((record) => record())
+    const isNewHere = !communitiesOf(world, me.id).length
     return c.json<HomeFeedRecord>({
       featured,
       patchNotes,
       friendActivity: withFriends.map((lobby) => lobbyRecord(world, lobby)),
-      content: [...newest.map((record) => record()), ...content],
+      content: isNewHere ? [...content, ...posts] : [...posts, ...content],
     })
   })
 

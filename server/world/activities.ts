@@ -68,7 +68,8 @@ function seedsOf(world: World, person: Person): Seed[] {
 export const activities = part(
   () => new Map<string, Activity>(),
   (all, world: World) => {
-    for (const [index, person] of listedPeople(world).entries())
+    const settled = listedPeople(world).filter(({ created_at }) => Date.now() - created_at > HOUR)
+    for (const [index, person] of settled.entries())
       for (const [at, seed] of seedsOf(world, person).entries()) {
         const id = `activity-${person.username}-${at + 1}`
         const created_at = Date.now() - (((index * 5) % 23) + at * 30 + 2) * HOUR

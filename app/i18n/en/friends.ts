@@ -22,6 +22,7 @@ export const friends = {
     requested: 'Requested',
     inviteSMSBody: `Join me on Tolva! Connect your games, join Communities, participate in Events, and win Rewards.\n\n${DOWNLOAD_URL}`,
     searchUsers: 'Search Users...',
+    copyInviteLink: 'Copy invite link',
     dontWantToInvite: "I don't want to invite my friends",
     noResultsTitle: "We didn't find a match!",
     noResultsSubtitle: 'Try something else instead',

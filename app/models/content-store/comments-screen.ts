@@ -13,6 +13,7 @@ import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import type { MentionedPerson } from '../mentions-store/mentions-store'
 import { type Comment, CommentModel } from '../records/comment'
 import { TextWithEntitiesModel } from '../records/text-with-entities'
 import { UserActivityModel } from '../records/user-activity'
@@ -101,6 +102,15 @@ export const CommentsScreenModel = types
   .views((self) => {
     const pick = (ids: readonly string[] = []) => ids.flatMap((id) => self.getComment(id) ?? [])
     return {
+      /** People who wrote in the thread, besides the user. */
+      get otherAuthors(): MentionedPerson[] {
+        const authors = self.comments
+          .flatMap((comment) => [comment, ...comment.replies])
+          .flatMap(({ commentor: { user_id: id, name: username, imgUrl: profilePicUrl } }) =>
+            id && id !== self.rootStore.userStore.id ? [{ id, username, profilePicUrl }] : [],
+          )
+        return [...new Map(authors.map((author) => [author.id, author])).values()]
+      },
       get commentsObject() {
         return self.commentsObjectMedia ?? self.commentsObjectActivity ?? self.commentsObjectEvent
       },

@@ -1,6 +1,7 @@
 import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
 import { SearchUserModel } from '../discover-store/search'
 import type { Friend } from '../friends-store/friend'
+import { sortFriends } from '../friends-store/sort-friends'
 import { askLatest, type Flow } from '../helpers/ask'
 import { safeString } from '../helpers/fields'
 import { replaceById } from '../helpers/lists'
@@ -11,7 +12,7 @@ import { withRootStore } from '../helpers/with-root-store'
 const QUIET_MILLIS = 500
 const LIMIT = 10
 
-type Person = Pick<Friend, 'id' | 'username' | 'profilePicUrl'>
+export type MentionedPerson = Pick<Friend, 'id' | 'username' | 'profilePicUrl'>
 
 /** The people offered while somebody types a mention: friends at first, then those whom the server finds. */
 export const MentionsStoreModel = types
@@ -22,15 +23,24 @@ export const MentionsStoreModel = types
     searchResults: types.map(SearchUserModel),
     selectedMentionItemId: safeString(),
     mentionsViewVisible: false,
+    /** Those who take part in the conversation that is written in. */
+    nearby: types.array(types.frozen<MentionedPerson>()),
   })
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
-    get mentionsListItems(): Person[] {
-      const people = self.searchString ? self.searchResults : self.rootStore.friendsStore.friends
-      return [...people.values()] as Person[]
+    get mentionsListItems(): MentionedPerson[] {
+      const { friendsStore } = self.rootStore
+      const isNearby = ({ id }: MentionedPerson) => self.nearby.some((person) => person.id === id)
+      if (!self.searchString) {
+        const friends: MentionedPerson[] = sortFriends([...friendsStore.friends.values()], self.rootStore)
+        return [...self.nearby, ...friends.filter((friend) => !isNearby(friend))]
+      }
+      const found = [...self.searchResults.values()] as MentionedPerson[]
+      const isKnown = (person: MentionedPerson) => friendsStore.areFriends(person.id) || isNearby(person)
+      return [...found.filter(isKnown), ...found.filter((person) => !isKnown(person))]
     },
-    get selectedResult(): Person | null | undefined {
+    get selectedResult(): MentionedPerson | null | undefined {
       const { selectedMentionItemId: id } = self
       return id ? this.mentionsListItems.find((person) => person.id === id) : null
     },
@@ -46,6 +56,9 @@ export const MentionsStoreModel = types
       self.mentionsViewVisible = false
       self.searchResults.clear()
       self.selectedMentionItemId = null
+    },
+    setNearby(people: MentionedPerson[]) {
+      self.nearby.replace(people)
     },
     setSelectedMentionItemId(id: string) {
       self.selectedMentionItemId = id

@@ -2,7 +2,7 @@ import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
 import type { TxKey } from 'app/i18n/translate'
 import { type Navigation, show } from 'app/navigators/go-to/steps'
-import { inviteByShareSheet, inviteBySMS } from 'app/utils/invite'
+import { canOnlyCopyInvitation, inviteByShareSheet, inviteBySMS } from 'app/utils/invite'
 import { Keyboard, Pressable } from 'react-native'
 import { styles } from './add-friends-screen.styles'
 
@@ -10,12 +10,18 @@ import { styles } from './add-friends-screen.styles'
 export const InvitationChoices = ({ navigation }: { navigation: Navigation }) => (
   <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.choices}>
     <Text tx="common.orUppercase" fontPreset="SUBBODY_BOOK" color="darkGrey" />
-    <Choice
-      tx="settings.inviteFromContacts"
-      onPress={() => show(navigation, 'inviteFriendsScreen', { isOnboarding: false })}
-    />
-    <Choice tx="settings.inviteBySMS" onPress={inviteBySMS} />
-    <Choice tx="settings.inviteBy" onPress={inviteByShareSheet} />
+    {canOnlyCopyInvitation ? (
+      <Choice tx="inviteFriends.copyInviteLink" onPress={() => void inviteByShareSheet()} />
+    ) : (
+      <>
+        <Choice
+          tx="settings.inviteFromContacts"
+          onPress={() => show(navigation, 'inviteFriendsScreen', { isOnboarding: false })}
+        />
+        <Choice tx="settings.inviteBySMS" onPress={() => void inviteBySMS()} />
+        <Choice tx="settings.inviteBy" onPress={() => void inviteByShareSheet()} />
+      </>
+    )}
   </Pressable>
 )
 

@@ -5,6 +5,7 @@ import { MentionsContext } from 'app/design-system/components/molecules/text-wit
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
+import { autorun } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { use, useEffect, useRef } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
@@ -17,12 +18,20 @@ export const CommentsScreen = observer(function CommentsScreen({
   route: { key, params },
   navigation,
 }: ScreenProps<'commentsScreen'>) {
-  const { contentStore } = useStores()
+  const { contentStore, mentionsStore } = useStores()
   const { objectType, objectId, scrollToCommentId, communityId, eventId } = params
   const model = useScreenModel('Comments', objectType, objectId)
   const input = useRef<TextInput>(null)
   useClearLowerEdge()
   const { MentionsView } = use(MentionsContext) ?? {}
+
+  useEffect(() => {
+    const stop = autorun(() => mentionsStore.setNearby(model.otherAuthors))
+    return () => {
+      stop()
+      mentionsStore.setNearby([])
+    }
+  }, [model, mentionsStore])
 
   const post = model.commentsObjectMedia
   const videoId = post?.type === 'video' ? post.id : undefined

@@ -7,7 +7,7 @@ import { NavigationBar } from 'app/design-system/components/molecules/navigation
 import { LoadingView } from 'app/design-system/components/screen-layout'
 import { hasAddressBook } from 'app/platform/contacts'
 import { palette } from 'app/theme/design-system'
-import { inviteByShareSheet } from 'app/utils/invite'
+import { canOnlyCopyInvitation, inviteByShareSheet } from 'app/utils/invite'
 import { useState } from 'react'
 import { View } from 'react-native'
 import inviteFriendsArtwork from './assets/inviteFriendsArtwork.png'
@@ -31,6 +31,10 @@ export function PermissionStep({ goBack, skip, isLoading, isRefused, onInvite }:
     await onInvite()
     setIsReading(false)
   }
+  /** Once somebody is invited, joining goes on. */
+  const share = async () => {
+    if (await inviteByShareSheet()) skip?.()
+  }
   return (
     <Screen statusBarColor={palette.white} backgroundColor={palette.white} testID="InviteFriendsPermissionsStep.Screen">
       <LoadingView flex={1} flexDirection="column" loading={isLoading} fadeOutDuration={0}>
@@ -40,12 +44,12 @@ export function PermissionStep({ goBack, skip, isLoading, isRefused, onInvite }:
           <Text tx="inviteFriends.inviteYourFriendsSubtitle" fontPreset="SUBBODY_BOOK" textAlign="center" />
           <Button
             preset="round_medium"
-            tx="inviteFriends.inviteFriends"
+            tx={canOnlyCopyInvitation ? 'inviteFriends.copyInviteLink' : 'inviteFriends.inviteFriends'}
             loading={isReading}
-            onPress={hasAddressBook ? () => void read() : inviteByShareSheet}
+            onPress={() => void (hasAddressBook ? read() : share())}
           />
           {isRefused ? (
-            <Button preset="round_medium" theme="secondary_blue" tx="settings.inviteBy" onPress={inviteByShareSheet} />
+            <Button preset="round_medium" theme="secondary_blue" tx="settings.inviteBy" onPress={() => void share()} />
           ) : null}
           <Image source={inviteFriendsArtwork} resizeMode="contain" style={styles.artwork} />
           {skip ? (

@@ -2,11 +2,16 @@ import { Button } from 'app/components/button'
 import { ObjectListItem } from 'app/components/object-list-item'
 import { Screen } from 'app/components/screen'
 import { Text } from 'app/components/text'
-import type { TxKey } from 'app/i18n/translate'
+import { useToast } from 'app/components/toast'
+import { Icon } from 'app/design-system/components/atoms/icon'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForNavAnim } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
+import { copyText } from 'app/platform/clipboard'
 import { type WithLobbyDetails, withLobbyDetails } from 'app/screens/lobby-sheet/lobby-details-provider'
+import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, View } from 'react-native'
 import { styles } from './group-screens.styles'
@@ -20,6 +25,7 @@ const descriptions: Record<string, TxKey | undefined> = {
 export const AddInGameScreen = withLobbyDetails(
   observer(({ navigation, showLobbyDetails }: ScreenProps<'addInGameScreen'> & WithLobbyDetails) => {
     const { currentLFGEvent } = useStores().lfgStore
+    const { toast, showToast } = useToast()
     const returnToLobby = () => {
       navigation.goBack()
       waitForNavAnim(showLobbyDetails)
@@ -40,13 +46,26 @@ export const AddInGameScreen = withLobbyDetails(
               key={id}
               item={{ title: lead_user?.gamertag || lead_user?.username, iconSource: lead_user?.profilePicUrl }}
               rightIcon=""
+              rightElement={<CopyName name={lead_user?.gamertag || lead_user?.username || ''} tell={showToast} />}
             />
           ))}
         </ScrollView>
+        {toast}
         <View style={styles.buttons}>
           <Button tx="addInGame.returnToLobby" onPress={returnToLobby} style={styles.button} />
         </View>
       </Screen>
     )
   }),
+)
+
+/** Names such as "quietstorm#1011" are searched for in the game. */
+const CopyName = ({ name, tell }: { name: string; tell: ReturnType<typeof useToast>['showToast'] }) => (
+  <PressableOpacity
+    hitSlop={12}
+    accessibilityLabel={`${translate('common.copy')} ${name}`}
+    onPress={async () => tell((await copyText(name)) ? 'mediaActionMenu.linkCopied' : 'errors.default')}
+  >
+    <Icon icon="copy" size={20} color={palette.tolvaBlue} />
+  </PressableOpacity>
 )
