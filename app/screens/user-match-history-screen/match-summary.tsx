@@ -1,19 +1,23 @@
 import type { ValorantSummaryRecord } from 'app/api/records/match-stats'
 import { Text } from 'app/components/text'
+import { useLoad } from 'app/components/use-load'
 import { Image } from 'app/design-system/components/atoms/image'
+import { ListEnd } from 'app/design-system/components/molecules/list-state'
 import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { spacing, themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
-import { type PropsWithChildren, useEffect } from 'react'
+import type { PropsWithChildren } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { getHitShares, getPlayTime } from './summary-texts'
 
 /** Somebody's favourites, and where they hit. */
 export const MatchSummary = observer(function MatchSummary({ userId }: { userId: string }) {
   const { userStatsStore } = useStores()
-  useEffect(() => void userStatsStore.fetchValorantMatchHistorySummary(userId), [userStatsStore, userId])
+  const { state, reload } = useLoad(() => userStatsStore.fetchValorantMatchHistorySummary(userId), { isEmpty: true })
   const summary = userStatsStore.shownFor('valorantMatchHistorySummary', userId)
+  if (!summary && state === 'error') return <ListEnd state={state} onRetry={() => void reload()} />
+
   const { topAgent, damageAccuracy, topGameMode } = summary ?? {}
   return (
     <View>
