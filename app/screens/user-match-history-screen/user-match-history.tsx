@@ -18,6 +18,7 @@ import { spacing, themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { NotFoundScreen } from '../not-found-screen'
 import { ActFilerMenu, MatchTypeFilterMenu } from './filter-menus'
 import { getFilersText } from './get-filers-text'
 import { everything, filterMatches, typeFilter } from './match-filters'
@@ -49,7 +50,11 @@ export const UserMatchHistory = observer(function UserMatchHistory({
   const typeSheet = useSheetRef()
   const actSheet = useSheetRef()
   const history = getMatchHistory(gameId, userStatsStore, userId)
-  const { state, reload } = useLoad(() => fetchMatchHistory(gameId, userStatsStore, userId), { isEmpty: !history })
+  const { isGone, state, reload } = useLoad(() => fetchMatchHistory(gameId, userStatsStore, userId), {
+    isEmpty: !history,
+  })
+
+  if (isGone) return <NotFoundScreen />
 
   const matches = history ?? []
   const isValorant = gameId === VALORANT
