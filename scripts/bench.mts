@@ -7,6 +7,7 @@ import { measureCalls } from './calls'
 import { measureChats } from './chats'
 import { measureJumps } from './jumps'
 import { measureScrolling } from './scrolling'
+import { measureSearches } from './searches'
 import { openVisits } from './visits'
 
 const bundles = [
@@ -36,6 +37,7 @@ await visits.close()
 const calls = await measureCalls()
 const chats = await measureChats()
 const scrolling = await measureScrolling()
+const toResult = await measureSearches()
 const jumps = await measureJumps()
 const [largest] = jumps.sort((one, other) => other.share - one.share)
 
@@ -48,6 +50,7 @@ const rows: [what: string, value: string][] = [
   ['From the address to Home, CPU 4x slower', milliseconds(toHome.time)],
   ['Coming back signed in, CPU 4x slower', milliseconds(again.time)],
   ['From pressing a tab to its first row, CPU 4x slower', milliseconds(toTab.time)],
+  ['From the last key to the first result in Discover, CPU 4x slower', milliseconds(toResult)],
   ['Largest layout shift while a page opens, CPU 4x slower', `${largest?.share.toFixed(3)} (${largest?.name})`],
   ['From “Join with Voice” to the first sound', milliseconds(calls.toSound)],
   ['From a friend’s press on mute to the mark', milliseconds(calls.toMark)],

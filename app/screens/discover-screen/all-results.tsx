@@ -20,25 +20,24 @@ export const AllResults = observer(function AllResults({ text }: { text: string 
   const { searches } = useStores().discoverStore
   const states = searchKinds.map((kind) => searches[kind].stateFor(text))
   const answered = states.includes('pending') ? states.indexOf('pending') : states.length
-  /** A section that is tried again keeps the others in place. */
-  const [settled, setSettled] = useState(answered)
-  if (answered > settled) setSettled(answered)
-  const isComplete = settled === states.length
+  /** How many sections have been drawn for which text. One that is tried again keeps the others in place. */
+  const [drawn, setDrawn] = useState({ text, count: answered })
+  if (drawn.text !== text || answered > drawn.count) setDrawn({ text, count: answered })
+  const ready = searchKinds.slice(0, Math.max(answered, drawn.text === text ? drawn.count : 0))
+  const isComplete = ready.length === states.length
 
   const retry = () => {
     for (const kind of searchKinds) if (searches[kind].stateFor(text) === 'error') void searches[kind].search(text)
   }
 
-  const [first] = states
-  if (first !== 'done' && states.every((state) => state === first)) return <ListState state={first} onRetry={retry} />
-  const ready = searchKinds.slice(0, settled)
-  if (ready.every((kind, place) => states[place] === 'done' && !searches[kind].found.length))
-    return isComplete ? <NoMatch /> : <ListState state="pending" onRetry={retry} />
+  if (states.every((state) => state === 'error')) return <ListState state="error" onRetry={retry} />
+  if (states.every((state, place) => state === 'done' && !searches[searchKinds[place] ?? 'MEDIA'].found.length))
+    return <NoMatch />
   return (
     <PostFeed
       shownIn={{}}
       inCollapsibleTabView={false}
-      feedData={isComplete ? searches.MEDIA.found.slice(0, SHOWN.MEDIA) : []}
+      feedData={isComplete && searches.MEDIA.text === text ? searches.MEDIA.found.slice(0, SHOWN.MEDIA) : []}
       isEndOfFeed
       endOfFeedComponent={<SeeAll kind="MEDIA" />}
       emptyComponent={isComplete ? <View /> : <ListEnd state="pending" onRetry={retry} />}
@@ -68,7 +67,7 @@ const Section = observer(({ kind, text, onRetry }: { kind: SearchKind; text: str
         accessibilityRole="header"
         style={styles.title}
       />
-      {kind === 'MEDIA' ? null : <Rows kind={kind} />}
+      {kind === 'MEDIA' || state !== 'done' ? null : <Rows kind={kind} />}
       {state === 'done' ? null : <ListEnd state={state} onRetry={onRetry} />}
     </>
   )

@@ -14,7 +14,11 @@ import { useSearch } from './use-search'
 export const DiscoverScreen = ({ route: { params } }: ScreenProps<'discoverScreen'>) => {
   const state = useDiscoverScreenState(params?.initialSeeAllOption ?? null)
   const { searchText, discoverScreenStep, setDiscoverScreenStep } = state
-  useSearch(searchText.trim(), state.searchPill)
+  const searchSoon = useSearch(searchText.trim(), state.searchPill)
+  const setSearchText: typeof state.setSearchText = (text) => {
+    searchSoon()
+    state.setSearchText(text)
+  }
   useFocusEffect(useCallback(() => trackHeapEvent('discover-page-viewed'), []))
 
   return (
@@ -23,7 +27,7 @@ export const DiscoverScreen = ({ route: { params } }: ScreenProps<'discoverScree
       backgroundColor={palette.white}
       screenOverlayOptions={{ showLobbyDetailWidget: true }}
     >
-      <DiscoverScreenContext value={state}>
+      <DiscoverScreenContext value={{ ...state, setSearchText }}>
         <DynamicSearchBar
           onFocus={() => setDiscoverScreenStep('SEARCH')}
           onBlur={() => {

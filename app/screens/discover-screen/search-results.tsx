@@ -20,7 +20,7 @@ export function SearchResults() {
     <View style={styles.page}>
       <SearchPills />
       {searchPill === 'ALL' ? (
-        <AllResults key={text} text={text} />
+        <AllResults text={text} />
       ) : searchPill === 'MEDIA' ? (
         <FoundPosts key={text} text={text} />
       ) : (

@@ -25,10 +25,6 @@ export function useSearch(text: string, pill: SearchPill) {
   })
 
   useEffect(() => {
-    if (text) pause.start(search, TYPING_PAUSE_MILLIS)
-    else pause.stop()
-  }, [text, pause, search])
-  useEffect(() => {
     if (pill) search()
   }, [pill, search])
   useFocusEffect(
@@ -37,4 +33,6 @@ export function useSearch(text: string, pill: SearchPill) {
       return onReturn(search)
     }, [search]),
   )
+  /** From the key on: on slow devices, drawing what was typed takes a part of the pause. */
+  return useCallback(() => pause.start(search, TYPING_PAUSE_MILLIS), [pause, search])
 }
