@@ -28,6 +28,10 @@ async function skipGames(page: Page) {
   await button(page, 'Skip').click()
   await button(page.getByRole('alertdialog', { name: 'Skip game connect?' }), 'Skip').click()
   await button(page.getByRole('alertdialog', { name: 'Are you sure?' }), 'Skip').click()
+}
+
+async function skipGamesAndFriends(page: Page) {
+  await skipGames(page)
   await button(page, "I don't want to invite my friends").click()
 }
 
@@ -58,7 +62,7 @@ test('a new user joins in five steps', async ({ page, local }) => {
   await create(page).click()
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
   await create(page).click()
-  await skipGames(page)
+  await skipGamesAndFriends(page)
   await expect(home(page)).toBeVisible()
   await expect(page.getByText('Good to see you, newcomer!')).toBeVisible()
   await expect(page.getByText('Connect your games and start earning rewards!')).toBeVisible()
@@ -83,7 +87,7 @@ test('signing in with an unknown number leads into joining, with a picture at on
   await choosePicture(page)
   await done.click()
   await create(page).click()
-  await skipGames(page)
+  await skipGamesAndFriends(page)
   await expect(home(page)).toBeVisible()
   await expectProfilePicture(page)
 })
@@ -141,3 +145,28 @@ for (const way of ['Join Tolva', 'Login'] as const)
     await next(page).click()
     await expect(page.getByRole('textbox', { name: /code|Verify/ })).toHaveValue('')
   })
+
+test('a newcomer copies an invitation for friends, and joins a first community from Home', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await page.goto('/')
+  await answerByPhone(page, 'Join Tolva', phones.unknown)
+  await button(page, 'Skip').click()
+  await nameField(page).fill('newcomer')
+  await next(page).click()
+  await create(page).click()
+  await skipGames(page)
+  await button(page, 'Copy invite link').click()
+  await button(page.getByRole('alertdialog', { name: 'Copied!' }), 'OK').click()
+
+  await expect(home(page)).toBeVisible()
+  await page.getByText('Find your people').first().click()
+  await button(page, /Night Owls/)
+    .first()
+    .click()
+  await button(page, 'Join Community').click()
+  await button(page, 'Accept & Join').click()
+  await expect(button(page, 'Join Community')).toBeHidden()
+})
