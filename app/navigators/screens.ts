@@ -178,6 +178,21 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/transfer-ownership-screen'),
     'TransferOwnershipScreen',
   ),
+  communityActionButtonSettings: lazy(
+    () => import('app/screens/community-links-screen/community-links-screen'),
+    'CommunityLinksScreen',
+  ),
+  tolvaUser: lazy(() => import('app/screens/community-links-screen/tolva-user-screen'), 'TolvaUserScreen'),
+  addEvent: lazy(() => import('app/screens/community-links-screen/add-event-screen'), 'AddEventScreen'),
+  spotlightScreen: lazy(() => import('app/screens/spotlight-screen/spotlight-screen'), 'SpotlightScreen'),
+  communityFeaturedMembers: lazy(
+    () => import('app/screens/spotlight-screen/manage-members-screen'),
+    'ManageMembersScreen',
+  ),
+  communityAddFeaturedMembers: lazy(
+    () => import('app/screens/spotlight-screen/add-featured-members-screen'),
+    'AddFeaturedMembersScreen',
+  ),
   communityEditRules: lazy(
     () => import('app/screens/community-rules-edit-screen/community-rules-edit-screen'),
     'CommunityRulesEditScreen',

@@ -20,7 +20,10 @@ function eventsOf(c: Context<AppEnv>, fits: (event: StoredEvent) => boolean = ()
   )
 }
 
-export const communityEvents = createRouter().get('/communities/:id/events', (c) => c.json(eventsOf(c)))
+export const communityEvents = createRouter().get('/communities/:id/events', (c) => {
+  const { specialEvent } = openedInPath(c)
+  return c.json(eventsOf(c, ({ id }) => !c.req.query('featured') || id === specialEvent))
+})
 
 for (const [state, fits] of Object.entries(states))
   communityEvents.get(`/communities/:id/${state}-events`, (c) => {

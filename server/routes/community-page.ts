@@ -4,37 +4,31 @@ import type {
   SpotlightMembersRecord,
 } from 'app/api/records/communities'
 import { pictureUrl } from '../pictures/picture-url'
-import { type Community, permissionsIn } from '../world/communities'
+import { buttonsOf, type Community, permissionsIn } from '../world/communities'
 import { type Person, people } from '../world/people'
+import { streamersOf } from '../world/streamers'
 import type { World } from '../world/world'
 
 const mayLookInside = (community: Community, me: Person) => permissionsIn(community, me.id).includes('view_community')
 
 export const actionButtonsOf = (world: World, community: Community, me: Person): ActionButtonsRecord => {
-  const { store, website, live, specialEvent } = community
+  const { store, website, specialEvent } = community
+  const isShown = buttonsOf(community)
+  const streamers = mayLookInside(community, me) ? streamersOf(world, community) : []
   return {
-    ...(store && { store: { store_url: store } }),
-    ...(website && { website: { website_url: website } }),
-    ...(live &&
-      mayLookInside(community, me) && {
+    ...(store && isShown.store && { store: { store_url: store } }),
+    ...(website && isShown.website && { website: { website_url: website } }),
+    ...(streamers.length &&
+      isShown.twitch && {
         liveNow: {
-          twitchChannels: live.flatMap((id) => {
-            const person = people(world).get(id)
-            if (!person) return []
-            const { username, profilePicUrl } = person
-            return {
-              id: `channel-${username}`,
-              user_id: id,
-              username,
-              profilePicUrl,
-              channel_name: `${username.toLowerCase()}_live`,
-              twitch_user_id: `twitch-${username}`,
-              stream_status: 'online',
-            }
-          }),
+          twitchChannels: streamers.map((channel) => ({
+            ...channel,
+            twitch_user_id: `twitch-${channel.channel_name}`,
+            stream_status: 'online',
+          })),
         },
       }),
-    ...(specialEvent && { specialEvent: { event_id: specialEvent } }),
+    ...(specialEvent && isShown.event && { specialEvent: { event_id: specialEvent } }),
   }
 }
 
@@ -49,9 +43,10 @@ export const achievementsOf = (world: World, { id, name, achievements = [] }: Co
 
 /** Who the community is proud of. Only those who may look inside get to know them. */
 export function spotlightOf(world: World, community: Community, me: Person): SpotlightMembersRecord {
-  const { spotlight = {}, showsMembers = false } = community
+  const { spotlight = {}, hiddenGroups = [], showsMembers = false } = community
   if (!mayLookInside(community, me)) return { groupsWithUsers: [], allMembersVisible: false }
-  const groupsWithUsers = Object.entries(spotlight).map(([title, users]) => ({
+  const shown = Object.entries(spotlight).filter(([title, users]) => users.length && !hiddenGroups.includes(title))
+  const groupsWithUsers = shown.map(([title, users]) => ({
     title,
     users: users.flatMap(([user_id, title]) => {
       const person = people(world).get(user_id)

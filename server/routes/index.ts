@@ -10,6 +10,7 @@ import { badges } from './badges'
 import { blocks } from './blocks'
 import { comments } from './comments'
 import { communities } from './communities'
+import { communityButtons } from './community-buttons'
 import { communityEvents } from './community-events'
 import { communityMembership } from './community-membership'
 import { communityPeople } from './community-people'
@@ -17,6 +18,7 @@ import { communityReview } from './community-review'
 import { communityRoles } from './community-roles'
 import { communityRules } from './community-rules'
 import { communitySettings } from './community-settings'
+import { communitySpotlight } from './community-spotlight'
 import { createRouter, refuse, sessionOf } from './create-router'
 import { directMessages } from './direct-messages'
 import { eventEntry } from './event-entry'
@@ -66,6 +68,7 @@ const forMembers = [
   blocks,
   comments,
   communities,
+  communityButtons,
   communityEvents,
   communityMembership,
   communityPeople,
@@ -73,6 +76,7 @@ const forMembers = [
   communityRoles,
   communityRules,
   communitySettings,
+  communitySpotlight,
   directMessages,
   eventEntry,
   eventResults,

@@ -1,3 +1,4 @@
+import type { ActionButtonSettings } from 'app/api/records/community-settings'
 import { crowdPeople } from './crowd'
 import { massesPeople } from './masses'
 import { strangerPeople } from './strangers'
@@ -23,13 +24,19 @@ export interface ClubSeed {
   store?: string
   /** Members who are streaming. */
   live?: string[]
+  /** Channels of others, by name. */
+  channels?: string[]
   specialEvent?: string
+  /** All buttons that lead somewhere are shown, unless the staff hide them. */
+  buttons?: ActionButtonSettings
   rules: [title: string, description: string][]
   /** Rules that only the staff see yet. */
   draftRules?: [title: string, description: string][]
   achievements?: string[]
   /** Groups of members on the page, with what each is known for. */
   spotlight?: Record<string, [id: string, title: string][]>
+  /** Names of groups that only the staff see. */
+  hiddenGroups?: string[]
   /** Everybody may see who is in. */
   showsMembers?: boolean
 }
@@ -154,6 +161,13 @@ The league has a table for every rank, and nobody has ever been thrown out of on
     ],
     draftRules: [['Bring your own potions', 'We are still counting how many went missing last time.']],
     achievements: ['Nobody left behind'],
+    spotlight: {
+      'Healers of the month': [
+        ['user-cara', 'Kept all of us alive'],
+        ['user-sunny-side', 'Never asked for thanks'],
+      ],
+      Mentors: [],
+    },
   },
   {
     id: 'block-by-block',

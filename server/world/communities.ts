@@ -1,4 +1,5 @@
 import type { CommunityRuleRecord } from 'app/api/records/communities'
+import type { ActionButtonSettings } from 'app/api/records/community-settings'
 import { pictureUrl } from '../pictures/picture-url'
 import { type ClubSeed, type CommunityRole, clubs } from './clubs'
 import { DAY } from './limits'
@@ -79,6 +80,14 @@ const permissions: Record<CommunityRole, string[]> = {
 
 /** Those who were timed out still read and applaud. */
 const writing = ['comment_community', 'post_to_community', 'post_for_community']
+
+export const buttonsOf = ({ buttons }: Community): ActionButtonSettings => ({
+  store: true,
+  website: true,
+  twitch: true,
+  event: true,
+  ...buttons,
+})
 
 export const timeoutOf = ({ timeouts }: Community, person: string) => {
   const until = timeouts.get(person) ?? 0

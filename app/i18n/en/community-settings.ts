@@ -126,8 +126,6 @@ export const communitySettings = {
     communityRules: 'Community Rules',
     notEditable: 'Recommended rules cannot be edited',
     chooseType: 'Select a type of rule to create:',
-    placeOfRule: 'Place of {{title}}',
-    place: 'Place {{place}}',
     editRule: 'Edit {{title}}',
     about: 'About {{title}}',
     allAdopted: 'Your community has all recommended rules',

@@ -133,6 +133,8 @@ export const general = {
     pending: 'Pending',
     leader: 'Leader',
     discard: 'Discard',
+    placeOf: 'Place of {{name}}',
+    place: 'Place {{place}}',
     discardChanges: 'Discard changes?',
     viewAll: 'View all',
     showMore: 'Show more',

@@ -1,5 +1,9 @@
 import type { Api } from 'app/api/api'
-import type { CommunityMemberRoleRecord } from 'app/api/records/community-settings'
+import type {
+  ActionButtonSettings,
+  CommunityMemberRoleRecord,
+  SpotlightGroupsRecord,
+} from 'app/api/records/community-settings'
 import type { Problem, ReadResult, Result } from 'app/api/result'
 import { type Instance, types } from 'mobx-state-tree'
 import {
@@ -12,6 +16,7 @@ import { askLatest, type Flow, type Stale } from '../helpers/ask'
 import { plainModel, record, text } from '../helpers/plain-model'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { SpotlightUserModel, TwitchChannelModel } from './appearance-records'
 import {
   CommunityReviewActionModel,
   CommunitySettingsUserModel,
@@ -33,6 +38,17 @@ export const AdministeredCommunityModel = types
     communityRules: types.array(CommunityRuleModel),
     /** What any community may adopt. */
     communityRecommendedRules: types.array(CommunityRecommendedRuleModel),
+    /** Which buttons the community's page shows. */
+    communityActionButtonSettings: types.maybeNull(types.frozen<ActionButtonSettings>()),
+    /** Its streamers. */
+    communityTwitchChannels: types.array(TwitchChannelModel),
+    /** Those that members have linked. */
+    usersTwitchChannels: types.array(TwitchChannelModel),
+    /** Ids of its featured events, and of all. */
+    communityCurrentEvent: types.array(types.string),
+    communityEvents: types.array(types.string),
+    communitySpotlightGroups: types.maybeNull(types.frozen<SpotlightGroupsRecord>()),
+    communitySpotlightUsers: types.array(SpotlightUserModel),
     communityMembersRoles: types.array(CommunityMemberRolesModel),
     communityUsers: types.array(CommunityUsersModel),
     /** All that there are, but the owner's. */

@@ -2,12 +2,14 @@ import type { CommunityMemberRoleRecord } from 'app/api/records/community-settin
 import type { Instance } from 'mobx-state-tree'
 import type { CommunityPermission } from '../community-store/community'
 import { AdministeredCommunityModel } from './administered-community'
+import { buttonActions } from './button-actions'
 import { communityActions } from './community-actions'
 import { memberActions } from './member-actions'
 import { isReport } from './moderation-records'
 import { ownershipActions } from './ownership-actions'
 import { reviewActions } from './review-actions'
 import { ruleActions } from './rule-actions'
+import { spotlightActions } from './spotlight-actions'
 
 /** The community whose staff are at work on it, one at a time. Its actions stand in a file for each topic. */
 export const CommunitySettingsStoreModel = AdministeredCommunityModel.views((self) => ({
@@ -28,5 +30,7 @@ export const CommunitySettingsStoreModel = AdministeredCommunityModel.views((sel
   .actions(reviewActions)
   .actions(ruleActions)
   .actions(ownershipActions)
+  .actions(buttonActions)
+  .actions(spotlightActions)
 
 export interface CommunitySettingsStore extends Instance<typeof CommunitySettingsStoreModel> {}

@@ -33,8 +33,8 @@ export const OwnRuleTile = observer(({ rule, place, canMove, onEdit, onStep }: O
       </PressableOpacity>
       {place && onStep ? (
         <DragHandle
-          accessibilityLabel={translate('communityEditRules.placeOfRule', { title })}
-          placeText={translate('communityEditRules.place', { place })}
+          accessibilityLabel={translate('common.placeOf', { name: title })}
+          placeText={translate('common.place', { place })}
           onStep={onStep}
           style={[styles.corner, styles.handle, !canMove && styles.resting]}
         >

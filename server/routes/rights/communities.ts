@@ -4,6 +4,10 @@ const staff = ['owner', 'moderator'] as const
 
 const roles = (user_id: string, role = 'moderator') => ({ roles: [{ user_id, role }] })
 
+const placement = (user_id: string) => ({
+  spotlightUsers: [{ user_id, spotlight_group: 'Founders', order_index: 1, title: 'Guest' }],
+})
+
 /** The closed club has a code. */
 export const communities: Right[] = [
   ['GET /communities?community_ids=club', signedIn],
@@ -52,6 +56,27 @@ export const communities: Right[] = [
   ['PATCH /communities/club/rules/draft', ['owner'], form({ published: '1' })],
   ['DELETE /communities/club/rules/draft', ['owner']],
   ['POST /communities/club/rules/order', ['owner'], { ruleOrder: ['draft'] }],
+
+  ['GET /communities/club/settings/action-buttons', ['owner']],
+  ['PATCH /communities/club/settings/action-buttons', ['owner'], { settings: { store: false } }],
+  ['GET /communities/club/twitch-channels', ['owner']],
+  ['GET /communities/club/users/twitch-channels', ['owner']],
+  ['POST /communities/club/twitch-channels', ['owner'], { channel_name: 'somebody' }],
+  ['DELETE /communities/club/twitch-channels/channel-owner', ['owner']],
+  ['POST /communities/club/featured-events/event', ['owner']],
+  ['DELETE /communities/club/featured-events/event', ['owner']],
+
+  ['GET /communities/club/settings/spotlight-groups', ['owner']],
+  [
+    'PATCH /communities/club/settings/spotlight-groups',
+    ['owner'],
+    { settings: { spotlightGroups: {}, allMembersVisible: true } },
+  ],
+  ['GET /communities/club/spotlight-users/manage', ['owner']],
+  ['POST /communities/club/spotlight-users', ['owner'], placement('friend')],
+  // Nobody is featured where they aren't a member.
+  ['POST /communities/club/spotlight-users', [], placement('stranger')],
+  ['DELETE /communities/club/spotlight-users/Founders:owner', ['owner']],
 
   ['GET /communities/club/review-actions', staff],
   ['GET /communities/club/review-actions/counts', staff],

@@ -13,6 +13,7 @@ export function addClubs(world: World) {
     bio: '',
     games: [],
     live: ['owner'],
+    specialEvent: 'event',
     rules: [{ id: 'draft', title: 'DRAFT', community_id: 'club', published: 0, order_index: 0 }],
     spotlight: { Founders: [['owner', 'SECRET']] },
     members: new Map([

@@ -1,0 +1,67 @@
+import type { ActionButtonSettings, StreamerAddition } from 'app/api/records/community-settings'
+import { cast, flow } from 'mobx-state-tree'
+import { outdate } from '../helpers/ask'
+import { change } from '../helpers/change'
+import { replaceItems } from '../helpers/lists'
+import { getMoment } from '../helpers/moment'
+import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
+
+/** The buttons on top of the community's page: its shop, website, streamers and special event. */
+export const buttonActions = (self: AdministeredCommunity) => ({
+  fetchCommunityActionButtonSettings: flow(function* (): Answer {
+    const result = yield* askAbout(self, 'buttons', (api, id) => api.fetchCommunityActionButtonSettings(id))
+    if (result.kind === 'ok') self.communityActionButtonSettings = result.buttons
+    return result
+  }),
+  /** Shows at once, unless the server refuses. */
+  showActionButton: flow(function* (communityId: string, button: keyof ActionButtonSettings, isShown: boolean): Answer {
+    outdate(self, 'buttons')
+    const settings = { ...self.communityActionButtonSettings, [button]: isShown }
+    self.communityActionButtonSettings = settings
+    const result = yield* change(
+      self,
+      (api) => api.updateCommunityActionButtonSettings(communityId, settings),
+      'repeat',
+    )
+    if (result.kind !== 'ok' && result.kind !== 'stale' && self.communityId === communityId)
+      self.communityActionButtonSettings = { ...self.communityActionButtonSettings, [button]: !isShown }
+    return result
+  }),
+
+  fetchCommunityTwitchChannels: flow(function* (): Answer {
+    const result = yield* askAbout(self, 'streamers', (api, id) => api.fetchCommunityTwitchChannels(id))
+    if (result.kind === 'ok') replaceItems(self.communityTwitchChannels, result.twitchChannels)
+    return result
+  }),
+  fetchUsersTwitchChannel: flow(function* (): Answer {
+    const result = yield* askAbout(self, 'channels', (api, id) => api.fetchUsersTwitchChannel(id))
+    if (result.kind === 'ok') replaceItems(self.usersTwitchChannels, result.twitchChannels)
+    return result
+  }),
+  addCommunityStreamer: flow(function* (communityId: string, streamer: StreamerAddition): Answer {
+    return yield* change(self, (api) => api.addCommunityStreamer(communityId, streamer), 'repeat')
+  }),
+  deleteCommunityStreamer: flow(function* (communityId: string, channelId: string): Answer {
+    return yield* change(self, (api) => api.deleteCommunityStreamer(communityId, channelId), 'delete')
+  }),
+
+  fetchCommunityCurrentEvent: flow(function* (): Answer {
+    const askedAt = getMoment()
+    const result = yield* askAbout(self, 'featured events', (api, id) => api.fetchCommunityCurrentEvent(id))
+    if (result.kind === 'ok')
+      self.communityCurrentEvent = cast(self.rootStore.eventStore.addEvents(result.events, askedAt))
+    return result
+  }),
+  fetchCommunityEvents: flow(function* (): Answer {
+    const askedAt = getMoment()
+    const result = yield* askAbout(self, 'events', (api, id) => api.fetchCommunityEvents(id))
+    if (result.kind === 'ok') self.communityEvents = cast(self.rootStore.eventStore.addEvents(result.events, askedAt))
+    return result
+  }),
+  addCommunityCurrentEvent: flow(function* (communityId: string, eventId: string): Answer {
+    return yield* change(self, (api) => api.addCommunityCurrentEvent(communityId, eventId), 'repeat')
+  }),
+  deleteCommunityCurrentEvent: flow(function* (communityId: string, eventId: string): Answer {
+    return yield* change(self, (api) => api.deleteCommunityCurrentEvent(communityId, eventId), 'delete')
+  }),
+})

@@ -1,0 +1,82 @@
+import type { SpotlightGroupsRecord, SpotlightPlacement, SpotlightUserRecord } from 'app/api/records/community-settings'
+import { moveTo } from 'app/utils/move-to'
+import { flow } from 'mobx-state-tree'
+import { ask, outdate } from '../helpers/ask'
+import { change } from '../helpers/change'
+import { replaceItems } from '../helpers/lists'
+import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
+
+const inOrder = (placements: readonly SpotlightUserRecord[], group: string) =>
+  placements
+    .filter(({ spotlight_group }) => spotlight_group === group)
+    .sort((one, other) => one.order_index - other.order_index)
+
+/** The members that the community's page features, in groups. */
+export const spotlightActions = (self: AdministeredCommunity) => {
+  const fetchCommunitySpotlightUsers = flow(function* (): Answer {
+    const result = yield* askAbout(self, 'spotlight', (api, id) => api.getSpotlightManage(id))
+    if (result.kind === 'ok') replaceItems(self.communitySpotlightUsers, result.data)
+    return result
+  })
+  const showOrder = (ids: string[]) => {
+    outdate(self, 'spotlight')
+    for (const one of self.communitySpotlightUsers) if (ids.includes(one.id)) one.order_index = ids.indexOf(one.id)
+  }
+
+  return {
+    fetchCommunitySpotlightUsers,
+    fetchCommunitySpotlightGroups: flow(function* (): Answer {
+      const result = yield* askAbout(self, 'spotlight groups', (api, id) => api.getSpotlightGroups(id))
+      if (result.kind === 'ok') self.communitySpotlightGroups = result.data
+      return result
+    }),
+    updateCommunitySpotlightGroups: flow(function* (communityId: string, settings: SpotlightGroupsRecord): Answer {
+      outdate(self, 'spotlight groups')
+      const result = yield* change(self, (api) => api.patchSpotlightGroups(communityId, settings), 'repeat')
+      if (result.kind === 'ok' && self.communityId === communityId) self.communitySpotlightGroups = result.data
+      return result
+    }),
+
+    /** Adds a member to a group, or gives them another title there. */
+    placeInSpotlight: flow(function* (communityId: string, placement: SpotlightPlacement): Answer {
+      const result = yield* change(self, (api) => api.postSpotlightUsers(communityId, [placement]), 'repeat')
+      yield fetchCommunitySpotlightUsers()
+      return result
+    }),
+    deleteUserFromSpotlightGroup: flow(function* (
+      communityId: string,
+      { id, user_id, spotlight_group }: SpotlightUserRecord,
+    ): Answer {
+      const result = yield* change(
+        self,
+        (api) => api.delSpotlightUsers(communityId, id, [{ user_id, spotlight_group }]),
+        'delete',
+      )
+      yield fetchCommunitySpotlightUsers()
+      return result
+    }),
+
+    /** Shows at once. The one move is made in the server's latest order, so that those of colleagues stay. */
+    moveInSpotlight: flow(function* (communityId: string, group: string, id: string, place: number): Answer {
+      const before = inOrder(self.communitySpotlightUsers, group).map((one) => one.id)
+      showOrder(moveTo(before, id, place))
+      const latest = yield* ask(self, (api) => api.getSpotlightManage(communityId))
+      const present = latest.kind === 'ok' ? inOrder(latest.data, group) : []
+      const moved = present.find((one) => one.id === id)
+      const order = moved ? moveTo(present, moved, place) : present
+      const placements = order.map(({ user_id, spotlight_group, title }, order_index) => ({
+        user_id,
+        spotlight_group,
+        title,
+        order_index,
+      }))
+      const result =
+        latest.kind === 'ok'
+          ? yield* change(self, (api) => api.postSpotlightUsers(communityId, placements), 'repeat')
+          : latest
+      if (result.kind !== 'ok') showOrder(before)
+      yield fetchCommunitySpotlightUsers()
+      return result
+    }),
+  }
+}

@@ -1,0 +1,28 @@
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { hasPassed } from 'app/utils/has-passed'
+import { observer } from 'mobx-react-lite'
+import { PickPage } from './pick-page'
+
+/** The community's events that haven't ended. */
+export const AddEventScreen = observer(function AddEventScreen({ navigation }: ScreenProps<'addEvent'>) {
+  const { communitySettingsStore: store, eventStore } = useStores()
+  const events = store.communityEvents.flatMap((id) => eventStore.getEvent(id) ?? [])
+  return (
+    <PickPage
+      title="Choose Event"
+      rows={events
+        .filter(({ end_timestamp }) => end_timestamp && !hasPassed(end_timestamp))
+        .map(({ id, name, img_url, event_type }) => ({
+          id,
+          title: name,
+          subTitle: event_type,
+          image: img_url,
+          showStatus: false,
+        }))}
+      load={store.fetchCommunityEvents}
+      add={store.addCommunityCurrentEvent}
+      goBack={navigation.goBack}
+    />
+  )
+})

@@ -1,0 +1,80 @@
+import { FormField, FormScrollView, useForm } from 'app/components/form-cells'
+import { Screen } from 'app/components/screen'
+import { Icon } from 'app/design-system/components/atoms/icon'
+import { Loader } from 'app/design-system/components/atoms/loader'
+import { Text } from 'app/design-system/components/atoms/text'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { useSettingsPage } from '../community-settings/use-settings-page'
+import { NotFoundScreen } from '../not-found-screen'
+import { EventBlock } from './event-block'
+import { LinkBlock } from './link-block'
+import { StreamersBlock } from './streamers-block'
+
+/** Which buttons stand on top of the community's page, and where they lead. */
+export const CommunityLinksScreen = observer(function CommunityLinksScreen({
+  navigation,
+}: ScreenProps<'communityActionButtonSettings'>) {
+  const { communitySettingsStore: store } = useStores()
+  const { community, communityId, isGone, state, reload } = useSettingsPage(async () => {
+    const results = await Promise.all([
+      store.fetchCommunityActionButtonSettings(),
+      store.fetchCommunityTwitchChannels(),
+      store.fetchCommunityCurrentEvent(),
+    ])
+    return results.find(({ kind }) => kind !== 'ok') ?? { kind: 'ok' }
+  })
+  const saved = { store_url: community?.store_url ?? '', website_url: community?.website_url ?? '' }
+  const form = useForm({
+    values: saved,
+    /** An emptied link is removed. */
+    save: ({ store_url, website_url }) =>
+      store.updateCommunity({
+        community_id: communityId,
+        ...(store_url !== saved.store_url && { store_url: store_url.trim() }),
+        ...(website_url !== saved.website_url && { website_url: website_url.trim() }),
+      }),
+  })
+
+  if (isGone) return <NotFoundScreen />
+  return (
+    <Screen backgroundColor={palette.navBG}>
+      <NavigationBar
+        backgroundColor="white"
+        titleTx="actionButtons.title"
+        leftComponent={
+          <View style={styles.done}>
+            <Icon icon="grayCarrotLeft" size={16} color="tolvaBlue" />
+            <Text tx="common.done" fontPreset="BODY_BOOK" color="tolvaBlue" />
+          </View>
+        }
+        onLeftPress={() => void (form.isChanged ? form.submit() : form.leave())}
+        rightComponent={form.isSaving ? <Loader size={20} /> : undefined}
+      />
+      {community && store.communityActionButtonSettings ? (
+        <FormScrollView isBusy={form.isSaving}>
+          <FormField form={form} name="store_url">
+            {(field, { ref }) => <LinkBlock {...field} button="store" inputRef={ref} />}
+          </FormField>
+          <FormField form={form} name="website_url">
+            {(field, { ref }) => <LinkBlock {...field} button="website" inputRef={ref} />}
+          </FormField>
+          <StreamersBlock communityId={communityId} navigation={navigation} />
+          <EventBlock communityId={communityId} navigation={navigation} />
+        </FormScrollView>
+      ) : (
+        <ListState state={state === 'done' ? 'pending' : state} onRetry={reload} />
+      )}
+    </Screen>
+  )
+})
+
+const styles = StyleSheet.create({
+  done: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
+})

@@ -1,0 +1,46 @@
+import { SwipeableCellContextModel } from 'app/design-system/components/molecules/swipeable-cell'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { show } from 'app/navigators/go-to/steps'
+import type { ScreenProps } from 'app/navigators/routes'
+import { useTask } from 'app/utils/use-task'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { ButtonBlock } from './button-block'
+import { RemovableRow } from './removable-row'
+
+type BlockProps = Pick<ScreenProps<'communityActionButtonSettings'>, 'navigation'> & { communityId: string }
+
+export const EventBlock = observer(function EventBlock({ communityId, navigation }: BlockProps) {
+  const { communitySettingsStore: store, eventStore } = useStores()
+  const { run } = useTask()
+  const [swipes] = useState(() => SwipeableCellContextModel.create())
+  const featured = store.communityCurrentEvent.flatMap((id) => eventStore.getEvent(id) ?? [])
+
+  const remove = async (id: string) => {
+    await run(() => store.deleteCommunityCurrentEvent(communityId, id))
+    await store.fetchCommunityCurrentEvent()
+  }
+  return (
+    <ButtonBlock
+      button="event"
+      titleTx="actionButtons.event"
+      previewTx="actionButtons.eventButton"
+      addTx={featured.length ? undefined : 'actionButtons.addEvent'}
+      footerTx="actionButtons.eventDescription"
+      onAdd={() => show(navigation, 'addEvent', undefined)}
+    >
+      {featured.map(({ id, name, img_url, event_type }, index) => (
+        <RemovableRow
+          key={id}
+          {...{ index, swipes }}
+          title={name ?? ''}
+          subTitle={event_type}
+          picture={img_url}
+          question={translate('actionButtons.removeCurrentEventTitle', { event_name: name ?? '' })}
+          onRemove={() => void remove(id)}
+        />
+      ))}
+    </ButtonBlock>
+  )
+})

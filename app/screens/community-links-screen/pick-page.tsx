@@ -1,0 +1,42 @@
+import type { Result } from 'app/api/result'
+import { ObjectListScreen, type ObjectRecord } from 'app/components/object-list-screen'
+import type { Stale } from 'app/models/helpers/ask'
+import { useTask } from 'app/utils/use-task'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { useSettingsPage } from '../community-settings/use-settings-page'
+import { NotFoundScreen } from '../not-found-screen'
+
+interface PickPageProps {
+  title: string
+  rows: ObjectRecord[]
+  load: () => Promise<Result | Stale>
+  add: (communityId: string, id: string) => Promise<Result | Stale>
+  goBack: () => void
+}
+
+/** Closes once the picked one is added. */
+export const PickPage = observer(({ title, rows, load, add, goBack }: PickPageProps) => {
+  const { communityId, community, isGone, state, reload } = useSettingsPage(load)
+  const { run, isBusy } = useTask()
+  const [search, setSearch] = useState('')
+  const pick = async ({ id = '' }: ObjectRecord) => {
+    if (await run(() => add(communityId, id))) goBack()
+  }
+  if (isGone) return <NotFoundScreen />
+  return (
+    <ObjectListScreen
+      headerText={title}
+      data={community && rows.filter((row) => row.title?.toLowerCase().includes(search.toLowerCase()))}
+      isPeopleList
+      listType="goNext"
+      onSearch={setSearch}
+      goBack={goBack}
+      loading={isBusy}
+      {...{ state }}
+      onRetry={reload}
+      emptyListText="Empty"
+      onItemPress={(row) => void pick(row)}
+    />
+  )
+})

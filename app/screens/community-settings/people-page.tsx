@@ -1,0 +1,84 @@
+import { Screen } from 'app/components/screen'
+import { SearchBar } from 'app/components/search-bar'
+import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import type { IconKey } from 'app/design-system/components/atoms/icon'
+import { List } from 'app/design-system/components/atoms/list'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { Panel } from 'app/design-system/components/molecules/panel'
+import { type TxKey, translate } from 'app/i18n/translate'
+import { type ColorKey, palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import type { LoadState } from 'app/utils/use-loading'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+interface Person {
+  user_id: string
+  username: string
+  profilePicUrl?: string | null
+  role?: string
+}
+
+interface PeoplePageProps<One extends Person> {
+  titleTx: TxKey
+  people: readonly One[]
+  /** They get the mark; the others show that they can be chosen. */
+  chosen: readonly (string | undefined)[]
+  marks: Record<'chosen' | 'open', { icon: IconKey; color: ColorKey }>
+  role: 'radio' | 'checkbox'
+  isBusy: boolean
+  state: LoadState
+  reload: () => void
+  onPress: (person: One) => void
+}
+
+/** People to choose from, with a search. */
+export function PeoplePage<One extends Person>(props: PeoplePageProps<One>) {
+  const { titleTx, people, chosen, marks, role, isBusy, state, reload, onPress } = props
+  const [search, setSearch] = useState('')
+  const { bottom } = useSafeAreaInsets()
+  const wanted = search.trim() ? search.toLowerCase() : ''
+  return (
+    <Screen backgroundColor={palette.white}>
+      <NavigationBar backgroundColor="white" leftPreset="back_button" titleTx={titleTx} />
+      <SearchBar
+        onChangeText={setSearch}
+        placeholder={translate('inviteFriends.searchUsers')}
+        containerStyle={styles.search}
+      />
+      <List
+        data={people.filter(({ username }) => username.toLowerCase().includes(wanted))}
+        extraData={[chosen, isBusy]}
+        keepsPlace={false}
+        keyExtractor={({ user_id }) => user_id}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: bottom }}
+        refreshing={state === 'pending' && people.length > 0}
+        onRefresh={reload}
+        ListEmptyComponent={<ListState state={state} onRetry={reload} tx="common.noResults" />}
+        renderItem={({ item }) => {
+          const { icon, color } = marks[chosen.includes(item.user_id) ? 'chosen' : 'open']
+          return (
+            <Panel
+              onPress={isBusy ? undefined : () => onPress(item)}
+              accessibilityRole={role}
+              aria-checked={chosen.includes(item.user_id)}
+              leftComponent={
+                <UserAvatar size={42} source={{ uri: item.profilePicUrl ?? '' }} username={item.username} />
+              }
+              titleText={item.username}
+              subTitleText={item.role}
+              rightIcon={icon}
+              rightIconSize={20}
+              rightIconStyle={{ tintColor: palette[color] }}
+            />
+          )
+        }}
+      />
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({ search: { padding: moderateScale(20), paddingTop: moderateScale(8) } })

@@ -1,0 +1,47 @@
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { useTask } from 'app/utils/use-task'
+import { observer } from 'mobx-react-lite'
+import { PeoplePage } from '../community-settings/people-page'
+import { useSettingsPage } from '../community-settings/use-settings-page'
+import { NotFoundScreen } from '../not-found-screen'
+import { askForTitle } from './ask-for-title'
+
+const marks = {
+  chosen: { icon: 'checkLine', color: 'onlineGreen' },
+  open: { icon: 'lonePlus', color: 'lightGrey' },
+} as const
+
+/** Members to feature in a group, each with what they are known for. */
+export const AddFeaturedMembersScreen = observer(function AddFeaturedMembersScreen({
+  route,
+}: ScreenProps<'communityAddFeaturedMembers'>) {
+  const { spotlightKey: spotlight_group } = route.params
+  const { communitySettingsStore: store } = useStores()
+  const { communityId, community, isGone, state, reload } = useSettingsPage(async () => {
+    const results = await Promise.all([store.fetchCommunityUsers(), store.fetchCommunitySpotlightUsers()])
+    return results.find(({ kind }) => kind !== 'ok') ?? { kind: 'ok' }
+  })
+  const { run, isBusy } = useTask()
+  const featured = store.communitySpotlightUsers.filter((one) => one.spotlight_group === spotlight_group)
+
+  if (isGone) return <NotFoundScreen />
+  return (
+    <PeoplePage
+      titleTx="communityAddPeople.title"
+      people={community ? store.communityUsers : []}
+      chosen={featured.map(({ user_id }) => user_id)}
+      marks={marks}
+      role="checkbox"
+      isBusy={isBusy}
+      state={state}
+      reload={reload}
+      onPress={({ user_id }) =>
+        askForTitle('communityManageMember.addMember', '', (title) => {
+          if (!title) return
+          return run(() => store.placeInSpotlight(communityId, { user_id, spotlight_group, order_index: 1, title }))
+        })
+      }
+    />
+  )
+})
