@@ -3,7 +3,7 @@ import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { flow, type Instance, types } from 'mobx-state-tree'
 import type { DirectMessageContext } from '../direct-message-store/direct-message-context'
-import { askLatest, type Flow, type Stale } from '../helpers/ask'
+import { askLatest, type Flow, outdate, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { fitting } from '../helpers/lists'
 import { patchRecord } from '../helpers/patch-record'
@@ -24,6 +24,8 @@ export const GroupStoreModel = types
     groupsState: undefined as LoadState,
     /** The name of a new group whose answer was lost: the server may have it. */
     unansweredName: undefined as string | undefined,
+    /** Left or deleted on this device: their pages close. */
+    ended: new Set<string>(),
   }))
   .views((self) => ({
     get groupsArr() {
@@ -40,9 +42,15 @@ export const GroupStoreModel = types
     addGroups(groups: GroupRecord[]) {
       for (const group of fitting(GroupModel, groups)) {
         const known = self.groups.get(group.id)
+        self.ended.delete(group.id)
         if (known) patchRecord(known, group)
         else self.groups.put(group)
       }
+    },
+    endGroup(groupId: string) {
+      outdate(self, 'groups')
+      self.ended.add(groupId)
+      self.groups.delete(groupId)
     },
     setUnansweredName(name?: string) {
       self.unansweredName = name
@@ -129,12 +137,16 @@ export const GroupStoreModel = types
           return !self.groups.has(groupId)
         },
       )
-      if (result.kind === 'ok') void self.refreshGroup(groupId)
+      if (result.kind !== 'ok') return result
+      self.endGroup(groupId)
+      void self.refreshGroup(groupId)
       return result
     }),
     deleteGroup: flow(function* (groupId: string): Answer {
       const result = yield* change(self, (api) => api.deleteGroup(groupId), 'delete')
-      if (result.kind === 'ok') void self.refreshGroup(groupId)
+      if (result.kind !== 'ok') return result
+      self.endGroup(groupId)
+      void self.refreshGroup(groupId)
       return result
     }),
   }))

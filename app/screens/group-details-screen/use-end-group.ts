@@ -2,8 +2,6 @@ import type { Result } from 'app/api/result'
 import { translate } from 'app/i18n/translate'
 import type { Stale } from 'app/models/helpers/ask'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { getActiveRoutes } from 'app/navigators/navigation-state'
-import { RootNavigation } from 'app/navigators/root-navigation'
 import type { ScreenProps } from 'app/navigators/routes'
 import { prompt } from 'app/platform/dialogs'
 import { showGeneralAlert } from 'app/utils/alerts'
@@ -18,9 +16,7 @@ export function useEndGroup(navigation: ScreenProps<'groupDetailsScreen'>['navig
 
   const end = async (task: (groupId: string) => Promise<Result | Stale>) => {
     if (!(await run(() => task(groupId))) || !navigation.isFocused()) return
-    navigation.goBack()
-    const below = getActiveRoutes(RootNavigation.getRootState())?.at(-1)
-    if (below?.name === 'groupScreen' && below.params?.groupId === groupId) RootNavigation.goBack()
+    navigation.goBack() // the group's own page follows
   }
   const confirmDeletion = () =>
     showGeneralAlert({

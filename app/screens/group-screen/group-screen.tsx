@@ -16,9 +16,9 @@ import { useGroupLobby } from './use-group-lobby'
 import { useGroupPage } from './use-group-page'
 
 /** The page of one group, for its members. */
-export const GroupScreen = observer(function GroupScreen({ route }: ScreenProps<'groupScreen'>) {
+export const GroupScreen = observer(function GroupScreen({ route, navigation }: ScreenProps<'groupScreen'>) {
   const { groupId } = route.params
-  const { group, isGone } = useGroupPage(groupId)
+  const { group, isGone } = useGroupPage(groupId, navigation)
   const tabs = useStickyTabs()
   const { createLobbyFromGroup, sheet } = useGroupLobby(group)
   if (isGone) return <NotFoundScreen />

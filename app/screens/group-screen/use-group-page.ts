@@ -1,15 +1,22 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { onReturn } from 'app/platform/app-return'
 import { reaction } from 'mobx'
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { useGroup } from './use-group'
 
 /** Loads the page, and keeps it fresh while others come, go and post. */
-export function useGroupPage(groupId: string) {
+export function useGroupPage(groupId: string, navigation: { goBack(): void }) {
   const { groupStore, navigationStore } = useStores()
   const page = useScreenModel('Group', groupId)
 
+  // After leaving or deleting it on a page above.
+  useFocusEffect(
+    useCallback(() => {
+      if (groupStore.ended.has(groupId)) navigation.goBack()
+    }, [groupStore, groupId, navigation]),
+  )
   useEffect(() => onReturn(() => void groupStore.getGroup(groupId)?.fetchDataForGroupScreen()), [groupStore, groupId])
   useEffect(
     () =>

@@ -3,7 +3,7 @@ import { useLoad } from 'app/components/use-load'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useRetry } from 'app/utils/use-retry'
 import { reaction } from 'mobx'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 
 interface Options {
   /** The group's own page asks each time; those beyond it show what that one has loaded, if it is there. */
@@ -22,6 +22,8 @@ export function useGroup(groupId: string, { isOwnPage = false }: Options = {}) {
     return result
   })
 
+  const [hasVanished, setHasVanished] = useState(false)
+
   useEffect(() => {
     const loadDetails = () => {
       const group = groupStore.getGroup(groupId)
@@ -30,9 +32,13 @@ export function useGroup(groupId: string, { isOwnPage = false }: Options = {}) {
     loadDetails()
     return reaction(
       () => groupStore.groups.has(groupId),
-      (isKnown) => (isKnown ? loadDetails() : void reloadQuietly()),
+      (isKnown) => {
+        setHasVanished(!isKnown)
+        if (isKnown) loadDetails()
+        else void reloadQuietly()
+      },
     )
   }, [groupStore, groupId, isOwnPage, reloadQuietly])
 
-  return { group: groupStore.getGroup(groupId), isGone }
+  return { group: groupStore.getGroup(groupId), isGone: isGone || hasVanished }
 }
