@@ -67,6 +67,35 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     'DeleteAccountScreen',
   ),
   playgroundScreen: lazy(() => import('app/screens/playground-screen'), 'PlaygroundScreen'),
+  loginPasswordScreen: lazy(() => import('app/screens/password-sign-in/login-screen'), 'LoginScreen'),
+  signupUsernameScreen: lazy(
+    () => import('app/screens/password-sign-in/signup-username-screen'),
+    'SignupUsernameScreen',
+  ),
+  confirmUsernameScreen: lazy(
+    () => import('app/screens/password-sign-in/onboarding-confirm-username-screen'),
+    'OnboardingConfirmUsernameScreen',
+  ),
+  signupBirthdayScreen: lazy(
+    () => import('app/screens/password-sign-in/signup-birthday-screen'),
+    'SignupBirthdayScreen',
+  ),
+  validatePhoneNumberScreen: lazy(
+    () => import('app/screens/password-sign-in/validate-phone-number-screen'),
+    'ValidatePhoneNumberScreen',
+  ),
+  validatePhoneNumberCodeScreen: lazy(
+    () => import('app/screens/password-sign-in/validate-phone-number-code-screen'),
+    'ValidatePhoneNumberCodeScreen',
+  ),
+  allowNotificationsScreen: lazy(
+    () => import('app/screens/password-sign-in/allow-notifications-screen'),
+    'AllowNotificationsScreen',
+  ),
+  usernameReservedScreen: lazy(
+    () => import('app/screens/username-reserved-screen/username-reserved-screen'),
+    'UsernameReservedScreen',
+  ),
   aboutTolvaScreen: lazy(() => import('app/screens/about-tolva-screen'), 'AboutTolvaScreen'),
   submitFeedbackScreen: lazy(
     () => import('app/screens/submit-feedback-screen/submit-feedback-screen'),

@@ -9,7 +9,7 @@ import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { openLink } from 'app/utils/open-link'
 import { useTask } from 'app/utils/use-task'
 import { type ReactNode, type RefObject, useEffect, useState } from 'react'
-import { ScrollView, type TextInput, View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { Header } from '../header'
 import { Screen } from '../screen'
 import { Text } from '../text'
@@ -21,9 +21,7 @@ type Outcome = { kind: string; code?: string; message?: string }
 interface FieldScreenProps {
   titleTx: TxKey
   textTx: TxKey
-  /** Follows the text. */
-  appendText?: string
-  field: RefObject<TextInput | null>
+  field: RefObject<{ focus(): void } | null>
   /** What is typed: an error is shown until it changes. */
   value: string
   isComplete: boolean
@@ -39,7 +37,6 @@ interface FieldScreenProps {
 export function FieldScreen({
   titleTx,
   textTx,
-  appendText,
   field,
   value,
   isComplete,
@@ -67,7 +64,7 @@ export function FieldScreen({
       <Header leftIcon="back" onLeftPress={navigation.goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Text preset="title" tx={titleTx} size={24} align="center" accessibilityRole="header" />
-        <Text preset="text" tx={textTx} appendText={appendText} size={15} align="center" />
+        <Text preset="text" tx={textTx} size={15} align="center" />
         {content}
         {error.text && error.value === value ? (
           <Text

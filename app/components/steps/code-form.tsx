@@ -23,6 +23,7 @@ export interface CodeFormProps {
   /** The phone number that the code was sent to. */
   phoneNumber: string
   buttonTx: TxKey
+  resendTx?: TxKey
   /** Resolves to the error text, or to nothing once the code was accepted. */
   submit: (code: string) => Promise<string | null | undefined>
   /** Asked after a refusal: no code will be accepted until a new one is sent. */
@@ -37,6 +38,7 @@ export function CodeForm({
   textTx,
   phoneNumber,
   buttonTx,
+  resendTx = 'WelcomeScreen.resendCode',
   submit,
   needsNewCode,
   resend,
@@ -107,7 +109,7 @@ export function CodeForm({
         hitSlop={12}
         style={{ alignSelf: 'center', marginVertical: moderateScale(12) }}
       >
-        <Text preset="footer" tx="WelcomeScreen.resendCode" color={themePalette.tolvaBlue} weight="bold" />
+        <Text preset="footer" tx={resendTx} color={themePalette.tolvaBlue} weight="bold" />
       </PressableOpacity>
       {resent === 'sending' ? <Loader containerStyle={{ alignSelf: 'center' }} /> : null}
       {resent === 'sent' ? (

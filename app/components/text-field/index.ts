@@ -1,1 +1,2 @@
 export { TextField, type TextFieldProps } from './text-field'
+export { TextFieldPassword } from './text-field-password'

@@ -62,7 +62,7 @@ export const joining = {
 
   validatePhoneNumberCodeScreen: {
     whatsTheCode: "What's the code?",
-    enterTheCode: 'Enter the code sent to',
+    enterTheCode: 'Enter the code sent to {{phoneNumber}}',
     resendCode: 'Resend Code',
     invalidCode: 'Invalid code',
   },

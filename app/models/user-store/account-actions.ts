@@ -1,5 +1,5 @@
 import type { DeletionRequest } from 'app/api/records/account'
-import type { Result } from 'app/api/result'
+import { isUnanswered, type Result } from 'app/api/result'
 import { cast, flow } from 'mobx-state-tree'
 import { ask, askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
@@ -43,6 +43,8 @@ export const accountActions = (self: UserSession) => {
     /** Whether the user may use the app. Check `isUnanswered` to tell a failed request from a refusal. */
     checkUserAppAccess: flow(function* (): Flow<Result | Stale> {
       const result = yield* ask(self, (api) => api.checkUserAppAccess())
+      if (result.kind === 'stale' || isUnanswered(result)) return result
+      self.isWaiting = result.kind !== 'ok'
       if (result.kind === 'ok') yield self.getUser()
       return result
     }),

@@ -17,13 +17,14 @@ export const profileActions = (self: UserSession) => {
     self.checkPhoneError = null
   })
 
-  return {
-    ...setters(self, 'birthday', 'uploadProfilePictureUri'),
+  const setPhone = (phoneNumber: string, countryCode: string) => {
+    self.phone_number = phoneNumber
+    self.phone_country_code = countryCode
+  }
 
-    setPhone(phoneNumber: string, countryCode: string) {
-      self.phone_number = phoneNumber
-      self.phone_country_code = countryCode
-    },
+  return {
+    setPhone,
+    ...setters(self, 'birthday', 'uploadProfilePictureUri'),
 
     /** What is left out isn't changed: another device may have done so meanwhile. */
     updateUserProfile: flow(function* (
@@ -56,8 +57,23 @@ export const profileActions = (self: UserSession) => {
       return result
     }),
 
+    /** Sends a code to the number of who came by password. */
+    verifyPhoneNumber: flow(function* (phoneNumber: string, countryCode: string): Flow<Result | Stale> {
+      const result = yield* change(self, (api) => api.verifyPhoneNumber(phoneNumber, countryCode), 'repeat')
+      if (result.kind === 'ok') setPhone(phoneNumber, countryCode)
+      return result
+    }),
     checkPhoneCode: flow(function* (code: string): Flow<boolean> {
-      const { kind } = yield* change(self, (api) => api.checkPhoneCode(code), 'unknown')
+      const { api } = self.environment
+      const { phone_number } = self
+      const { kind } = yield* change(
+        self,
+        () => api.checkPhoneCode(code),
+        async () => {
+          const known = await api.getUser()
+          return known.kind === 'ok' && Boolean(phone_number) && known.user.phone_number === phone_number
+        },
+      )
       if (kind === 'ok') return true
       self.checkPhoneError = kind
       void clearPhoneErrorLater()

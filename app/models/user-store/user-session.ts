@@ -36,6 +36,8 @@ export const UserSessionModel = types
   .volatile(() => ({
     /** Incremented at each sign-out; `ask` compares it to detect stale answers. */
     session: 0,
+    /** Signed in by password, but not let into the app yet. */
+    isWaiting: false,
     signingOut: undefined as Promise<void> | undefined,
   }))
   .extend(withEnvironment)
@@ -67,6 +69,7 @@ export const UserSessionModel = types
 
       if (token) {
         self.token = token
+        self.isWaiting = false
         self.environment.api.setUserToken(token, 'user-store-set-user')
       }
       void Promise.allSettled([setCrashUser(id), setAudienceUser({ id, username, admin: self.admin })])
@@ -118,14 +121,14 @@ export const UserSessionModel = types
     }),
   }))
   .actions((self) => ({
-    /** Signs in by name and password. Returns whether it worked. */
-    login: flow(function* (username: string, password: string): Flow<boolean> {
+    /** Signs in by name and password. */
+    login: flow(function* (username: string, password: string): Flow<Result> {
       if (self.signingOut) yield self.signingOut
       const result = yield* toGenerator(self.environment.api.login(username, password))
-      if (result.kind !== 'ok') return false
+      if (result.kind !== 'ok') return result
       yield self.setUser(result.user, result.token, result.firebaseToken)
       self.rootStore.userStatusStore.onLogin()
-      return true
+      return result
     }),
 
     getUser: flow(function* (): Flow<Result | Stale> {

@@ -22,7 +22,8 @@ export const UserStoreModel = UserSessionModel.views((self) => ({
   get snapshotForStorage() {
     // The picked picture is a temporary file.
     const { checkPhoneError, uploadProfilePictureUri, ...kept } = getSnapshot(self)
-    return kept
+    // A restart would lead to Home.
+    return self.isWaiting ? { ...kept, token: null } : kept
   },
 }))
   .actions(profileActions)

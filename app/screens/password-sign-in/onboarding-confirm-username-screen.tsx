@@ -1,0 +1,29 @@
+import { Text } from 'app/components/text'
+import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { goToUserProfileEditScreen } from 'app/navigators/go-to'
+import { push } from 'app/navigators/go-to/steps'
+import type { ScreenProps } from 'app/navigators/routes'
+import { SCREEN_WIDTH } from 'app/platform/constants'
+import { observer } from 'mobx-react-lite'
+import { SignupPage } from './signup-page'
+
+export const OnboardingConfirmUsernameScreen = observer(function OnboardingConfirmUsernameScreen({
+  navigation,
+}: ScreenProps<'confirmUsernameScreen'>) {
+  const { username, profilePictureUrl } = useStores().userStore
+  return (
+    <SignupPage
+      onBack={navigation.goBack}
+      rightTx="common.edit"
+      buttonTx="common.confirm"
+      onRightPress={() => goToUserProfileEditScreen(navigation)}
+      onPress={() => push(navigation, 'signupBirthdayScreen')}
+    >
+      <UserAvatar size={SCREEN_WIDTH / 4} source={profilePictureUrl} username={username} />
+      <Text preset="header" text={username ?? ''} align="center" accessibilityRole="header" />
+      <Text preset="title" tx="signupProfilePictureScreen.welcomeToTolva" align="center" />
+      <Text preset="secondary" tx="onboardingUsernameConfirm.pleaseConfirm" align="center" />
+    </SignupPage>
+  )
+})

@@ -1,0 +1,38 @@
+import { type Birthday, BirthdayFields } from 'app/components/birthday-fields'
+import { Text } from 'app/components/text'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { push } from 'app/navigators/go-to/steps'
+import type { ScreenProps } from 'app/navigators/routes'
+import { useTask } from 'app/utils/use-task'
+import { useState } from 'react'
+import { SignupPage } from './signup-page'
+
+export function SignupBirthdayScreen({ navigation }: ScreenProps<'signupBirthdayScreen'>) {
+  const { userStore } = useStores()
+  const [birthday, setBirthday] = useState<Birthday>()
+  const { isBusy, run } = useTask()
+
+  const nextPressed = async () => {
+    if (!birthday) return
+    const { year, month, day } = birthday
+    const date = new Date(Date.UTC(year, month - 1, day))
+    userStore.setBirthday(date)
+    // Awaited: its answer would undo the phone number that is typed next.
+    const isSaved = await run(() => userStore.updateUserProfile(undefined, undefined, undefined, date.getTime()))
+    if (isSaved && navigation.isFocused()) push(navigation, 'validatePhoneNumberScreen')
+  }
+  return (
+    <SignupPage
+      onBack={navigation.goBack}
+      rightTx="common.next"
+      buttonTx="common.continue"
+      onRightPress={nextPressed}
+      onPress={nextPressed}
+      isDisabled={!birthday}
+      isBusy={isBusy}
+    >
+      <Text preset="header" tx="signupBirthdayScreen.whensYourBirthday" align="center" accessibilityRole="header" />
+      <BirthdayFields onChange={setBirthday} />
+    </SignupPage>
+  )
+}

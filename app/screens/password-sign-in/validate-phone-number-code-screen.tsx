@@ -1,0 +1,44 @@
+import { Header } from 'app/components/header'
+import { Screen } from 'app/components/screen'
+import { CodeForm } from 'app/components/steps'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { push } from 'app/navigators/go-to/steps'
+import type { ScreenProps } from 'app/navigators/routes'
+import { getSnapshot } from 'mobx-state-tree'
+import { useState } from 'react'
+import { useSignedInPage } from './use-signed-in-page'
+
+const refusals = ['bad-request', 'rejected']
+
+export function ValidatePhoneNumberCodeScreen({ navigation }: ScreenProps<'validatePhoneNumberCodeScreen'>) {
+  const { userStore } = useStores()
+  const [{ phone_number, phone_country_code }] = useState(() => getSnapshot(userStore)) // a refresh may bring the old one
+  useSignedInPage()
+
+  const submit = async (code: string) => {
+    const isRight = await userStore.checkPhoneCode(code)
+    if (!isRight)
+      return translate(
+        refusals.includes(userStore.checkPhoneError ?? '')
+          ? 'validatePhoneNumberCodeScreen.invalidCode'
+          : 'common.somethingWentWrong',
+      )
+    if (navigation.isFocused()) push(navigation, 'allowNotificationsScreen')
+  }
+  return (
+    <Screen>
+      <Header leftIcon="back" onLeftPress={navigation.goBack} />
+      <CodeForm
+        titleTx="validatePhoneNumberCodeScreen.whatsTheCode"
+        textTx="validatePhoneNumberCodeScreen.enterTheCode"
+        phoneNumber={`+${phone_country_code}${phone_number}`}
+        buttonTx="common.next"
+        resendTx="validatePhoneNumberCodeScreen.resendCode"
+        submit={submit}
+        resend={() => userStore.verifyPhoneNumber(phone_number ?? '', phone_country_code ?? '')}
+        testID="ValidatePhoneNumberCode.Next"
+      />
+    </Screen>
+  )
+}

@@ -1,0 +1,42 @@
+import { FieldScreen } from 'app/components/field-screen'
+import { PhoneInput, type PhoneInputHandle } from 'app/design-system/components/molecules/inputs'
+import { type TxKey, translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { push } from 'app/navigators/go-to/steps'
+import type { ScreenProps } from 'app/navigators/routes'
+import { getErrorMessage } from 'app/utils/error-message'
+import { useRef, useState } from 'react'
+import { useSignedInPage } from './use-signed-in-page'
+
+const words: Record<string, TxKey | undefined> = {
+  invalid: 'validatePhoneNumberScreen.invalidPhoneNumber',
+  conflict: 'validatePhoneNumberScreen.conflictPhoneNumber',
+}
+
+export function ValidatePhoneNumberScreen({ navigation }: ScreenProps<'validatePhoneNumberScreen'>) {
+  const { userStore } = useStores()
+  const field = useRef<PhoneInputHandle>(null)
+  const [number, setNumber] = useState('')
+  useSignedInPage()
+
+  const submit = async () => {
+    if (!field.current?.isValidNumber()) return { kind: 'invalid' }
+    const countryCode = field.current.getCountryCode()
+    const result = await userStore.verifyPhoneNumber(number.replace(`+${countryCode}`, ''), countryCode)
+    if (result.kind === 'ok' && navigation.isFocused()) push(navigation, 'validatePhoneNumberCodeScreen')
+    return result
+  }
+  return (
+    <FieldScreen
+      titleTx="validatePhoneNumberScreen.whatsYourNumber"
+      textTx="validatePhoneNumberScreen.wellTextVerifyCode"
+      field={field}
+      value={number}
+      isComplete
+      submit={submit}
+      getWords={(failure) => translate(words[failure.kind]) || getErrorMessage(failure)}
+    >
+      {(send) => <PhoneInput forwardRef={field} onChangePhoneNumber={setNumber} onSubmitEditing={send} />}
+    </FieldScreen>
+  )
+}

@@ -1,0 +1,30 @@
+import { ActionMenu } from 'app/components/action-menu'
+import { navigate } from 'app/navigators/navigate'
+
+interface SelectInvitationMenuProps {
+  hideMenu: () => void
+  onPressTwitch: () => void
+}
+
+const toTheRight = { rightIcon: 'back', rightIconStyle: { transform: [{ rotate: '180deg' }] } } as const
+
+export function SelectInvitationMenu({ hideMenu, onPressTwitch }: SelectInvitationMenuProps) {
+  const choose = (open: () => void) => () => {
+    open()
+    hideMenu()
+  }
+  return (
+    <ActionMenu
+      headerTx="usernameReserved.howWereYouInvited"
+      actions={[
+        { title: 'Twitch Entry', icon: 'twitchClip', action: choose(onPressTwitch), ...toTheRight },
+        {
+          title: 'Email',
+          icon: 'mail',
+          action: choose(() => navigate('verifyEmailScreen', { type: 'invitation-verification' })),
+          ...toTheRight,
+        },
+      ]}
+    />
+  )
+}
