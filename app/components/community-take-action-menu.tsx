@@ -1,20 +1,31 @@
+import type { PenaltyType } from 'app/api/records/community-settings'
 import { ActionMenu, type ActionMenuItemType } from 'app/design-system/components/molecules/action-menu'
 import type { SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import type { UserMedia } from 'app/models/records/user-media'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { askFirst } from 'app/utils/alerts'
+import { tellModerationFailure } from 'app/utils/tell-moderation-failure'
+import { useTask } from 'app/utils/use-task'
 import { useState } from 'react'
 import { type WithConfirmationModal, withConfirmationModal } from './confirmation-modal'
 
+/** A copy: the list that it comes from is loaded anew meanwhile. */
+export interface ReportToSettle {
+  id: string
+  username?: string
+  /** What was reported goes with it. */
+  canRemove: boolean
+}
+
 interface CommunityTakeActionMenuProps {
   sheetRef: SheetRef
-  /** The post to act on. Stays remembered when the caller clears it, as it does while its own menu closes. */
+  communityUserReport?: ReportToSettle
+  /** Or a post. It stays remembered when the caller clears it, as it does while its own menu closes. */
   media?: Pick<UserMedia, 'id' | 'poster'>
   communityId: string
-  /** After a confirmed penalty. */
+  /** After each attempt: reload, for somebody else may have settled it. */
   onFinish?: () => void
 }
 
@@ -23,70 +34,86 @@ const penalties = [
     type: 'notify-user',
     titleTx: 'common.notifyUser',
     subTitleTx: 'reportReview.removeAndNotify',
-    messageTx: 'reportReview.removeAndNotifyUsername',
+    removeTx: 'reportReview.removeAndNotifyUsername',
+    messageTx: 'reportReview.notifyUsername',
     leftIcon: 'exclamation',
   },
   {
     type: 'timeout',
     titleTx: 'common.timeout',
     subTitleTx: 'reportReview.removeAndTimeout',
-    messageTx: 'reportReview.removeAndTimeoutUsername',
+    removeTx: 'reportReview.removeAndTimeoutUsername',
+    messageTx: 'reportReview.timeoutUsername',
     leftIcon: 'commentMute',
   },
   {
     type: 'kick',
     titleTx: 'common.kick',
     subTitleTx: 'reportReview.removeAndKick',
-    messageTx: 'reportReview.removeAndKickUsername',
+    removeTx: 'reportReview.removeAndKickUsername',
+    messageTx: 'reportReview.kickUsername',
     leftIcon: 'userMinus',
   },
   {
     type: 'ban',
     titleTx: 'common.ban',
     subTitleTx: 'reportReview.removeAndBan',
-    messageTx: 'reportReview.removeAndBanUsername',
+    removeTx: 'reportReview.removeAndBanUsername',
+    messageTx: 'reportReview.banUsername',
     leftIcon: 'removeFriend',
     titleStyle: { color: palette.alertRed },
     leftIconColor: 'alertRed',
   },
 ] as const
 
-type Penalty = (typeof penalties)[number]
-
-/** How a community's moderators penalise the author of a post that tags the community. */
+/** How a community's moderators penalise whom a report is about, or the author of a post that tags the community. */
 export const CommunityTakeActionMenu = withConfirmationModal(
   ({
     sheetRef,
+    communityUserReport: report,
     media,
     communityId,
     onFinish,
     showConfirmationModal,
   }: CommunityTakeActionMenuProps & WithConfirmationModal) => {
-    const { communityStore } = useStores()
+    const { communityStore, communitySettingsStore } = useStores()
+    const { run, isBusy } = useTask()
     const [post, setPost] = useState({ id: '', name: '' })
     if (media && media.id !== post.id) setPost({ id: media.id, name: media.poster.name })
+    const username = (report ? report.username : post.name) || translate('common.user')
+    const canRemove = report?.canRemove ?? true
 
-    const penalise = async ({ type }: Penalty) => {
-      const result = await communityStore.rejectTaggedMedia(communityId, post.id, type)
-      if (result.kind !== 'ok') return tellFailure(result)
-      sheetRef.current?.dismiss()
-      showConfirmationModal({ icon: 'checkLine', tx: `reportReview.${type}ConfirmModalText` })
+    const penalise = async (type: PenaltyType) => {
+      const isDone = await run(
+        () =>
+          report
+            ? communitySettingsStore.communityReportTakeAction(communityId, report.id, type)
+            : communityStore.rejectTaggedMedia(communityId, post.id, type),
+        (failure) => {
+          tellModerationFailure(failure)
+          if (failure.kind === 'not-found') sheetRef.current?.dismiss()
+        },
+      )
+      if (isDone) {
+        sheetRef.current?.dismiss()
+        showConfirmationModal({ icon: 'checkLine', tx: `reportReview.${type}ConfirmModalText` })
+      }
       onFinish?.()
     }
 
     const menuItems = penalties.map(
-      (penalty): ActionMenuItemType => ({
+      ({ subTitleTx, removeTx, messageTx, ...penalty }): ActionMenuItemType => ({
         ...penalty,
+        subTitleTx: canRemove ? subTitleTx : undefined,
         rightIcon: 'grayCarrot',
+        disabled: isBusy,
         onPress: () =>
-          showGeneralAlert({
+          askFirst({
             titleTx: 'reportReview.correctionApproval',
-            messageTx: penalty.messageTx,
-            messageTxOptions: { username: post.name || translate('common.user') },
-            buttons: [
-              { tx: 'common.cancel', style: 'cancel' },
-              { tx: penalty.titleTx, style: 'destructive', onPress: () => void penalise(penalty) },
-            ],
+            messageTx: canRemove ? removeTx : messageTx,
+            messageTxOptions: { username },
+            confirmTx: penalty.titleTx,
+            onConfirm: () => penalise(penalty.type),
           }),
       }),
     )

@@ -231,6 +231,21 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/community-rules-edit-screen/recommended-rules-screen'),
     'RecommendedRulesScreen',
   ),
+  reviewReportScreen: lazy(
+    () => import('app/screens/community-settings/review/review-report-screen'),
+    'ReviewReportScreen',
+  ),
+  communityManageRoles: lazy(
+    () => import('app/screens/community-settings/members/manage-people-screen'),
+    'ManagePeopleScreen',
+  ),
+  userOverview: lazy(() => import('app/screens/community-settings/members/user-overview'), 'UserOverview'),
+  assignRoleScreen: lazy(() => import('app/screens/community-settings/members/assign-role-screen'), 'AssignRoleScreen'),
+  activityLogScreen: lazy(() => import('app/screens/community-settings/logs/activity-log-screen'), 'ActivityLogScreen'),
+  violationLogScreen: lazy(
+    () => import('app/screens/community-settings/logs/violation-log-screen'),
+    'ViolationLogScreen',
+  ),
   communityAddUsers: lazy(() => import('app/screens/community-users-add-screen'), 'CommunityUsersAddScreen'),
   communityInviteScreen: lazy(() => import('app/screens/community-invite-screen'), 'CommunityInviteScreen'),
   allCommunityUsersScreen: lazy(

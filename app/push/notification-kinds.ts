@@ -21,6 +21,7 @@ import { latestOnly } from 'app/utils/latest-only'
 import { wait } from 'app/utils/wait'
 import { answerGroupInvite } from './group-invite'
 import { answerLobbyRequest } from './lobby-request'
+import { showPenalty } from './penalty-notice'
 
 /** Between two reloads of the same data during a burst of messages. */
 export const BURST_PAUSE = 500
@@ -56,6 +57,17 @@ const eventTeam = ({ eventStore }: RootStore, { event_id }: PushMessage['data'])
   void event?.fetchEventTeamPendingInvites()
 }
 
+/** What the user may still do there. */
+const membership = ({ communityStore }: RootStore, { community_id }: PushMessage['data']) => {
+  void communityStore.showMemberships()
+  if (community_id) void communityStore.fetchCommunityPermissions(community_id)
+}
+
+/** The community, with the notice over it. */
+const openPenalty: Open = ({ navigation, notificationData }) => {
+  goToCommunityScreen(navigation, { communityId: notificationData.object_id ?? '' })
+  showPenalty(notificationData)
+}
 const openLobby: Open = ({ rootStore }) => rootStore.lobbyStore.openLobbyFromStore()
 const openFriend: Open = ({ navigation, notificationData: { frined_user_id } }) =>
   goToProfileScreen(navigation, { userId: frined_user_id })
@@ -120,7 +132,7 @@ const kinds: Record<UserNotificationType, Kind> = {
   [Types.COMMUNITY_MEDIA_TAG_REJECTED_TYPE]: {},
   [Types.COMMUNITY_MEDIA_CREATED]: { open: openCommunityPost('community_id') },
   [Types.COMMUNITY_MEDIA_APPROVED]: {},
-  [Types.COMMUNITY_USER_PENALTY]: { icon: 'ATTENTION' },
+  [Types.COMMUNITY_USER_PENALTY]: { icon: 'ATTENTION', open: openPenalty, refresh: membership },
   [Types.COMMUNITY_USER_REPORT]: { open: openReview('Violation') },
 
   [Types.EVENT_INVITE_TYPE]: { icon: 'CONTROLLER', open: openEvent },

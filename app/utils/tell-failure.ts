@@ -11,6 +11,7 @@ interface Outcome {
 const refusals: Record<string, TxKey | undefined> = {
   TooManyRequests: 'errors.TooManyRequests',
   MEMBERS_ONLY: 'errors.MEMBERS_ONLY',
+  TIMED_OUT: 'errors.TIMED_OUT',
   CANNOT_CHAT: 'errors.CANNOT_CHAT',
 }
 

@@ -5,7 +5,7 @@ import { tellAboutComment } from '../world/comment-news'
 import { addComment, comments as allComments, type Comment, commentsFor, removeComment } from '../world/comments'
 import { communities, permissionsIn } from '../world/communities'
 import { posts } from '../world/posts'
-import { mayReact } from '../world/rights'
+import { isSilenced, mayReact } from '../world/rights'
 import { canSeeObject } from '../world/visible-objects'
 import { commentRecord } from './comment-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
@@ -63,6 +63,7 @@ function inPath(c: Context<AppEnv>) {
 }
 
 function refuseUnlessAllowed({ var: { world, me } }: Context<AppEnv>, type: ObjectType, id: string) {
+  if (isSilenced(world, me.id, type, id)) throw refuse(403, 'TIMED_OUT')
   if (!mayReact(world, me.id, type, id, 'comment')) throw refuse(403, 'MEMBERS_ONLY')
 }
 

@@ -26,9 +26,9 @@ const seeds = (comment: string, reply: string): [hoursAgo: number, report: Given
       message: 'This guide has been posted before. By me, in my head.',
     },
   ],
-  [9, { reporter_user_id: 'user-cara', target: { type: 'comment', id: comment }, category: 'spam' }],
+  [5, { reporter_user_id: 'user-cara', target: { type: 'comment', id: comment }, category: 'spam' }],
   [
-    20,
+    6,
     {
       reporter_user_id: 'user-ben',
       target: { type: 'comment', id: reply },

@@ -29,7 +29,7 @@ export function standsIn(world: World, community: string, type: ObjectType, id: 
 }
 
 /** Where their words would show, they were timed out or banned. */
-const isSilenced = (world: World, person: string, type: ObjectType, id: string) =>
+export const isSilenced = (world: World, person: string, type: ObjectType, id: string) =>
   [...communities(world).values()].some(
     (club) => (club.banned.has(person) || timeoutOf(club, person)) && standsIn(world, club.id, type, id),
   )
@@ -39,7 +39,6 @@ export function mayReact(world: World, person: string, type: ObjectType, id: str
   const community = communities(world).get(communityOf(world, type, id) ?? '')
   return (
     canSeeObject(world, type, id, person) &&
-    !(how === 'comment' && isSilenced(world, person, type, id)) &&
     (!community || permissionsIn(community, person).includes(`${how}_community`))
   )
 }

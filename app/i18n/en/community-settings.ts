@@ -76,6 +76,9 @@ export const communitySettings = {
     leaveScreenDescription: 'You still have Unassigned users, if you leave the they will be reset',
     roles: 'Roles',
     allRoles: 'All Roles',
+    search: 'Search Users...',
+    filter: 'Select and filter role(s):',
+    nobody: 'Nobody fits',
   },
 
   communityAddPeople: {

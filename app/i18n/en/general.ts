@@ -200,6 +200,7 @@ export const general = {
     TooManyRequests: 'Too many requests sent. Try again momentarily.',
     BadRequest: 'Bad request. Please try again.',
     MEMBERS_ONLY: 'Only members of this community can do that.',
+    TIMED_OUT: 'The staff of this community don’t let you write there at the moment.',
     CANNOT_CHAT: 'These people can’t be in one chat: somebody isn’t your friend, or has blocked somebody else.',
     NotAuthorized: 'Not authorized. Please try again.',
     COUNTRY_NOT_SUPPORTED: `Country not supported. If you’d like to have this changed please contact us at ${SUPPORT_EMAIL}`,

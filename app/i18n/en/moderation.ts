@@ -66,6 +66,17 @@ export const moderation = {
     'notify-userConfirmModalText': 'User successfully Notified',
     timeoutConfirmModalText: 'User successfully Timed Out',
     banConfirmModalText: 'User successfully Banned',
+    contentRemoved: 'Content removed',
+    removeContent: 'Remove content?',
+    authorDeleted: 'This person has deleted their account, so there is nobody to act against.',
+    alreadySettled: 'Somebody else has already settled this.',
+    notAllowed: 'You may not do this here, or no longer.',
+    ownReport: 'This report is about you. Somebody else has to settle it.',
+    rankTooHigh: 'Only somebody with a higher role can act against this person.',
+    notAMember: 'This person isn’t a member, so they can’t be kicked.',
+    noItems: 'Nothing to review',
+    deletedUser: 'Deleted User',
+    ruleBroken: 'Rule: {{rule}}',
   },
 
   reviewItem: {
@@ -114,6 +125,7 @@ export const moderation = {
     changeRole: 'Change Role',
     sureChange: 'Are you sure you want to change user role?',
     change: 'Change',
+    memberRoles: 'Member Roles',
   },
 
   violationLogs: {
@@ -136,6 +148,8 @@ export const moderation = {
     'penalty-ban': 'Banned',
     'penalty-timeout': 'Timeout',
     unbanned: 'Unbanned',
+    other: 'activity log',
+    empty: 'Nothing has happened yet',
     from: 'From',
     to: 'To',
   },

@@ -62,7 +62,7 @@ export const CommunityViolationLogModel = types.model('CommunityViolationLogMode
   updated_at: safeServerDate(),
   user: logUser,
   staffUser: logUser,
-  communityUserReport: safeTypeDefault(CommunityUserReportModel, null),
+  communityUserReport: types.maybeNull(CommunityUserReportModel),
 })
 export interface CommunityViolationLog extends Instance<typeof CommunityViolationLogModel> {}
 

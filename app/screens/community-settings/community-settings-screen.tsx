@@ -158,7 +158,12 @@ const Menu = observer(({ navigation, community }: Pick<Props, 'navigation'> & { 
         </>
       ) : null}
       <SpacerRow />
-      <TextRow titleTx="communitySettings.pageOwner" subTitleText={store.owner?.username} rightIcon="lock" />
+      <TextRow
+        titleTx="communitySettings.pageOwner"
+        subTitleText={store.owner?.username}
+        subTitleColor="darkGrey"
+        rightIcon="lock"
+      />
       <LabelRow tx="communitySettings.pageOwnerInfo" />
       {mayDeactivate ? (
         <>

@@ -1,7 +1,9 @@
 import { TextRow, type TextRowProps } from 'app/design-system/components/molecules/rows'
 
 /** Leads to another page. */
-export const SettingsRow = (props: TextRowProps) => <TextRow rightIcon="grayCarrot" titleNumberOfLines={2} {...props} />
+export const SettingsRow = (props: TextRowProps) => (
+  <TextRow rightIcon="grayCarrot" titleNumberOfLines={2} subTitleColor="darkGrey" {...props} />
+)
 
 /** Changes who the community belongs to, or whether it is there at all. */
 export const DangerRow = (props: TextRowProps) => <TextRow titleColor="alertRed" titleNumberOfLines={2} {...props} />

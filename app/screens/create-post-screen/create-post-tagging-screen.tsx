@@ -66,7 +66,9 @@ function getItems(tag: TagKind, stores: RootStore, groupId?: string) {
     case 'games':
       return gameStore.games.map(({ id, name, img_src }) => toItem(id, name, img_src))
     case 'communities':
-      return communityStore.userCommunities.map(({ id, name, img_url }) => toItem(id, name, img_url))
+      return communityStore
+        .communitiesWithPermission('post_to_community')
+        .map(({ id, name, img_url }) => toItem(id, name, img_url))
     case 'events':
       return eventStore.userCurrentEvents.flatMap((event) => (event ? toItem(event.id, event.name, event.img_url) : []))
   }

@@ -1,10 +1,9 @@
 import { act, render, screen } from '@testing-library/react'
-import { onPushOpened } from 'app/platform/push'
+import { showPenalty } from 'app/push/penalty-notice'
 import { BottomSheetContextProvider } from 'app/services/bottom-sheet-context'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { usePenaltyNotice } from '.'
 
-jest.mock('app/platform/push', () => ({ onPushOpened: jest.fn(() => () => {}) }))
 jest.mock('app/design-system/components/molecules/bottom-sheet', () => ({
   BottomSheetScrollView: 'div',
   useSheetRef: () => ({ current: null }),
@@ -36,10 +35,8 @@ test.each([
       </BottomSheetContextProvider>
     </SafeAreaInsetsContext>,
   )
-  const [press] = jest.mocked(onPushOpened).mock.lastCall ?? []
-  act(() => press?.({ data: { notification_type: 'friend_request', communityName: 'Owls', ...penalty } }))
   expect(screen.queryByText('Attention')).toBeNull()
-  act(() => press?.({ data: { notification_type: 'community_user_penalty', communityName: 'Owls', ...penalty } }))
+  act(() => showPenalty({ communityName: 'Owls', ...penalty }))
   const lines = screen
     .getByRole('main')
     .innerHTML.replace(/<[^>]+>/g, '\n')

@@ -1,17 +1,15 @@
 import { translate } from 'app/i18n/translate'
-import { onPushOpened } from 'app/platform/push'
+import { onPenaltyPressed } from 'app/push/penalty-notice'
 import { useBottomSheetContext } from 'app/services/bottom-sheet-context'
 import { useEffect } from 'react'
 import { CommunityPenaltyBottomSheet } from './community-penalty-bottom-sheet'
 
-/** Shows the penalty first when its notification opened the app. */
+/** Shows the penalty first when its notification was pressed. */
 export const usePenaltyNotice = () => {
   const { openSheet, closeSheet } = useBottomSheetContext()
   useEffect(
     () =>
-      onPushOpened(({ data }) => {
-        if (data.notification_type !== 'community_user_penalty') return
-        const { communityName, penaltyText: type, reason, timeoutExpiresAt: until } = data
+      onPenaltyPressed(({ communityName, penaltyText: type, reason, timeoutExpiresAt: until }) => {
         openSheet({
           content: CommunityPenaltyBottomSheet,
           accessibilityLabel: translate('common.attention'),

@@ -1,0 +1,49 @@
+import { Icon } from 'app/design-system/components/atoms/icon'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { Text } from 'app/design-system/components/atoms/text'
+import { BottomSheet, BottomSheetScrollView, type SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { moderateScale } from 'app/theme/scale'
+import { upperFirst } from 'app/utils/text'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
+
+/** Which roles the member list shows. It follows at once. */
+export const RolesFilterMenu = observer(({ sheetRef }: { sheetRef: SheetRef }) => {
+  const { roles, selectedRolesFilter: chosen, setRolesFilter } = useStores().communitySettingsStore
+  return (
+    <BottomSheet sheetRef={sheetRef} snapPoints={['60%']} accessibilityLabel={translate('communityManagePeople.roles')}>
+      <BottomSheetScrollView>
+        <Text tx="communityManagePeople.filter" fontPreset="BODY_MEDIUM" style={styles.title} />
+        {['owner', ...roles].map((role) => {
+          const isChosen = chosen.includes(role)
+          const others = chosen.filter((one) => one !== role)
+          return (
+            <PressableOpacity
+              key={role}
+              accessibilityRole="checkbox"
+              aria-checked={isChosen}
+              onPress={() => setRolesFilter(isChosen ? others : [role, ...others])}
+              style={styles.row}
+            >
+              <Text text={upperFirst(role)} color={role === 'banned' ? 'alertRed' : 'black'} fontPreset="BODY_BOOK" />
+              <Icon icon={isChosen ? 'check' : 'plus'} size={18} color={isChosen ? 'onlineGreen' : 'lightGrey'} />
+            </PressableOpacity>
+          )
+        })}
+      </BottomSheetScrollView>
+    </BottomSheet>
+  )
+})
+
+const styles = StyleSheet.create({
+  title: { padding: moderateScale(20) },
+  row: {
+    height: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: moderateScale(20),
+  },
+})

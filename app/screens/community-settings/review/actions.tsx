@@ -1,0 +1,60 @@
+import { Separator } from 'app/design-system/components/atoms/separator'
+import { Text } from 'app/design-system/components/atoms/text'
+import { Select } from 'app/design-system/components/molecules/select'
+import { type CommunityReviewAction, isReport } from 'app/models/community-settings-store/moderation-records'
+import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { isNamed } from '../user-search'
+import { useReportScreenContext } from './report-screen-context'
+import { ReviewItem } from './review-item'
+
+type Kind = 'Violation' | 'Media'
+const kindOf = (item: CommunityReviewAction): Kind => (isReport(item) ? 'Violation' : 'Media')
+
+const namesOf = (item: CommunityReviewAction) =>
+  isReport(item) ? [item.reportedUser?.username, item.reporterUser?.username] : [item.poster.name]
+
+interface ActionsProps {
+  items: readonly CommunityReviewAction[]
+  defaultActionType?: Kind
+}
+
+/** The queue, narrowed by kind and by name. */
+export const Actions = observer(({ items, defaultActionType }: ActionsProps) => {
+  const { search } = useReportScreenContext()
+  const [kind, setKind] = useState<string>(defaultActionType ?? '')
+  const kinds = [...new Set(items.map(kindOf))].map((id) => ({
+    id,
+    title: `${id} (${items.filter((item) => kindOf(item) === id).length})`,
+  }))
+  const shown = items.filter((item) => (!kind || kindOf(item) === kind) && isNamed(search, namesOf(item)))
+  return (
+    <>
+      <Text
+        tx="reportReview.haveToReview"
+        txOptions={{ count: items.length }}
+        fontPreset="SUBBODY_BOOK"
+        style={styles.count}
+      />
+      <View style={styles.kinds}>
+        <Select items={kinds} selectedItem={kind} onPress={(id) => setKind(id === kind ? '' : id)} />
+      </View>
+      <FlatList
+        data={shown}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <ReviewItem item={item} />}
+        ItemSeparatorComponent={Separator}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+      />
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  count: { paddingHorizontal: moderateScale(20), paddingBottom: moderateScale(8) },
+  kinds: { marginLeft: moderateScale(20) },
+  list: { paddingBottom: moderateScale(40) },
+})

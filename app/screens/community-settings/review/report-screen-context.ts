@@ -1,0 +1,26 @@
+import type { CommunityUserReport } from 'app/models/community-settings-store/moderation-records'
+import { createContext, use } from 'react'
+
+interface ReportScreenContext {
+  /** Part of a name. */
+  search: string
+  communityId: string
+  onPressApprove: (postId: string) => void
+  onPressDeny: (postId: string) => void
+  onPressKeep: (report: CommunityUserReport) => void
+  onPressRemove: (report: CommunityUserReport) => void
+}
+
+const nothing = () => {}
+
+/** What the rows of the review queue share. */
+export const ReportScreenContext = createContext<ReportScreenContext>({
+  search: '',
+  communityId: '',
+  onPressApprove: nothing,
+  onPressDeny: nothing,
+  onPressKeep: nothing,
+  onPressRemove: nothing,
+})
+
+export const useReportScreenContext = () => use(ReportScreenContext)
