@@ -46,9 +46,11 @@ const openRoot: Open = ({ navigation, notificationData: { root_object_id, root_o
 /** Opens what a pressed notification leads to, by its kind or else by what it is about. */
 export async function handleNotificationOnPress(press: NotificationPress) {
   const { notification_type, object_type = '' } = press.notificationData
-  const open = getNotificationKind(notification_type).open ?? objectPages[object_type] ?? openRoot
+  const kind = getNotificationKind(notification_type)
+  const open = kind.open ?? objectPages[object_type] ?? openRoot
   try {
     await open(press)
+    kind.notice?.(press.notificationData)
   } catch (error) {
     recordError(error)
   }

@@ -38,6 +38,8 @@ interface Kind {
   icon?: 'CONTROLLER' | 'ATTENTION' | 'STAR'
   /** By default, a press opens the page of what the notification is about. */
   open?: (press: NotificationPress) => unknown
+  /** Lies over the page that a press opens. */
+  notice?: (data: PushMessage['data']) => void
   /** Reloads what the arrival makes stale. */
   refresh?: (rootStore: RootStore, data: PushMessage['data']) => Promise<void> | void
 }
@@ -63,11 +65,6 @@ const membership = ({ communityStore }: RootStore, { community_id }: PushMessage
   if (community_id) void communityStore.fetchCommunityPermissions(community_id)
 }
 
-/** The community, with the notice over it. */
-const openPenalty: Open = ({ navigation, notificationData }) => {
-  goToCommunityScreen(navigation, { communityId: notificationData.object_id ?? '' })
-  showPenalty(notificationData)
-}
 const openLobby: Open = ({ rootStore }) => rootStore.lobbyStore.openLobbyFromStore()
 const openFriend: Open = ({ navigation, notificationData: { frined_user_id } }) =>
   goToProfileScreen(navigation, { userId: frined_user_id })
@@ -132,7 +129,7 @@ const kinds: Record<UserNotificationType, Kind> = {
   [Types.COMMUNITY_MEDIA_TAG_REJECTED_TYPE]: {},
   [Types.COMMUNITY_MEDIA_CREATED]: { open: openCommunityPost('community_id') },
   [Types.COMMUNITY_MEDIA_APPROVED]: {},
-  [Types.COMMUNITY_USER_PENALTY]: { icon: 'ATTENTION', open: openPenalty, refresh: membership },
+  [Types.COMMUNITY_USER_PENALTY]: { icon: 'ATTENTION', notice: showPenalty, refresh: membership },
   [Types.COMMUNITY_USER_REPORT]: { open: openReview('Violation') },
 
   [Types.EVENT_INVITE_TYPE]: { icon: 'CONTROLLER', open: openEvent },

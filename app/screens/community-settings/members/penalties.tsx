@@ -89,6 +89,7 @@ export const Penalties = observer(({ person, communityId, onChanged, onKicked }:
         subTitleTx={isTimedOut ? 'useroverview.timeoutExp' : undefined}
         subTitleTxOptions={{ date: formatDate(timeoutUntil, 'MMMM Do YYYY, h:mm a') }}
         subTitleColor="darkGrey"
+        subTitleNumberOfLines={2}
         onPress={toggleTimeout}
         disabled={isBusy || isBanned}
       />
