@@ -27,3 +27,19 @@ test('what comes late about the last community does not show in the next one', a
   expect(store.communityUsers).toHaveLength(0)
   expect(store.community?.name).toBe('Night Owls')
 })
+
+test('a penalty counts as given although its answer was lost, but not because a colleague settled the report', async () => {
+  const store = app.stores.communitySettingsStore
+  const id = 'healers-union'
+  await store.setCommunity(id)
+  await store.fetchReviewActions()
+  const [onMilo, onGuide] = store.communityReports
+  const answerLost = { method: 'POST', path: `/communities/${id}/user-reports/*`, status: 0, afterwards: true }
+  await app.local.fail(answerLost)
+  expect((await store.communityReportTakeAction(id, onMilo?.id ?? '', 'timeout')).kind).toBe('ok')
+
+  const colleague = (await app.signInElsewhere('sunny-side')).communitySettingsStore
+  expect((await colleague.communityReportDismiss(id, onGuide?.id ?? '')).kind).toBe('forbidden') // it is about her
+  expect((await store.communityReportDismiss(id, onGuide?.id ?? '')).kind).toBe('ok')
+  expect((await store.communityReportTakeAction(id, onGuide?.id ?? '', 'ban')).kind).toBe('not-found')
+})

@@ -1,0 +1,35 @@
+/** @jest-environment node */
+
+import { notificationsOf } from '../world/notifications'
+import { ask } from './rights/ask'
+import { setStage } from './rights/stage'
+
+test('a time-out, a kick and a ban bind the person, who hears of each although they muted the community', async () => {
+  const world = setStage()
+  const status = async (who: string, request: string, given?: object) => (await ask(world, who, request, given)).status
+  const comment = () => status('friend', 'POST /comments/user-media/club-post', { comment: 'Hi' })
+  const join = () => status('friend', 'POST /communities/club/join', {})
+  await status('friend', 'POST /mute-notifications/community/club')
+  expect(await comment()).toBe(200)
+
+  await status('moderator', 'POST /communities/club/users/friend/timeouts')
+  expect(await comment()).toBe(403)
+  await status('moderator', 'DELETE /communities/club/users/friend/timeouts')
+  expect(await comment()).toBe(200)
+
+  const kick = () =>
+    status('moderator', 'POST /communities/club/user-reports/report/take-action', { penalty_type: 'kick' })
+  expect([await kick(), await kick()]).toEqual([200, 404]) // the second moderator learns that it is settled
+  expect(await join()).toBe(200)
+  await status('owner', 'POST /communities/club/users/friend/ban')
+  expect([await join(), await comment()]).toEqual([403, 404])
+
+  const notices = notificationsOf(world, 'friend').filter((one) => one.notification_type === 'community_user_penalty')
+  expect(notices.map(({ data }) => data.penaltyText)).toEqual(['banned', 'kicked', 'timed out'])
+  const { text } = await ask(world, 'owner', 'GET /communities/club/activity-logs/friend/violations')
+  expect(JSON.parse(text).map((entry: { staffUser: { username: string } }) => entry.staffUser.username)).toEqual([
+    'owner',
+    'moderator',
+    'moderator',
+  ])
+})
