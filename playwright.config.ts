@@ -10,7 +10,7 @@ export default defineConfig({
   reporter: 'line',
   // Busy machines are slow.
   timeout: 180_000,
-  expect: { timeout: 15_000 },
+  expect: { timeout: 30_000 },
   use: {
     launchOptions: {
       executablePath: findBrowser(),

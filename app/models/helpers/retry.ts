@@ -19,7 +19,9 @@ export function retry(store: Store, name: string, attempt: () => Promise<boolean
   const known = jobs.get(key)
   if (known) return known
 
-  const job = retryWithBackoff(attempt, () => !isAlive(store) || userStore.session !== session).finally(() => {
+  // What was asked for after the sign-out has the new session, but nobody waits for it.
+  const isOver = () => !isAlive(store) || userStore.session !== session || !userStore.id
+  const job = retryWithBackoff(attempt, isOver).finally(() => {
     jobs.delete(key)
   })
   jobs.set(key, job)
