@@ -78,5 +78,6 @@ test('recommended people are asked and hidden, a recommended community is joined
   const join = button(page, 'Join Storm Chasers')
   await join.click()
   await button(page, 'Accept & Join').click()
+  await page.waitForTimeout(1500) // it stays where it was
   await expect(button(page, 'Joined Storm Chasers')).toBeVisible()
 })

@@ -101,11 +101,21 @@ export const DiscoverStoreModel = types
     }
   })
   .actions((self) => ({
-    /** After a block: the server leaves them out from now on. */
+    /** After a block: the server leaves out their posts, and them, from now on. */
     removePostsBy(userId: string): void {
       for (const post of [...self.recommendedPosts, ...self.searches.MEDIA.found])
         if (post.poster.user_id === userId) removeFromHolder(post)
+      for (const user of self.recommendedUsers) if (user.user_id === userId) user.setRemoved()
     },
+    /** All but the posts: their feed loads them by itself. */
+    getAllRecommended: flow(function* (): Flow<Result | Stale | undefined> {
+      const results: (Result | Stale)[] = yield Promise.all([
+        self.getRecommendedUsers(),
+        self.getRecommendedCommunities(),
+        self.getUserSearchHistory(),
+      ])
+      return results.find(({ kind }) => kind !== 'ok')
+    }),
     hideRecommendedUser: flow(function* (userId: string) {
       const result = yield* change(self, (api) => api.hideDiscoverRecommendedUser(userId), 'repeat')
       if (result.kind !== 'ok') return result
@@ -123,6 +133,11 @@ export const DiscoverStoreModel = types
       if (result.kind === 'ok') yield self.getUserSearchHistory()
       return result
     }),
+  }))
+  .actions((self) => ({
+    afterReturn() {
+      if (self.recommendedUsersState) void self.getAllRecommended()
+    },
   }))
 
 export interface DiscoverStore extends Instance<typeof DiscoverStoreModel> {}

@@ -1,13 +1,12 @@
 import { PostFeed } from 'app/components/post-feed'
 import { OVERLAY_SPACE } from 'app/components/screen'
-import { useLoad } from 'app/components/use-load'
 import { Separator } from 'app/design-system/components/atoms/separator'
 import { Text } from 'app/design-system/components/atoms/text'
 import { StepScrollView } from 'app/design-system/components/screen-layout/step-scroll-view'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { use, useState } from 'react'
+import { use, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { DiscoverScreenContext } from './discover-screen-context'
 import { RecommendedCommunities, RecommendedCommunitiesSeeAll } from './recommended-communities'
@@ -21,22 +20,16 @@ export const DefaultPage = () => {
   const [frame, setFrame] = useState(defaultPageSeeAllOption)
   if (defaultPageSeeAllOption && defaultPageSeeAllOption !== frame) setFrame(defaultPageSeeAllOption)
 
-  const load = async () => {
-    const results = await Promise.all([
-      discoverStore.getRecommendedUsers(),
-      discoverStore.getRecommendedCommunities(),
-      discoverStore.getUserSearchHistory(),
-    ])
-    return results.find(({ kind }) => kind !== 'ok')
-  }
-  // Each section tells its own failure.
-  useLoad(load, { isEmpty: true })
+  // Once: who returns from a profile or a community finds the same cards, with what has changed on them.
+  useEffect(() => {
+    if (!discoverStore.recommendedUsersState) void discoverStore.getAllRecommended()
+  }, [discoverStore])
 
   return (
     <StepScrollView
       currentFrame={defaultPageSeeAllOption ? 1 : 0}
       frames={[
-        <Recommendations key="recommendations" reload={load} />,
+        <Recommendations key="recommendations" />,
         frame === 'PEOPLE' ? (
           <RecommendedPeopleSeeAll key="all" />
         ) : frame === 'COMMUNITIES' ? (
@@ -47,11 +40,14 @@ export const DefaultPage = () => {
   )
 }
 
-const Recommendations = observer(({ reload }: { reload: () => Promise<{ kind: string } | undefined> }) => {
+const Recommendations = observer(() => {
   const { discoverStore } = useStores()
   const { recommendedPosts, recommendedPostsPagination: pages } = discoverStore
   const refresh = async () => {
-    const [posts, others] = await Promise.all([discoverStore.getRecommendedPosts(true), reload()])
+    const [posts, others] = await Promise.all([
+      discoverStore.getRecommendedPosts(true),
+      discoverStore.getAllRecommended(),
+    ])
     return others ?? posts
   }
   return (
