@@ -2,13 +2,17 @@ import { AddPeopleScreen } from 'app/components/add-people-screen'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { tellFailure } from 'app/utils/tell-failure'
+import { useOpenedCommunity } from './community-settings/use-settings-page'
 
 /** Friends of the staff, who become members at once. */
 export function CommunityUsersAddScreen({ navigation }: ScreenProps<'communityAddUsers'>) {
   const { communitySettingsStore, friendsStore } = useStores()
+  // A link or a push message may put another community under administration meanwhile.
+  const communityId = useOpenedCommunity() || (communitySettingsStore.communityId ?? '')
   return (
     <AddPeopleScreen
       fetchData={async () => {
+        await communitySettingsStore.setCommunity(communityId)
         await Promise.all([friendsStore.getFriends(), communitySettingsStore.fetchCommunityUsers()])
         const members = new Set(communitySettingsStore.communityUsers.map(({ user_id }) => user_id))
         return [...friendsStore.friends.values()].filter(({ id }) => !members.has(id))
@@ -16,7 +20,7 @@ export function CommunityUsersAddScreen({ navigation }: ScreenProps<'communityAd
       friendsSelected={async (friends) => {
         if (!friends.length) return navigation.goBack()
         const result = await communitySettingsStore.changeCommunityMemberRole(
-          communitySettingsStore.communityId ?? '',
+          communityId,
           friends.map(({ id }) => ({ user_id: id, role: 'member' })),
         )
         if (result.kind !== 'ok') return tellFailure(result)

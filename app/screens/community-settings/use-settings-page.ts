@@ -4,7 +4,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { useState } from 'react'
 
 /** Most pages of the settings don't name their community, but the first one of their stack does. */
-function useOpenedCommunity() {
+export function useOpenedCommunity() {
   const navigation = useNavigation<NavigationProp<ReactNavigation.RootParamList>>()
   // The stack may have got another first page by the time that this one closes.
   const [id] = useState(() => {
