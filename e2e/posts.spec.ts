@@ -63,7 +63,7 @@ test('ana posts a photo for her community, ben sees it, and she changes and dele
 
   // Nothing is lost by an upload that fails, nor posted twice when only the tags fail.
   await local.fail({ method: 'POST', path: '/communities/night-owls/media', status: 500 })
-  await local.fail({ method: 'POST', path: '/user-media/*/tags', status: 0 })
+  await local.fail({ method: 'POST', path: '/user-media/*/tags', status: 500 })
   for (const _failure of ['upload', 'tags']) {
     await button(ana, 'Post').click()
     await closeFailure(ana)

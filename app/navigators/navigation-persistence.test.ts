@@ -6,7 +6,10 @@ import { useNavigationPersistence } from './navigation-persistence'
 import { RootNavigation } from './root-navigation'
 import { openApp, signedIn } from './testing/open-app'
 
-jest.mock('app/platform/analytics')
+jest.mock('app/platform/analytics', () => ({
+  ...jest.createMockFromModule<object>('app/platform/analytics'),
+  trackScreenView: jest.fn(), // in browsers all of them are one function, which failed requests call too
+}))
 beforeEach(() => jest.clearAllMocks())
 
 const KEY = 'NAVIGATION_STATE'
