@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test'
+import { button, pressTwice } from './steps'
+import { expect, test } from './test'
+
+async function enterGroup(page: Page, name: string) {
+  await page.goto('/')
+  await button(page, 'Friends').click()
+  await page.getByText(name, { exact: true }).click()
+  await expect(page.getByText('Activity', { exact: true })).toBeVisible()
+}
+
+test('a new group is named, and a friend who is invited comes to its page', async ({
+  page: ana,
+  person,
+  signedIn,
+  local,
+}) => {
+  const ben = await person()
+  await signedIn(ana, 'ana')
+  await signedIn(ben, 'ben')
+  await ben.goto('/')
+  await ana.goto('/')
+  await button(ana, 'Friends').click()
+  await button(ana, 'Create Group').click()
+  const name = ana.getByRole('textbox', { name: 'Group Name' })
+  await name.fill('sunday squad')
+  await name.press('Enter')
+  await expect(ana.getByText('Group name is already taken')).toBeVisible()
+  await name.fill('Lads ')
+  await name.press('Enter')
+  await button(ana, 'Skip').click()
+  await local.fail({ method: 'POST', path: '/groups', status: 0, afterwards: true }) // made, but the answer is lost
+  await button(ana, 'Confirm').click()
+
+  await button(ana, 'Invite ben').click()
+  await pressTwice(button(ana, 'Done').first()) // the second press would land on "Undo"
+  await expect(ana.getByText('Users invited to group')).toBeVisible()
+  await ana.reload() // before the banner has gone
+  const invitation = ben.getByText('ana invited you to Lads')
+  await invitation.click()
+  await button(ben, 'Accept').click()
+  await expect(ben.getByText('Lads', { exact: true }).last()).toBeVisible()
+
+  await expect(button(ana, 'Online ben')).toBeVisible() // her page is open again, and follows
+  const invitations = (await local.requests()).filter(({ path }) => path.startsWith('/group-invites/'))
+  expect(invitations.map(({ user }) => user)).toEqual(['ana', 'ben'])
+})
+
+test('what one member does reaches the others, and whoever is removed loses the page', async ({
+  page: ana,
+  person,
+  signedIn,
+}) => {
+  const [ben, cara] = [await person(), await person()]
+  for (const [page, username] of [
+    [ana, 'ana'],
+    [ben, 'ben'],
+    [cara, 'cara'],
+  ] as const) {
+    await signedIn(page, username)
+    await enterGroup(page, 'Sunday Squad')
+  }
+  await button(ben, 'Create Post').click()
+  await ben.getByRole('textbox').fill('Seven o’clock?')
+  await button(ben, 'Post').click()
+  await expect(ana.getByText('Seven o’clock?')).toBeVisible()
+
+  await button(ana, 'Group Details').click()
+  await button(ana, 'Members').click()
+  await button(ana, 'Manage Roles').click()
+  await button(ana, 'cara: Member').click()
+  await button(ana, 'Banned').click()
+  await expect(button(ana, 'cara: Banned')).toBeVisible()
+  await expect(cara.getByText('Nothing to show here.')).toBeVisible()
+  await expect(cara.getByText('Seven o’clock?')).toBeHidden()
+
+  await button(ana, 'ben: Member').click()
+  await button(ana, 'Admin').click()
+  await button(ana, 'Continue').click()
+  await button(ben, 'Group Details').click()
+  await expect(ben.getByText('Change Photo')).toBeVisible()
+  await button(ben, 'Leave Group').click()
+  await button(ben, 'Leave').click()
+  await expect(ben.getByText('Activity', { exact: true })).toBeHidden()
+  await expect(button(ana, 'ben: Admin')).toBeHidden()
+})
