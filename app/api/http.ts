@@ -16,6 +16,8 @@ interface RequestOptions extends Partial<Pick<Exchange, 'timeout' | 'onUploadPro
   params?: object
   /** An absolute URL that replaces server and path. */
   absoluteUrl?: string
+  /** In place of the signed-in user's. */
+  token?: string
   /** The body's type; "bad-data" for any other. Without it a missing body counts as an empty record. */
   expects?: 'record' | 'list'
 }
@@ -31,7 +33,7 @@ interface Request {
   data?: Body
 }
 
-export type TokenSource = 'api-login' | 'user-store-set-user' | 'user-store-after-setup' | 'admin-store-login-as-user'
+export type TokenSource = 'api-login' | 'user-store-set-user' | 'user-store-after-setup'
 
 const TOKEN_HEADER = 'tolva-token'
 
@@ -86,10 +88,10 @@ export class Http {
   send = async <Payload = unknown>(
     request: Request,
     read?: Read<Payload>,
-    { absoluteUrl, expects, params = {}, ...options }: RequestOptions = {},
+    { absoluteUrl, expects, params = {}, token = this.token, ...options }: RequestOptions = {},
   ): Promise<Result<Payload>> => {
     const started = Date.now()
-    const headers = { [TOKEN_HEADER]: this.token } // read now: the user may change while a form is built
+    const headers = { [TOKEN_HEADER]: token } // read now: the user may change while a form is built
     try {
       const { data, date } = await transport({
         timeout: this.config.timeout,

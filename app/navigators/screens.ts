@@ -66,6 +66,12 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/delete-account-screen/delete-account-screen'),
     'DeleteAccountScreen',
   ),
+  adminSettingsScreen: lazy(() => import('app/screens/admin-screens/admin-settings-screen'), 'AdminSettingsScreen'),
+  loginAsUserScreen: lazy(() => import('app/screens/admin-screens/login-as-user-screen'), 'LoginAsUserScreen'),
+  generateEventLinkScreen: lazy(
+    () => import('app/screens/admin-screens/generate-event-link-screen'),
+    'GenerateEventLinkScreen',
+  ),
   playgroundScreen: lazy(() => import('app/screens/playground-screen'), 'PlaygroundScreen'),
   loginPasswordScreen: lazy(() => import('app/screens/password-sign-in/login-screen'), 'LoginScreen'),
   signupUsernameScreen: lazy(

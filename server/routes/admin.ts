@@ -1,17 +1,34 @@
-import { listedPeople, people } from '../world/people'
-import { leaveForAnother, signInAs } from '../world/sessions'
+import type { TestUserRecord } from 'app/api/records/account'
+import { participants } from '../world/event-entries'
+import { events } from '../world/events'
+import { listedPeople, type Person, people } from '../world/people'
+import { leaveForAnother, replaceSession, signInAs } from '../world/sessions'
 import { createRouter, found, refuse, sessionOf } from './create-router'
+
+const testUser = ({ id, username, profilePicUrl }: Person): TestUserRecord => ({ user_id: id, username, profilePicUrl })
 
 export const admin = createRouter()
   .post('/admin/login-as/:id', (c) => {
     const { world, me } = c.var
     if (!me.admin) throw refuse(403, 'NotAuthorized')
     const person = found(people(world).get(c.req.param('id')))
-    leaveForAnother(world, sessionOf(c))
-    return c.json(signInAs(world, person))
+    if (person !== me) leaveForAnother(world, sessionOf(c))
+    const signedIn = signInAs(world, person)
+    if (person === me) replaceSession(world, sessionOf(c), signedIn.token)
+    return c.json(signedIn)
   })
 
   .get('/test-users', (c) => {
     if (!c.var.me.admin) throw refuse(403, 'NotAuthorized')
-    return c.json(listedPeople(c.var.world))
+    return c.json(listedPeople(c.var.world).map(testUser))
+  })
+  .get('/test-events', (c) => {
+    if (!c.var.me.admin) throw refuse(403, 'NotAuthorized')
+    return c.json([...events(c.var.world).values()].map(({ id, name }) => ({ id, name })))
+  })
+  .get('/events/:id/users', (c) => {
+    const { world, me } = c.var
+    if (!me.admin) throw refuse(403, 'NotAuthorized')
+    const { id } = found(events(world).get(c.req.param('id')))
+    return c.json([...participants.of(world, id)].flatMap((one) => people(world).get(one) ?? []).map(testUser))
   })

@@ -1,4 +1,4 @@
-import { sessions } from '../world/sessions'
+import { sessionUser } from '../world/sessions'
 import { account } from './account'
 import { activities } from './activities'
 import { admin } from './admin'
@@ -116,7 +116,7 @@ export const routes = createRouter()
 for (const one of forEverybody) routes.route('/', one)
 
 routes.use(async (c, next) => {
-  const me = sessions(c.var.world).get(sessionOf(c))
+  const me = sessionUser(c.var.world, sessionOf(c))
   if (!me) throw refuse(401, 'NotAuthorized', 'Nobody is signed in with this token.')
   c.set('me', me)
   await next()

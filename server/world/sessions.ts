@@ -25,6 +25,18 @@ export function endSession(world: World, token: string) {
   if (!leftForAnother(world).delete(token)) sessions(world).delete(token)
 }
 
+/** Old tokens by those that take their place once they are used: the answer with a new one may be lost. */
+const replaced = part(() => new Map<string, string>())
+export const replaceSession = (world: World, old: string, token: string) => void replaced(world).set(token, old)
+
+/** The person who sends a request with this token. */
+export function sessionUser(world: World, token: string) {
+  const old = replaced(world).get(token)
+  if (old) sessions(world).delete(old)
+  replaced(world).delete(token)
+  return sessions(world).get(token)
+}
+
 /** The names of those who are signed in, by their tokens. */
 export const signedIn = (world: World): Record<string, string> =>
   Object.fromEntries([...sessions(world)].map(([token, { username }]) => [token, username]))

@@ -5,7 +5,7 @@ const signedIn = { user: { id: 'u' }, token: 't', firebaseToken: 'f' }
 
 export const adminCases: Cases<typeof admin> = {
   adminLoginAsUser: {
-    args: ['userId'],
+    args: ['userId', 'admin-token'],
     asks: 'POST /admin/login-as/userId',
     reply: { ...signedIn, id: 1 },
     gives: signedIn,

@@ -5,7 +5,9 @@ import { readSignedIn } from './sign-in'
 
 /** For administrators only. */
 export const admin = ({ get, post }: Http) => ({
-  adminLoginAsUser: (userId: string) => post(path`/admin/login-as/${userId}`, undefined, readSignedIn),
+  /** With the administrator's own token, whoever is signed in. */
+  adminLoginAsUser: (userId: string, token: string) =>
+    post(path`/admin/login-as/${userId}`, undefined, readSignedIn, { token }),
   fetchTestUsers: () => get('/test-users', (users: TestUserRecord[]) => ({ users })),
   fetchTestEvents: () => get('/test-events', (events: TestEventRecord[]) => ({ events })),
   fetchTestUsersForEvent: (eventId: string) =>

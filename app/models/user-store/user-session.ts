@@ -70,6 +70,8 @@ export const UserSessionModel = types
       if (token) {
         self.token = token
         self.isWaiting = false
+        const { adminStore } = self.rootStore
+        if (!adminStore.isSwitching) adminStore.clearLoginAsProps() // of who had this device before
         self.environment.api.setUserToken(token, 'user-store-set-user')
       }
       void Promise.allSettled([setCrashUser(id), setAudienceUser({ id, username, admin: self.admin })])

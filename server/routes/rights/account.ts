@@ -46,4 +46,6 @@ export const account: Right[] = [
 
   ['POST /admin/login-as/owner', []],
   ['GET /test-users', []],
+  ['GET /test-events', []],
+  ['GET /events/event/users', []],
 ]

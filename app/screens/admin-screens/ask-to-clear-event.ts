@@ -1,0 +1,19 @@
+import type { AdminStore } from 'app/models/admin-store/admin-store'
+import { showGeneralAlert } from 'app/utils/alerts'
+
+/** The event may be wanted for the next user. */
+export const askToClearEvent = (adminStore: AdminStore, goOn: () => void) =>
+  showGeneralAlert({
+    titleTx: 'loginAsUserScreen.clearTestEventAlertTitle',
+    buttons: [
+      { tx: 'common.no', onPress: goOn },
+      {
+        tx: 'common.yes',
+        style: 'destructive',
+        onPress: () => {
+          adminStore.setSelectedTestEventId('')
+          goOn()
+        },
+      },
+    ],
+  })

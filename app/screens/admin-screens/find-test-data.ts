@@ -1,0 +1,20 @@
+import type { TestEvent, TestUser } from 'app/models/admin-store/admin-store'
+import { includesText } from 'app/utils/text'
+
+const inOrder = (one: string, other: string) => one.toLowerCase().localeCompare(other.toLowerCase())
+
+/** Those who take part in the chosen event come first. */
+export function findUsers(users: TestUser[], text: string, participants: TestUser[] | null) {
+  const known = new Set(participants?.map(({ user_id }) => user_id))
+  return users
+    .filter(({ username }) => includesText(username, text))
+    .sort(
+      (one, other) =>
+        Number(known.has(other.user_id)) - Number(known.has(one.user_id)) || inOrder(one.username, other.username),
+    )
+}
+
+export const findEvents = (events: TestEvent[], text: string) =>
+  events
+    .filter(({ id, name }) => includesText(name, text) || includesText(id, text))
+    .sort((one, other) => inOrder(one.name, other.name))

@@ -1,0 +1,50 @@
+import { Screen } from 'app/components/screen'
+import { Button } from 'app/design-system/components/atoms/button'
+import { GeneralInput } from 'app/design-system/components/molecules/inputs'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { copyText } from 'app/platform/clipboard'
+import { moderateScale } from 'app/theme/scale'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+
+/** Copies the link to an event. Only its id counts. */
+export function GenerateEventLinkScreen(_: ScreenProps<'generateEventLinkScreen'>) {
+  const { navigationStore } = useStores()
+  const [id, setId] = useState('')
+  const [name, setName] = useState('')
+  const [imageUrl, setImageUrl] = useState('')
+  const [isBusy, setIsBusy] = useState(false)
+
+  const generate = async () => {
+    setIsBusy(true)
+    const link = await navigationStore.getEventDynamicLink(id)
+    setIsBusy(false)
+    if (link) await copyText(link)
+    else showGeneralAlert({ titleTx: 'alerts.dynamicLinkError' })
+  }
+  return (
+    <Screen>
+      <NavigationBar leftPreset="back_button" titleTx="settings.generateEventLink" />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <GeneralInput
+          placeholderText="Event ID"
+          value={id}
+          onChangeText={setId}
+          autoCapitalize="none"
+          autoCorrect={false}
+        />
+        <GeneralInput placeholderText="Event Name" value={name} onChangeText={setName} />
+        <GeneralInput placeholderText="Event Image URL" value={imageUrl} onChangeText={setImageUrl} />
+        <Button text="Generate" loading={isBusy} onPress={() => void generate()} style={styles.button} />
+      </ScrollView>
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: moderateScale(12), padding: moderateScale(20) },
+  button: { alignSelf: 'center' },
+})
