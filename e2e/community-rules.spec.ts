@@ -22,6 +22,7 @@ test('an owner brings rules into order by mouse and keys, and members see them s
   await openRules(ana)
   await drag(place(ana, 'Say thank you'), { x: 180 })
   await expectOrder(ana, 'Stay in range', 'Say thank you', 'No blame on Mondays')
+  await expect(place(ana, 'No blame on Mondays')).toBeEnabled() // the first move is saved
   await place(ana, 'No blame on Mondays').press('ArrowLeft')
   await expectOrder(ana, 'Stay in range', 'No blame on Mondays', 'Say thank you')
 

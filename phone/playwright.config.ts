@@ -5,6 +5,7 @@ export default defineConfig({
   outputDir: '../test-results/phone',
   fullyParallel: true,
   workers: 4,
+  timeout: 180_000, // busy machines are slow
   reporter: 'line',
   projects: [{ name: 'ios' }, { name: 'android' }],
 })

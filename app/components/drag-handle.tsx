@@ -19,6 +19,8 @@ interface DragHandleProps {
   placeText: string
   /** By arrow key or screen reader: one place back or on. */
   onStep: (by: 1 | -1) => void
+  /** It can't be moved at present, as while its last move is saved. */
+  disabled?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
@@ -26,13 +28,14 @@ interface DragHandleProps {
 const steps: Record<string, 1 | -1 | undefined> = { ArrowUp: -1, ArrowLeft: -1, ArrowDown: 1, ArrowRight: 1 }
 
 /** Moves an item of a `Sortable.Grid` by finger, mouse or keys. */
-export const DragHandle = ({ accessibilityLabel, placeText, onStep, style, children }: DragHandleProps) => (
+export const DragHandle = ({ accessibilityLabel, placeText, onStep, disabled, style, children }: DragHandleProps) => (
   <Sortable.Handle>
     <View
       role="slider"
       tabIndex={0}
       aria-label={accessibilityLabel}
       aria-valuetext={placeText}
+      aria-disabled={disabled}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => onStep(nativeEvent.actionName === 'increment' ? -1 : 1)}
       {...{

@@ -36,6 +36,7 @@ export const OwnRuleTile = observer(({ rule, place, canMove, onEdit, onStep }: O
           accessibilityLabel={translate('common.placeOf', { name: title })}
           placeText={translate('common.place', { place })}
           onStep={onStep}
+          disabled={!canMove}
           style={[styles.corner, styles.handle, !canMove && styles.resting]}
         >
           <Text text={String(place)} fontPreset="SUBBODY_BOOK" color="grey" />

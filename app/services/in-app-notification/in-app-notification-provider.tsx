@@ -80,7 +80,7 @@ export const InAppNotificationProvider = ({ children }: PropsWithChildren) => {
           {...shown}
           isVisible={isVisible}
           onButtonPress={() => {
-            if (Date.now() - shownAt.current < UNTOUCHABLE_MILLIS) return
+            if (shown.onNotificationHide && Date.now() - shownAt.current < UNTOUCHABLE_MILLIS) return
             stopWaiting()
             setIsVisible(false)
             shown.onButtonPress?.()
