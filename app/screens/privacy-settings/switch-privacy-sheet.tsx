@@ -38,7 +38,9 @@ export const SwitchPrivacySheet = observer(function SwitchPrivacySheet({ sheet }
 
   const change = async () => {
     setSwitchingTo(offered)
-    tellFailure(await userSettingsStore.setProfilePrivate(offered === 'private'))
+    const result = await userSettingsStore.setProfilePrivate(offered === 'private')
+    tellFailure(result)
+    if (result.kind !== 'ok') setSwitchingTo(undefined) // it may be opened again before it is gone
     sheet.current?.dismiss()
   }
   return (
