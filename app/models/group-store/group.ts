@@ -9,6 +9,7 @@ import { change } from '../helpers/change'
 import { filledString, safeString } from '../helpers/fields'
 import { fits, replaceItems } from '../helpers/lists'
 import { patchRecord } from '../helpers/patch-record'
+import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { LobbyModel } from '../lobby-store/lobby'
@@ -228,19 +229,21 @@ export const GroupModel = types
     }),
   }))
   .actions((self) => ({
-    fetchDataForGroupScreen: async (): Promise<void> => {
-      await Promise.all([
-        self.getGroupInfo(),
-        self.getGroupMembers(),
-        self.getGroupRoles(),
-        self.getGroupMemberRoles(),
-        self.getGroupSuggestedMembers(),
-        self.getGroupInvitedMembers(),
-        self.getGroupGames(),
-        self.getGroupDMContext(),
-        self.getGroupPermissions(),
-        self.getGroupLobbies(),
-      ])
+    /** All that the page and those beyond it show. What isn't answered is loaded again in the background. */
+    async fetchDataForGroupScreen(): Promise<void> {
+      const parts = [
+        'getGroupInfo',
+        'getGroupMembers',
+        'getGroupRoles',
+        'getGroupMemberRoles',
+        'getGroupSuggestedMembers',
+        'getGroupInvitedMembers',
+        'getGroupGames',
+        'getGroupDMContext',
+        'getGroupPermissions',
+        'getGroupLobbies',
+      ] as const
+      await Promise.all(parts.map((part) => loadUntilAnswered(self, part, self[part])))
     },
   }))
 
