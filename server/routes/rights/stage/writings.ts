@@ -5,7 +5,7 @@ import type { World } from '../../../world/world'
 
 export function addWritings(world: World) {
   const post = { user_id: 'owner', text: 'SECRET' }
-  addPost(world, { ...post, id: 'post' })
+  addPost(world, { ...post, id: 'post', created_at: Date.now() + 60_000 }) // on top of each feed
   addPost(world, { ...post, id: 'post-for-friends', is_public: 0 })
   addPost(world, { ...post, id: 'hermits-post', user_id: 'hermit' })
   const tag = { id: 'club', name: 'Club', approvalSate: 'pending' }
