@@ -69,7 +69,7 @@ test('a clip that ana uploads shows its first picture, over the whole frame, bef
   await button(page, 'Post').click()
 
   const post = postWith(page, 'My castle')
-  const picture = post.locator('video')
+  const picture = post.locator('video').last() // below it, the clip gets ready to play
   await expect.poll(() => picture.evaluate((video: HTMLVideoElement) => video.readyState)).toBeGreaterThan(1)
   expect(await stateOf(picture)).toMatchObject({ isPlaying: false })
   const frame = await button(post, 'Video controls').boundingBox()
