@@ -6,12 +6,13 @@ import { applauseFor } from './applause'
 import { addComment } from './comments'
 import { communities } from './communities'
 import { conversations } from './conversations'
+import { participants } from './event-entries'
 import { eventTeams } from './event-teams'
 import { events } from './events'
 import { createGroup, setGroupRole } from './group-changes'
 import { groups } from './groups'
 import { enterLobby, lobbyOf, openLobby } from './lobbies'
-import { people } from './people'
+import { deletePerson, people } from './people'
 import { addPost, posts } from './posts'
 import { sessions } from './sessions'
 import { World } from './world'
@@ -74,6 +75,20 @@ async function readAll(world: World) {
 const findAna = (answers: Map<string, string>) =>
   [...answers].filter(([, text]) => /user-ana\b|"ana"|>ana<|portraits\/ana\b/.test(text)).map(([name]) => name)
 
+/** What the server itself still keeps: one text for each part of the world. */
+const partsOf = (world: World) => {
+  const parts = Object.values(world).find((one) => one instanceof Map) ?? new Map()
+  return [...parts.values()].map((state) => {
+    const seen = new WeakSet()
+    return JSON.stringify(state, (_, value) => {
+      if (value === null || typeof value !== 'object') return value
+      if (seen.has(value)) return undefined
+      seen.add(value)
+      return value instanceof Map || value instanceof Set ? [...value] : value
+    })
+  })
+}
+
 test('after a deletion no answer names the person; what they led goes on, or ends with them', async () => {
   const world = new World('http://localhost')
   const me = people(world).get(ana)
@@ -106,4 +121,15 @@ test('after a deletion no answer names the person; what they led goes on, or end
   expect(group.members.get('user-ben')?.role).toBe('owner')
   expect(lobbyOf(world, 'user-ben')?.leader).toBe('user-ben')
   expect((await ask(world, 'ana', 'GET /users/me')).status).toBe(401)
+})
+
+test('no part of the world keeps the person; in events that have begun an id without a name holds their place', () => {
+  const world = new World('http://localhost')
+  const me = people(world).get(ana)
+  if (!me) throw new Error('Ana is missing')
+  deletePerson(world, me)
+  for (const event of events(world).keys()) participants.remove(world, event, ana)
+  for (const team of eventTeams(world).values()) team.members.delete(ana)
+  const kept = partsOf(world).map((text) => text.replace(/"event-\S+ user-ana"/g, '')) // the side they chose
+  expect(kept.filter((text) => /user-ana\b/.test(text))).toEqual([])
 })

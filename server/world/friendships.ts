@@ -9,7 +9,6 @@ const friendships = part(
   (_, world) => {
     const team = ['user-ana', 'user-ben', 'user-cara', 'user-rowan']
     for (const [at, one] of team.entries()) for (const other of team.slice(at + 1)) befriend(world, one, other)
-    onDeletion(friendships, forgetInSets)
 
     // Ana knows many people, the others some of them: everybody has mutual friends.
     const crowd = crowdPeople.map(({ id }) => id)
@@ -22,6 +21,7 @@ const friendships = part(
     }
   },
 )
+onDeletion(friendships, forgetInSets)
 
 const idsOfFriends = (world: World, id: string) => {
   const ids = friendships(world).get(id) ?? new Set()

@@ -5,6 +5,7 @@ import { crowdPeople } from './crowd'
 import { DAY } from './limits'
 import { massesPeople, moreMasses } from './masses'
 import { strangerPeople } from './strangers'
+import { deleteUpload } from './uploads'
 import { forgetEverywhere, part, type World } from './world'
 
 export interface Person extends UserRecord {
@@ -85,7 +86,8 @@ export function addPerson(world: World, known: Parameters<typeof newPerson>[0]) 
   return person
 }
 
-export function deletePerson(world: World, { id }: Person) {
+export function deletePerson(world: World, { id, profilePicUrl }: Person) {
+  deleteUpload(world, profilePicUrl ?? '')
   forgetEverywhere(world, id)
   people(world).delete(id)
 }

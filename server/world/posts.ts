@@ -7,6 +7,7 @@ import { areFriends } from './friendships'
 import { isOutside } from './groups'
 import { addSeedPosts } from './post-seeds'
 import { maySee } from './privacy'
+import { deleteUpload } from './uploads'
 import { onDeletion, part, type World } from './world'
 
 /** As the app knows a post, but for what depends on who looks at it. */
@@ -22,9 +23,12 @@ export interface Post extends Omit<UserMediaRecord, 'poster' | 'engagementData'>
 
 export const posts = part(() => new Map<string, Post>(), addSeedPosts)
 /** What somebody wrote in the name of a community stays there. */
-onDeletion(posts, (all, person) => {
+onDeletion(posts, (all, person, world) => {
   for (const [id, post] of all) {
-    if (post.user_id === person && !post.isByCommunity) all.delete(id)
+    if (post.user_id === person && !post.isByCommunity) {
+      all.delete(id)
+      for (const url of [post.media_url, post.thumbnail_img_url]) deleteUpload(world, url ?? '')
+    }
     if (post.user_id === person) post.user_id = ''
     if (post.tags) post.tags.users = post.tags.users?.filter((tag) => tag.id !== person)
     post.text_entities = withoutMentions(post.text_entities, person)

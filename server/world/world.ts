@@ -32,15 +32,16 @@ export const part =
   (world: World): T =>
     world.part(make, seed)
 
-const forgetting: ((world: World, person: string) => void)[] = []
+/** How each part forgets somebody, once all have their seeds: those name people, and what they made. */
+const forgetting: ((world: World) => (person: string) => void)[] = []
 
-/**
- * Says, beside a part that names people, how it forgets who has deleted their account. They are still among the people
- * then, so that seeds which are only read now find them.
- */
+/** Says, beside a part that names people, how it forgets who has deleted their account. */
 export const onDeletion = <T>(part: (world: World) => T, forget: (state: T, person: string, world: World) => void) =>
-  void forgetting.push((world, person) => forget(part(world), person, world))
+  void forgetting.push((world) => {
+    const state = part(world)
+    return (person) => forget(state, person, world)
+  })
 
 export const forgetEverywhere = (world: World, person: string) => {
-  for (const forget of forgetting) forget(world, person)
+  for (const forget of forgetting.map((prepare) => prepare(world))) forget(person)
 }
