@@ -3,7 +3,7 @@ import { FieldScreen } from 'app/components/field-screen'
 import { tolvaSupportUrl } from 'app/config/links'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToJoinCommunity } from 'app/navigators/go-to'
+import { goOnJoiningCommunity } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
@@ -21,7 +21,7 @@ export function ExclusiveCommunityCodeScreen({ route, navigation }: ScreenProps<
     const result = await communityStore.submitCommunityCode(communityId, code)
     if (result.kind !== 'ok' || !navigation.isFocused()) return result
     navigation.goBack()
-    goToJoinCommunity(null, { ...route.params, code })
+    goOnJoiningCommunity({ ...route.params, code })
     return result
   }
   return (

@@ -16,10 +16,12 @@ function getFirstPage(params: Params): [name: keyof RouteParams, params: object]
   return ['communityRules', { ...params, isForAccept: true }]
 }
 
+/** For the pages that ask for a code: it may be typed and checked within the pause of a double press. */
+export const goOnJoiningCommunity = (params: Params) =>
+  RootNavigation.dispatch(StackActions.push(...getFirstPage(params)))
+
 /** The way in for every "Join" button. A community that isn't loaded yet is loaded by the page of its rules. */
-export const goToJoinCommunity = debounceNav((_: Navigation, params: Params) =>
-  RootNavigation.dispatch(StackActions.push(...getFirstPage(params))),
-)
+export const goToJoinCommunity = debounceNav((_: Navigation, params: Params) => goOnJoiningCommunity(params))
 
 /** For the page of the rules, once the community is loaded. */
 export const replaceByFirstPage = (rulesPage: { dispatch: (action: NavigationAction) => void }, params: Params) =>

@@ -7,7 +7,7 @@ import { Text } from 'app/components/text'
 import { tolvaSupportUrl } from 'app/config/links'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToJoinCommunity } from 'app/navigators/go-to'
+import { goOnJoiningCommunity } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { getServerMessage } from 'app/utils/error-message'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
@@ -38,7 +38,7 @@ export function VerifyEmailCodeScreen({ route, navigation }: ScreenProps<'verify
     if (params.type === 'community-verification') {
       const { type, ...entry } = params
       navigation.dispatch(StackActions.pop(2)) // the page of the address, too
-      goToJoinCommunity(null, { ...entry, code })
+      goOnJoiningCommunity({ ...entry, code })
       return result
     }
     const access = await userStore.checkUserAppAccess()
