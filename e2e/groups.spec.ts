@@ -41,6 +41,8 @@ test('a new group is named, and a friend who is invited comes to its page', asyn
   await button(ben, 'Accept').click()
   await expect(ben.getByText('Lads', { exact: true }).last()).toBeVisible()
 
+  await enterGroup(ana, 'Lads')
+  await expect(button(ana, 'Online ben')).toBeVisible()
   const invitations = (await local.requests()).filter(({ path }) => path.startsWith('/group-invites/'))
   expect(invitations.map(({ user }) => user)).toEqual(['ana', 'ben'])
 })

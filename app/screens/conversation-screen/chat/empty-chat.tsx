@@ -1,4 +1,5 @@
 import { Text, UserAvatar } from 'app/design-system'
+import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
@@ -26,28 +27,39 @@ const GroupEmptyChat = observer(function GroupEmptyChat({ groupId }: { groupId: 
       <Text text={group.name} fontPreset="HEADING_BOLD" />
       <Text tx="directMessageScreen.groupEmptyMessage" fontPreset="SUBBODY_BOLD" style={styles.words} />
       {community ? (
-        <View style={styles.shared}>
-          <UserAvatar source={community.img_url} username={community.name} size={28} />
-          <Text
-            tx="directMessageScreen.groupMutualCommunities"
-            txOptions={{ count: group.dmCommunities.length }}
-            fontPreset="SMALL_BOOK"
-          />
-        </View>
+        <SharedRow
+          tx="directMessageScreen.groupMutualCommunities"
+          count={group.dmCommunities.length}
+          first={community.name}
+          picture={community.img_url}
+        />
       ) : null}
       {game ? (
-        <View style={styles.shared}>
-          <UserAvatar source={game.img_src} username={game.name} size={28} />
-          <Text
-            tx="directMessageScreen.groupMutualGames"
-            txOptions={{ count: group.dmGames.length }}
-            fontPreset="SMALL_BOOK"
-          />
-        </View>
+        <SharedRow
+          tx="directMessageScreen.groupMutualGames"
+          count={group.dmGames.length}
+          first={game.name}
+          picture={game.img_src}
+        />
       ) : null}
     </View>
   )
 })
+
+interface SharedRowProps {
+  tx: TxKey
+  count: number
+  /** The one whose picture stands for them all. */
+  first: string
+  picture?: string | null
+}
+
+const SharedRow = ({ tx, count, first, picture }: SharedRowProps) => (
+  <View style={styles.shared}>
+    <UserAvatar source={picture} username={first} size={28} />
+    <Text tx={tx} txOptions={{ count }} fontPreset="SMALL_BOOK" />
+  </View>
+)
 
 const styles = StyleSheet.create({
   box: { alignItems: 'flex-start', gap: moderateScale(12), padding: moderateScale(24) },
