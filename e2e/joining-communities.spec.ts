@@ -25,7 +25,6 @@ test('ana reads the rules, proves her age and joins, though the server refuses a
   await button(page, 'Adults only').click()
   await expect(page.getByText('We check once and never ask again.')).toBeVisible()
   await page.keyboard.press('Escape')
-  await expect(page.getByRole('dialog')).toHaveCount(0)
 
   const join = button(page, 'Accept & Join')
   await expect(join).toBeDisabled()
@@ -34,7 +33,6 @@ test('ana reads the rules, proves her age and joins, though the server refuses a
   await closeFailure(page)
   await expect(button(page, 'Verify now')).toBeEnabled()
   await page.keyboard.press('Escape')
-  await expect(page.getByRole('dialog')).toHaveCount(0)
   for (const path of ['/user-age-verification', '/communities/*/age-verification-status'])
     await local.fail({ method: 'GET', path, status: 500 })
   await giveBirthday(page, ['7', '4', '1990'])

@@ -222,7 +222,6 @@ export const general = {
   beingBuilt: {
     title: 'Hard hats on!',
     page: 'We are still building this page. It will be worth the wait.',
-    discoverScreen: 'People, communities and games to discover are on their way here.',
   },
 
   notFoundScreen: {

@@ -3,7 +3,7 @@ import { heapAddEventProperty } from 'app/platform/analytics'
 import { getBundleLabel } from 'app/platform/bundle-update'
 import { setCrashAttribute } from 'app/platform/crash-reports'
 import { wait } from 'app/utils/wait'
-import { flow, type Instance, types } from 'mobx-state-tree'
+import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { askLatest, type Flow, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { fitting, replaceItems } from '../helpers/lists'
@@ -113,7 +113,7 @@ export const AdminStoreModel = types
       if (self.isSwitching) return { kind: 'stale' }
       self.isSwitching = true
       try {
-        return yield switchTo(userId)
+        return yield* toGenerator(switchTo(userId))
       } finally {
         self.isSwitching = false
       }
@@ -122,7 +122,7 @@ export const AdminStoreModel = types
       loginAsUser,
       switchBackToOriginalUser: flow(function* (): Flow<Result | Stale | undefined> {
         if (!self.loggedInAsDifferentUser) return
-        const result: Result | Stale = yield loginAsUser(self.loginAsUserOriginalUserId)
+        const result = yield* toGenerator(loginAsUser(self.loginAsUserOriginalUserId))
         if (result.kind === 'ok') self.clearLoginAsProps()
         return result
       }),

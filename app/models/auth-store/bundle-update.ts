@@ -3,7 +3,7 @@ import { syncBundle } from 'app/platform/bundle-update'
 import type { BundleStatus } from 'app/platform/bundle-update.types'
 import { save } from 'app/platform/storage'
 import { wait } from 'app/utils/wait'
-import { flow, types } from 'mobx-state-tree'
+import { flow, toGenerator, types } from 'mobx-state-tree'
 import type { Flow } from '../helpers/ask'
 import { setters } from '../helpers/setters'
 
@@ -59,7 +59,7 @@ export const BundleUpdateModel = types
         if (self.checkingCodePush) return
         self.checkingCodePush = true
         let retryCount = 0
-        while (retryCount < ATTEMPTS && !(yield attempt(retryCount, source))) retryCount++
+        while (retryCount < ATTEMPTS && !(yield* toGenerator(attempt(retryCount, source)))) retryCount++
         if (retryCount === ATTEMPTS) trackHeapEvent({ name: 'code-push-failed', payload: { retryCount, source } })
         self.setIsDownloadingPackage(false)
         self.setDownloadingProgress(0)

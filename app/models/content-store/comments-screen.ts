@@ -4,7 +4,7 @@ import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
-import { cast, flow, getSnapshot, type Instance, isAlive, types } from 'mobx-state-tree'
+import { cast, flow, getSnapshot, type Instance, isAlive, toGenerator, types } from 'mobx-state-tree'
 import { EventModel } from '../event-store/event'
 import { askLatest, type Flow, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
@@ -201,7 +201,7 @@ export const CommentsScreenModel = types
         result = answer
       } else if (type === ObjectTypes.event) {
         const { eventStore } = self.rootStore
-        result = yield eventStore.fetchEvent(id)
+        result = yield* toGenerator(eventStore.fetchEvent(id))
         if (!isAlive(self)) return { kind: 'stale' }
         self.commentsObjectEvent = eventStore.getEvent(id)
       } else if (type === ObjectTypes.user_media || type === ObjectTypes.community_media) {
@@ -255,7 +255,7 @@ export const CommentsScreenModel = types
             (communityId ? commentor.community_id === communityId : user_id === userStore.id),
         )
       if (lost) {
-        const thread: Result | Stale = yield self.fetchComments()
+        const thread = yield* toGenerator(self.fetchComments())
         if (!isAlive(self)) return { kind: 'stale' }
         if (thread.kind !== 'ok' && thread.kind !== 'stale') return thread
       }

@@ -1,7 +1,16 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import type { Result } from 'app/api/result'
 import { convertTextWithEntitiesLinks, type TextAndEntities } from 'app/utils/text-entities/links'
-import { applySnapshot, destroy, flow, getType, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import {
+  applySnapshot,
+  destroy,
+  flow,
+  getType,
+  type Instance,
+  type IStateTreeNode,
+  toGenerator,
+  types,
+} from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
 import { askLatest, askOrSignOut, type Flow, type Stale, takeTurn } from '../helpers/ask'
 import { replaceItems } from '../helpers/lists'
@@ -157,7 +166,7 @@ export const ContentStoreModel = types
         return result
       }
       pages.setOffset(0)
-      const more: FeedAnswer = yield self.fetchHomeFeedMore()
+      const more = yield* toGenerator(self.fetchHomeFeedMore())
       return more ?? result
     }),
     /** The lobbies of friends, while the posts stay in place. */

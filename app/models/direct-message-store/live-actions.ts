@@ -2,7 +2,7 @@ import type { DMRecord, DMUserRecord } from 'app/api/records/direct-messages'
 import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import { recordError } from 'app/platform/crash-reports'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
-import { cast, flow, getSnapshot, isAlive } from 'mobx-state-tree'
+import { cast, flow, getSnapshot, isAlive, toGenerator } from 'mobx-state-tree'
 import { type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { change } from '../helpers/change'
 import type { Conversation } from './direct-message-context'
@@ -40,7 +40,7 @@ export const streamActions = (self: Self & ReturnType<typeof presenceActions>) =
         onMarkLost: () => void self.askToJoin(userId),
       })
       self.stream = stream
-      const page: LiveMessage[] | undefined = yield stream.readPage()
+      const page = yield* toGenerator(stream.readPage())
       if (!page) return
       // Since the last visit more was written than a page holds: what is known stands behind a gap.
       if (!page.some(({ id }) => self.messages.has(id))) {
@@ -56,7 +56,7 @@ export const streamActions = (self: Self & ReturnType<typeof presenceActions>) =
       const { stream, loadMoreStartBeforeTimestamp: newest } = self
       if (!stream || newest === undefined || self.isLoadingMore) return
       self.isLoadingMore = true
-      const page: LiveMessage[] | undefined = yield stream.readPage(newest)
+      const page = yield* toGenerator(stream.readPage(newest))
       if (!page) return
       self.isLoadingMore = false
       show(page)
@@ -90,7 +90,7 @@ export const windowActions = (self: Self & ReturnType<typeof presenceActions> & 
       isJoined = result.kind === 'ok'
       return !isUnanswered(result)
     }
-    if (!(yield join())) yield retryWithBackoff(join, () => !isWanted())
+    if (!(yield* toGenerator(join()))) yield retryWithBackoff(join, () => !isWanted())
     if (isWanted() && isJoined)
       yield Promise.all([self.setupDMDatabaseConnections(userId), self.getUsersForDMContext()])
     if (isWanted()) self.joiningDM = false

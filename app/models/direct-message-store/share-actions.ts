@@ -1,6 +1,6 @@
 import type { ShareObject } from 'app/api/records/share-object'
 import type { Result } from 'app/api/result'
-import { flow } from 'mobx-state-tree'
+import { flow, toGenerator } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
 import type { DirectMessageContext } from './direct-message-context'
 import type { DirectMessageList } from './direct-message-store'
@@ -27,14 +27,13 @@ export const shareActions = (self: Self) => ({
     friendIds: string[] = [],
   ): Flow<(string | null)[]> {
     const { id: me = '' } = self.rootStore.userStore
-    const opened: (string | null)[] = yield Promise.all(friendIds.map((friend) => self.createDMContext([friend, me])))
+    const opened = yield* toGenerator(Promise.all(friendIds.map((friend) => self.createDMContext([friend, me]))))
     const targets = [...contextIds, ...opened.filter((id) => id !== null)]
-    return yield Promise.all(
-      targets.map(async (id): Promise<string | null> => {
-        const context = self.getContext(id)
-        const result = context && (await send(context, shareObject, text))
-        return result?.kind === 'ok' ? id : null
-      }),
-    )
+    const share = async (id: string) => {
+      const context = self.getContext(id)
+      const result = context && (await send(context, shareObject, text))
+      return result?.kind === 'ok' ? id : null
+    }
+    return yield* toGenerator(Promise.all(targets.map(share)))
   }),
 })

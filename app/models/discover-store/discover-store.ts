@@ -1,7 +1,7 @@
 import type { Api } from 'app/api/api'
 import type { Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
-import { applySnapshot, flow, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
+import { applySnapshot, flow, type Instance, type IStateTreeNode, toGenerator, types } from 'mobx-state-tree'
 import { askLatest, askOrSignOut, type Flow, orSignOut, outdate, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { replaceItems } from '../helpers/lists'
@@ -109,11 +109,9 @@ export const DiscoverStoreModel = types
     },
     /** All but the posts: their feed loads them by itself. */
     getAllRecommended: flow(function* (): Flow<Result | Stale | undefined> {
-      const results: (Result | Stale)[] = yield Promise.all([
-        self.getRecommendedUsers(),
-        self.getRecommendedCommunities(),
-        self.getUserSearchHistory(),
-      ])
+      const results = yield* toGenerator(
+        Promise.all([self.getRecommendedUsers(), self.getRecommendedCommunities(), self.getUserSearchHistory()]),
+      )
       return results.find(({ kind }) => kind !== 'ok')
     }),
     hideRecommendedUser: flow(function* (userId: string) {

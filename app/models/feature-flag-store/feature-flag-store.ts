@@ -3,7 +3,7 @@ import { setFreezing } from 'app/platform/covered-screens'
 import { watchDocument } from 'app/platform/live/document'
 import { fetchRemoteFlags } from 'app/platform/remote-flags'
 import { ACCEPTED_DOMAINS } from 'app/utils/text-entities/links'
-import { flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
+import { flow, getSnapshot, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { Flow } from '../helpers/ask'
 import { safeBoolean } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
@@ -73,7 +73,7 @@ export const FeatureFlagStoreModel = types
   .actions((self) => ({
     /** On failure the flags keep their values. */
     fetchRemoteConfig: flow(function* (): Flow {
-      self.featureFlags.replace(yield fetchRemoteFlags())
+      self.featureFlags.replace(yield* toGenerator(fetchRemoteFlags()))
       self.featureFlagsUpdated()
     }),
   }))

@@ -3,7 +3,7 @@ import type { Result } from 'app/api/result'
 import { STEAM_OPENID_URL } from 'app/config/build-config'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { signOnByLink } from 'app/platform/in-app-browser'
-import { applySnapshot, cast, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, cast, flow, getSnapshot, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { fits } from '../helpers/lists'
@@ -79,8 +79,8 @@ export const GameVerificationStoreModel = types
   .actions((self) => ({
     authorizeRiot: flow(function* (gameId: string): Answer {
       self.currentGameID = gameId
-      const tokens: Awaited<ReturnType<typeof getRSOTokens>> = yield getRSOTokens()
-      return tokens ? yield self.verifyRiotGame(tokens.access_token) : undefined
+      const tokens = yield* toGenerator(getRSOTokens())
+      return tokens ? yield* toGenerator(self.verifyRiotGame(tokens.access_token)) : undefined
     }),
     async authorizePGATour2k23(): Promise<void> {
       await start2KAccountAuth()

@@ -1,6 +1,6 @@
 import type { Api } from 'app/api/api'
 import type { ReadResult, Result } from 'app/api/result'
-import { type IStateTreeNode, isAlive } from 'mobx-state-tree'
+import { type IStateTreeNode, isAlive, toGenerator } from 'mobx-state-tree'
 import type { Environment } from '../environment'
 import type { RootStore } from '../root-store/root-store'
 import { getMoment } from './moment'
@@ -24,7 +24,7 @@ export function* ask<R extends Result>(store: Store, call: (api: Api) => ReadRes
   if (!isAlive(store)) return { kind: 'stale' }
   const { userStore } = store.rootStore
   const { session } = userStore
-  const result: R = yield call(store.environment.api)
+  const result = yield* toGenerator(call(store.environment.api))
   return userStore.session === session && isAlive(store) ? result : { kind: 'stale' }
 }
 

@@ -1,5 +1,6 @@
 import type { Api } from 'app/api/api'
 import type { ReadResult, Result } from 'app/api/result'
+import { toGenerator } from 'mobx-state-tree'
 import { ask, type Flow, type Stale, type Store } from './ask'
 
 /**
@@ -9,7 +10,7 @@ import { ask, type Flow, type Stale, type Store } from './ask'
  * - "delete": the same, and what isn't found is deleted
  * - "unknown": nothing tells, and a second one would do harm; the user decides
  */
-type Proof = 'repeat' | 'delete' | 'unknown' | (() => PromiseLike<boolean>)
+type Proof = 'repeat' | 'delete' | 'unknown' | (() => Promise<boolean>)
 
 /** Without its payload where the change is known to be made by other ways than its answer. */
 type Changed<R extends Result> = R | { kind: 'ok' } | Stale
@@ -34,7 +35,7 @@ export function* change<R extends Result>(
   if (typeof proof === 'function') {
     const { userStore } = store.rootStore
     const { session } = userStore
-    const isMade: boolean = yield proof()
+    const isMade = yield* toGenerator(proof())
     if (userStore.session !== session) return { kind: 'stale' }
     return isMade ? { kind: 'ok' } : result
   }

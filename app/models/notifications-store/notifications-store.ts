@@ -2,7 +2,7 @@ import type { Result } from 'app/api/result'
 import { setBadgeCount } from 'app/platform/badge-count'
 import { latestOnly } from 'app/utils/latest-only'
 import { wait } from 'app/utils/wait'
-import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { fitting, replaceById } from '../helpers/lists'
@@ -84,7 +84,7 @@ export const NotificationStoreModel = types
     /** `accept` answers the request behind it. */
     acceptNotification: flow(function* (id: string, accept: () => Promise<Result | Stale>): Flow<Result | Stale> {
       self.beingAnswered.add(id)
-      const result: Result | Stale = yield accept()
+      const result = yield* toGenerator(accept())
       self.beingAnswered.delete(id)
       if (result.kind === 'ok') self.setOutcome(id, 'accepted')
       if (result.kind === 'not-found') self.setOutcome(id, 'deleted') // taken back meanwhile

@@ -3,7 +3,7 @@ import { ObjectTypes } from 'app/api/records/object-types'
 import type { ApplauseCounts, EngagementRecord } from 'app/api/records/posts'
 import { isUnanswered } from 'app/api/result'
 import { lightVibrate } from 'app/platform/haptics'
-import { applySnapshot, flow, getSnapshot, getType, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, flow, getSnapshot, getType, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { ask, type Flow, outdate, takeTurn } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { safeNumber, safeString } from '../helpers/fields'
@@ -91,7 +91,7 @@ export const EngagementDataModel = types
         self.rootStore.navigationStore.setApplauseScreenNeedsRefresh(true)
       } else if (isUnanswered(result)) {
         batch.isLost = true
-        const isFound: boolean = yield self._findLostApplause()
+        const isFound = yield* toGenerator(self._findLostApplause())
         if (!isFound) void retry(self, 'lost applause', self._findLostApplause)
       } else self.confirmApplause(getSnapshot(self), [batch])
     }),

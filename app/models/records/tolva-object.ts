@@ -1,6 +1,6 @@
 import { ObjectTypes } from 'app/api/records/object-types'
 import type { Result } from 'app/api/result'
-import { flow, type Instance, types } from 'mobx-state-tree'
+import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
 import { safeTypeDefault } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
@@ -31,13 +31,13 @@ export const TolvaObjectModel = types
     async fetchObject(): Promise<void> {},
     muteNotifications: flow(function* (): Flow<Result | Stale> {
       const { notificationsStore } = self.rootStore
-      const result: Result | Stale = yield notificationsStore.muteNotifications(self.objectType, self.id)
+      const result = yield* toGenerator(notificationsStore.muteNotifications(self.objectType, self.id))
       yield notificationsStore.fetchMutedNotifications()
       return result
     }),
     unmuteNotifications: flow(function* (): Flow<Result | Stale> {
       const { notificationsStore } = self.rootStore
-      const result: Result | Stale = yield notificationsStore.unmuteNotifications(self.objectType, self.id)
+      const result = yield* toGenerator(notificationsStore.unmuteNotifications(self.objectType, self.id))
       yield notificationsStore.fetchMutedNotifications()
       return result
     }),

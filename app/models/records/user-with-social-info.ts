@@ -2,7 +2,7 @@ import type { Result } from 'app/api/result'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import { when } from 'mobx'
-import { flow, type Instance, isAlive, types } from 'mobx-state-tree'
+import { flow, type Instance, isAlive, toGenerator, types } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
 import { safeArray, safeBoolean, safeNumber, safeString } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
@@ -57,7 +57,7 @@ export const UserWithSocialInfoModel = types
     ): Flow {
       const loading = relation === 'isFollowing' ? 'loadingFollow' : 'loadingAdd'
       self[loading] = true
-      const result: Result | Stale = yield ask()
+      const result = yield* toGenerator(ask())
       if (result.kind !== 'ok') tellFailure(result)
       if (!isAlive(self)) return // another search has begun
       if (result.kind === 'ok') {

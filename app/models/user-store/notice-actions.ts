@@ -3,9 +3,8 @@ import { trackHeapEvent } from 'app/platform/analytics'
 import { reportReconnect } from 'app/platform/app-return'
 import { APP_VERSION, IS_EMULATOR } from 'app/platform/device'
 import { askPushPermission, getPushToken } from 'app/platform/push'
-import type { PushPermissions } from 'app/platform/push.types'
 import { isNewerVersion } from 'app/utils/version'
-import { flow } from 'mobx-state-tree'
+import { flow, toGenerator } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { fits } from '../helpers/lists'
@@ -18,8 +17,8 @@ export const noticeActions = (self: UserSession) => ({
   /** Also called before there is an account: the token is kept for the sign-in. */
   checkPushNotificationPermission: flow(function* (): Flow {
     if (IS_EMULATOR) return
-    const permissions: PushPermissions = yield askPushPermission()
-    const fcmToken: string = yield getPushToken()
+    const permissions = yield* toGenerator(askPushPermission())
+    const fcmToken = yield* toGenerator(getPushToken())
     self.fcmToken = fcmToken
     if (!self.token) return
     const timezone_utc_offset = -new Date().getTimezoneOffset()
@@ -31,7 +30,7 @@ export const noticeActions = (self: UserSession) => ({
       if (kind === 'ok') trackHeapEvent({ name: 'user-fcm-token-saved', payload: { ...permissions } })
       return kind === 'ok' || self.session !== session
     }
-    const isSaved: boolean = yield save()
+    const isSaved = yield* toGenerator(save())
     // The device gets no push messages until the server has the token: retry.
     if (!isSaved) void retry(self, 'push token', save).then(reportReconnect)
   }),

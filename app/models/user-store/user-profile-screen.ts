@@ -9,6 +9,7 @@ import {
   type Instance,
   type IStateTreeNode,
   isAlive,
+  toGenerator,
   types,
 } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
@@ -204,7 +205,7 @@ export const UserProfileScreenModel = types
       }),
 
       blockUser: flow(function* (): Answer {
-        const result: Result | Stale = yield self.rootStore.reportStore.blockUser(shownId())
+        const result = yield* toGenerator(self.rootStore.reportStore.blockUser(shownId()))
         if (result.kind === 'stale' || !isAlive(self)) return result
         void self.getUserProfile()
         self.rootStore.friendsStore.fetchFriendData()

@@ -105,7 +105,7 @@ export const UserSessionModel = types
     /** One sign-out at a time: calls during one await it. */
     logout: flow(function* ({ source = 'unknown' }: { source?: string } = {}): Flow {
       trackHeapEvent({ name: 'user-logged-out', payload: { source } })
-      if (self.signingOut) return yield self.signingOut
+      if (self.signingOut) return yield* toGenerator(self.signingOut)
       try {
         self.signingOut = self.signOut()
         yield self.signingOut

@@ -2,7 +2,7 @@ import type { VoiceEvents } from 'app/platform/voice.types'
 import { debounce } from 'app/utils/debounce'
 import { PROMISE_TIMEOUT_ERROR, promiseTimeout } from 'app/utils/promise-timeout'
 import { failedToRejoinVoiceAlert } from 'app/utils/situation-alerts'
-import { flow } from 'mobx-state-tree'
+import { flow, toGenerator } from 'mobx-state-tree'
 import { ask, askLatest, type Flow } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { replaceById } from '../helpers/lists'
@@ -30,7 +30,7 @@ export const tokenActions = (self: VoiceCall) => {
     getAgoraToken,
 
     renewToken: flow(function* (): Flow {
-      const token: string | null = self.dmContextId && (yield getAgoraToken(self.dmContextId))
+      const token = self.dmContextId && (yield* toGenerator(getAgoraToken(self.dmContextId)))
       if (token) self.agoraEngine?.renewToken(token)
     }),
 
@@ -62,7 +62,7 @@ export const engineEvents = (store: VoiceStore): VoiceEvents => ({
 /** Joining and leaving a conversation's voice channel, and rejoining after a lost connection. */
 export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) => {
   const initEngine = flow(function* (): Flow {
-    const { createVoiceEngine }: typeof import('app/platform/voice') = yield import('app/platform/voice')
+    const { createVoiceEngine } = yield* toGenerator(import('app/platform/voice'))
     self.agoraEngine ??= createVoiceEngine(engineEvents(self.rootStore.voiceStore))
   })
 
@@ -101,17 +101,17 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
     const isOver = () => attempt !== self.attempt
     try {
       if (!self.agoraEngine) yield initEngine()
-      const token: string | null = yield promiseTimeout(self.getAgoraToken(dmContextId), JOIN_TIMEOUT)
+      const token = yield* toGenerator(promiseTimeout(self.getAgoraToken(dmContextId), JOIN_TIMEOUT))
       if (isOver()) return
       const { agoraEngine: engine, channelName, rootStore } = self
       if (!engine || !channelName || !token || token === PROMISE_TIMEOUT_ERROR) return failToJoin()
 
-      const isAllowed: boolean = yield engine.askMicrophone()
+      const isAllowed = yield* toGenerator(engine.askMicrophone())
       if (isOver()) return
       if (!isAllowed) return endJoin()
 
       const joining = engine.join(token, channelName, rootStore.userStore.id ?? '')
-      const uid: number | typeof PROMISE_TIMEOUT_ERROR = yield promiseTimeout(joining, JOIN_TIMEOUT)
+      const uid = yield* toGenerator(promiseTimeout(joining, JOIN_TIMEOUT))
       if (isOver()) return
       if (uid !== PROMISE_TIMEOUT_ERROR) return enterCall(uid)
       destroyEngine()

@@ -7,6 +7,7 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { copyText } from 'app/platform/clipboard'
 import { moderateScale } from 'app/theme/scale'
 import { showGeneralAlert } from 'app/utils/alerts'
+import { useTask } from 'app/utils/use-task'
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
@@ -16,15 +17,17 @@ export function GenerateEventLinkScreen(_: ScreenProps<'generateEventLinkScreen'
   const [id, setId] = useState('')
   const [name, setName] = useState('')
   const [imageUrl, setImageUrl] = useState('')
-  const [isBusy, setIsBusy] = useState(false)
+  const { isBusy, run } = useTask()
 
-  const generate = async () => {
-    setIsBusy(true)
-    const link = await navigationStore.getEventDynamicLink(id)
-    setIsBusy(false)
-    if (link) await copyText(link)
-    else showGeneralAlert({ titleTx: 'alerts.dynamicLinkError' })
-  }
+  const generate = () =>
+    run(
+      async () => {
+        const link = await navigationStore.getEventDynamicLink(id)
+        if (link) await copyText(link)
+        return { kind: link ? 'ok' : 'no-link' }
+      },
+      () => showGeneralAlert({ titleTx: 'alerts.dynamicLinkError' }),
+    )
   return (
     <Screen>
       <NavigationBar leftPreset="back_button" titleTx="settings.generateEventLink" />

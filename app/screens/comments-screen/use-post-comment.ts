@@ -5,8 +5,8 @@ import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import { retry } from 'app/models/helpers/retry'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
+import { useTask } from 'app/utils/use-task'
 import { getSnapshot, isAlive } from 'mobx-state-tree'
-import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 
 interface Place {
@@ -18,8 +18,7 @@ interface Place {
 
 /** Sends the draft: as a comment, a reply or an edit. After a failure everything stays for another try. */
 export function usePostComment(model: CommentsScreen, { objectType, objectId, communityId }: Place) {
-  const [isPosting, setIsPosting] = useState(false)
-  const isBusy = useRef(false)
+  const { isBusy: isPosting, run } = useTask()
 
   const send = () => {
     // Either may have been deleted meanwhile: then the draft is a new comment.
@@ -40,22 +39,15 @@ export function usePostComment(model: CommentsScreen, { objectType, objectId, co
   }
 
   const post = useEvent(async () => {
-    if (isBusy.current) return // a second press before the button is drawn as busy
-    isBusy.current = true
-    setIsPosting(true)
     model.comment.trimWhiteSpace()
     const { replyingCommentId, editingCommentId } = model
     const { text } = model.comment
-    const result = await send()
-    isBusy.current = false
-    setIsPosting(false)
-    if (result.kind !== 'ok') {
+    const isPosted = await run(send, (result) => {
       // What was answered, edited or commented on is gone.
       if (isNotFound(result) && isAlive(model)) void Promise.all([model.fetchCommentsObject(), model.fetchComments()])
-      return tellFailure(result)
-    }
-
-    if (!isAlive(model)) return
+      tellFailure(result)
+    })
+    if (!isPosted || !isAlive(model)) return
     // Not what was typed or begun meanwhile.
     if (model.comment.text === text) model.comment.clear()
     if (model.replyingCommentId === replyingCommentId) model.setReplyingCommentId('')

@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { navigate } from 'app/navigators/navigate'
 import type { RouteParams } from 'app/navigators/routes'
-import { tellFailure } from 'app/utils/tell-failure'
-import { useState } from 'react'
+import { useTask } from 'app/utils/use-task'
 
 /** Before another page opens, this one has to be gone. */
 const CLOSING_MILLIS = 400
@@ -19,18 +18,17 @@ export function useJoinCommunity({
 }: RouteParams['communityRules']) {
   const { communityStore } = useStores()
   const navigation = useNavigation()
-  const [isJoining, setIsJoining] = useState(false)
+  const { isBusy: isJoining, run } = useTask()
 
   const join = async () => {
-    setIsJoining(true)
-    const result = communityInviteId
-      ? await communityStore.acceptCommunityInvite(communityInviteId, { communityId, source })
-      : await communityStore.joinCommunity(communityId, { source, code })
-    if (result.kind === 'ok') await communityStore.fetchUserCommunities()
-    setIsJoining(false)
-
-    if (result.kind !== 'ok') return tellFailure(result)
-    if (!navigation.isFocused()) return // the user has left, and stays where they are
+    const hasJoined = await run(async () => {
+      const result = communityInviteId
+        ? await communityStore.acceptCommunityInvite(communityInviteId, { communityId, source })
+        : await communityStore.joinCommunity(communityId, { source, code })
+      if (result.kind === 'ok') await communityStore.fetchUserCommunities()
+      return result
+    })
+    if (!hasJoined || !navigation.isFocused()) return // the user has left, and stays where they are
     if (onJoinCommunity) return onJoinCommunity()
     navigation.goBack()
     if (afterAcceptScreen) setTimeout(() => navigate(afterAcceptScreen), CLOSING_MILLIS)

@@ -5,9 +5,8 @@ import { ListState } from 'app/design-system/components/molecules/list-state'
 import { type TxKey, translatePlural } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
-import { tellFailure } from 'app/utils/tell-failure'
+import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { View } from 'react-native'
 import { styles } from './create-lobby.styles'
 import { JUST_CHATTING_ITEM, type LobbyType } from './lobby-type'
@@ -45,18 +44,15 @@ export const InviteLobbyFriends = withInAppNotification(
       const { lobbyStore } = useStores()
       const picker = usePicker<Invitee>()
       const { chosen } = picker
-      const [isSending, setIsSending] = useState(false)
+      const { isBusy, run } = useTask()
       const { invitees, state, load } = useInvitees(selectedGames, people)
       const [onlyGame] = selectedGames
       const isOneType = selectedGames.length === 1
       const isJustChat = isOneType && onlyGame?.id === JUST_CHATTING_ITEM.id
 
       const send = async () => {
-        setIsSending(true)
         const gameId = isOneType && !isJustChat ? (onlyGame?.id ?? null) : null
-        const result = await sendInvites(lobbyStore, chosen, gameId)
-        setIsSending(false)
-        if (result.kind !== 'ok') return tellFailure(result)
+        if (!(await run(() => sendInvites(lobbyStore, chosen, gameId)))) return
         const message = translatePlural('createLobby.friendInvited', { count: chosen.length })
         showInAppNotification({ message, icon: 'checkMark', autoHide: 3 })
         onPressDone()
@@ -104,8 +100,8 @@ export const InviteLobbyFriends = withInAppNotification(
           <StepFooter
             onPressBack={onPressBack}
             tx="common.sendInvite"
-            disabled={!chosen.length || isSending}
-            loading={isSending}
+            disabled={!chosen.length || isBusy}
+            loading={isBusy}
             onPress={() => void send()}
           />
         </View>

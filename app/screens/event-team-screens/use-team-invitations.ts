@@ -4,8 +4,7 @@ import type { RouteParams } from 'app/navigators/routes'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
 import { getErrorMessage } from 'app/utils/error-message'
-import { tellFailure } from 'app/utils/tell-failure'
-import { useState } from 'react'
+import { useTask } from 'app/utils/use-task'
 
 /** A team of the user's own stays from an attempt whose invitations failed: it only gets the name that was typed last. */
 const foundTeam = async (event: Event, name: string) => {
@@ -17,40 +16,31 @@ const foundTeam = async (event: Event, name: string) => {
 /** Founds the team if it is new, and invites friends. */
 export function useTeamInvitations({ eventId, teamId, teamName = '' }: RouteParams['inviteTeamScreen']) {
   const { eventStore } = useStores()
-  const [isBusy, setIsBusy] = useState(false)
+  const { isBusy, run } = useTask()
 
-  const found = async (event: Event) => {
-    const result = await foundTeam(event, teamName)
-    if (result.kind === 'ok') return true
-    if (result.kind === 'stale') return false
-    showGeneralAlert({ titleText: getErrorMessage(result) })
-    void event.fetchCurrentTeam() // only the answer may have been lost
-    return false
-  }
-  const invite = async ({ currentTeam: team }: Event, userIds: string[]) => {
-    if (!userIds.length) return true
-    const event_team_id = team?.id
-    const result = await team?.inviteEventTeamUsers(userIds)
-    if (result?.kind === 'ok') {
-      trackHeapEvent({ name: 'event-team-invite-sent', payload: { event_id: eventId, event_team_id } })
-      return true
-    }
-    if (result) tellFailure(result)
-    else generalErrorAlert()
-    return false
-  }
+  const found = (event: Event) =>
+    run(
+      () => foundTeam(event, teamName),
+      (result) => {
+        showGeneralAlert({ titleText: getErrorMessage(result) })
+        void event.fetchCurrentTeam() // only the answer may have been lost
+      },
+    )
+  const invite = ({ currentTeam: team }: Event, userIds: string[]) =>
+    run(async () => {
+      if (!team) return { kind: 'not-found' }
+      const result = await team.inviteEventTeamUsers(userIds)
+      if (result.kind === 'ok')
+        trackHeapEvent({ name: 'event-team-invite-sent', payload: { event_id: eventId, event_team_id: team.id } })
+      return result
+    })
 
   /** Whether all went well. */
   const submit = async (userIds: string[]) => {
     const event = eventStore.getEvent(eventId)
-    if (!event) {
-      generalErrorAlert()
-      return false
-    }
-    setIsBusy(true)
-    const isDone = (teamId ? true : await found(event)) && (await invite(event, userIds))
-    setIsBusy(false)
-    return isDone
+    if (event) return (Boolean(teamId) || (await found(event))) && (!userIds.length || (await invite(event, userIds)))
+    generalErrorAlert()
+    return false
   }
   return { isBusy, submit }
 }

@@ -8,8 +8,8 @@ import type { Lobby } from 'app/models/lobby-store/lobby'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen, waitForSheet } from 'app/navigators/go-to'
 import { tellFailure } from 'app/utils/tell-failure'
+import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { View } from 'react-native'
 import { styles } from './friend-activity.styles'
 
@@ -22,17 +22,20 @@ interface Props {
 /** The members of a friend's lobby, and a button to join. */
 export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
   const { lobbyStore } = useStores()
-  const [isLoading, setIsLoading] = useState(false)
+  const { isBusy, run } = useTask()
 
   const join = async () => {
-    setIsLoading(true)
-    const result = await (lobby.is_private ? lobbyStore.joinLobbyRequest(lobby.id) : lobbyStore.joinOpenLobby(lobby.id))
-    setIsLoading(false)
-    const hasEnded = result.kind === 'not-found'
-    tellFailure(result, { 'not-found': 'friendActivity.lobbyEnded' })
-    if (result.kind !== 'ok' && !hasEnded) return
-    if (result.kind === 'ok' && !lobby.is_private) waitForSheet(lobbyStore.openLobbyFromStore)
-    hideMenu() // the friends' lobbies are read anew then
+    const { id, is_private } = lobby
+    const isDone = await run(
+      () => (is_private ? lobbyStore.joinLobbyRequest(id) : lobbyStore.joinOpenLobby(id)),
+      (result) => {
+        tellFailure(result, { 'not-found': 'friendActivity.lobbyEnded' })
+        if (result.kind === 'not-found') hideMenu() // the friends' lobbies are read anew then
+      },
+    )
+    if (!isDone) return
+    if (!is_private) waitForSheet(lobbyStore.openLobbyFromStore)
+    hideMenu()
   }
   const mayEnter = !lobby.is_private || lobby.request_to_join
 
@@ -58,8 +61,8 @@ export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
         <SheetFooter>
           <Button
             tx={lobby.is_private ? 'friendActivity.requestToJoin' : 'friendActivity.joinLobby'}
-            loading={isLoading}
-            disabled={isLoading}
+            loading={isBusy}
+            disabled={isBusy}
             onPress={join}
             style={styles.join}
           />

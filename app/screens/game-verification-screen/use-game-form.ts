@@ -2,6 +2,7 @@ import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { showGeneralAlert } from 'app/utils/alerts'
+import { useTask } from 'app/utils/use-task'
 import { useTimer } from 'app/utils/use-timer'
 import { useState } from 'react'
 
@@ -27,7 +28,7 @@ export function useGameForm(navigation: ScreenProps<'gameVerificationScreen'>['n
   const [gamerTag, setGamerTag] = useState('')
   const [given, setGiven] = useState<Record<string, string>>({})
   const [error, setError] = useState('')
-  const [isSaving, setIsSaving] = useState(false)
+  const { isBusy: isSaving, run } = useTask()
   const flash = useTimer()
 
   const needsName = !fields.length
@@ -39,22 +40,25 @@ export function useGameForm(navigation: ScreenProps<'gameVerificationScreen'>['n
     flash.start(() => setError(''), ERROR_STAYS)
   }
   const link = async () => {
-    if (!isReady || isSaving) return
+    if (!isReady) return
     if (!game || (needsName && !platform)) return flashError(translate('gameVerificationScreen.unknownError'))
-    setIsSaving(true)
-    gameStore.setCurrentGameVerification({
-      game: game.id,
-      platform: platform?.id,
-      gamerTag,
-      additonalAnswers: Object.fromEntries(questions.map((question) => [question.storageKey, answerOf(question)])),
-    })
-    const result = await gameStore.saveGameVerification()
-    setIsSaving(false)
-    if (result.kind === 'stale') return
-    if (result.kind === 'ok') return navigation.goBack()
-    const message = ('message' in result && result.message) || translate('gameVerificationScreen.unknownError')
-    if (navigation.isFocused()) flashError(message)
-    else showGeneralAlert({ titleText: message }) // the form was left meanwhile
+    const isLinked = await run(
+      () => {
+        gameStore.setCurrentGameVerification({
+          game: game.id,
+          platform: platform?.id,
+          gamerTag,
+          additonalAnswers: Object.fromEntries(questions.map((question) => [question.storageKey, answerOf(question)])),
+        })
+        return gameStore.saveGameVerification()
+      },
+      (result) => {
+        const message = ('message' in result && result.message) || translate('gameVerificationScreen.unknownError')
+        if (navigation.isFocused()) flashError(message)
+        else showGeneralAlert({ titleText: message }) // the form was left meanwhile
+      },
+    )
+    if (isLinked) navigation.goBack()
   }
 
   return {

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToLFGScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
-import { tellFailure } from 'app/utils/tell-failure'
+import { useTask } from 'app/utils/use-task'
 import { useEffect, useState } from 'react'
 
 /**
@@ -12,7 +12,7 @@ import { useEffect, useState } from 'react'
 export function usePreferenceDraft(navigation: ScreenProps<'lfgPreferencesScreen'>['navigation']) {
   const { gameStore, lfgStore, lobbyStore } = useStores()
   const isLeader = !lobbyStore.lobby || lobbyStore.isLobbyLeader
-  const [isSaving, setIsSaving] = useState(false)
+  const { isBusy: isSaving, run } = useTask()
   const draft = gameStore.draftGamePreferences
 
   useEffect(() => {
@@ -29,14 +29,11 @@ export function usePreferenceDraft(navigation: ScreenProps<'lfgPreferencesScreen
   }, [isOver, isFocused, navigation])
 
   const save = async () => {
-    setIsSaving(true)
     const eventId = lfgStore.currentLFGEvent?.id ?? ''
-    const result = await (isLeader
-      ? gameStore.saveDraftGamePreferences()
-      : gameStore.saveMemberGamePreferences(eventId))
-    setIsSaving(false)
-    if (result?.kind !== 'ok') return tellFailure(result)
-    if (!navigation.isFocused()) return // left meanwhile
+    const isSaved = await run(() =>
+      isLeader ? gameStore.saveDraftGamePreferences() : gameStore.saveMemberGamePreferences(eventId),
+    )
+    if (!isSaved || !navigation.isFocused()) return // left meanwhile
     if (isLeader) navigation.goBack()
     else goToLFGScreen(navigation, 'waitingForOthersScreen')
   }

@@ -5,7 +5,7 @@ import { goToLFGScreen } from 'app/navigators/go-to'
 import { push } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { tellFailure } from 'app/utils/tell-failure'
-import { useState } from 'react'
+import { useTask } from 'app/utils/use-task'
 
 /** The page's button. Without `press` it is disabled, and the note says why. */
 export interface SearchStep {
@@ -19,7 +19,7 @@ export interface SearchStep {
 export function useSearchStep(navigation: ScreenProps<'LFG'>['navigation'], showLfg: () => void) {
   const stores = useStores()
   const { gameStore, lfgStore, lobbyStore } = stores
-  const [isBusy, setIsBusy] = useState(false)
+  const { isBusy, run } = useTask()
   const status = lfgStore.currentLFGEvent?.status ?? 'accepted'
   const isSearching = status !== 'accepted' && !lfgStore.isCancelled
   const isMember = !!lobbyStore.lobby && !lobbyStore.isLobbyLeader
@@ -31,14 +31,13 @@ export function useSearchStep(navigation: ScreenProps<'LFG'>['navigation'], show
     )
   const openWaiting = () => goToLFGScreen(navigation, 'waitingForOthersScreen')
   const search = async () => {
-    setIsBusy(true)
-    const result = await lfgStore.createLFGEvent()
-    setIsBusy(false)
+    await run(lfgStore.createLFGEvent, (result) =>
+      tellFailure(result, {
+        LFG_GAME_NOT_CONNECTED: 'lookingForGroupScreen.selectGameWarning',
+        forbidden: 'lookingForGroupScreen.leaderStarts',
+      }),
+    )
     if (lfgStore.currentLFGEvent?.status === 'waiting-lobby-roles' && navigation.isFocused()) openWaiting()
-    tellFailure(result, {
-      LFG_GAME_NOT_CONNECTED: 'lookingForGroupScreen.selectGameWarning',
-      forbidden: 'lookingForGroupScreen.leaderStarts',
-    })
   }
 
   const getStep = (): SearchStep => {

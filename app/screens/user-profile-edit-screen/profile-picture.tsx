@@ -8,14 +8,17 @@ import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 
-/** The picture, which a press replaces. The new one is uploaded when the page is saved. */
-export const ProfilePicture = observer(function ProfilePicture({ disabled }: { disabled: boolean }) {
-  const { userStore } = useStores()
-  const { uploadProfilePictureUri: picked, profilePictureUrl } = userStore
+interface ProfilePictureProps {
+  /** A new one, which is uploaded when the page is saved. */
+  picked: string
+  onPick: (path: string) => void
+}
 
-  const choose = () => pickRoundPicture(userStore.setUploadProfilePictureUri)
+/** The picture, which a press replaces. */
+export const ProfilePicture = observer(function ProfilePicture({ picked, onPick }: ProfilePictureProps) {
+  const { userStore } = useStores()
   return (
-    <PressableOpacity disabled={disabled} onPress={choose} style={styles.picture}>
+    <PressableOpacity onPress={() => pickRoundPicture(onPick)} style={styles.picture}>
       <UserAvatar
         size={SCREEN_WIDTH / 3}
         useModerateScale={false}
@@ -23,7 +26,9 @@ export const ProfilePicture = observer(function ProfilePicture({ disabled }: { d
         username={userStore.username}
       />
       <Text
-        tx={picked || profilePictureUrl ? 'userEditProfileScreen.changePhoto' : 'userEditProfileScreen.addPhoto'}
+        tx={
+          picked || userStore.profilePictureUrl ? 'userEditProfileScreen.changePhoto' : 'userEditProfileScreen.addPhoto'
+        }
         fontPreset="BODY_BOOK"
         color="tolvaBlue"
       />

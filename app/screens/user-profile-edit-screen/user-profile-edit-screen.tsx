@@ -1,4 +1,5 @@
 import { LONGEST } from 'app/api/records/limits'
+import { FormField, FormScrollView } from 'app/components/form-cells'
 import { Screen } from 'app/components/screen'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
@@ -12,22 +13,21 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { useRef } from 'react'
-import { ScrollView, StyleSheet, type TextInput, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ProfilePicture } from './profile-picture'
 import { defaultInputRowProps, TextInputRow } from './text-input-row'
 import { useBioEditor } from './use-bio-editor'
-import { useProfileEdit } from './use-profile-edit'
+import { useProfileForm } from './use-profile-form'
 
 export const UserProfileEditScreen = observer(function UserProfileEditScreen(
   screen: ScreenProps<'userProfileEditScreen'>,
 ) {
   const { navigation } = screen
   const { userStore } = useStores()
-  const { field, isSaving, save } = useProfileEdit()
+  const form = useProfileForm()
+  const { isSaving } = form
   const { bio, editBio } = useBioEditor(screen)
-  const lastName = useRef<TextInput>(null)
   const { bottom } = useSafeAreaInsets()
   /** New members have no other pages yet. */
   const hasMorePages = navigation.getState().routeNames.includes('privacyVisibilityScreen')
@@ -42,22 +42,30 @@ export const UserProfileEditScreen = observer(function UserProfileEditScreen(
         onLeftPress={navigation.goBack}
         rightTx={isSaving ? undefined : 'common.done'}
         rightComponent={isSaving ? <Loader size={20} /> : undefined}
-        onRightPress={isSaving ? undefined : () => void save()}
+        onRightPress={isSaving ? undefined : () => void (form.isChanged ? form.submit() : form.leave())}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: bottom }}>
+      <FormScrollView isBusy={isSaving}>
         <View style={styles.white}>
-          <ProfilePicture disabled={isSaving} />
+          <FormField form={form} name="picture">
+            {({ value, onChange }) => <ProfilePicture picked={value} onPick={onChange} />}
+          </FormField>
         </View>
         <SpacerRow size={15} />
         <SectionTitle tx="userEditProfileScreen.tolvaID" />
-        <TextInputRow
-          {...defaultInputRowProps}
-          {...field('username')}
-          placeholderTx="userEditProfileScreen.tolvaID"
-          accessibilityLabel={translate('userEditProfileScreen.tolvaID')}
-          textContentType="username"
-          autoCapitalize="none"
-        />
+        <FormField form={form} name="username">
+          {({ value, onChange }, { ref }) => (
+            <TextInputRow
+              {...defaultInputRowProps}
+              inputRef={ref}
+              value={value}
+              onChangeText={onChange}
+              placeholderTx="userEditProfileScreen.tolvaID"
+              accessibilityLabel={translate('userEditProfileScreen.tolvaID')}
+              textContentType="username"
+              autoCapitalize="none"
+            />
+          )}
+        </FormField>
         {hasMorePages ? (
           <>
             <SpacerRow size={15} />
@@ -85,26 +93,37 @@ export const UserProfileEditScreen = observer(function UserProfileEditScreen(
           <SpacerRow size={15} />
         )}
         <SectionTitle tx="common.name" />
-        <TextInputRow
-          {...defaultInputRowProps}
-          {...field('first_name')}
-          maxLength={LONGEST.name}
-          placeholderTx="userEditProfileScreen.firstName"
-          accessibilityLabel={translate('userEditProfileScreen.firstName')}
-          textContentType="givenName"
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => lastName.current?.focus()}
-        />
-        <TextInputRow
-          {...defaultInputRowProps}
-          {...field('last_name')}
-          maxLength={LONGEST.name}
-          inputRef={lastName}
-          placeholderTx="userEditProfileScreen.lastName"
-          accessibilityLabel={translate('userEditProfileScreen.lastName')}
-          textContentType="familyName"
-        />
+        <FormField form={form} name="first_name">
+          {({ value, onChange }, { ref }) => (
+            <TextInputRow
+              {...defaultInputRowProps}
+              inputRef={ref}
+              value={value}
+              onChangeText={onChange}
+              maxLength={LONGEST.name}
+              placeholderTx="userEditProfileScreen.firstName"
+              accessibilityLabel={translate('userEditProfileScreen.firstName')}
+              textContentType="givenName"
+              returnKeyType="next"
+              submitBehavior="submit"
+              onSubmitEditing={() => form.setFocus('last_name')}
+            />
+          )}
+        </FormField>
+        <FormField form={form} name="last_name">
+          {({ value, onChange }, { ref }) => (
+            <TextInputRow
+              {...defaultInputRowProps}
+              inputRef={ref}
+              value={value}
+              onChangeText={onChange}
+              maxLength={LONGEST.name}
+              placeholderTx="userEditProfileScreen.lastName"
+              accessibilityLabel={translate('userEditProfileScreen.lastName')}
+              textContentType="familyName"
+            />
+          )}
+        </FormField>
         <LabelRow
           tx={
             userStore.verified
@@ -112,7 +131,8 @@ export const UserProfileEditScreen = observer(function UserProfileEditScreen(
               : 'userEditProfileScreen.nameDescription'
           }
         />
-      </ScrollView>
+        <SpacerRow size={bottom} />
+      </FormScrollView>
     </Screen>
   )
 })

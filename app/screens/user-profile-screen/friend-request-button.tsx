@@ -3,11 +3,10 @@ import type { TxKey } from 'app/i18n/translate'
 import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { useTask } from 'app/utils/use-task'
 import { when } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { isAlive } from 'mobx-state-tree'
-import { useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 /** After the change is made, until the friends' data shows it. */
@@ -29,7 +28,7 @@ const looks: Record<Relation, { tx: TxKey; theme: ButtonTheme }> = {
 export const FriendRequestButton = observer(function FriendRequestButton({ style }: { style: StyleProp<ViewStyle> }) {
   const page = useParentScreenModel('UserProfile')
   const { friendsStore } = useStores()
-  const [isLoading, setIsLoading] = useState(false)
+  const { isBusy, run } = useTask()
   const { userId } = page
 
   const getRelation = (): Relation | undefined => {
@@ -42,15 +41,14 @@ export const FriendRequestButton = observer(function FriendRequestButton({ style
   const relation = getRelation()
   if (!relation) return null
 
-  const change = async (ask: () => Promise<{ kind: string }>, reloads = false) => {
-    setIsLoading(true)
-    const result = await ask()
-    if (result.kind === 'ok') {
+  const change = (ask: () => Promise<{ kind: string }>, reloads = false) =>
+    run(async () => {
+      const result = await ask()
+      if (result.kind !== 'ok') return result
       if (reloads && isAlive(page)) await page.getUserProfile()
       await when(() => getRelation() !== relation, { timeout: LONGEST_WAIT }).catch(() => {})
-    } else tellFailure(result)
-    setIsLoading(false)
-  }
+      return result
+    })
 
   const requestId = friendsStore.getFriendRequest(userId)?.id ?? ''
   const username = page.userProfile?.username ?? ''
@@ -93,7 +91,7 @@ export const FriendRequestButton = observer(function FriendRequestButton({ style
     <Button
       {...looks[relation]}
       preset="cta_medium"
-      loading={isLoading || !friendsStore.friendsState}
+      loading={isBusy || !friendsStore.friendsState}
       onPress={press[relation]}
       style={style}
     />

@@ -2,15 +2,15 @@ import { AGE_VERIFICATION_BOTTOMSHEET } from 'app/models/age-verification-store/
 import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForNavAnim } from 'app/navigators/go-to'
 import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
-import { useEffect, useRef, useState } from 'react'
+import { useTask } from 'app/utils/use-task'
+import { useEffect, useRef } from 'react'
 import { useIDScanner } from './id-scanner'
 
 /** Scans a document and lets the server decide by the birthday on it. */
 export function useVerifyAge() {
   const { ageVerificationStore, bottomSheetStore } = useStores()
   const { scanID, scanner } = useIDScanner()
-  const [isSending, setIsSending] = useState(false)
+  const { isBusy: isSending, run } = useTask()
   const isOpen = useRef(true)
   useEffect(() => {
     isOpen.current = true
@@ -32,15 +32,13 @@ export function useVerifyAge() {
       })
     }
 
-    setIsSending(true)
-    const result = await ageVerificationStore.verifyAge(`${month}/${day}/${year}`)
-    if (result.kind !== 'ok') {
-      setIsSending(false)
-      return tellFailure(result)
-    }
-    waitForNavAnim(() => {
+    await run(async () => {
+      const result = await ageVerificationStore.verifyAge(`${month}/${day}/${year}`)
+      if (result.kind !== 'ok') return result
+      await new Promise<void>(waitForNavAnim)
       if (isOpen.current) bottomSheetStore.closeSheet(AGE_VERIFICATION_BOTTOMSHEET)
       void ageVerificationStore.showAgeVerificationStatus()
+      return result
     })
   }
   return { verifyNow, isSending, scanner }

@@ -6,7 +6,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
-import { tellFailure } from 'app/utils/tell-failure'
+import { useTask } from 'app/utils/use-task'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native'
 import { type PopupProps, PopupWindow } from '../popup-window'
@@ -17,7 +17,7 @@ export const VerifiedNameModal = ({ isVisible, close }: PopupProps) => {
   const [firstName, setFirstName] = useState('')
   const [lastName, setLastName] = useState('')
   const [isExplained, setIsExplained] = useState(false)
-  const [isSubmitting, setIsSubmitting] = useState(false)
+  const { isBusy, run } = useTask()
   const firstNameField = useRef<TextInput>(null)
   const lastNameField = useRef<TextInput>(null)
   const isComplete = Boolean(firstName && lastName)
@@ -28,11 +28,13 @@ export const VerifiedNameModal = ({ isVisible, close }: PopupProps) => {
   }, [])
 
   /** The popup has no other exit, so it closes after a refused name too. It returns while the name is missing. */
-  const submit = async () => {
-    if (!isComplete || isSubmitting) return
-    setIsSubmitting(true)
-    tellFailure(await userStore.updateUserProfile(undefined, firstName, lastName))
-    close()
+  const submit = () => {
+    if (!isComplete) return
+    void run(async () => {
+      const result = await userStore.updateUserProfile(undefined, firstName, lastName)
+      close()
+      return result
+    })
   }
 
   return (
@@ -86,7 +88,7 @@ export const VerifiedNameModal = ({ isVisible, close }: PopupProps) => {
         <Button
           tx="verifiedNameScreen.becomeVerified"
           disabled={!isComplete}
-          loading={isSubmitting}
+          loading={isBusy}
           onPress={submit}
           style={styles.button}
         />

@@ -59,9 +59,9 @@ export const BottomSheet = observer(function BottomSheet({
   const { bottomSheetStore } = useStores()
   const ownRef = useSheetRef()
   const ref = sheetRef ?? ownRef
-  const { generation, modal, life, handle, finish } = useSheetLife(() => {
-    onDismiss?.()
-    if (sheetID) bottomSheetStore.closeSheet(sheetID)
+  const { generation, modal, life, handle, finish } = useSheetLife({
+    onHide: () => sheetID && bottomSheetStore.closeSheet(sheetID),
+    onDismiss: () => onDismiss?.(),
   })
   useEffect(() => {
     ref.current = handle

@@ -29,11 +29,18 @@ function lastingRef<Handle>(): RefObject<Handle | null> {
   }
 }
 
+interface SheetListeners {
+  /** As soon as it is out of sight: from then on it can be opened again. */
+  onHide: () => void
+  /** Once its content has gone, too. */
+  onDismiss: () => void
+}
+
 /**
  * Opens and closes the library's sheet. On slow devices the library loses the end of some animations: the sheet is out
  * of sight then, but would neither go nor open again. Such a one is replaced.
  */
-export function useSheetLife(onDismiss: () => void) {
+export function useSheetLife(listeners: SheetListeners) {
   const [generation, setGeneration] = useState(0)
   const [modal] = useState(lastingRef<BottomSheetModal>)
   const [life] = useState<Life>({
@@ -44,6 +51,7 @@ export function useSheetLife(onDismiss: () => void) {
     remove() {},
   })
 
+  const hide = useEvent(listeners.onHide)
   const [returns, setReturns] = useState(0)
   // After the render, which may have replaced it.
   useEffect(() => void (returns && modal.current?.present()), [returns, modal])
@@ -55,8 +63,9 @@ export function useSheetLife(onDismiss: () => void) {
       Object.assign(life, { isWantedAgain: false, sight: 'coming' })
       return setReturns((count) => count + 1)
     }
+    if (life.sight !== 'gone') hide()
     Object.assign(life, { isPresented: false, sight: 'coming' })
-    onDismiss()
+    listeners.onDismiss()
   })
   const [handle] = useState(() => {
     const endIfLost = () => {
@@ -88,8 +97,12 @@ export function useSheetLife(onDismiss: () => void) {
       /** Called as the sheet comes in sight or has left it. */
       onSight(isInSight: boolean) {
         life.sight = isInSight ? 'here' : 'gone'
-        if (isInSight) life.isWantedAgain = false
-        else endIfLost()
+        if (isInSight) {
+          life.isWantedAgain = false
+          return
+        }
+        hide()
+        endIfLost()
       },
     }
   })

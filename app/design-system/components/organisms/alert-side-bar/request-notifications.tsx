@@ -16,8 +16,9 @@ import {
 import { getNotificationKind } from 'app/push/notification-kinds'
 import { requestFailures } from 'app/utils/situation-alerts'
 import { tellFailure } from 'app/utils/tell-failure'
+import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
-import { use, useState } from 'react'
+import { use } from 'react'
 import {
   type NotificationButton,
   NotificationRowWithButtons,
@@ -34,13 +35,9 @@ function useRequestButton(
   button: NotificationButton,
   work: () => Promise<Result | Stale | undefined>,
 ): NotificationButton {
-  const [loading, setLoading] = useState(false)
-  const run = async () => {
-    setLoading(true)
-    tellFailure(await work(), requestFailures)
-    setLoading(false)
-  }
-  return { ...button, loading, onPress: () => void run() }
+  const { isBusy, run } = useTask()
+  const press = () => void run(work, (result) => tellFailure(result, requestFailures))
+  return { ...button, loading: isBusy, onPress: press }
 }
 
 /** The row stays and says what became of the request. */
