@@ -6,8 +6,18 @@ import { expect, test } from './test'
 const field = (page: Page) => page.getByPlaceholder(/^(Comment|Edit) as /)
 /** A comment's row, by its words. */
 const rowOf = (page: Page, words: string) => page.getByTestId('Comment').filter({ hasText: words })
-/** Its colour, once the list has come to rest on it. */
-const glowOf = (page: Page, words: string) => rowOf(page, words).locator('> :last-child')
+/**
+ * Resolves once a comment glows in sight. That lasts two seconds: call it before what brings the comment, and the page
+ * itself watches.
+ */
+const glows = (page: Page, words: string) =>
+  page.waitForFunction((text) => {
+    const rows = [...document.querySelectorAll('[data-testid="Comment"]')]
+    const row = rows.find(({ textContent }) => textContent?.includes(text))
+    const { top = -1, bottom = 0 } = row?.getBoundingClientRect() ?? {}
+    const glow = row?.lastElementChild
+    return glow && getComputedStyle(glow).opacity === '0.15' && top >= 0 && bottom <= innerHeight
+  }, words)
 
 const swipeLeft = (page: Page, words: string) => drag(rowOf(page, words).getByText(words), { x: -100 })
 
@@ -58,8 +68,9 @@ test('two people talk below a post: comment, reply, mention, edit and deletion, 
   await field(ana).pressSequentially('thanks, and @car')
   await button(ana, /cara/).last().click()
   await expect(field(ana)).toHaveValue('thanks, and @cara ')
+  const isShown = glows(ana, 'thanks, and @cara')
   await button(ana, 'Post').click()
-  await expect(glowOf(ana, 'thanks, and @cara')).toHaveCSS('opacity', '0.15')
+  await isShown
 
   await refresh(ben)
   await expect(button(ben, '― Show 1 reply ―')).toHaveCount(2)
@@ -106,17 +117,17 @@ test('a mention deep in a long thread is opened by its notification, though the 
 
   await local.fail({ method: 'GET', path: '/comments/*', status: 500 })
   await answer(90, 'Look at, @ana')
+  const isFirstShown = glows(page, 'Look at, @ana')
   await page.getByText('cara mentioned you in a comment').click()
-  await expect(rowOf(page, 'Look at, @ana')).toBeInViewport()
-  await expect(glowOf(page, 'Look at, @ana')).toHaveCSS('opacity', '0.15')
+  await isFirstShown
 
   // The thread is open already.
   await expect(page.getByText('cara mentioned you in a comment')).toBeHidden()
   await answer(5, 'Or this, @ana')
+  const isSecondShown = glows(page, 'Or this, @ana')
   await page.getByText('cara mentioned you in a comment').click()
-  await expect(glowOf(page, 'Or this, @ana')).toHaveCSS('opacity', '0.15')
-  await expect(rowOf(page, 'Or this, @ana')).toBeInViewport()
-  await expect(glowOf(page, 'Or this, @ana')).toHaveCSS('opacity', '0')
+  await isSecondShown
+  await expect(rowOf(page, 'Or this, @ana').locator('> :last-child')).toHaveCSS('opacity', '0')
 })
 
 test('an answer to a comment that was deleted meanwhile is kept, and can be posted as a comment', async ({

@@ -5,23 +5,28 @@ import { lazy } from 'app/lazy/lazy'
 import { IS_WEB } from 'app/platform/constants'
 import { Reachable } from 'app/platform/reachable'
 import { usePageColumn } from 'app/utils/use-page-column'
-import type { PropsWithChildren } from 'react'
+import type { PropsWithChildren, ReactElement } from 'react'
 import { StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native'
+import Animated from 'react-native-reanimated'
 import { useCloseOwnPage } from './close-own-page'
 import type { Inside, Route, Routes } from './route'
 import { withBoundary } from './screen-layout'
 
 const SocialSideBar = lazy(() => import('app/screens/social-side-bar/social-side-bar'), 'SocialSideBar', null)
 
+const NARROWEST = 360
 const WIDEST = 400
 
-/** Pushes the page aside on phones. In wide windows it stands in the margin beside the page. */
+/**
+ * Pushes the page aside on phones. In wide windows it stands in the margin beside the page, which makes room where that
+ * is too narrow.
+ */
 function useDrawerPlace() {
   const window = useWindowDimensions().width
   const { margin } = usePageColumn()
-  return margin
-    ? { drawerType: 'front' as const, width: Math.min(Math.max(margin, 320), WIDEST) }
-    : { drawerType: 'slide' as const, width: Math.min(window * 0.93, WIDEST) }
+  if (!margin) return { drawerType: 'slide' as const, width: Math.min(window * 0.93, WIDEST), shift: 0 }
+  const width = Math.min(Math.max(margin, NARROWEST), WIDEST)
+  return { drawerType: 'front' as const, width, shift: Math.max(0, Math.min(width - margin, margin)) }
 }
 
 /** Only one of drawer and page is focusable and readable at a time. */
@@ -31,6 +36,18 @@ const Turn = ({ when, children }: PropsWithChildren<{ when: DrawerStatus }>) => 
     <Reachable isReachable={isOn} style={[styles.side, IS_WEB && when === 'open' && !isOn && styles.away]}>
       {children}
     </Reachable>
+  )
+}
+
+const Page = ({ children }: { children: ReactElement }) => {
+  const { shift } = useDrawerPlace()
+  const isCovered = useDrawerStatus() === 'open'
+  return (
+    <Turn when="closed">
+      <Animated.View style={[styles.page, isCovered && shift > 0 && { transform: [{ translateX: shift }] }]}>
+        {withBoundary(children)}
+      </Animated.View>
+    </Turn>
   )
 }
 
@@ -49,7 +66,7 @@ export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>
             </ErrorBoundary>
           </Turn>
         )}
-        screenLayout={({ children }) => <Turn when="closed">{withBoundary(children)}</Turn>}
+        screenLayout={({ children }) => <Page>{children}</Page>}
         screenOptions={{
           headerShown: false,
           drawerType,
@@ -67,6 +84,7 @@ export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>
 
 const styles = StyleSheet.create({
   side: { flex: 1 },
+  page: { flex: 1, transitionProperty: 'transform', transitionDuration: 300 } as ViewStyle,
   // Once it has slid away: what stands beside the page is drawn with every frame.
   away: { visibility: 'hidden', transitionProperty: 'visibility', transitionDelay: '300ms' } as ViewStyle,
 })

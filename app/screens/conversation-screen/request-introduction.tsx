@@ -7,11 +7,11 @@ import { StyleSheet, View } from 'react-native'
 
 /** Whom the first message goes to; to a stranger it is a request. */
 export const RequestIntroduction = observer(function RequestIntroduction({ person }: { person?: ConversationMember }) {
-  const { friendsStore } = useStores()
+  const { friendsStore, lfgStore } = useStores()
   if (!person) return null
   const { username, profilePicUrl } = person
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, lfgStore.minimized && styles.belowSearch]}>
       <UserAvatar source={profilePicUrl} username={username} size={88} />
       {friendsStore.areFriends(person.user_id) ? (
         <Text text={username} fontPreset="BODY_MEDIUM" textAlign="center" />
@@ -28,4 +28,8 @@ export const RequestIntroduction = observer(function RequestIntroduction({ perso
   )
 })
 
-const styles = StyleSheet.create({ box: { alignItems: 'center', gap: moderateScale(12), padding: moderateScale(24) } })
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: moderateScale(12), padding: moderateScale(24) },
+  /** A minimized search has its bar there. */
+  belowSearch: { paddingTop: 94 },
+})
