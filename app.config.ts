@@ -7,6 +7,7 @@ const linkHosts = EXPO_PUBLIC_SHORT_LINK_HOSTS ? EXPO_PUBLIC_SHORT_LINK_HOSTS.sp
 
 const microphone = 'Tolva lets you talk with the people you play with.'
 const photos = 'Tolva lets you choose pictures and clips to share.'
+const camera = 'Tolva lets you take pictures and clips to share.'
 const notificationIcon = './assets/notify.png'
 
 const version = '1.0.0'
@@ -31,6 +32,7 @@ const config: ExpoConfig = {
   scheme: 'com.tolva',
   platforms: ['ios', 'android', 'web'],
   orientation: 'portrait',
+  userInterfaceStyle: 'light',
   icon: './assets/icon.png',
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   ios: {
@@ -51,7 +53,17 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#3c68ae' },
     permissions: ['RECORD_AUDIO', 'MODIFY_AUDIO_SETTINGS', 'BLUETOOTH_CONNECT', 'POST_NOTIFICATIONS'],
     // Permissions that packages add, and that the app doesn't need.
-    blockedPermissions: ['READ_PHONE_STATE', 'WRITE_CONTACTS', 'ACTIVITY_RECOGNITION'],
+    blockedPermissions: [
+      'READ_PHONE_STATE',
+      'WRITE_CONTACTS',
+      'ACTIVITY_RECOGNITION',
+      'CAMERA',
+      // The store wants a reason for each of these, and there is none.
+      'FOREGROUND_SERVICE_MEDIA_PROJECTION',
+      'com.google.android.gms.permission.AD_ID',
+      'SYSTEM_ALERT_WINDOW',
+      'SCHEDULE_EXACT_ALARM',
+    ],
     intentFilters: linkHosts?.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
@@ -62,7 +74,8 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-splash-screen', { backgroundColor: '#3c68ae', image: './assets/splash.png', imageWidth: 144 }],
     ['expo-contacts', { contactsPermission: 'Tolva shows you which of your contacts are already here.' }],
-    ['expo-image-picker', { photosPermission: photos, cameraPermission: false, microphonePermission: microphone }],
+    // The camera is never opened, but the App Store wants words for whatever the code refers to.
+    ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: microphone }],
     ['expo-sensors', { motionPermission: 'Tolva turns the video controls the way you hold your phone.' }],
     'expo-localization',
     ['expo-secure-store', { faceIDPermission: false }],
@@ -71,6 +84,7 @@ const config: ExpoConfig = {
     [
       'expo-share-intent',
       {
+        iosShareExtensionName: 'Tolva Share',
         androidIntentFilters: ['text/*'],
         iosActivationRules: {
           NSExtensionActivationSupportsText: true,
@@ -85,7 +99,7 @@ const config: ExpoConfig = {
       'react-native-notify-kit',
       {
         android: {
-          foregroundService: { types: ['microphone', 'mediaPlayback'] },
+          foregroundService: { types: ['microphone', 'shortService'] },
           // The messaging plugin refers to this name, but only this one adds the picture.
           icons: [{ name: 'notification_icon', path: notificationIcon, type: 'small' }],
         },
@@ -98,6 +112,7 @@ const config: ExpoConfig = {
           manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: 'twitch' } }] },
         },
         ios: {
+          enableSceneSupport: true, // iOS 27 ends apps without scenes at their start
           // Firebase links only so, without its Swift packages (`disableSPM` above).
           useFrameworks: 'static',
           forceStaticLinking: ['RNFBApp', 'RNFBMessaging', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBRemoteConfig'],

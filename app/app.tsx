@@ -5,7 +5,7 @@ import { LoadingView } from 'app/design-system/components/screen-layout/loading-
 import { installTexts } from 'app/i18n/catalogue'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
-import { setupRootStore } from 'app/models/root-store/setup-root-store'
+import { chooseFirstPage, setupRootStore } from 'app/models/root-store/setup-root-store'
 import { RootNavigator, setRootNavigation, useBackButtonHandler, useNavigationPersistence } from 'app/navigators'
 import { heapInit, trackHeapEvent } from 'app/platform/analytics'
 import { hideSplash } from 'app/platform/splash'
@@ -48,6 +48,7 @@ function App() {
 
   useEffect(() => trackHeapEvent({ name: 'root-store-changed', payload: { isNull: !rootStore } }), [rootStore])
   useEffect(() => {
+    void started?.then(chooseFirstPage)
     started ??= start()
     void started.then(setRootStore)
     hideSplash() // from here on the loader covers the splash screen's place

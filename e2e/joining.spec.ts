@@ -76,7 +76,7 @@ test('signing in with an unknown number leads into joining, with a picture at on
   await page.goto('/')
   await answerByPhone(page, 'Login', phones.unknown)
   await expect.poll(() => progress(page)).toBe(60)
-  await button(page, 'Allow').click()
+  await button(page, 'Continue').click()
   await nameField(page).fill('newcomer')
   await next(page).click()
 

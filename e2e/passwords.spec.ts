@@ -49,8 +49,8 @@ test('newt, who has no number yet, gives one on the way in', async ({ page, loca
   await expect(page.getByText('Invalid code')).toBeVisible()
   await local.fail({ method: 'POST', path: '/users-verify-phone-code', status: 0, afterwards: true })
   await code.fill(CODE)
-  await expect(button(page, 'Allow')).toBeVisible()
-  await button(page, 'Allow').click()
+  await expect(button(page, 'Continue')).toBeVisible()
+  await button(page, 'Continue').click()
   await expect(page.getByText('Add your games')).toBeVisible()
 })
 

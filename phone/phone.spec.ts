@@ -103,7 +103,7 @@ test('a new user joins with a picture', async ({ start, server }) => {
   await phone.type('Phone number', '2015550199')
   await phone.press('Next')
   await phone.type('Verify your Phone', CODE)
-  await phone.press('Allow')
+  await phone.press('Continue')
   await phone.type('Enter Username', 'newcomer')
   await phone.press('Next')
   await phone.press('Choose profile picture')

@@ -1,15 +1,36 @@
 import { execFileSync } from 'node:child_process'
-import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs'
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
+
+const manifest = 'android/app/src/main/AndroidManifest.xml'
+const info = 'ios/Tolva/Info.plist'
+const isRemoved = (permission: string) => new RegExp(`"${permission}" tools:node="remove"`)
+
+/** What an upgrade or a setting may lose unnoticed, and what it would cost. */
+const needed: [file: string, line: RegExp, loss: string][] = [
+  [info, /<key>UISceneDelegateClassName<\/key>/, 'iPhones end the app at its start'],
+  [info, /<key>NSCameraUsageDescription<\/key>\s*<string>\w/, 'the App Store refuses the app'],
+  ...[
+    'android.permission.CAMERA',
+    'android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION',
+    'android.permission.SYSTEM_ALERT_WINDOW',
+    'android.permission.SCHEDULE_EXACT_ALARM',
+    'com.google.android.gms.permission.AD_ID',
+  ].map((name): (typeof needed)[0] => [manifest, isRemoved(name), 'Google Play asks what the app needs it for']),
+  [manifest, /foregroundServiceType="microphone\|shortService"/, 'calls end in the background, or Google Play refuses'],
+]
 
 /** Generates the native projects in a temporary folder, to check the app's configuration. */
 const folder = mkdtempSync(join(tmpdir(), 'tolva-native-'))
 try {
-  for (const name of ['app.config.ts', 'assets', 'config', 'package.json'])
+  for (const name of ['app.config.ts', 'assets', 'config', 'firebase.json', 'package.json'])
     cpSync(name, join(folder, name), { recursive: true })
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'))
   execFileSync('expo', ['prebuild', '--no-install'], { cwd: folder, stdio: 'inherit' })
+  const lost = needed.filter(([file, line]) => !line.test(readFileSync(join(folder, file), 'utf8')))
+  for (const [file, line, loss] of lost) console.error(`${file} lacks ${line}: ${loss}.`)
+  if (lost.length) process.exitCode = 1
 } finally {
   rmSync(folder, { recursive: true, force: true })
 }

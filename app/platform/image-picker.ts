@@ -1,4 +1,4 @@
-import { launchImageLibraryAsync } from 'expo-image-picker'
+import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker'
 
 export interface PickedMedia {
   /** Path of the file on this device. */
@@ -17,6 +17,8 @@ export async function pickMedia(mediaType: 'photo' | 'any'): Promise<PickedMedia
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: mediaType === 'photo' ? ['images'] : ['images', 'videos'],
     quality: 1,
+    // iPhones convert what only they can show: HEIC pictures and HEVC clips.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   })
   if (!assets?.[0]) throw new Error('Nothing was picked.')
   const { uri, type, mimeType, width, height, fileSize = 0, duration } = assets[0]

@@ -34,6 +34,9 @@ export const openOutside = async (address: string): Promise<void> => {
   else await Linking.openURL(address)
 }
 
+/** The system's settings of this app. */
+export const openSettings = () => Linking.openSettings()
+
 /** Resolves one of our short links; null when it leads nowhere else. */
 export async function resolveShortLink(link: string): Promise<string | null> {
   const answer = await promiseTimeout(fetch(link), 10_000)

@@ -1,4 +1,4 @@
-import notifee, { AndroidImportance, EventType } from 'react-native-notify-kit'
+import notifee, { AndroidImportance, EventType, type Notification } from 'react-native-notify-kit'
 import { recordError } from './crash-reports'
 import type { LocalNotification, LocalNotifications } from './local-notifications.types'
 import { onNotificationEvent } from './notification-events'
@@ -31,15 +31,24 @@ async function show({ title, body, imageUrl, data }: LocalNotification) {
 }
 
 let press: Parameters<LocalNotifications['onLocalNotificationPress']>[0] | undefined
+let pressedId: string | undefined = ''
+
+/** The press that opened the app may be told twice: as an event, and when asked for. */
+function tell(notification?: Notification) {
+  if (!notification?.data || notification.id === pressedId) return
+  pressedId = notification.id
+  press?.(notification.data as Record<string, string>)
+}
 
 export const { showLocalNotification, onLocalNotificationPress }: LocalNotifications = {
   showLocalNotification: (notification) => void show(notification).catch(recordError),
   onLocalNotificationPress(listener) {
-    if (!press)
+    if (!press) {
       onNotificationEvent(({ type, detail }) => {
-        if (type === EventType.PRESS && detail.notification?.data)
-          press?.(detail.notification.data as Record<string, string>)
+        if (type === EventType.PRESS) tell(detail.notification)
       })
+      notifee.getInitialNotification().then((opened) => tell(opened?.notification), recordError)
+    }
     press = listener
   },
 }

@@ -9,6 +9,6 @@ export interface LocalNotification {
 export interface LocalNotifications {
   /** Shows a notification while the app is open; in the background the system does. */
   showLocalNotification(notification: LocalNotification): void
-  /** Only the last listener is called. */
+  /** Also called with the press that opened the closed app. Only the last listener is called. */
   onLocalNotificationPress(listener: (data: LocalNotification['data']) => void): void
 }

@@ -1,4 +1,4 @@
-import { reloadAsync } from 'expo-updates'
+import { reloadAppAsync } from 'expo'
 
 /** Reloads the JavaScript. */
-export const restartApp = () => void reloadAsync()
+export const restartApp = () => void reloadAppAsync()

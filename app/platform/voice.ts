@@ -9,6 +9,7 @@ import {
   ConnectionStateType,
   createAgoraRtcEngine,
   ErrorCodeType,
+  PermissionType,
 } from 'react-native-agora'
 import { IS_ANDROID } from './constants'
 import type { Voice } from './voice.types'
@@ -71,6 +72,9 @@ export const { createVoiceEngine }: Voice = {
       onStreamMessage: (_, uid, _stream, data) => events.message(uid, new TextDecoder().decode(data)),
       onAudioVolumeIndication: (_, speakers) =>
         events.volumes(speakers.map(({ uid = 0, volume = 0 }) => ({ uid, volume }))),
+      onPermissionError(permission) {
+        if (permission === PermissionType.RecordAudio) events.microphoneBlocked()
+      },
       onTokenPrivilegeWillExpire: () => events.tokenExpiring(),
       onAudioRoutingChanged: (route) => events.speakerphoneChanged(route === AudioRoute.RouteSpeakerphone),
     })
@@ -79,10 +83,11 @@ export const { createVoiceEngine }: Voice = {
 
     return {
       async askMicrophone() {
-        if (!IS_ANDROID) return true // iOS asks automatically
+        if (!IS_ANDROID) return true // the service asks on iOS
         // Required for Bluetooth headsets.
         const { RECORD_AUDIO, BLUETOOTH_CONNECT } = PermissionsAndroid.PERMISSIONS
         const answers = await PermissionsAndroid.requestMultiple([RECORD_AUDIO, BLUETOOTH_CONNECT])
+        if (answers[RECORD_AUDIO] === PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN) events.microphoneBlocked()
         return answers[RECORD_AUDIO] === PermissionsAndroid.RESULTS.GRANTED
       },
       async join(token, channel, account) {

@@ -22,6 +22,8 @@ export interface VoiceEvents {
   lost(): void
   /** Kicked for good. Not called by `leave`. */
   removed(): void
+  /** Only the system's settings give the microphone back. iPhones begin the call nevertheless. */
+  microphoneBlocked(): void
 }
 
 export interface VoiceEngine {

@@ -9,6 +9,13 @@ const REPORT_EVERY = 200
 const uidOf = (account: string) =>
   [...account].reduce((hash, letter) => (hash * 31 + letter.charCodeAt(0)) >>> 0, 7) || 1
 
+/** For good: the browser doesn't ask again. */
+const isMicrophoneBlocked = () =>
+  navigator.permissions.query({ name: 'microphone' as PermissionName }).then(
+    ({ state }) => state === 'denied',
+    () => false,
+  )
+
 const toVolume = (level: number) => Math.round(level * 255)
 
 export const { createVoiceEngine }: Voice = {
@@ -58,8 +65,9 @@ export const { createVoiceEngine }: Voice = {
           else for (const track of opened.getTracks()) track.stop()
           return asked === visit
         } catch (error) {
-          if ((error as Error).name === 'NotAllowedError') return false
-          throw error // no microphone
+          if ((error as Error).name !== 'NotAllowedError') throw error // no microphone
+          if (await isMicrophoneBlocked()) events.microphoneBlocked()
+          return false
         }
       },
 

@@ -1,3 +1,5 @@
+import { IS_WEB } from 'app/platform/constants'
+import { openSettings } from 'app/platform/links'
 import { showGeneralAlert } from './alerts'
 import { tellFailure } from './tell-failure'
 
@@ -61,6 +63,18 @@ export const failedToRejoinVoiceAlert = () =>
   showGeneralAlert({
     titleTx: 'globalVoice.failedJoinVoiceAlertTitle',
     messageTx: 'globalVoice.failedJoinVoiceAlertMessage',
+  })
+
+export const microphoneBlockedAlert = () =>
+  showGeneralAlert({
+    titleTx: 'globalVoice.microphoneBlockedTitle',
+    messageTx: 'globalVoice.microphoneBlockedMessage',
+    buttons: IS_WEB
+      ? undefined // its settings are the browser's
+      : [
+          { tx: 'common.cancel', style: 'cancel' },
+          { tx: 'settings.settings', onPress: () => void openSettings() },
+        ],
   })
 
 /** Shown when the user tries to undo a mute by the lobby's leader. */

@@ -87,5 +87,7 @@ export const lobby = {
     failedJoinVoiceAlertTitle: 'Failed to Join Voice',
     failedJoinVoiceAlertMessage:
       'There has been an error connecting to voice. Please wait a moment before trying again.',
+    microphoneBlockedTitle: 'Nobody Can Hear You',
+    microphoneBlockedMessage: 'Tolva may not use the microphone. You can allow it in the settings.',
   },
 }

@@ -55,10 +55,7 @@ export async function restoreState(): Promise<StoredState> {
     if (kept?.[owner]) kept[field] ??= token
     else await writeToken(name, '').catch(recordError)
   }
-  const isSignedIn = Boolean(state.userStore?.token)
-  // A signed-in user starts at Home, even if the last steps of joining are missing: those can be skipped.
-  state.navigationStore = { ...state.navigationStore, showAuthFlow: !isSignedIn }
-  if (!isSignedIn && state.userStore) {
+  if (state.userStore && !state.userStore.token) {
     // The state was moved to another phone, or the app was closed during a sign-out.
     delete state.userStore
     await storeState(state)

@@ -13,6 +13,7 @@ const AT_ONCE = 3
 export async function setupRootStore(): Promise<RootStore> {
   const environment = new Environment()
   const rootStore = await restoreRootStore(environment)
+  chooseFirstPage(rootStore)
   restartWhenUserChanges()
   rootStore.userStore.setAPIUserToken()
   rootStoreAfterSetup(rootStore).catch(recordError)
@@ -21,6 +22,10 @@ export async function setupRootStore(): Promise<RootStore> {
   })
   return rootStore
 }
+
+/** A signed-in user starts at Home, even if the last steps of joining are missing: those can be skipped. */
+export const chooseFirstPage = ({ navigationStore, userStore }: RootStore) =>
+  navigationStore.setShowAuthFlow(!userStore.isLoggedIn || userStore.isWaiting)
 
 async function restoreRootStore(environment: Environment) {
   try {

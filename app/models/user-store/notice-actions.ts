@@ -3,6 +3,7 @@ import { trackHeapEvent } from 'app/platform/analytics'
 import { reportReconnect } from 'app/platform/app-return'
 import { APP_VERSION, IS_EMULATOR } from 'app/platform/device'
 import { askPushPermission, getPushToken } from 'app/platform/push'
+import type { PushPermissions } from 'app/platform/push.types'
 import { isNewerVersion } from 'app/utils/version'
 import { flow, toGenerator } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
@@ -14,10 +15,16 @@ import type { UserSession } from './user-session'
 
 /** Notices from the server: push token, new terms, new versions of the app. */
 export const noticeActions = (self: UserSession) => ({
+  /** The system asks at the next start instead: on iPhones a "no" is final. */
+  putOffPushPermission() {
+    self.pushPermissions = { permissionsCheckFailed: false }
+  },
+
   /** Also called before there is an account: the token is kept for the sign-in. */
-  checkPushNotificationPermission: flow(function* (): Flow {
+  checkPushNotificationPermission: flow(function* (known?: PushPermissions): Flow {
     if (IS_EMULATOR) return
-    const permissions = yield* toGenerator(askPushPermission())
+    const permissions = known ?? (yield* toGenerator(askPushPermission()))
+    self.pushPermissions = permissions
     const fcmToken = yield* toGenerator(getPushToken())
     self.fcmToken = fcmToken
     if (!self.token) return

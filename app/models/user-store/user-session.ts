@@ -5,6 +5,7 @@ import { reportReconnect } from 'app/platform/app-return'
 import { setAudienceUser } from 'app/platform/audience'
 import { setCrashUser } from 'app/platform/crash-reports'
 import { signInLive, signOutLive } from 'app/platform/live/sign-in'
+import type { PushPermissions } from 'app/platform/push.types'
 import { promiseTimeout } from 'app/utils/promise-timeout'
 import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { askLatest, type Flow, orSignOut, type Stale, type Store } from '../helpers/ask'
@@ -39,6 +40,8 @@ export const UserSessionModel = types
     /** Signed in by password, but not let into the app yet. */
     isWaiting: false,
     signingOut: undefined as Promise<void> | undefined,
+    /** The user's answer in this run of the app; a "Skip" counts as one. */
+    pushPermissions: undefined as PushPermissions | undefined,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)

@@ -42,7 +42,7 @@ export const UserStoreModel = UserSessionModel.views((self) => ({
         if (!(await refresh())) void retry(self, 'user', refresh)
         void self.rootStore.authStore.checkForCodePush('user-store')
       },
-      afterUserSet: () => self.checkPushNotificationPermission(),
+      afterUserSet: () => self.checkPushNotificationPermission(self.pushPermissions),
     }
   })
 

@@ -1,7 +1,7 @@
 import type { VoiceEvents } from 'app/platform/voice.types'
 import { debounce } from 'app/utils/debounce'
 import { PROMISE_TIMEOUT_ERROR, promiseTimeout } from 'app/utils/promise-timeout'
-import { failedToRejoinVoiceAlert } from 'app/utils/situation-alerts'
+import { failedToRejoinVoiceAlert, microphoneBlockedAlert } from 'app/utils/situation-alerts'
 import { flow, toGenerator } from 'mobx-state-tree'
 import { ask, askLatest, type Flow } from '../helpers/ask'
 import { change } from '../helpers/change'
@@ -57,6 +57,7 @@ export const engineEvents = (store: VoiceStore): VoiceEvents => ({
   returned: store.sendUserAudioState,
   lost: store.leaveAndRejoin,
   removed: store.leaveVoice,
+  microphoneBlocked: store.tellMicrophoneBlocked,
 })
 
 /** Joining and leaving a conversation's voice channel, and rejoining after a lost connection. */
@@ -146,6 +147,10 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
     },
     leaveAndRejoin,
     debounceLeaveAndRejoin: debounce(leaveAndRejoin, { wait: REJOIN_PAUSE }),
+    tellMicrophoneBlocked() {
+      if (!self.isMicrophoneBlocked) microphoneBlockedAlert()
+      self.isMicrophoneBlocked = true
+    },
     leaveVoice(): void {
       self.clearUserData()
     },

@@ -53,6 +53,8 @@ const noCall = () => ({
   /** Only used in the leader's app. */
   leaderMutedUsers: {} as Record<string, true>,
   leaderDeafenedUsers: {} as Record<string, true>,
+  /** The user knows it: each new connection reports it again. */
+  isMicrophoneBlocked: false,
   /** Reset by a successful join. */
   retryJoinCount: 0,
 })

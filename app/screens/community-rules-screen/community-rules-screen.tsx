@@ -23,7 +23,7 @@ export const CommunityRulesScreen = observer(function CommunityRulesScreen({
 }: ScreenProps<'communityRules'>) {
   const { params } = route
   const { code, communityId, communityInviteId, isForAccept = false } = params
-  const { communityStore, navigationStore } = useStores()
+  const { communityStore } = useStores()
   const { bottom } = useSafeAreaInsets()
   const { isJoining, join } = useJoinCommunity(params)
   const community = communityStore.communities.get(communityId)
@@ -32,10 +32,7 @@ export const CommunityRulesScreen = observer(function CommunityRulesScreen({
     const opened = await communityStore.getCommunity(communityId)
     return opened ? opened.fetchRules() : { kind: 'not-found' }
   })
-  useEffect(() => {
-    navigationStore.setIsModalTransitioning(false)
-    void load()
-  }, [navigationStore, load])
+  useEffect(() => void load(), [load])
 
   useAgeStatus(communityId)
 

@@ -49,7 +49,6 @@ export function useCommunityPage(communityId: string) {
   )
 
   useEffect(() => {
-    navigationStore.setIsModalTransitioning(false)
     return reaction(
       () => navigationStore.communityScreenNeedsRefresh,
       (isStale) => {

@@ -27,7 +27,10 @@ export const CommunityItem = observer(function CommunityItem({ item }: { item: C
       navigationStore.setIsModalTransitioning(true)
       navigation.goBack()
     }
-    setTimeout(open, 150)
+    setTimeout(() => {
+      open()
+      navigationStore.setIsModalTransitioning(false)
+    }, 150)
   }
   const join = () =>
     leaveFor(() =>

@@ -13,12 +13,15 @@ const withLineBreak = (text?: string | null) => text?.replace('\\n', '\n') ?? ''
 
 /** The home feed's tile that was pressed, as a page. */
 export const HomeContentScreen = observer(function HomeContentScreen({ navigation }: ScreenProps<'homeContentScreen'>) {
-  const { contentStore } = useStores()
+  const { contentStore, navigationStore } = useStores()
   const tile = contentStore.currentTile
   useEffect(() => {
     // Opened again by a reload, or on the way back from joining a community after the tile was closed.
     if (!contentStore.currentTile) navigation.goBack()
-  }, [contentStore, navigation])
+    return navigation.addListener('beforeRemove', () => {
+      if (!navigationStore.isModalTransitioning) contentStore.clearCurrentTile()
+    })
+  }, [contentStore, navigation, navigationStore])
   return (
     <Screen unsafe statusBarHidden backgroundColor={palette.white} testID="HomeContentScreen">
       <ScrollContentContainer
@@ -27,10 +30,7 @@ export const HomeContentScreen = observer(function HomeContentScreen({ navigatio
         contentImageURI={tile?.tileImage}
         contentImageString={tile?.tileImage ?? undefined}
         bubble={tile ?? {}}
-        onClosePress={() => {
-          contentStore.clearCurrentTile()
-          navigation.goBack()
-        }}
+        onClosePress={() => navigation.goBack()}
       >
         {tile?.contentType === 'communityDiscover' ? <DiscoverCommunitiesContent /> : <BasicContent />}
       </ScrollContentContainer>

@@ -5,26 +5,22 @@ import { goToEventDetailsScreen, goToGameConnectAutoJoinScreen, waitForNavAnim }
 import type { ScreenProps } from 'app/navigators/routes'
 import { IS_IOS } from 'app/platform/constants'
 import { handleLink } from 'app/services/links'
-import { useCallback, useEffect, useRef } from 'react'
+import { useCallback } from 'react'
 
 type Navigation = ScreenProps<'homeScreen'>['navigation']
 
 /** Runs each time the home screen gains focus. */
 export const useReturn = (navigation: Navigation) => {
   const stores = useStores()
-  const isMounted = useRef(false)
-  useEffect(() => {
-    isMounted.current = true
-    return () => {
-      isMounted.current = false
-    }
-  }, [])
-
   useFocusEffect(
     useCallback(() => {
+      let isShown = true
       openTestEvent(navigation, stores)
       stores.contentStore.clearRecentActiveMedia()
-      waitForNavAnim(() => isMounted.current && openWhatWaits(navigation, stores))
+      waitForNavAnim(() => isShown && openWhatWaits(navigation, stores))
+      return () => {
+        isShown = false
+      }
     }, [navigation, stores]),
   )
 }
@@ -43,6 +39,5 @@ const openWhatWaits = (navigation: Navigation, stores: RootStore) => {
   else if (link) {
     navigationStore.clearDynamicLinkUrl()
     handleLink(link, navigation, stores)
-  } else if (IS_IOS && contentStore.currentTile && !navigationStore.isModalTransitioning)
-    navigation.navigate('homeContentScreen')
+  } else if (IS_IOS && contentStore.currentTile) navigation.navigate('homeContentScreen')
 }

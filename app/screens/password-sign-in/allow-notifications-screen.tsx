@@ -26,7 +26,7 @@ export function AllowNotificationsScreen({ navigation }: ScreenProps<'allowNotif
   return (
     <SignupPage
       rightTx="common.skip"
-      buttonTx="common.allow"
+      buttonTx="common.continue"
       onRightPress={() => show(navigation, 'validatePhoneNumberScreen', undefined)}
       onPress={() => void nextPressed()}
       isBusy={isBusy}

@@ -30,7 +30,7 @@ const stepsBefore: Partial<Record<OnboardingStep, OnboardingStep>> = {
 
 /** The steps of joining by phone number. */
 export function PhoneOnboarding({ initialStep, backToWelcome, signIn, goToAddGamesScreen }: PhoneOnboardingProps) {
-  const { authStore } = useStores()
+  const { authStore, userStore } = useStores()
   const [step, setStep] = useState<OnboardingStep>(initialStep || 'ADD_YOUR_MOBILE_NUMBER')
   const latestStep = useRef(step)
   latestStep.current = step
@@ -46,6 +46,10 @@ export function PhoneOnboarding({ initialStep, backToWelcome, signIn, goToAddGam
   /** The result of a step that the user has left is stale. */
   const goOn = (from: OnboardingStep, to: OnboardingStep) => () => {
     if (latestStep.current === from) change(to)
+  }
+  const skipNotifications = () => {
+    userStore.putOffPushPermission()
+    change('PICK_USERNAME')
   }
   const leave = () => {
     backToWelcome()
@@ -70,7 +74,7 @@ export function PhoneOnboarding({ initialStep, backToWelcome, signIn, goToAddGam
     <StepFrames
       step={step}
       onBack={goBack}
-      action={step === 'PUSH_NOTIFICATION' ? { tx: 'common.skip', onPress: goOn(step, 'PICK_USERNAME') } : undefined}
+      action={step === 'PUSH_NOTIFICATION' ? { tx: 'common.skip', onPress: skipNotifications } : undefined}
       frames={{
         ADD_YOUR_MOBILE_NUMBER: <AddYourMobileNumber goOn={goOn('ADD_YOUR_MOBILE_NUMBER', 'VERIFY_YOUR_PHONE')} />,
         VERIFY_YOUR_PHONE: <VerifyYourPhone goOn={goOn('VERIFY_YOUR_PHONE', 'PUSH_NOTIFICATION')} />,

@@ -17,6 +17,6 @@ test('a device that gets no push token does not hold up the joining', async () =
       <PushNotification goOn={goOn} />
     </RootStoreProvider>,
   )
-  fireEvent.click(screen.getByRole('button', { name: 'Allow' }))
+  fireEvent.click(screen.getByRole('button', { name: 'Continue' }))
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1))
 })

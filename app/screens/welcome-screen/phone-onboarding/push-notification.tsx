@@ -29,7 +29,7 @@ export function PushNotification({ goOn }: { goOn: () => void }) {
       picture={<Image source={pushNotification} resizeMode="contain" style={styles.picture} />}
       titleTx="WelcomeScreen.pushNotificationTitle"
       textTx="WelcomeScreen.pushNotificationText"
-      footer={<StepButton tx="common.allow" isBusy={isAsking} onPress={allow} />}
+      footer={<StepButton tx="common.continue" isBusy={isAsking} onPress={allow} />}
     />
   )
 }

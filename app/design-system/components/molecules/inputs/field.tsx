@@ -45,5 +45,5 @@ const severalLines = ({ fontSize = 16, ...style }: TextStyle) =>
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', cursor: 'auto' },
-  text: { flex: 1, minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  text: { flex: 1, minWidth: 0, color: palette.black, outlineStyle: 'solid', outlineWidth: 0 },
 })

@@ -1,0 +1,57 @@
+import { existsSync, readFileSync } from 'node:fs'
+import { basename, join } from 'node:path'
+import { filesIn, packages } from '../phone/packages'
+
+/**
+ * After an upgrade: does React Native still have what the native code of all packages imports from it? Otherwise the
+ * native build fails, after minutes, and on another machine.
+ */
+const REACT_NATIVE = 'node_modules/react-native'
+/** Written by the build itself. */
+const GENERATED = /^com\.facebook\.react\.(viewmanagers\.|BuildConfig|R\b|PackageList|ReactNativeApplicationEntryPoint)/
+/** Imported only for Macs, or only where they exist. */
+const OPTIONAL = /^(RCTUIKit|RCTPlatformDisplayLink|RCTBundleConsumer|NSBigStringBuffer)\.h$/
+
+const find = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, found = '']) => found)
+
+const own = filesIn(REACT_NATIVE)
+const others = packages
+  .filter((path) => path !== REACT_NATIVE)
+  .flatMap((path) => ['android/src/main', 'ios', 'apple', 'cpp', 'common'].map((half) => join(path, half)))
+  .filter(existsSync)
+  .flatMap(filesIn)
+
+const headers = new Set(own.filter((file) => file.endsWith('.h')).map((file) => basename(file)))
+
+const DECLARED =
+  /\b(?:class|interface|object|enum|typealias|fun|va[lr])\s+(?!class|interface)(?:<[^>]+>\s*)?(?:\w+\.)?(\w+)/g
+const declared = new Set(
+  [...own, ...others]
+    .filter((file) => /com\/facebook\/react\/.*\.(java|kt)$/.test(file))
+    .flatMap((file) => {
+      const text = readFileSync(file, 'utf8')
+      const [home] = find(text, /^package ([\w.]+)/gm)
+      return find(text, DECLARED).map((name) => `${home}.${name}`)
+    }),
+)
+/** Also members and inner classes of what is declared. */
+const isDeclared = (name: string) => {
+  const steps = name.split('.')
+  return steps.some((_, index) => declared.has(steps.slice(0, index + 1).join('.')))
+}
+
+const missingIn = (file: string) => {
+  if (/\.(java|kt)$/.test(file))
+    return find(readFileSync(file, 'utf8'), /^import (?:static )?(com\.facebook\.react\.[\w.]+\w)(?!\.\*|\w)/gm).filter(
+      (name) => !GENERATED.test(name) && !isDeclared(name),
+    )
+  if (/\.(h|mm?)$/.test(file))
+    return find(readFileSync(file, 'utf8'), /^#(?:import|include) <React\/(?:[^>]*\/)?([^>/]+)>/gm).filter(
+      (name) => !OPTIONAL.test(name) && !headers.has(name),
+    )
+  return []
+}
+
+const missing = others.flatMap((file) => missingIn(file).map((name) => `${file} imports ${name}`))
+console.log(missing.join('\n') || 'React Native has all that the packages import.')
+if (missing.length) process.exitCode = 1
