@@ -79,6 +79,7 @@ test('eve’s name is reserved until she proves the address that was invited', a
   await code.fill('000000')
   await next(page).click()
   await expect(page.getByText('Incorrect Code. Please try again.')).toBeVisible()
+  await local.fail({ method: 'POST', path: '/user-app-access/email-code', status: 0, afterwards: true })
   await code.fill((await local.mails()).at(-1)?.code ?? '')
   await next(page).click()
   await expect(page.getByText('Add your games')).toBeVisible()

@@ -17,6 +17,7 @@ import { type ContainerRef, dispatchEarlyActions } from './root-navigation'
 import type { Routes } from './route'
 import { signedInRoutes, signedOutRoutes } from './routes'
 import { screenLayout } from './screen-layout'
+import { useJoiningKey } from './use-joining-key'
 
 const Stack = createNativeStackNavigator()
 setFreezing(true)
@@ -24,8 +25,9 @@ setFreezing(true)
 const getStack = (showAuthFlow: boolean): Routes => (showAuthFlow ? signedOutRoutes : signedInRoutes)
 
 /** Signing in or out replaces all routes, so no page of the other side stays open. */
-const RootStack = observer(() => {
+const RootStack = observer(({ container }: { container: ContainerRef }) => {
   const { navigationStore } = useStores()
+  const joiningKey = useJoiningKey(container)
   return (
     <Stack.Navigator
       UNSTABLE_router={useCloseOwnPage()}
@@ -33,7 +35,13 @@ const RootStack = observer(() => {
       screenOptions={{ headerShown: false }}
     >
       {Object.entries(getStack(navigationStore.showAuthFlow)).map(([name, route]) => (
-        <Stack.Screen key={name} name={name} getComponent={() => route.getComponent(name)} options={route.options} />
+        <Stack.Screen
+          key={name}
+          name={name}
+          navigationKey={joiningKey}
+          getComponent={() => route.getComponent(name)}
+          options={route.options}
+        />
       ))}
     </Stack.Navigator>
   )
@@ -41,14 +49,15 @@ const RootStack = observer(() => {
 
 type Props = Omit<NavigationContainerProps, 'children'> & { ref: ContainerRef }
 
-export const RootNavigator = ({ ref, onStateChange, ...container }: Props) => {
-  const { navigationStore } = useStores()
+export const RootNavigator = ({ ref, onStateChange, initialState, ...container }: Props) => {
+  const { navigationStore, userStore } = useStores()
   const { dismissAll } = useBottomSheetModal()
   usePenaltyNotice()
   const shownPage = useRef<string>(undefined)
   return (
     <NavigationContainer
       {...container}
+      initialState={userStore.isLoggedIn ? initialState : undefined} // before the sign-in, saved pages lack their user
       ref={ref}
       documentTitle={{ enabled: false }}
       onReady={() => {
@@ -66,7 +75,7 @@ export const RootNavigator = ({ ref, onStateChange, ...container }: Props) => {
         onStateChange?.(state)
       }}
     >
-      <RootStack />
+      <RootStack container={ref} />
       <ErrorBoundary fallback={null}>
         <NotificationHandler closeSheets={dismissAll} />
       </ErrorBoundary>

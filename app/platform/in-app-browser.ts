@@ -39,7 +39,7 @@ export const {
     })
     return end.type === 'success' ? end.url : null
   },
-  getReturnAddress: (path) => `com.tolva://${IS_ANDROID ? 'tolva/' : ''}${path}`,
+  getReturnAddress: (path, isOfGame) => `com.tolva://${IS_ANDROID && isOfGame ? 'tolva/' : ''}${path}`,
   async signOnByLink(address) {
     await ((await isBrowserAvailable()) ? openInBrowser : openOutside)(address)
   },

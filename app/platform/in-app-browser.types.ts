@@ -8,8 +8,8 @@ export interface InAppBrowser {
    * page. `isPrivate` shares no cookies with the device's browser.
    */
   signOnInBrowser(address: string, returnAddress: string, isPrivate?: boolean): Promise<string | null>
-  /** Where a sign-on page sends the user back to. */
-  getReturnAddress(path: 'oauth' | 'callback'): string
+  /** Where a sign-on page sends the user back to. On Android those of games name a host, too. */
+  getReturnAddress(path: 'oauth' | 'callback', isOfGame: boolean): string
   /** Opens a sign-on page whose result reaches the app as a link. */
   signOnByLink(address: string): Promise<void>
   /** Call at the start: if this window is the sign-on's return page, it passes the URL to the window that waits. */

@@ -34,7 +34,7 @@ export const {
   },
   getReturnAddress: (path) => `${location.origin}/${path}`,
   async signOnByLink(address) {
-    const link = await signOnInBrowser(address, getReturnAddress('callback'))
+    const link = await signOnInBrowser(address, getReturnAddress('callback', true))
     if (link) deliverLink(link)
   },
   finishSignOn: maybeCompleteAuthSession,

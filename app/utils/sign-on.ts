@@ -5,22 +5,22 @@ import { signOnErrorAlert } from './alerts'
 import { getQueryParams, isSignOnReturn } from './link-formats'
 
 /** Without an in-app browser the result comes later, as a link to the app. */
-export async function signOn(page: string, path: 'oauth' | 'callback', isPrivate: boolean) {
-  if (await isBrowserAvailable()) return signOnInBrowser(page, getReturnAddress(path), isPrivate)
+export async function signOn(page: string, returnAddress: string, isPrivate = false) {
+  if (await isBrowserAvailable()) return signOnInBrowser(page, returnAddress, isPrivate)
   void openOutside(page).catch(() => {})
   return null
 }
 
 /** Phones may start the app anew with the result. The link that had started it before was taken then, and doesn't count. */
-export async function signOnForLink(page: string, isPrivate: boolean) {
-  const link = (await signOn(page, 'oauth', isPrivate)) ?? (await takeLaunchLink())
+export async function signOnForLink(...signOnPage: Parameters<typeof signOn>) {
+  const link = (await signOn(...signOnPage)) ?? (await takeLaunchLink())
   return link && isSignOnReturn(link) ? link : null
 }
 
 /** Signs in to an outside service: what its page gave back, as written there. Null when the user went back. */
 export async function authorizeOAuth(page: string) {
   try {
-    const { error, ...result } = getQueryParams((await signOnForLink(page, false)) ?? '')
+    const { error, ...result } = getQueryParams((await signOnForLink(page, getReturnAddress('oauth', false))) ?? '')
     return error || !Object.keys(result).length ? null : (result as Record<string, string>)
   } catch {
     closeBrowser()

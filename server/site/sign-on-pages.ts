@@ -23,11 +23,11 @@ const page = (title: string, content: unknown) => html`<!doctype html>
   ${content}
 </html>`
 
-/** Back to the app: to the page that asked, or by the scheme of the phone's app. */
-function getReturn({ req }: Context, path: string) {
+/** Back to the app: to the page that asked, or by the scheme of the phone's app, on Android with a host after games. */
+function getReturn({ req }: Context, path: string, isOfGame = true) {
   const asked = req.query('return_to')
   if (asked && URL.canParse(asked) && isLocal(new URL(asked).origin)) return asked
-  return `com.tolva://${/android/i.test(req.header('user-agent') ?? '') ? 'tolva/' : ''}${path}`
+  return `com.tolva://${isOfGame && /android/i.test(req.header('user-agent') ?? '') ? 'tolva/' : ''}${path}`
 }
 
 const encode = (account: string) => Buffer.from(account).toString('base64url')
@@ -51,7 +51,7 @@ export const signOnPages = new Hono<AppEnv>()
     const { label, accounts } = found(providers[c.req.param('provider')])
     const state = c.req.query('state') ?? ''
     return c.html(
-      choice(`Sign in with ${label}`, accounts, getReturn(c, 'oauth'), (account) =>
+      choice(`Sign in with ${label}`, accounts, getReturn(c, 'oauth', false), (account) =>
         String(new URLSearchParams({ code: encode(account), state })),
       ),
     )

@@ -1,5 +1,5 @@
 import { API, PGA_AUTH_URL, RIOT_SIGN_ON_URL, STEAM_OPENID_URL } from 'app/config/build-config'
-import { closeBrowser } from 'app/platform/in-app-browser'
+import { closeBrowser, getReturnAddress } from 'app/platform/in-app-browser'
 import { openOutside } from 'app/platform/links'
 import { signOnErrorAlert } from 'app/utils/alerts'
 import { getQueryParams } from 'app/utils/link-formats'
@@ -17,7 +17,7 @@ export async function getRSOTokens(): Promise<RSOTokens | null> {
   const callback = new URL('/oauth/riot/callback', API).href
   const query = `client_id=tolva&redirect_uri=${callback}&response_type=code&scope=openid+cpid+offline_access`
   try {
-    const link = await signOnForLink(`${RIOT_SIGN_ON_URL}/authorize?${query}`, true)
+    const link = await signOnForLink(`${RIOT_SIGN_ON_URL}/authorize?${query}`, getReturnAddress('oauth', true), true)
     if (!link) return null
     const { access_token, refresh_token, expires_in = '' } = getQueryParams(link)
     if (!access_token || !refresh_token) return null
@@ -31,7 +31,7 @@ export async function getRSOTokens(): Promise<RSOTokens | null> {
 
 /** Null unless the user has signed in to Steam. */
 export async function getSteamIdWithOpenID(): Promise<string | null> {
-  const link = await signOn(STEAM_OPENID_URL, 'callback', false).catch(() => {
+  const link = await signOn(STEAM_OPENID_URL, getReturnAddress('callback', true)).catch(() => {
     signOnErrorAlert()
     return null
   })

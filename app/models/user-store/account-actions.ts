@@ -17,6 +17,15 @@ export const accountActions = (self: UserSession) => {
     return result
   })
 
+  /** "Unauthorized" may be said of what is asked, or of the session: that signs out then. */
+  function* askForAccess<R extends { kind: string }>(asking: Flow<R>): Flow<R | Stale> {
+    const result = yield* asking
+    if (result.kind !== 'unauthorized') return result
+    const { session } = self
+    yield self.getUser()
+    return self.session === session ? result : { kind: 'stale' }
+  }
+
   return {
     fetchExternalAccounts,
 
@@ -42,14 +51,20 @@ export const accountActions = (self: UserSession) => {
 
     /** Whether the user may use the app. Check `isUnanswered` to tell a failed request from a refusal. */
     checkUserAppAccess: flow(function* (): Flow<Result | Stale> {
-      const result = yield* ask(self, (api) => api.checkUserAppAccess())
+      const result = yield* askForAccess(ask(self, (api) => api.checkUserAppAccess()))
       if (result.kind === 'stale' || isUnanswered(result)) return result
       self.isWaiting = result.kind !== 'ok'
       if (result.kind === 'ok') yield self.getUser()
       return result
     }),
-    verifyEmail: (email: string) => self.environment.api.verifyEmail(email),
-    verifyCode: (code: string) => self.environment.api.verifyCode(code),
+    verifyEmail: flow(function* (email: string): Flow<Result | Stale> {
+      return yield* askForAccess(change(self, (api) => api.verifyEmail(email), 'repeat'))
+    }),
+    verifyCode: flow(function* (code: string): Flow<Result | Stale> {
+      const { api } = self.environment
+      const isLetIn = async () => (await api.checkUserAppAccess()).kind === 'ok'
+      return yield* askForAccess(change(self, () => api.verifyCode(code), isLetIn))
+    }),
 
     /** Doesn't sign out: that is up to the caller. */
     deleteUser: flow(function* (request: Omit<DeletionRequest, 'user_id'>): Flow<Result | Stale> {

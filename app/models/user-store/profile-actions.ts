@@ -24,7 +24,7 @@ export const profileActions = (self: UserSession) => {
 
   return {
     setPhone,
-    ...setters(self, 'birthday', 'isWaiting', 'uploadProfilePictureUri'),
+    ...setters(self, 'birthday', 'uploadProfilePictureUri'),
 
     /** What is left out isn't changed: another device may have done so meanwhile. */
     updateUserProfile: flow(function* (

@@ -9,6 +9,7 @@ import type { PushPermissions } from 'app/platform/push.types'
 import { promiseTimeout } from 'app/utils/promise-timeout'
 import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { askLatest, type Flow, orSignOut, type Stale, type Store } from '../helpers/ask'
+import { change } from '../helpers/change'
 import { tellStores } from '../helpers/lifecycle'
 import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -37,7 +38,7 @@ export const UserSessionModel = types
   .volatile(() => ({
     /** Incremented at each sign-out; `ask` compares it to detect stale answers. */
     session: 0,
-    /** Signed in by password, but not let into the app yet. */
+    /** Signed in by password, but not known to be let into the app yet. */
     isWaiting: false,
     signingOut: undefined as Promise<void> | undefined,
     /** The user's answer in this run of the app; a "Skip" counts as one. */
@@ -53,6 +54,7 @@ export const UserSessionModel = types
   .actions((self) => ({
     clearUserData() {
       applySnapshot(self, {})
+      self.isWaiting = false
     },
 
     showPicture(address: string) {
@@ -72,7 +74,6 @@ export const UserSessionModel = types
 
       if (token) {
         self.token = token
-        self.isWaiting = false
         const { adminStore } = self.rootStore
         if (!adminStore.isSwitching) adminStore.clearLoginAsProps() // of who had this device before
         self.environment.api.setUserToken(token, 'user-store-set-user')
@@ -85,8 +86,8 @@ export const UserSessionModel = types
     signOut: flow(function* (): Flow {
       const { environment, rootStore } = self
       rootStore.userStatusStore.onLogout()
+      self.session++ // also for a sign-in under way, which was left
       if (!self.id) return
-      self.session++
       rootStore.navigationStore.clearUserData() // shows the sign-in pages immediately
       rootStore.voiceStore.leaveVoice()
       rootStore.directMessageStore.closeStreams() // afterwards the database no longer knows who is leaving
@@ -126,11 +127,17 @@ export const UserSessionModel = types
     }),
   }))
   .actions((self) => ({
-    /** Signs in by name and password. */
-    login: flow(function* (username: string, password: string): Flow<Result> {
+    /** Signs in by name and password. Until `checkUserAppAccess` has said yes, a restart signs out. */
+    login: flow(function* (username: string, password: string): Flow<Result | Stale> {
       if (self.signingOut) yield self.signingOut
-      const result = yield* toGenerator(self.environment.api.login(username, password))
+      const { api } = self.environment
+      const result = yield* change(self, () => api.login(username, password), 'unknown')
+      if (result.kind === 'stale') {
+        api.deleteUserToken('user-store-logout') // the client has that of the sign-in that was left
+        if (self.token) api.setUserToken(self.token, 'user-store-set-user')
+      }
       if (result.kind !== 'ok') return result
+      self.isWaiting = true
       yield self.setUser(result.user, result.token, result.firebaseToken)
       self.rootStore.userStatusStore.onLogin()
       return result

@@ -3,6 +3,7 @@ import { showAlert } from 'app/platform/dialogs'
 import { tellFailure } from 'app/utils/tell-failure'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
+import { CODE } from 'server/world/people'
 import { startStores } from '../testing/start-stores'
 import { keepHash } from './picture-address'
 
@@ -117,6 +118,33 @@ test('what ana asked for before she left does not reach ben', async () => {
   await app.signIn('ben')
   expect(await Promise.all(late)).toEqual([{ kind: 'stale' }, { kind: 'stale' }])
   expect(userStore.username).toBe('ben')
+})
+
+test('a sign-in by password that was left for another changes nothing', async () => {
+  const { authStore, userStore } = app.stores
+  await app.local.fail({ method: 'POST', path: '/login', delayMs: 500 })
+  const late = app.signIn('ana')
+  await userStore.logout() // as the first page does
+  await authStore.passwordlessLogin('2015550124', '1')
+  await authStore.passwordlessLoginWithCode(CODE)
+  expect(await late).toEqual({ kind: 'stale' })
+  await userStore.getUser()
+  expect(userStore.username).toBe('ben')
+})
+
+test('who came by password stays signed in over a restart only once they are let in', async () => {
+  const { userStore } = app.stores
+  await app.local.reset('full')
+  for (const [username, isLetIn] of [
+    ['eve', false],
+    ['ana', true],
+  ] as const) {
+    await app.signIn(username)
+    expect(userStore.snapshotForStorage.token).toBeNull()
+    await userStore.checkUserAppAccess()
+    expect(userStore.snapshotForStorage.token !== null).toBe(isLetIn)
+    await userStore.logout()
+  }
 })
 
 test('ben hears nothing of what failed for ana', async () => {

@@ -28,7 +28,6 @@ export function LoginScreen({ navigation }: ScreenProps<'loginPasswordScreen'>) 
     const result = await userStore.login(username.trim(), password)
     if (result.kind !== 'ok' || !navigation.isFocused()) return result
     if (!userStore.phone_number) {
-      userStore.setIsWaiting(true) // until the last of the next pages has asked
       show(navigation, 'signupUsernameScreen', undefined)
       return result
     }

@@ -5,7 +5,6 @@ import type { TxKey } from 'app/i18n/translate'
 import { spacing } from 'app/theme'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { useSignedInPage } from './use-signed-in-page'
 
 interface SignupPageProps {
   onBack?: () => void
@@ -30,7 +29,6 @@ export function SignupPage({
   isBusy = false,
   children,
 }: SignupPageProps) {
-  useSignedInPage()
   return (
     <Screen>
       <Header

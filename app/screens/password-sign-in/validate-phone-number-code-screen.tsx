@@ -7,14 +7,12 @@ import { push } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { getSnapshot } from 'mobx-state-tree'
 import { useState } from 'react'
-import { useSignedInPage } from './use-signed-in-page'
 
 const refusals = ['bad-request', 'rejected']
 
 export function ValidatePhoneNumberCodeScreen({ navigation }: ScreenProps<'validatePhoneNumberCodeScreen'>) {
   const { userStore } = useStores()
   const [{ phone_number, phone_country_code }] = useState(() => getSnapshot(userStore)) // a refresh may bring the old one
-  useSignedInPage()
 
   const submit = async (code: string) => {
     const isRight = await userStore.checkPhoneCode(code)

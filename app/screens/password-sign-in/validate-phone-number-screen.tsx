@@ -6,7 +6,6 @@ import { push } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { getErrorMessage } from 'app/utils/error-message'
 import { useRef, useState } from 'react'
-import { useSignedInPage } from './use-signed-in-page'
 
 const words: Record<string, TxKey | undefined> = {
   invalid: 'validatePhoneNumberScreen.invalidPhoneNumber',
@@ -17,7 +16,6 @@ export function ValidatePhoneNumberScreen({ navigation }: ScreenProps<'validateP
   const { userStore } = useStores()
   const field = useRef<PhoneInputHandle>(null)
   const [number, setNumber] = useState('')
-  useSignedInPage()
 
   const submit = async () => {
     if (!field.current?.isValidNumber()) return { kind: 'invalid' }

@@ -17,7 +17,6 @@ import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useSignedInPage } from '../password-sign-in/use-signed-in-page'
 import { NoInviteFoundSheet } from './no-invite-found-sheet'
 import { SelectInvitationMenu } from './select-invitation-menu'
 
@@ -31,7 +30,6 @@ export const UsernameReservedScreen = observer(function UsernameReservedScreen({
   const noInvite = useSheetRef()
   const [entryType, setEntryType] = useState<'Email' | 'Twitch'>('Email')
   const { isBusy, run } = useTask()
-  useSignedInPage()
 
   const { params } = route
   useEffect(() => {
@@ -40,10 +38,6 @@ export const UsernameReservedScreen = observer(function UsernameReservedScreen({
     noInvite.current?.present()
   }, [params, noInvite])
 
-  const leave = () => {
-    void userStore.logout({ source: 'username-reserved-screen' })
-    navigation.navigate('welcomeScreen', undefined, { pop: true })
-  }
   const onPressTwitch = () =>
     run(async () => {
       const accounts = await userStore.fetchExternalAccounts()
@@ -66,7 +60,7 @@ export const UsernameReservedScreen = observer(function UsernameReservedScreen({
 
   return (
     <Screen>
-      <Header leftIcon="back" onLeftPress={leave} />
+      <Header leftIcon="back" onLeftPress={() => void userStore.logout({ source: 'username-reserved-screen' })} />
       <ScrollView contentContainerStyle={styles.content}>
         <Text preset="header" text={`@${userStore.username ?? ''}`} weight="bold" accessibilityRole="header" />
         <Text preset="secondary" tx="usernameReserved.usernameReservedDescription" align="center" />

@@ -1,0 +1,12 @@
+import { applySnapshot } from 'mobx-state-tree'
+import { navigate } from './navigate'
+import { openApp, signedIn } from './testing/open-app'
+
+test('who is signed out while joining starts anew, also from a page that can’t be left', async () => {
+  const app = openApp({})
+  await app.do(() => navigate('gamesStack', { screen: 'addGamesScreen', params: { signUp: true } }))
+  expect(app.getPages()).toEqual(['loginNavigator::gamesStack::addGamesScreen'])
+  await app.do(() => applySnapshot(app.rootStore.userStore, signedIn.userStore))
+  await app.do(() => app.rootStore.userStore.logout())
+  expect(app.getPages()).toEqual(['loginNavigator::welcomeScreen'])
+})

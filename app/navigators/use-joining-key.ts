@@ -1,0 +1,27 @@
+import { useStores } from 'app/models/root-store/root-store-context'
+import { reaction } from 'mobx'
+import { useEffect, useState } from 'react'
+import { getActiveRoutes } from './navigation-state'
+import type { ContainerRef } from './root-navigation'
+
+/**
+ * For the pages before Home: it changes when somebody who is joining is signed out, as by an expired session. Some of those
+ * pages can't be left, and the last would lead Home without a user.
+ */
+export function useJoiningKey(container: ContainerRef) {
+  const { userStore } = useStores()
+  const [signOuts, setSignOuts] = useState(0)
+  useEffect(
+    () =>
+      reaction(
+        () => userStore.isLoggedIn,
+        (isLoggedIn) => {
+          const open = getActiveRoutes(container.current?.getRootState()) ?? []
+          const isJoining = open[0]?.name === 'loginNavigator' && open.at(-1)?.name !== 'welcomeScreen'
+          if (!isLoggedIn && isJoining) setSignOuts((count) => count + 1)
+        },
+      ),
+    [userStore, container],
+  )
+  return String(signOuts)
+}
