@@ -69,7 +69,7 @@ export const InviteGroupMembersScreen = withInAppNotification(
         icon: 'checkMark',
         buttonTextTx: 'common.undo',
         autoHide: 5,
-        onNotificationHide: () => void invite(),
+        onNotificationHide: invite,
       })
     }
     return (

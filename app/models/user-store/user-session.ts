@@ -6,6 +6,7 @@ import { setAudienceUser } from 'app/platform/audience'
 import { setCrashUser } from 'app/platform/crash-reports'
 import { signInLive, signOutLive } from 'app/platform/live/sign-in'
 import type { PushPermissions } from 'app/platform/push.types'
+import { finishForSignOut } from 'app/utils/before-sign-out'
 import { promiseTimeout } from 'app/utils/promise-timeout'
 import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { askLatest, type Flow, orSignOut, type Stale, type Store } from '../helpers/ask'
@@ -86,18 +87,21 @@ export const UserSessionModel = types
     signOut: flow(function* (): Flow {
       const { environment, rootStore } = self
       rootStore.userStatusStore.onLogout()
+      const unfinished = finishForSignOut()
       self.session++ // also for a sign-in under way, which was left
       if (!self.id) return
       rootStore.navigationStore.clearUserData() // shows the sign-in pages immediately
       rootStore.voiceStore.leaveVoice()
       rootStore.directMessageStore.closeStreams() // afterwards the database no longer knows who is leaving
 
+      void forgetDevice()
+      self.token = null // also in the saved state: the app may be closed before the servers answer
+      if (unfinished.length) yield promiseTimeout(Promise.allSettled(unfinished), LONGEST_WAIT.signOut)
+
       // The last request with the user's token, which is deleted at once: the next sign-in can't send it along, and
       // doesn't wait for its answer.
       if (self.fcmToken) void environment.api.deleteUserFCMToken(self.fcmToken)
-      void forgetDevice()
       environment.api.deleteUserToken('user-store-logout')
-      self.token = null // also in the saved state: the app may be closed before the servers answer
       void Promise.allSettled([setCrashUser(''), setAudienceUser(null)])
       heapResetUser()
       yield promiseTimeout(Promise.allSettled([signOutLive()]), LONGEST_WAIT.signOut)

@@ -1,5 +1,6 @@
 import { readCredential } from 'app/platform/credentials'
 import { showAlert } from 'app/platform/dialogs'
+import { beforeSignOut } from 'app/utils/before-sign-out'
 import { tellFailure } from 'app/utils/tell-failure'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
@@ -104,6 +105,24 @@ test('the live databases are asked until they let the user in, and a farewell wi
   await app.signIn('ben')
   expect(farewell).toHaveBeenCalled()
   expect(userStore.username).toBe('ben')
+})
+
+test('what still waits at the sign-out reaches the server first, in her name', async () => {
+  const { groupStore, userStore } = app.stores
+  await app.signIn('ana')
+  await userStore.checkPushNotificationPermission()
+  const farewell = jest.spyOn(app.stores.environment.api, 'deleteUserFCMToken')
+  const sent: string[] = []
+  const stop = beforeSignOut(async () => {
+    await groupStore.sendGroupInvites('sunday-squad', ['user-milo'])
+    sent.push(farewell.mock.calls.length ? 'too late' : 'in time')
+  })
+  await userStore.logout()
+  stop()
+  expect(sent).toEqual(['in time'])
+  const ben = await app.signInElsewhere('ben')
+  const invited = await ben.environment.api.getGroupInvitedMembers('sunday-squad')
+  expect(invited).toMatchObject({ invitedMembers: [{ username: 'milo' }] })
 })
 
 test('what ana asked for before she left does not reach ben', async () => {

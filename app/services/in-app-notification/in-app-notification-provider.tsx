@@ -1,5 +1,6 @@
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { onBackground } from 'app/platform/app-state'
+import { beforeSignOut } from 'app/utils/before-sign-out'
 import {
   type ComponentType,
   createContext,
@@ -34,7 +35,9 @@ export const InAppNotificationProvider = ({ children }: PropsWithChildren) => {
   const [isVisible, setIsVisible] = useState(false)
   const shownAt = useRef(0)
   /** The pending `onNotificationHide`: optimistic actions are committed by it. */
-  const waiting = useRef<{ timer: ReturnType<typeof setTimeout>; finish: () => void }>(undefined)
+  const waiting = useRef<{ timer: ReturnType<typeof setTimeout>; finish: () => Promise<unknown> | undefined }>(
+    undefined,
+  )
 
   const stopWaiting = useCallback(() => {
     const { current } = waiting
@@ -45,7 +48,7 @@ export const InAppNotificationProvider = ({ children }: PropsWithChildren) => {
 
   const show: Show = useCallback(
     (options) => {
-      stopWaiting()?.() // commits the previous one: it can't be undone any more
+      void stopWaiting()?.() // commits the previous one: it can't be undone any more
       shownAt.current = Date.now()
       setShown(options)
       setIsVisible(true)
@@ -53,21 +56,22 @@ export const InAppNotificationProvider = ({ children }: PropsWithChildren) => {
       if (!autoHide) return
       const timer = setTimeout(() => {
         setIsVisible(false)
-        stopWaiting()?.()
+        void stopWaiting()?.()
       }, autoHide * 1000)
       waiting.current = { timer, finish: () => onNotificationHide?.() }
     },
     [stopWaiting],
   )
   useEffect(() => {
-    // Nobody may come back to see the end of it.
-    const stopListening = onBackground(() => {
+    const finishNow = () => {
       const finish = stopWaiting()
       if (finish) setIsVisible(false)
-      finish?.()
-    })
+      return finish?.()
+    }
+    // Nobody may come back to see the end of it.
+    const stops = [onBackground(() => void finishNow()), beforeSignOut(finishNow)]
     return () => {
-      stopListening()
+      for (const stop of stops) stop()
       stopWaiting()
     }
   }, [stopWaiting])

@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react'
+import { finishForSignOut } from 'app/utils/before-sign-out'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { InAppNotificationProvider, withInAppNotification } from '.'
 import type { InAppNotificationOptions } from './in-app-notification'
@@ -52,12 +53,19 @@ test('what waits for a notice to go is done once, unless it is undone', () => {
   expect([first.send, second.send, third.send].map((send) => send.mock.calls.length)).toEqual([1, 1, 0])
 })
 
-test('what waits is done at once when the app is left', () => {
+const hidePage = () => {
+  jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
+  document.dispatchEvent(new Event('visibilitychange'))
+}
+
+test.each([
+  ['when the app is left', hidePage],
+  ['before a sign-out', finishForSignOut],
+])('what waits is done at once %s', (_, leave) => {
   const { page, show } = mount()
   const { send, notice } = invite()
   show(notice)
-  jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
-  act(() => void document.dispatchEvent(new Event('visibilitychange')))
+  act(() => void leave())
   act(() => void jest.advanceTimersByTime(9000))
   expect(send).toHaveBeenCalledTimes(1)
   expect(page.queryByRole('status')).toBeNull()

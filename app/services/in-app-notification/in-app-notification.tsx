@@ -26,7 +26,7 @@ export interface InAppNotificationOptions {
   buttonTextTx?: TxKey
   onButtonPress?: () => void
   /** Called when the banner hides by itself, not when its button was pressed: commit here what the button can undo. */
-  onNotificationHide?: () => void
+  onNotificationHide?: () => Promise<unknown> | undefined
   style?: StyleProp<ViewStyle>
   /** Seconds until it hides. */
   autoHide?: number
