@@ -1,28 +1,37 @@
+import { useIsFocused } from '@react-navigation/native'
 import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import type { Group } from 'app/models/group-store/group'
 import type { Lobby } from 'app/models/lobby-store/lobby'
+import { useIsAppActive } from 'app/platform/app-state'
 import { FriendActivityItem, FriendActivityMenu } from 'app/screens/friend-activity'
 import { moderateScale } from 'app/theme/scale'
 import { usePageColumn } from 'app/utils/use-page-column'
+import { usePolling } from 'app/utils/use-polling'
 import { observer } from 'mobx-react-lite'
+import { clone } from 'mobx-state-tree'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 /** Above each other in one column; more of them go on to the side. */
 const ROWS = 2
+/** They begin and end by themselves. */
+const POLL_MILLIS = 10_000
 
 /** The lobbies that members are in, to join. */
 export const GroupLobbies = observer(function GroupLobbies({ group }: { group: Group }) {
   const { lobbies } = group
   const { width } = usePageColumn()
   const sheet = useSheetRef()
-  const [chosenId, setChosenId] = useState<string>()
-  const chosen = lobbies.find(({ id }) => id === chosenId)
-  const open = ({ id }: Lobby) => {
-    setChosenId(id)
+  /** A copy: the sheet still shows it when it has left the list. */
+  const [opened, setOpened] = useState<Lobby>()
+  const chosen = lobbies.find(({ id }) => id === opened?.id) ?? opened
+  const open = (lobby: Lobby) => {
+    setOpened(clone(lobby))
     sheet.current?.present()
   }
+  const isLooking = [useIsFocused(), useIsAppActive()].every(Boolean)
+  usePolling(group.getGroupLobbies, POLL_MILLIS, isLooking)
   const columns = Array.from({ length: Math.ceil(lobbies.length / ROWS) }, (_, at) =>
     lobbies.slice(at * ROWS, (at + 1) * ROWS),
   )

@@ -1,15 +1,8 @@
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useEffect } from 'react'
+import { usePolling } from 'app/utils/use-polling'
 
 const POLL_MILLIS = 5000
 
 /** Keeps a running search up to date. */
-export function useSearchPolls(isRunning: boolean) {
-  const { lfgStore } = useStores()
-  useEffect(() => {
-    if (!isRunning) return
-    void lfgStore.refreshCurrentLFGEvent()
-    const timer = setInterval(() => void lfgStore.refreshCurrentLFGEvent(), POLL_MILLIS)
-    return () => clearInterval(timer)
-  }, [lfgStore, isRunning])
-}
+export const useSearchPolls = (isRunning: boolean) =>
+  usePolling(useStores().lfgStore.refreshCurrentLFGEvent, POLL_MILLIS, isRunning)

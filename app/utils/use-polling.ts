@@ -1,0 +1,13 @@
+import { useEffect } from 'react'
+import { useEvent } from './use-event'
+
+/** While active, calls at once and then at every interval. */
+export function usePolling(load: () => unknown, interval: number, isActive: boolean) {
+  const poll = useEvent(() => void load())
+  useEffect(() => {
+    if (!isActive) return
+    poll()
+    const timer = setInterval(poll, interval)
+    return () => clearInterval(timer)
+  }, [poll, interval, isActive])
+}
