@@ -28,7 +28,7 @@ export function ListState({ state, onRetry, children, ...words }: ListStateProps
   return (
     children ?? (
       <View role="status" style={styles.box}>
-        <Text {...words} fontPreset="SUBBODY_BOOK" color="darkGrey" textAlign="center" />
+        <Text {...words} fontPreset="SUBBODY_BOOK" color="darkGrey" textAlign="center" style={styles.words} />
       </View>
     )
   )
@@ -47,6 +47,8 @@ export const ListEnd = ({ state, onRetry }: Pick<ListStateProps, 'state' | 'onRe
 }
 
 const styles = StyleSheet.create({
+  /** Breaks a long name. */
+  words: { maxWidth: '100%' },
   failure: { flexGrow: 1, paddingVertical: moderateScale(20) },
   box: {
     flexGrow: 1,

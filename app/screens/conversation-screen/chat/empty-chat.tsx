@@ -24,7 +24,7 @@ const GroupEmptyChat = observer(function GroupEmptyChat({ groupId }: { groupId: 
   return (
     <View style={styles.box}>
       <UserAvatar source={group.img_url} username={group.name} size={100} />
-      <Text text={group.name} fontPreset="HEADING_BOLD" />
+      <Text text={group.name} fontPreset="HEADING_BOLD" style={styles.name} />
       <Text tx="directMessageScreen.groupEmptyMessage" fontPreset="SUBBODY_BOLD" style={styles.words} />
       {community ? (
         <SharedRow
@@ -63,6 +63,7 @@ const SharedRow = ({ tx, count, first, picture }: SharedRowProps) => (
 
 const styles = StyleSheet.create({
   box: { alignItems: 'flex-start', gap: moderateScale(12), padding: moderateScale(24) },
+  name: { maxWidth: '100%' },
   words: { maxWidth: '75%' },
   shared: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
 })
