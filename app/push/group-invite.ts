@@ -4,7 +4,9 @@ import type { NotificationPress } from './notification-kinds'
 
 export function answerGroupInvite({ notificationData, rootStore: { groupStore }, navigation }: NotificationPress) {
   const { username = '', groupName = '', object_id: id = '', group_id: groupId = '' } = notificationData
-  groupInviteAlert(username, groupName, id, groupStore, async (isAccepted) => {
+  const accept = (invite: string) => groupStore.acceptGroupInvite(invite, groupId)
+  const answers = { acceptGroupInvite: accept, declineGroupInvite: groupStore.declineGroupInvite }
+  groupInviteAlert(username, groupName, id, answers, async (isAccepted) => {
     if (!isAccepted) return
     await groupStore.getUserGroups()
     goToGroupScreen(navigation, { groupId })

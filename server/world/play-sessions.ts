@@ -43,7 +43,7 @@ onDeletion(playSessions, (all, person) => {
 })
 
 export const playSessionsOf = (world: World, group: string) =>
-  groups(world).has(group) ? (playSessions(world).get(group) ?? []) : []
+  groups(world).has(group) ? (playSessions(world).get(group) ?? []).filter(({ people }) => people.length) : []
 
 function play(world: World, id: string, [game_id, hoursAgo, minutes, usernames, count]: Seed): PlaySession {
   const people = usernames.map(crowdId)

@@ -1,4 +1,3 @@
-import type { PlaySessionRecord } from 'app/api/records/groups'
 import { when } from 'mobx'
 import { destroy, flow, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
@@ -7,6 +6,7 @@ import { loadPage, PaginationInfoModel, reloadForNews } from '../helpers/paginat
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { type UserMedia, UserMediaModel } from '../records/user-media'
+import { GroupPlaySessionModel } from './play-session'
 
 const pages = types.optional(PaginationInfoModel, { limit: 7 })
 
@@ -22,10 +22,10 @@ export const GroupScreenModel = types
     groupId: types.string,
     groupFeed: types.array(UserMediaModel),
     groupFeedPaginationInfo: pages,
-    /** Read once and never changed. */
-    groupPlaySessions: types.array(types.frozen<PlaySessionRecord>()),
+    groupPlaySessions: types.array(GroupPlaySessionModel),
     groupPlaySessionsPaginationInfo: pages,
   })
+  .volatile(() => ({ hasEnded: false }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -54,6 +54,10 @@ export const GroupScreenModel = types
         show: ({ sessions }, put) => put(self.groupPlaySessions, sessions),
       })
     }),
+    /** The user has left or deleted the group on a page above: this one closes once it is back. */
+    end() {
+      self.hasEnded = true
+    },
     removeChild(child: IStateTreeNode) {
       self.groupFeedPaginationInfo.removeOne()
       destroy(child)

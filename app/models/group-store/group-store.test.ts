@@ -7,7 +7,10 @@ beforeEach(async () => {
   await app.signIn('ana')
   await app.stores.groupStore.getUserGroups()
 })
-afterEach(() => app.stop())
+afterEach(() => {
+  jest.restoreAllMocks()
+  return app.stop()
+})
 
 const names = () => app.stores.groupStore.groupsArr.map(({ name }) => name)
 
@@ -74,4 +77,45 @@ test('a new post stands on top of a feed whose next pages go on', async () => {
   await page.fetchGroupActivityFeed()
   expect(page.groupFeed[0]?.text).toBe('News')
   expect(new Set(page.groupFeed.map(({ id }) => id)).size).toBe(11)
+})
+
+test('an invitation that another device accepted counts as accepted, a withdrawn one doesn’t', async () => {
+  const { groupStore } = app.stores
+  const ben = await app.signInElsewhere('ben')
+  await ben.groupStore.getUserGroups()
+  const invite = async () => {
+    await ben.groupStore.sendGroupInvites('five-stack', ['user-ana'])
+    const group = ben.groupStore.getGroup('five-stack')
+    await group?.getGroupInvitedMembers()
+    return group?.invitedMembers[0]?.group_invite_id ?? ''
+  }
+  const id = await invite()
+  const phone = await app.signInElsewhere('ana')
+  await phone.groupStore.acceptGroupInvite(id, 'five-stack')
+  await groupStore.getUserGroups()
+  expect(await groupStore.acceptGroupInvite(id, 'five-stack')).toEqual({ kind: 'ok' })
+
+  groupStore.clearUserData()
+  expect(await groupStore.acceptGroupInvite('withdrawn', 'other')).toMatchObject({ kind: 'not-found' })
+})
+
+test('who has left sees the open pages close, and a later one say that nothing is there', async () => {
+  const { groupStore, navigationStore } = app.stores
+  const open = navigationStore.getOrCreateGroupScreen('open', 'night-shift')
+  await groupStore.leaveGroup('night-shift')
+  expect(open.hasEnded).toBe(true)
+  expect(navigationStore.getOrCreateGroupScreen('later', 'night-shift').hasEnded).toBe(false)
+})
+
+test('a play session that can’t be read costs only itself', async () => {
+  const { environment, navigationStore } = app.stores
+  const page = navigationStore.getOrCreateGroupScreen('page', 'sunday-squad')
+  const result = await environment.api.fetchGroupPlaySessions('sunday-squad')
+  if (result.kind !== 'ok') throw new Error(result.kind)
+  const [first, ...others] = result.data
+  const broken = { ...first, users: null } as never
+  jest.spyOn(console, 'error').mockImplementation()
+  jest.spyOn(environment.api, 'fetchGroupPlaySessions').mockResolvedValue({ kind: 'ok', data: [broken, ...others] })
+  await page.fetchGroupPlaySessions()
+  expect(page.groupPlaySessions.map(({ userMatches }) => userMatches.length)).toEqual([2, 0, 4])
 })

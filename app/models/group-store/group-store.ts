@@ -24,8 +24,6 @@ export const GroupStoreModel = types
     groupsState: undefined as LoadState,
     /** The name of a new group whose answer was lost: the server may have it. */
     unansweredName: undefined as string | undefined,
-    /** Left or deleted on this device: their pages close. */
-    ended: new Set<string>(),
   }))
   .views((self) => ({
     get groupsArr() {
@@ -42,14 +40,13 @@ export const GroupStoreModel = types
     addGroups(groups: GroupRecord[]) {
       for (const group of fitting(GroupModel, groups)) {
         const known = self.groups.get(group.id)
-        self.ended.delete(group.id)
         if (known) patchRecord(known, group)
         else self.groups.put(group)
       }
     },
-    endGroup(groupId: string) {
+    endGroup(groupId: string): void {
       outdate(self, 'groups')
-      self.ended.add(groupId)
+      for (const page of self.rootStore.navigationStore.groupScreens.values()) if (page.groupId === groupId) page.end()
       self.groups.delete(groupId)
     },
     setUnansweredName(name?: string) {
@@ -114,14 +111,13 @@ export const GroupStoreModel = types
       if (result.kind === 'ok') void self.getGroup(groupId)?.getGroupInvitedMembers()
       return result
     }),
-    acceptGroupInvite: flow(function* (inviteId: string): Answer {
-      const { size } = self.groups
+    acceptGroupInvite: flow(function* (inviteId: string, groupId: string): Answer {
       return yield* change(
         self,
         (api) => api.acceptGroupInvite(inviteId),
         async () => {
           await self.getUserGroups()
-          return self.groups.size > size
+          return self.groups.has(groupId)
         },
       )
     }),

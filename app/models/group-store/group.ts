@@ -2,6 +2,8 @@ import type { Api } from 'app/api/api'
 import type { CommunityRecord } from 'app/api/records/communities'
 import type { Game } from 'app/api/records/games'
 import type { Result } from 'app/api/result'
+import type { LoadState } from 'app/utils/use-loading'
+import { observable } from 'mobx'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
 import type { DirectMessageContext } from '../direct-message-store/direct-message-context'
 import { askLatest, type Flow, type Stale } from '../helpers/ask'
@@ -30,6 +32,20 @@ const GroupGameModel = types.model('GroupGame', {
   /** Members who play this game. */
   userIds: types.array(types.string),
 })
+
+/** What has a request of its own. */
+type Part =
+  | 'info'
+  | 'members'
+  | 'roles'
+  | 'member roles'
+  | 'suggestions'
+  | 'invitations'
+  | 'games'
+  | 'permissions'
+  | 'lobbies'
+  | 'shared communities'
+  | 'shared games'
 
 type Person = Pick<GroupMember, 'user_id' | 'username' | 'profilePicUrl'>
 
@@ -69,6 +85,7 @@ export const GroupModel = types
     /** The roles that the page of roles shows. */
     filteredRoles: types.array(types.string),
   })
+  .volatile(() => ({ states: observable.map<Part, LoadState>() }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => {
@@ -104,6 +121,8 @@ export const GroupModel = types
         const players: readonly string[] = self.games.find(({ game_id }) => game_id === gameId)?.userIds ?? []
         return self.members.filter(({ user_id }) => players.includes(user_id))
       },
+      /** "done" once it was loaded, whatever becomes of later requests. */
+      stateOf: (part: Part): LoadState => self.states.get(part),
       /** False until the server has said so. */
       hasPermission: (permission: GroupPermission): boolean => self.permissions.includes(permission),
       get chat(): DirectMessageContext | undefined {
@@ -119,13 +138,17 @@ export const GroupModel = types
   .actions((self) => {
     /** Loads one part. After a failure it stays as it was. */
     const part = <R extends Result>(
-      name: string,
+      name: Part,
       ask: (api: Api, id: string) => Promise<R>,
       show: (result: Extract<R, { kind: 'ok' }>) => void,
     ) =>
       flow(function* (): Flow<R | Stale> {
+        const isLoaded = () => self.states.get(name) === 'done'
+        if (!isLoaded()) self.states.set(name, 'pending')
         const result = yield* askLatest(self, name, (api) => ask(api, self.id))
+        if (result.kind === 'stale') return result
         if (result.kind === 'ok') show(result as Extract<R, { kind: 'ok' }>)
+        if (!isLoaded()) self.states.set(name, result.kind === 'ok' ? 'done' : 'error')
         return result
       })
     return {
@@ -229,7 +252,7 @@ export const GroupModel = types
     }),
   }))
   .actions((self) => ({
-    /** All that the page and those beyond it show. What isn't answered is loaded again in the background. */
+    /** All that the page and those beyond it show, its lobbies aside: those are polled. What isn't answered is loaded again in the background. */
     async fetchDataForGroupScreen(): Promise<void> {
       const parts = [
         'getGroupInfo',
@@ -241,7 +264,6 @@ export const GroupModel = types
         'getGroupGames',
         'getGroupDMContext',
         'getGroupPermissions',
-        'getGroupLobbies',
       ] as const
       await Promise.all(parts.map((part) => loadUntilAnswered(self, part, self[part])))
     },

@@ -35,9 +35,9 @@ import {
 const textOrNull = orNull(text, null)
 const timestamp = orNull(date, null)
 
-const matchFields = {
+/** Of every match, also in the play sessions of groups. */
+export const matchFields = {
   gameMode: text,
-  rankIconUrl: text,
   mapImgUrl: text,
   kills: number,
   deaths: number,
@@ -54,6 +54,7 @@ export const ValorantMatchModel = plainModel(
   record<ValorantMatchRecord>({
     ...matchFields,
     matchId: text,
+    rankIconUrl: text,
     rankChangeIconUrl: textOrNull,
     characterImgUrl: text,
     score: number,
@@ -68,6 +69,7 @@ export const LolMatchModel = plainModel(
   record<LolMatchRecord>({
     ...matchFields,
     matchId: firstFit<string | number>(number, text),
+    rankIconUrl: text,
     characterImgUrl: orNull(text, ''),
     goldEarned: absentOr(number, 0),
     teamKills: number,
@@ -81,7 +83,7 @@ export const UserMatchModel = plainModel(
 )
 
 /** One bad match must not cost the whole history. */
-const matchesThatFit =
+export const matchesThatFit =
   <T>(model: Parameters<typeof fitting>[0] & { read: Read<T> }): Read<T[]> =>
   (value = []) => {
     if (!Array.isArray(value)) throw new Unreadable()

@@ -6,7 +6,7 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { toggleChoice } from 'app/utils/toggle-choice'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { TagKind } from './tag-rows'
 
 /** Picks what a post is tagged with. Going back keeps the choice, too. */
@@ -18,6 +18,8 @@ export const CreatePostTaggingScreen = observer(function CreatePostTaggingScreen
   const { tag = 'people', current = [], multiple = true, groupId, rejectedCommunityTagIds = [] } = route.params ?? {}
   const [selected, setSelected] = useState(current)
   const [searchText, setSearchText] = useState('')
+  const group = stores.groupStore.getGroup(groupId ?? '')
+  useEffect(() => void group?.getGroupMembers(), [group]) // nobody may have opened its page
 
   const items = getItems(tag, stores, groupId).filter(
     ({ id, titleText }) =>
@@ -57,9 +59,8 @@ function getItems(tag: TagKind, stores: RootStore, groupId?: string) {
   const { communityStore, eventStore, friendsStore, gameStore, groupStore } = stores
   switch (tag) {
     case 'people': {
-      const members = groupStore.getGroup(groupId ?? '')?.members ?? []
       const people = groupId
-        ? members.map(({ user_id, ...member }) => ({ ...member, id: user_id }))
+        ? (groupStore.getGroup(groupId)?.members ?? []).map(({ user_id, ...member }) => ({ ...member, id: user_id }))
         : [...friendsStore.friends.values()]
       return sortFriends(people, stores).map((person) => toItem(person.id, person.username, person.profilePicUrl))
     }

@@ -24,7 +24,8 @@ export const GamePlayers = observer(function GamePlayers({ navigation, groupId, 
       people={group?.gameUsers(gameId).map((person) => ({ ...person, id: person.user_id })) ?? []}
       searchText={text}
       onSearch={setText}
-      state={group?.info ? 'done' : 'pending'}
+      state={(group?.members.length ? group.stateOf('games') : group?.stateOf('members')) ?? 'pending'}
+      onRetry={() => void group?.fetchDataForGroupScreen()}
       emptyListTx="groupDetailsMutualGameMembersScreen.noMembers"
     />
   )

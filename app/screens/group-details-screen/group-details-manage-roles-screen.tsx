@@ -66,7 +66,8 @@ export const GroupDetailsManageRolesScreen = observer(function GroupDetailsManag
           </View>
         }
         data={people}
-        state={group?.info ? 'done' : 'pending'}
+        state={group?.stateOf('member roles') ?? 'pending'}
+        onRetry={() => void group?.getGroupMemberRoles()}
         emptyListTx="groupDetailsManageRolesScreen.noMembers"
         customRenderItem={({ id, title, image, isOnline, role }) => {
           const isFixed = role === 'owner' || id === userStore.id

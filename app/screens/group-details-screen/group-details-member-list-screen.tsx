@@ -61,7 +61,8 @@ export const GroupDetailsMemberListScreen = observer(function GroupDetailsMember
       }
       onSearch={setText}
       data={people.filter(({ title }) => includesText(title, text))}
-      state={group?.info ? 'done' : 'pending'}
+      state={group?.stateOf('members') ?? 'pending'}
+      onRetry={() => void group?.getGroupMembers()}
       onItemPress={({ id, title, image }) =>
         goToProfileScreen(navigation, { userId: id, username: title, profilePicUrl: image })
       }

@@ -25,7 +25,8 @@ export const GroupDetailsMutualGamesScreen = observer(function GroupDetailsMutua
       headerTx="groupDetailsMutualGamesScreen.mutualGames"
       onSearch={setText}
       data={found.map(({ game_id, name, img_src }) => ({ id: game_id, title: name, image: img_src }))}
-      state={group?.info ? 'done' : 'pending'}
+      state={group?.stateOf('games') ?? 'pending'}
+      onRetry={() => void group?.getGroupGames()}
       emptyListTx="groupDetailsMutualGamesScreen.noMutualGames"
       customRenderItem={({ id, title, image }) => (
         <ObjectListItem

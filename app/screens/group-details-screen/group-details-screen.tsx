@@ -68,7 +68,7 @@ export const GroupDetailsScreen = observer(function GroupDetailsScreen({
           onPress={() => goToGroupDetailsMutualGamesScreen(navigation, { groupId })}
         />
         <View style={styles.gap} />
-        {group?.permissions.length ? (
+        {group?.stateOf('permissions') === 'done' ? (
           <FormTextCell
             tx={mayDelete ? 'groupDetailsScreen.deleteGroup' : 'groupDetailsScreen.leaveGroup'}
             textStyle={{ color: themePalette.red }}

@@ -11,11 +11,10 @@ export function useGroupPage(groupId: string, navigation: { goBack(): void }) {
   const { groupStore, navigationStore } = useStores()
   const page = useScreenModel('Group', groupId)
 
-  // After leaving or deleting it on a page above.
   useFocusEffect(
     useCallback(() => {
-      if (groupStore.ended.has(groupId)) navigation.goBack()
-    }, [groupStore, groupId, navigation]),
+      if (page.hasEnded) navigation.goBack()
+    }, [page, navigation]),
   )
   useEffect(() => onReturn(() => void groupStore.getGroup(groupId)?.fetchDataForGroupScreen()), [groupStore, groupId])
   useEffect(

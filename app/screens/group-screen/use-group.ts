@@ -40,5 +40,6 @@ export function useGroup(groupId: string, { isOwnPage = false }: Options = {}) {
     )
   }, [groupStore, groupId, isOwnPage, reloadQuietly])
 
-  return { group: groupStore.getGroup(groupId), isGone: isGone || hasVanished }
+  const group = groupStore.getGroup(groupId)
+  return { group, isGone: !group && (isGone || hasVanished) }
 }

@@ -101,7 +101,7 @@ export function GroupInviteNotification({ notification }: RequestProps) {
   const navigation = use(NavigationContext)
   const { group_invite_id = '', group_id: groupId = '' } = notification.payload
   const accept = useAcceptButton(notification, async () => {
-    const result = await groupStore.acceptGroupInvite(group_invite_id)
+    const result = await groupStore.acceptGroupInvite(group_invite_id, groupId)
     if (result.kind !== 'ok') return result
     await groupStore.getUserGroups()
     goToGroupScreen(navigation, { groupId })
