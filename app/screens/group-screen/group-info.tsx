@@ -42,7 +42,7 @@ export const GroupInfo = observer(function GroupInfo({ groupId, group }: { group
           {counts.map(({ tx, count }) => (
             <View key={tx} style={styles.count}>
               <Text text={count?.toString() ?? ' '} fontPreset="CALLOUT_BOLD" />
-              <Text tx={tx} fontPreset="SMALL_BOOK" color="grey" numberOfLines={1} adjustsFontSizeToFit />
+              <Text tx={tx} fontPreset="SMALL_BOOK" color="grey" numberOfLines={1} maxFontSizeMultiplier={1.15} />
             </View>
           ))}
         </View>
@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(12),
   },
   texts: { flex: 1, gap: moderateScale(10) },
-  counts: { flexDirection: 'row', gap: moderateScale(10) },
-  count: { flex: 1, alignItems: 'center' },
+  counts: { flexDirection: 'row', justifyContent: 'space-between', gap: moderateScale(8) },
+  count: { flexShrink: 1, alignItems: 'center' },
 })

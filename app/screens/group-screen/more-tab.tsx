@@ -59,6 +59,7 @@ const MoreHead = observer(function MoreHead({ group }: { group?: Group }) {
                   fontPreset="SMALL_BOOK"
                   color="grey"
                   numberOfLines={1}
+                  maxFontSizeMultiplier={1.15}
                   style={styles.name}
                 />
               </PressableOpacity>

@@ -9,7 +9,7 @@ import { moderateScale } from 'app/theme/scale'
 import { toDate } from 'app/utils/calendar'
 import { abbreviatedDateFromTimestamp } from 'app/utils/dates'
 import { durationFromTimestamps } from 'app/utils/durations'
-import { Fragment, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PlaySessionMatch } from './play-session-match'
 
@@ -33,11 +33,11 @@ export function PlaySessionCell({ item }: { item: PlaySession }) {
           <Text text={gameName.toUpperCase()} fontPreset="SMALL_BOLD" numberOfLines={1} />
           <View style={styles.figures}>
             {figures.map(([text, icon], at) => (
-              <Fragment key={icon}>
+              <View key={icon} style={styles.figure}>
                 {at ? <Text text="•" fontPreset="SMALL_BOOK" color="grey" /> : null}
                 <Text text={String(text)} fontPreset="SMALL_BOOK" color="grey" />
                 <Icon icon={icon} size={14} />
-              </Fragment>
+              </View>
             ))}
           </View>
         </View>
@@ -76,5 +76,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: moderateScale(4) },
   figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: moderateScale(4) },
+  figure: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
   down: { transform: [{ rotate: '90deg' }] },
 })
