@@ -3,6 +3,7 @@ import type { Context } from 'hono'
 import { timeoutOf } from '../world/communities'
 import { logActivity, logOf, violationsOf } from '../world/community-log'
 import { friendsOf } from '../world/friendships'
+import { DAY } from '../world/limits'
 import { outranks, punish } from '../world/penalties'
 import { people } from '../world/people'
 import { isShownIn, posts } from '../world/posts'
@@ -38,6 +39,7 @@ export const communityPeople = createRouter()
     const joined = logOf(world, community.id).find(
       ({ user_id, activity_type }) => user_id === id && activity_type === 'join-community',
     )
+    const joinedAt = joined?.created_at ?? created_at + DAY // the log began after the first members had come
     return c.json<MemberOverviewRecord>({
       user_id: id,
       username,
@@ -48,7 +50,7 @@ export const communityPeople = createRouter()
         (post) => post.user_id === id && !post.archived && isShownIn(post, community.id),
       ).length,
       violationsCount: violationsOf(world, community.id, id).length,
-      joinedCommunityAt: community.members.has(id) ? isoDate(joined?.created_at) : null,
+      joinedCommunityAt: community.members.has(id) ? isoDate(joinedAt) : null,
       communityRole: community.banned.has(id) ? 'banned' : (community.members.get(id) ?? null),
       timeoutUntil: isoDate(timeoutOf(community, id)),
     })

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { CommunityLogRecord } from 'app/api/records/community-settings'
+import { DAY } from './limits'
 import { onDeletion, part, type World } from './world'
 
 type Activity =
@@ -26,8 +27,31 @@ export type LogEntry = Pick<
   | 'to_role'
 > & { activity_type: Activity; created_at: number }
 
+/** In Ana's own club. Most members came before anybody wrote a log. */
+const seeds: [daysAgo: number, entry: Omit<LogEntry, 'id' | 'community_id' | 'created_at'>][] = [
+  [
+    90,
+    {
+      user_id: 'user-sunny-side',
+      activity_type: 'role-change',
+      staff_user_id: 'user-ana',
+      from_role: 'member',
+      to_role: 'moderator',
+    },
+  ],
+  [40, { user_id: 'user-tjark', activity_type: 'penalty-ban', staff_user_id: 'user-rook' }],
+  [12, { user_id: 'user-sana', activity_type: 'join-community' }],
+  [1, { user_id: 'user-bramble', activity_type: 'penalty-timeout', staff_user_id: 'user-sunny-side' }],
+]
+
 /** What members and staff of all communities did, the newest last. */
-export const communityLog = part((): LogEntry[] => [])
+export const communityLog = part(
+  (): LogEntry[] => [],
+  (_, world) => {
+    for (const [daysAgo, entry] of seeds)
+      logActivity(world, { community_id: 'healers-union', created_at: Date.now() - daysAgo * DAY, ...entry })
+  },
+)
 onDeletion(communityLog, (all, person) => {
   all.splice(0, Infinity, ...all.filter(({ user_id }) => user_id !== person))
   for (const entry of all) if (entry.staff_user_id === person) entry.staff_user_id = ''

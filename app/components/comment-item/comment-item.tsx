@@ -107,7 +107,7 @@ export const CommentItem = observer(function CommentItem({
             <CommentFooter
               item={item}
               isReplying={mark === 'replying'}
-              canReply={!thread?.isCommentingDisabled}
+              canReply={Boolean(onReply) && !thread?.isCommentingDisabled}
               onReply={disableTouches ? undefined : onReply}
             />
           )}

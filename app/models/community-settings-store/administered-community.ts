@@ -61,8 +61,9 @@ export const AdministeredCommunityModel = types
     activityLogs: types.array(CommunityViolationLogModel),
     /** Reports, and posts that wait for approval. */
     communityReports: types.array(CommunityReviewActionModel),
-    communityReportsCount: 0,
-    communityPostRequestsCount: 0,
+    /** Unknown until they are loaded: a zero would say that nothing waits. */
+    communityReportsCount: types.maybe(types.number),
+    communityPostRequestsCount: types.maybe(types.number),
   })
   .extend(withEnvironment)
   .extend(withRootStore)

@@ -83,16 +83,17 @@ export const CommunityStoreModel = types
     showChanges(community: CommunityRecord) {
       for (const copy of resolveIdentifiers(CommunityModel, self.rootStore, community.id)) copy.showChanges(community)
     },
-    fetchCommunityPermissions: flow(function* (community_id: string): Flow {
+    fetchCommunityPermissions: flow(function* (community_id: string): Answer {
       const result = yield* askLatest(self, `permissions ${community_id}`, (api) =>
         api.fetchCommunityPermissions(community_id),
       )
       if (result.kind === 'ok') self.communityPermissions.put({ community_id, permissions: result.permissions })
+      return result
     }),
   }))
   .views((self) => {
     /** Asked for already: a check that is drawn often must not send a request each time. */
-    const asked = new Map<string, Promise<void>>()
+    const asked = new Map<string, Promise<unknown>>()
     const askOnce = (id: string) => {
       if (!asked.has(id)) {
         asked.set(

@@ -6,6 +6,7 @@ import type { TxKey } from 'app/i18n/translate'
 import type { Community } from 'app/models/community-store/community'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { showImagePicker } from 'app/services/image-picker'
+import { circle } from 'app/theme/circle'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { usePageColumn } from 'app/utils/use-page-column'
@@ -33,7 +34,7 @@ export const CommunityPictures = observer(({ community }: { community: Community
         field="bannerImage"
         url={community.banner_img_url}
         crop={{ width: 1125, height: 375 }}
-        style={[styles.banner, { width: width * 0.6 }]}
+        style={{ ...styles.banner, width: width * 0.6 }}
       />
     </View>
   )
@@ -45,7 +46,8 @@ interface PictureProps {
   field: 'image' | 'bannerImage'
   url: string | null
   crop: { width: number; height: number; cropperCircleOverlay?: boolean }
-  style: ImageStyle | ImageStyle[]
+  /** One record: the picture is asked for at its width. */
+  style: ImageStyle
 }
 
 const Picture = observer(({ tx, community, field, url, crop, style }: PictureProps) => {
@@ -63,7 +65,7 @@ const Picture = observer(({ tx, community, field, url, crop, style }: PicturePro
   return (
     <PressableOpacity onPress={choose} disabled={isBusy} accessibilityRole="button" style={styles.picture}>
       <View>
-        <Image source={{ uri: picked ?? url ?? '' }} resizeMode="cover" style={[styles.empty, style]} />
+        <Image source={{ uri: picked ?? url ?? '' }} resizeMode="cover" style={style} />
         {isBusy ? <Loader size={24} containerStyle={StyleSheet.absoluteFill} /> : null}
       </View>
       <Text tx={tx} fontPreset="SUBBODY_BOOK" color="tolvaBlue" />
@@ -79,7 +81,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   picture: { alignItems: 'center', gap: moderateScale(8) },
-  empty: { backgroundColor: palette.passiveGrey },
-  photo: { width: 90, height: 90, borderRadius: 45 },
-  banner: { height: 90, borderRadius: 8 },
+  photo: { ...circle(90), backgroundColor: palette.passiveGrey },
+  banner: { height: 90, borderRadius: 8, backgroundColor: palette.passiveGrey },
 })

@@ -3,7 +3,7 @@ import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { HeaderRow, LabelRow, SpacerRow, TextRow } from 'app/design-system/components/molecules/rows'
 import { type TxKey, translate } from 'app/i18n/translate'
-import type { Community } from 'app/models/community-store/community'
+import type { Community, CommunityPermission } from 'app/models/community-store/community'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -26,22 +26,26 @@ export const CommunitySettingsScreen = observer(function CommunitySettingsScreen
   const { communitySettingsStore, communityStore } = useStores()
   const { community, isGone, state, reload } = useSettingsPage(async () => {
     // Asked anew each time: somebody may have another role by now.
-    await communityStore.fetchCommunityPermissions(communityId)
-    if (!communityStore.checkCommunityPermissions(communityId, 'mod_community')) return
+    const rights = await communityStore.fetchCommunityPermissions(communityId)
+    const may = (permission: CommunityPermission) => communityStore.checkCommunityPermissions(communityId, permission)
+    if (!may('mod_community'))
+      return rights.kind === 'ok' && !may('deactivate_community') ? { kind: 'forbidden' } : rights
     void communitySettingsStore.fetchCommunityMemberRoles()
     return communitySettingsStore.fetchReviewActionsCount()
   })
+  // Without them the menu would have no rows, and no word about it.
+  const areRightsKnown = communityStore.communityPermissions.has(communityId)
   if (isGone) return <NotFoundScreen />
   return (
     <Screen backgroundColor={palette.navBG}>
       <NavigationBar leftPreset="back_button" titleTx="communitySettings.title" />
       <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-        {community?.is_deactivated ? (
-          <Deactivated community={community} />
-        ) : community ? (
-          <Menu navigation={navigation} community={community} />
-        ) : (
+        {!community || !areRightsKnown ? (
           <ListState state={state === 'done' ? 'pending' : state} onRetry={reload} />
+        ) : community.is_deactivated ? (
+          <Deactivated community={community} />
+        ) : (
+          <Menu navigation={navigation} community={community} />
         )}
       </ScrollView>
     </Screen>
@@ -182,5 +186,5 @@ const Menu = observer(({ navigation, community }: Pick<Props, 'navigation'> & { 
 })
 
 /** "1 Report", "2 Reports" */
-const count = (key: 'countRequest' | 'countReport', count: number) =>
-  translate(`communitySettings.${key}${count > 1 ? 's' : ''}` as TxKey, { count })
+const count = (key: 'countRequest' | 'countReport', count?: number) =>
+  count === undefined ? undefined : translate(`communitySettings.${key}${count > 1 ? 's' : ''}` as TxKey, { count })

@@ -1,6 +1,8 @@
 import { Screen } from 'app/components/screen'
+import { Icon } from 'app/design-system/components/atoms/icon'
 import { List } from 'app/design-system/components/atoms/list'
-import { TextButton } from 'app/design-system/components/atoms/text-button'
+import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { Text } from 'app/design-system/components/atoms/text'
 import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
@@ -11,7 +13,7 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { NotFoundScreen } from '../../not-found-screen'
 import { useSettingsPage } from '../use-settings-page'
 import { isNamed, UserSearch } from '../user-search'
@@ -43,16 +45,15 @@ export const ManagePeopleScreen = observer(function ManagePeopleScreen({
         leftPreset="back_button"
         titleTx="communitySettings.members"
         backgroundColor="white"
-        rightComponent={
-          mayAdd ? (
-            <TextButton tx="common.add" onPress={() => show(navigation, 'communityAddUsers', undefined)} />
-          ) : null
-        }
+        rightTx={mayAdd ? 'common.add' : undefined}
+        onRightPress={mayAdd ? () => show(navigation, 'communityAddUsers', undefined) : undefined}
       />
       <UserSearch placeholderTx="communityManagePeople.search" value={search} onChangeText={setSearch} />
-      <View style={{ flexDirection: 'row', paddingHorizontal: moderateScale(20), paddingBottom: moderateScale(8) }}>
-        <TextButton text={label} onPress={() => filter.current?.present()} />
-      </View>
+      <PressableOpacity onPress={() => filter.current?.present()} accessibilityRole="button" style={styles.filter}>
+        <Text tx="communityManagePeople.roles" fontPreset="SUBBODY_MEDIUM" />
+        <Icon icon="downCarrot" size={12} />
+        <Text text={label} fontPreset="SUBBODY_BOOK" color="tolvaBlue" numberOfLines={1} style={styles.label} />
+      </PressableOpacity>
       <List
         data={shown}
         keyExtractor={({ user_id }) => user_id}
@@ -81,4 +82,15 @@ export const ManagePeopleScreen = observer(function ManagePeopleScreen({
       <RolesFilterMenu sheetRef={filter} />
     </Screen>
   )
+})
+
+const styles = StyleSheet.create({
+  filter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(6),
+    paddingHorizontal: moderateScale(20),
+    paddingBottom: moderateScale(12),
+  },
+  label: { flex: 1, marginLeft: moderateScale(6) },
 })

@@ -24,11 +24,13 @@ interface ActionsProps {
 /** The queue, narrowed by kind and by name. */
 export const Actions = observer(({ items, defaultActionType }: ActionsProps) => {
   const { search } = useReportScreenContext()
-  const [kind, setKind] = useState<string>(defaultActionType ?? '')
+  const [chosen, setChosen] = useState<string>(defaultActionType ?? '')
   const kinds = [...new Set(items.map(kindOf))].map((id) => ({
     id,
     title: `${id} (${items.filter((item) => kindOf(item) === id).length})`,
   }))
+  // Once the last of a kind is settled, the others show.
+  const kind = kinds.some(({ id }) => id === chosen) ? chosen : ''
   const shown = items.filter((item) => (!kind || kindOf(item) === kind) && isNamed(search, namesOf(item)))
   return (
     <>
@@ -39,7 +41,7 @@ export const Actions = observer(({ items, defaultActionType }: ActionsProps) => 
         style={styles.count}
       />
       <View style={styles.kinds}>
-        <Select items={kinds} selectedItem={kind} onPress={(id) => setKind(id === kind ? '' : id)} />
+        <Select items={kinds} selectedItem={kind} onPress={(id) => setChosen(id === kind ? '' : id)} />
       </View>
       <FlatList
         data={shown}

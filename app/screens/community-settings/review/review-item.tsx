@@ -136,6 +136,6 @@ const Buttons = ({ left, right }: { left: Decision; right: Decision }) => (
 const styles = StyleSheet.create({
   item: { gap: moderateScale(10), padding: moderateScale(20) },
   line: { flexDirection: 'row', gap: moderateScale(10) },
-  text: { flex: 1 },
+  text: { flex: 1, minWidth: 0 }, // an endless name breaks
   buttons: { flexDirection: 'row', gap: moderateScale(10), marginTop: moderateScale(6) },
 })
