@@ -2,7 +2,8 @@ import { useNavigation } from '@react-navigation/native'
 import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useEvent } from 'app/utils/use-event'
-import { useEffect, useRef, useState } from 'react'
+import { observer } from 'mobx-react-lite'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Loader } from './loader'
 import { ObjectListScreen } from './object-list-screen'
 import { findByName, usePicker } from './picker'
@@ -22,7 +23,7 @@ interface AddPeopleScreenProps<P extends Person> {
 }
 
 /** A list of people to tick. Going back confirms the choice too, and after a failure leaves it. */
-export function AddPeopleScreen<P extends Person>({
+export const AddPeopleScreen = observer(function AddPeopleScreen<P extends Person>({
   showDone = false,
   fetchData,
   friendsSelected,
@@ -80,4 +81,4 @@ export function AddPeopleScreen<P extends Person>({
       onRefresh={() => void refresh()}
     />
   )
-}
+}) as <P extends Person>(props: AddPeopleScreenProps<P>) => ReactNode

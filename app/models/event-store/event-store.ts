@@ -79,17 +79,16 @@ export const EventStoreModel = types
       self.userCurrentEvents = cast(ids)
       return ids
     }),
-    fetchCommunityEvents: flow(function* (community_id: string): Flow<string[]> {
+    fetchCommunityEvents: flow(function* (community_id: string): Flow<Result | Stale> {
       self.loadingCommunityEvents = true
       const askedAt = getMoment()
       const result = yield* askLatest(self, `events of ${community_id}`, (api) =>
         api.fetchCommunityEvents(community_id),
       )
       self.loadingCommunityEvents = false
-      if (result.kind !== 'ok') return []
-      const events = self.addEvents(result.events, askedAt)
-      self.userCommunityEvents.put({ community_id, events })
-      return events
+      if (result.kind === 'ok')
+        self.userCommunityEvents.put({ community_id, events: self.addEvents(result.events, askedAt) })
+      return result
     }),
     /** Those that the community features. */
     fetchCommunityCurrentEvents: flow(function* (communityId: string): Flow<string[]> {

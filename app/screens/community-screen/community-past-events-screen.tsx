@@ -1,35 +1,35 @@
 import { EventList } from 'app/components/event-cards/event-list'
 import { Screen } from 'app/components/screen'
+import { useLoad } from 'app/components/use-load'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { getEventSections } from './get-event-sections'
 
-/** What the events tab has loaded of the past. */
 export const CommunityPastEventsScreen = observer(function CommunityPastEventsScreen({
   route,
 }: ScreenProps<'communityPastEventsScreen'>) {
   const { communityId } = route.params
   const { eventStore } = useStores()
-  const [isRefreshing, setIsRefreshing] = useState(false)
-  const refresh = async () => {
-    setIsRefreshing(true)
-    await eventStore.fetchCommunityEvents(communityId)
-    setIsRefreshing(false)
-  }
+  const { past } = getEventSections(eventStore.getEventsForCommunity(communityId))
+  const { state, reload } = useLoad(() => eventStore.fetchCommunityEvents(communityId), { isEmpty: !past.length })
   return (
     <Screen statusBarColor={palette.navBG}>
       <NavigationBar leftPreset="back_button" titleTx="communityEvents.pastEvents" />
-      <EventList
-        events={getEventSections(eventStore.getEventsForCommunity(communityId)).past}
-        refreshing={isRefreshing}
-        refresh={() => void refresh()}
-        contentContainerStyle={{ paddingTop: moderateScale(15) }}
-      />
+      {past.length ? (
+        <EventList
+          events={past}
+          refreshing={state === 'pending'}
+          refresh={() => void reload()}
+          contentContainerStyle={{ paddingTop: moderateScale(15) }}
+        />
+      ) : (
+        <ListState state={state} onRetry={() => void reload()} tx="eventsScreen.noPastEvents" />
+      )}
     </Screen>
   )
 })

@@ -6,6 +6,7 @@ import { FlatList } from 'app/design-system/components/atoms/flat-list'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { HeaderRow } from 'app/design-system/components/molecules/rows'
+import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
@@ -26,10 +27,15 @@ export const InviteTeamScreen = observer(function InviteTeamScreen({
   navigation,
 }: ScreenProps<'inviteTeamScreen'>) {
   const { eventId, teamId, doneNavigationScreen, doneNavigationParams, teamCreatedCallbackId } = route.params
-  const { callbackStore, eventStore } = useStores()
+  const stores = useStores()
+  const { callbackStore, eventStore } = stores
   const { bottom } = useSafeAreaInsets()
   const event = eventStore.getEvent(eventId)
-  const friends = event ? getSnapshot(event.inviteableFriends) : []
+  const known = event ? getSnapshot(event.inviteableFriends) : []
+  const friends = sortFriends(
+    known.map((friend) => ({ ...friend, id: friend.user_id })),
+    stores,
+  )
   const { chosen, isChosen, toggle } = usePicker()
   const [hasAgreed, setHasAgreed] = useState(false)
   const { isBusy, submit } = useTeamInvitations(route.params)
@@ -62,13 +68,9 @@ export const InviteTeamScreen = observer(function InviteTeamScreen({
       {friends.length ? (
         <FlatList
           data={friends}
-          keyExtractor={({ user_id }, at) => `${user_id} ${at}`}
+          keyExtractor={({ id }, at) => `${id} ${at}`}
           renderItem={({ item }) => (
-            <FriendRow
-              friend={item}
-              isSelected={isChosen({ id: item.user_id })}
-              onPress={() => !isBusy && toggle({ id: item.user_id })}
-            />
+            <FriendRow friend={item} isSelected={isChosen(item)} onPress={() => !isBusy && toggle({ id: item.id })} />
           )}
           showEdgeGradient
           containerStyle={styles.list}
