@@ -8,7 +8,7 @@ const CHAT = 'chat-ana-ben'
 
 const field = (page: Page) => page.getByRole('textbox', { name: /^Message / })
 const message = (page: Page, text: string) => page.getByTestId('DMChatMessage.View').filter({ hasText: text })
-const top = async (row?: ElementHandle) => (await row?.boundingBox())?.y ?? 0
+const top = async (row: ElementHandle) => (await row.boundingBox())?.y
 
 async function write(page: Page, text: string) {
   await field(page).fill(text)
@@ -80,18 +80,21 @@ test('who reads older messages keeps the place when new ones arrive and others l
   await signedIn(ana, 'ana')
   await openChat(ana, local, 'ana')
   await message(ana, 'see you at').last().hover()
-  for (let turns = 0; turns < 12; turns++) {
-    await ana.mouse.wheel(0, -600)
-    await ana.waitForTimeout(100)
-  }
-  await ana.waitForTimeout(1000)
-  const rows = await ana.getByTestId('DMChatMessage.View').elementHandles()
-  const tops = await Promise.all(rows.map(top))
-  const read = tops.findIndex((y) => y > 300 && y < 500)
+  // Not so far that the newest ones are no longer drawn.
+  for (let turns = 0; turns < 4; turns++) await ana.mouse.wheel(0, -500)
+  const middle = await ana.evaluateHandle(() => {
+    const distance = (row: Element) => Math.abs(row.getBoundingClientRect().top - innerHeight / 2)
+    const rows = [...document.querySelectorAll('[data-testid="DMChatMessage.View"]')]
+    return rows.sort((one, other) => distance(one) - distance(other))[0]
+  })
+  const read = middle.asElement()
+  if (!read) throw new Error('No messages')
+  await read.waitForElementState('stable')
+  const before = (await top(read)) ?? 0
   const ben = await askAs(server.url, 'ben')
-  for (const text of ['one', 'two', 'three']) await ben('POST', `/dm-contexts/${CHAT}/dm`, { text })
-  await ana.waitForTimeout(1000)
-  expect(Math.abs((await top(rows[read])) - (tops[read] ?? 0))).toBeLessThan(5)
+  for (const text of ['knock', 'knock knock', 'anybody there']) await ben('POST', `/dm-contexts/${CHAT}/dm`, { text })
+  await expect(message(ana, 'anybody there')).toHaveCount(1)
+  expect(Math.abs(((await top(read)) ?? 0) - before)).toBeLessThan(5)
 })
 
 test('what is sent shows also to who had scrolled up, and Enter sends it', async ({ page, signedIn, local }) => {

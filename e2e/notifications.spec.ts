@@ -129,9 +129,9 @@ test('two hundred notifications in a few seconds leave the app quick and the num
     fetch(`${server.url}/api/user/user-ana/follow`, { method: 'POST', headers: { 'tolva-token': token } })
   for (let at = 0; at < 20; at++) await Promise.all(followers.map(follow))
   await expect(bell(page)).toContainText('99+')
-  console.log('WORKED', (await secondsWorked()) - before)
+  expect((await secondsWorked()) - before).toBeLessThan(6) // usually 1.2
   const asked = (await local.requests()).filter(({ path }) => path.startsWith('/user-notifications/unread'))
-  console.log('ASKED', asked.length)
+  expect(asked.length).toBeLessThan(100) // usually 3, but two a second where it takes long
 
   await bell(page).click() // as soon as the banners are gone
   await page.getByText('Mark all as read (99+)').click()

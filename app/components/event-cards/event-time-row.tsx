@@ -15,14 +15,16 @@ interface EventTimeRowProps {
 /** When it starts or ends, and whether the user is in. Nothing once it has ended. */
 export const EventTimeRow = observer(({ event, showJoined = true }: EventTimeRowProps) =>
   event.hasEnded ? null : (
-    <View style={styles.row}>
-      <Icon icon="calendar" size={12} color="lightGrey" />
-      <EventCountdownText event={event} fontPreset="TINY_BOOK" color="black" style={styles.text} />
+    <View style={[styles.row, styles.wrapping]}>
+      <View style={styles.row}>
+        <Icon icon="calendar" size={12} color="lightGrey" />
+        <EventCountdownText event={event} fontPreset="TINY_BOOK" color="black" style={styles.text} />
+      </View>
       {showJoined && event.hasUserJoined ? (
-        <>
+        <View style={styles.row}>
           <View style={styles.dot} />
           <Text tx="eventDetails.joined" fontPreset="TINY_BOOK" color="onlineGreen" />
-        </>
+        </View>
       ) : null}
     </View>
   ),
@@ -39,6 +41,8 @@ export const EventGameRow = observer(({ event: { gameName } }: { event: Event })
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(7) },
+  /** For larger texts. */
+  wrapping: { flexWrap: 'wrap' },
   text: { flexShrink: 1 },
   dot: { width: 3, height: 3, borderRadius: 1.5, backgroundColor: palette.lightGrey },
 })

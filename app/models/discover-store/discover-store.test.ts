@@ -41,10 +41,10 @@ test('a failed search leaves nothing of an older text, a failed page what was fo
   expect(PEOPLE.found[0]?.username).toBe('foxglove')
 })
 
-test('a deleted post leaves the results, and so do all posts of who is blocked', async () => {
+test('a deleted post leaves the results, and so does who is blocked, with all posts', async () => {
   const { discoverStore, environment, reportStore } = app.stores
   await environment.api.postMedia({ text: 'Zeppelins' })
-  const { MEDIA } = discoverStore.searches
+  const { MEDIA, PEOPLE } = discoverStore.searches
   await MEDIA.search('zeppelins')
   await MEDIA.found[0]?.deleteUserMedia()
   expect([MEDIA.found.length, MEDIA.pages.totalCount]).toEqual([0, 0])
@@ -54,9 +54,12 @@ test('a deleted post leaves the results, and so do all posts of who is blocked',
   const posters = () => [...MEDIA.found, ...discoverStore.recommendedPosts].map(({ poster }) => poster.user_id)
   const [somebody = ''] = discoverStore.recommendedPosts.map(({ poster }) => poster.user_id)
   expect(posters()).toContain(somebody)
+  await PEOPLE.search(discoverStore.recommendedPosts[0]?.poster.name ?? '')
+  expect(PEOPLE.found.map(({ id }) => id)).toContain(somebody)
   await reportStore.blockUser(somebody)
   expect(posters()).not.toContain(somebody)
   expect(posters().length).toBeGreaterThan(0)
+  expect(PEOPLE.found.map(({ id }) => id)).not.toContain(somebody)
 })
 
 test('who is hidden doesn’t come back with a list that was on its way', async () => {

@@ -105,6 +105,8 @@ export const DiscoverStoreModel = types
     removePostsBy(userId: string): void {
       for (const post of [...self.recommendedPosts, ...self.searches.MEDIA.found])
         if (post.poster.user_id === userId) removeFromHolder(post)
+      const { PEOPLE } = self.searches
+      for (const user of PEOPLE.found.filter(({ id }) => id === userId)) PEOPLE.removeChild(user)
       for (const user of self.recommendedUsers) if (user.user_id === userId) user.setRemoved()
     },
     /** All but the posts: their feed loads them by itself. */

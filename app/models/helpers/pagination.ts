@@ -86,7 +86,7 @@ function addPage<Item>(list: List<Item>, items: Item[], isRefresh: boolean) {
 
 /**
  * Loads one page of a list, in a flow of the store that holds it; a page with nothing new brings the next one along. Does
- * nothing while a request is pending or after the last page. See "A paged list" in ARCHITECTURE.md.
+ * nothing while a request is pending or after the last page. See `discover-store`.
  */
 export function* loadPage<R extends Result<Page>>(
   pages: PaginationInfo,

@@ -33,7 +33,14 @@ export function RuleTile({ title, picture, isSelected = false, children }: RuleT
           <Image source={tolvaLogo} withAspectRatio style={{ width: moderateScale(40) }} />
         </View>
       )}
-      <Text text={title} fontPreset="SUBBODY_MEDIUM" textAlign="center" numberOfLines={2} style={styles.title} />
+      <Text
+        text={title}
+        fontPreset="SUBBODY_MEDIUM"
+        textAlign="center"
+        numberOfLines={2}
+        maxFontSizeMultiplier={1.1}
+        style={styles.title}
+      />
     </View>
   )
 }

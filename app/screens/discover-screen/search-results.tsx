@@ -41,7 +41,7 @@ const FoundRows = observer(function FoundRows({ kind, text }: { kind: RowKind; t
       keyExtractor={({ id }, index) => id || String(index)}
       renderItem={({ item }) => <ResultRow item={item} />}
       onEndReached={() => {
-        if (!search.pages.hasFailed) void search.search()
+        if (state === 'done' && !search.pages.hasFailed) void search.search()
       }}
       onEndReachedThreshold={2}
       keyboardShouldPersistTaps="handled"

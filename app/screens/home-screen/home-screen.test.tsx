@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react'
 import type { LFGEventRecord } from 'app/api/records/lfg'
 import { navigationPush } from 'app/navigators/navigate'
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
@@ -42,8 +43,8 @@ test.each([
   await app.do(() => {
     for (const [listener] of jest.mocked(onForeground).mock.calls) listener()
   })
-  await app.do(() => wait(50))
-  expect(alerts()).toEqual(asked)
+  await app.do(() => wait(50)) // some are asked nothing
+  await waitFor(() => expect(alerts()).toEqual(asked))
   for (const [{ titleTxOptions }] of jest.mocked(showGeneralAlert).mock.calls)
     expect(titleTxOptions).toEqual({ leader: 'ben', game: 'VALORANT', matchTypes: 'Unrated' })
 })
