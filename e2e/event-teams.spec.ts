@@ -21,7 +21,7 @@ test('ana founds a team, ben joins it and leads it, and she leaves', async ({ pa
   await page.getByRole('textbox', { name: 'Team name' }).fill('Owls')
   await expect(page.getByText('Success! This team name is available')).toBeVisible()
   await button(page, 'next').click()
-  await button(page, 'Select').first().click()
+  await button(page, 'Select ben').click()
   await page.getByRole('checkbox').click()
   await button(page, 'Create & Join').click()
   await expect(page.getByText('Your Role: Leader')).toBeVisible()

@@ -95,7 +95,7 @@ test('a team whose invitations failed is not founded again', async () => {
       teamCreatedCallbackId: 'done',
     }),
   )
-  await app.do(() => press('Select'))
+  await app.do(() => press('Select ben'))
   await app.do(() => fireEvent.click(screen.getByRole('checkbox')))
   await app.do(() => press('Create & Join'))
   expect(generalErrorAlert).toHaveBeenCalledTimes(1)

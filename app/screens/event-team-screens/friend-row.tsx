@@ -1,6 +1,7 @@
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { Button } from 'app/design-system/components/atoms/button'
 import { Panel } from 'app/design-system/components/molecules/panel'
+import { translate } from 'app/i18n/translate'
 import type { EventTeamInvitedUser } from 'app/models/event-store/event-team'
 import { moderateScale } from 'app/theme/scale'
 
@@ -32,6 +33,7 @@ export function FriendRow({ friend, isSelected, onPress }: FriendRowProps) {
       rightComponent={
         <Button
           tx={tx}
+          accessibilityLabel={`${translate(tx)} ${friend.username}`}
           preset="cta_small"
           theme={isFree && !isSelected ? 'secondary_blue' : 'secondary_grey'}
           disabled={!isFree}
