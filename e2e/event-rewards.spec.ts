@@ -71,6 +71,10 @@ test('whoever reaches a goal hears of the reward, and finds it on the page of th
   await local.scores('event-long-run', { ana: 50 })
   await page.getByText('You won Fifty-Fifty in Long Run').click()
   await expect(reward(page, 'Fifty-Fifty')).toBeInViewport()
+  const placeOf = async (text: string) => (await page.getByText(text, { exact: true }).last().boundingBox())?.y ?? 0
+  await expect
+    .poll(async () => (await placeOf('How to win')) - (await placeOf('Results')), 'not under the tabs')
+    .toBeGreaterThan(20)
   await expect(button(page, 'Claim')).toBeVisible()
   await local.rewards('ana', 'long-run-coffee')
   await expect(button(page, 'Claim'), 'the open page follows').toHaveCount(2)

@@ -5,10 +5,18 @@ import { answerLobbyRequest } from './lobby-request'
 jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
 const alert = jest.mocked(showAlert)
 
-test.each(['true', 'false'])('a yes that comes too late says so (is_join_request: %s)', async (is_join_request) => {
+const gone = 'This request is no longer open.'
+const isFull = { status: 403, body: { code: 'NotAllowed', message: 'This lobby is full.' } }
+
+test.each([
+  ['a wish to join that was taken back', 'true', undefined, gone],
+  ['an invitation that was taken back', 'false', undefined, gone],
+  ['an invitation that the server refuses', 'false', isFull, 'This lobby is full.'],
+])('a yes in vain says why: %s', async (_, is_join_request, refusal, why) => {
   const app = await startStores()
   await app.signIn('ana')
   await app.stores.lobbyStore.createLobby()
+  if (refusal) await app.local.fail({ method: 'POST', path: '/lobby-request/*/accept', ...refusal })
   await answerLobbyRequest({
     notificationData: { username: 'ben', lobby_request_id: 'gone', is_join_request },
     rootStore: app.stores,
@@ -18,6 +26,6 @@ test.each(['true', 'false'])('a yes that comes too late says so (is_join_request
   const [, , buttons] = alert.mock.lastCall ?? []
   buttons?.find(({ text }) => text === 'Accept')?.onPress?.('')
   expect(await told).toBe('Lobby Accept Error')
-  expect(alert.mock.lastCall?.[1]).toBe('This request is no longer open.')
+  expect(alert.mock.lastCall?.[1]).toBe(why)
   await app.stop()
 })

@@ -1,4 +1,6 @@
+import { translate } from 'app/i18n/translate'
 import { showGeneralAlert } from 'app/utils/alerts'
+import { getServerMessage } from 'app/utils/error-message'
 import { requestFailures, userJoinRequestedAlert } from 'app/utils/situation-alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import type { NotificationPress } from './notification-kinds'
@@ -19,7 +21,7 @@ export async function answerLobbyRequest({
     if (result.kind === 'stale') return
     showGeneralAlert({
       titleText: 'Lobby Accept Error',
-      messageTx: result.kind === 'not-found' ? requestFailures['not-found'] : 'errors.default',
+      messageText: result.kind === 'not-found' ? translate(requestFailures['not-found']) : getServerMessage(result),
     })
   }
   const { declineLobbyRequest } = lobbyStore

@@ -1,4 +1,4 @@
-import { IS_WEB } from 'app/platform/constants'
+import { IS_WEB, SCREEN_WIDTH } from 'app/platform/constants'
 import { moderateScale } from 'app/theme/scale'
 import type { ReactElement, Ref } from 'react'
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -17,7 +17,7 @@ interface CardRowProps<Item> {
   cardTestID?: string
 }
 
-/** Cards of one width side by side; a swipe ends on a whole card. Only those near the view are drawn. */
+/** Cards of one width side by side; a swipe ends with one in the middle. Only those near the view are drawn. */
 export const CardRow = <Item extends { id: string }>({
   ref,
   data,
@@ -40,7 +40,7 @@ export const CardRow = <Item extends { id: string }>({
     initialNumToRender={3}
     maxToRenderPerBatch={3}
     windowSize={5}
-    snapToInterval={STEP}
+    snapToOffsets={data.map((_, index) => middleOf(index))}
     decelerationRate="fast"
     showsHorizontalScrollIndicator={false}
     ListFooterComponent={end}
@@ -52,6 +52,9 @@ export const CardRow = <Item extends { id: string }>({
 )
 
 const EDGE = moderateScale(15)
+
+/** How far the row has scrolled when this card is in the middle. */
+const middleOf = (index: number) => Math.max(EDGE + STEP * (index + 0.5) - SCREEN_WIDTH / 2, 0)
 
 /** Browsers snap by CSS. */
 const snaps = (IS_WEB ? { scrollSnapAlign: 'center' } : null) as ViewStyle | null

@@ -34,7 +34,11 @@ export const EventRewardConditionSection = observer(function EventRewardConditio
   return (
     <View style={containerStyle}>
       {sortEventStructures([...structures]).map((structure) => (
-        <EventStructurePanel key={structure.id} {...{ structure, event, displayProgress }} />
+        <EventStructurePanel
+          key={structure.id}
+          {...{ structure, event, displayProgress }}
+          containerStyle={styles.structure}
+        />
       ))}
       {rewards.length > 0 && !structures.some(({ is_locked }) => is_locked) ? (
         <CollapsibleCell
@@ -84,13 +88,17 @@ const RewardGroups = observer(({ event, rewards }: Pick<EventRewardConditionSect
   )
 })
 
+/** As wide as the headings of the page. */
+const SIDE = moderateScale(20)
+
 const styles = StyleSheet.create({
+  structure: { paddingHorizontal: SIDE },
   tinted: { backgroundColor: makeAlpha(palette.lightBlue, 0.1) },
   header: { paddingVertical: moderateScale(10), backgroundColor: palette.transparent },
   rewards: {
     flex: 1,
     gap: moderateScale(16),
-    paddingHorizontal: moderateScale(16),
+    paddingHorizontal: SIDE,
     paddingTop: moderateScale(4),
     paddingBottom: moderateScale(16),
   },

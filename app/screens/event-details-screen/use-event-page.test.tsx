@@ -2,11 +2,13 @@ import { navigationPush } from 'app/navigators/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
 import { generalErrorAlert } from 'app/utils/alerts'
+import { wait } from 'app/utils/wait'
 import { useEventPage } from './use-event-page'
 
 jest.mock('app/utils/alerts')
+jest.mock('app/utils/wait', () => ({ wait: jest.fn(async () => {}) }))
 
-test('an event that times out is asked for three times, then it is told; not once the page is left', async () => {
+test('an event that times out is asked for three times, ever later, then it is told; not once the page is left', async () => {
   const app = openApp()
   let timeOut = () => {}
   const ask = jest
@@ -22,6 +24,8 @@ test('an event that times out is asked for three times, then it is told; not onc
     await app.do(() => timeOut())
   }
   expect(ask).toHaveBeenCalledTimes(3)
+  expect(wait).toHaveBeenCalledWith(1000)
+  expect(wait).toHaveBeenCalledWith(2000)
   expect(generalErrorAlert).toHaveBeenCalledTimes(1)
 
   await app.do(() => app.container()?.goBack())

@@ -1,10 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
 import { useLoad } from 'app/components/use-load'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { wait } from 'app/utils/wait'
 import { useRef } from 'react'
 import { useEventClock } from './use-event-clock'
 
 const TRIES = 3
+/** After the first time-out; longer after the next: a server in trouble needs room. */
+const PAUSE = 1000
 
 /** Loads the event each time the page is shown. What times out is tried again, a few times. */
 export function useEventPage(eventId: string) {
@@ -18,6 +21,7 @@ export function useEventPage(eventId: string) {
     for (let attempt = 1; ; attempt++) {
       const result = await (eventStore.getEvent(eventId)?.fetchEvent() ?? eventStore.fetchEvent(eventId))
       if (result.kind !== 'timeout' || attempt === TRIES) return result
+      await wait(PAUSE * attempt)
       if (load !== latest.current || !navigation.isFocused()) return { kind: 'stale' }
     }
   }

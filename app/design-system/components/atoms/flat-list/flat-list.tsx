@@ -53,10 +53,10 @@ export function FlatList<Item>({
   containerStyle,
 }: FlatListProps<Item>) {
   const list = useRef<ListHandle>(null)
-  const { scroll, flatlistOffset } = use(StickyTabViewScreenContext)
+  const { scroll, flatlistOffset, tabsHeight = 0 } = use(StickyTabViewScreenContext)
   const underTabs = useContentUnderTabs()
   const end = useEndFade()
-  useInitialItem(list, data, scrollToInitialItem, scrollToViewOffset)
+  useInitialItem(list, data, scrollToInitialItem, scrollToViewOffset + (inStickyTabViewScreen ? tabsHeight : 0))
 
   return (
     <View

@@ -12,16 +12,17 @@ export const useInitialItem = <Item>(
   viewOffset: number,
 ) => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const latest = useRef(data)
-  latest.current = data
+  const latest = useRef({ data, viewOffset })
+  latest.current = { data, viewOffset }
 
   useEffect(() => {
     if (timer.current || item === undefined || !data?.includes(item)) return
     timer.current = setTimeout(() => {
-      const index = latest.current?.indexOf(item) ?? -1
+      const { data, viewOffset } = latest.current
+      const index = data?.indexOf(item) ?? -1
       if (index >= 0) void list.current?.scrollToIndex({ index, viewOffset, animated: true })
     }, SETTLING)
-  }, [data, item, list, viewOffset])
+  }, [data, item, list])
 
   useEffect(() => () => clearTimeout(timer.current), [])
 }

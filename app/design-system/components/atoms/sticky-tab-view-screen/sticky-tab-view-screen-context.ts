@@ -9,6 +9,8 @@ interface StickyTabViewScreenContextValue {
   setFlatlistOffset?: (offset: number) => void
   /** Minimum height of the lists' content, so that the header can be scrolled away over short lists too. */
   minContentHeight?: number
+  /** Height of what stays over the lists when the header has gone. */
+  tabsHeight?: number
 }
 
 /** Provided by the screen that uses `StickyTabViewScreen`, for it and the lists in its tabs. */

@@ -63,7 +63,12 @@ export function CollapsibleTabView({
   const [headerHeight = 0, headerProps] = useMeasuredHeight()
   const [flatlistOffset, topProps] = useMeasuredHeight()
   const context = useMemo(
-    () => ({ scroll, flatlistOffset: flatlistOffset ?? 0, minContentHeight: height + headerHeight }),
+    () => ({
+      scroll,
+      flatlistOffset: flatlistOffset ?? 0,
+      minContentHeight: height + headerHeight,
+      tabsHeight: (flatlistOffset ?? 0) - headerHeight,
+    }),
     [flatlistOffset, height, headerHeight],
   )
 
