@@ -18,6 +18,8 @@ import { startWorklets, type Worklets } from './worklets'
 export interface Pressed {
   notification?: { title: string }
   data: Record<string, string>
+  /** Shown by the open app itself, and not by the system. */
+  isOwn?: boolean
 }
 
 interface Settings {
@@ -50,13 +52,19 @@ export function startDevice({ platform, bundle, server, storage, pressed }: Sett
   const voice = createVoiceService(emit)
   let worklets: Worklets
 
+  const fromPhone = phoneAnswers(platform)
   const answers: Record<string, Realm> = {
-    ...phoneAnswers(platform),
+    ...fromPhone,
     ...dialogs.modules,
+    PermissionsAndroid: { ...fromPhone.PermissionsAndroid, requestMultiplePermissions: voice.askAndroid },
     Networking: createNetworking(emit, route),
     WebSocketModule: sockets,
     AgoraRtcNg: voice.module,
-    NativeRNFBTurboMessaging: { getInitialNotification: async () => adopt(pressed ?? null) },
+    NativeRNFBTurboMessaging: { getInitialNotification: async () => adopt((!pressed?.isOwn && pressed) || null) },
+    NotifeeApiModule: {
+      getInitialNotification: async () =>
+        adopt(pressed?.isOwn ? { notification: { id: '1', data: pressed.data } } : null),
+    },
     NativeRNFBTurboCrashlytics: {
       recordErrorPromise: async ({ message }: Error) => fail(`The app reports: ${message}`),
     },
@@ -130,7 +138,7 @@ export function startDevice({ platform, bundle, server, storage, pressed }: Sett
       return true
     },
   })
-  const expo = installExpo(runtime, platform, { ...expoAnswers, ExpoSecureStore: createSecureStore(storage) })
+  const expo = installExpo(runtime, platform, { ...expoAnswers(platform), ExpoSecureStore: createSecureStore(storage) })
   expo.ExpoFetchModule.NativeRequest = installFetch(expo.ExpoFetchModule, route, adopt)
 
   run(readFileSync(bundle, 'utf8'), bundle)

@@ -25,7 +25,6 @@ export const phoneAnswers = (platform: Platform) => ({
   RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: SAFE_AREA }) },
   PermissionsAndroid: {
     requestPermission: async () => 'granted',
-    requestMultiplePermissions: async (names: string[]) => Object.fromEntries(names.map((name) => [name, 'granted'])),
     checkPermission: async () => true,
     shouldShowRequestPermissionRationale: async () => false,
   },
@@ -45,7 +44,7 @@ const addressBook = {
 }
 
 /** By module, and the static functions of its classes by "module.class". */
-export const expoAnswers = {
+export const expoAnswers = (platform: Platform) => ({
   ExponentConstants: { manifest: config },
   ExpoDevice: { isDevice: true },
   ExpoImageManipulator: { manipulate: () => cropping },
@@ -54,13 +53,17 @@ export const expoAnswers = {
   ExpoFontLoader: { getLoadedFonts: () => [] },
   ExpoAsset: { downloadAsync: async (address: string) => address },
   ExponentImagePicker: {
-    launchImageLibraryAsync: async () => ({
-      canceled: false,
-      assets: [{ uri: 'file:///photo.jpg', type: 'image', mimeType: 'image/jpeg', width: 800, height: 600 }],
-    }),
+    launchImageLibraryAsync: async (options: { preferredAssetRepresentationMode?: string }) => {
+      // iPhones keep pictures in a format that only they can show.
+      const kind = platform === 'ios' && options.preferredAssetRepresentationMode !== 'compatible' ? 'heic' : 'jpeg'
+      return {
+        canceled: false,
+        assets: [{ uri: `file:///photo.${kind}`, type: 'image', mimeType: `image/${kind}`, width: 800, height: 600 }],
+      }
+    },
   },
   ExpoContactsNext: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
   'ExpoContactsNext.Contact': addressBook,
   'ExpoContactsNext.ContactNext': addressBook,
   ExpoUpdates: { isEnabled: false, isEmbeddedLaunch: true },
-}
+})

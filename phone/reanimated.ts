@@ -2,7 +2,7 @@ import { nativeState, type Realm } from './runtime'
 import type { Screen, View } from './screen'
 import type { Worklets } from './worklets'
 
-type Handler = (event: object) => void
+type Handler = (time: number, event: object) => void
 
 const seen = (node: object) => nativeState.get(node) as View
 const nothing = () => undefined
@@ -45,7 +45,7 @@ export function installReanimated(app: Realm, { ui, finish, open }: Worklets, sc
   screen.onEvent((view, event, payload) => {
     for (const { tag, event: wanted, handle } of handlers.values())
       if (wanted === event.replace(/^top/, 'on') && (tag === -1 || tag === view.tag))
-        finish(handle(Object.assign(new ui.Object(), payload, { eventName: `${view.tag}${event}` })))
+        finish(handle(performance.now(), Object.assign(new ui.Object(), payload, { eventName: `${view.tag}${event}` })))
   })
 
   Object.assign(app, {

@@ -1,6 +1,6 @@
 import { wait } from 'app/utils/wait'
 import type { Device } from './device'
-import type { View } from './screen'
+import { type View, WINDOW } from './screen'
 
 const isHidden = ({ props }: View) =>
   props.display === 'none' ||
@@ -23,6 +23,16 @@ const isCalled = (name: string) => (view: View) => {
   )
 }
 
+const LONGEST_SCROLL = 20 * WINDOW.height
+const isList = ({ name, props }: View) => /ScrollView$/.test(name) && !props.horizontal
+const scrolledTo = (y: number) => ({
+  contentOffset: { x: 0, y },
+  contentInset: { top: 0, right: 0, bottom: 0, left: 0 },
+  contentSize: { width: WINDOW.width, height: LONGEST_SCROLL },
+  layoutMeasurement: WINDOW,
+  zoomScale: 1,
+})
+
 /** A user of the phone: finds everything by label or text, and waits for it. */
 export function createUser({ screen, dialogs }: Device) {
   const describe = () => {
@@ -40,7 +50,8 @@ export function createUser({ screen, dialogs }: Device) {
   }
 
   /** Pages are stacked; the last one is on top. */
-  const see = (name: string) => waitFor(name, () => screen.views().flatMap(shown).findLast(isCalled(name)))
+  const find = (name: string) => screen.views().flatMap(shown).findLast(isCalled(name))
+  const see = (name: string) => waitFor(name, () => find(name))
 
   /** The view that a touch at this place would hit. */
   const touched = (view: View): View => {
@@ -50,6 +61,21 @@ export function createUser({ screen, dialogs }: Device) {
 
   return {
     see,
+    /** Scrolls the lists of the page down until it is to be seen. */
+    async scrollTo(name: string) {
+      const lists = () => screen.views().flatMap(shown).filter(isList)
+      for (let y = 0; !find(name) && y < LONGEST_SCROLL; y += WINDOW.height / 2) {
+        for (const list of lists()) screen.send(list, 'topScroll', scrolledTo(y))
+        await wait(100)
+      }
+      await see(name)
+    },
+    /** By its `testID`. */
+    isOpen: (page: string) =>
+      screen
+        .views()
+        .flatMap(shown)
+        .some(({ props }) => props.testID === page),
     async press(name: string) {
       const view = touched(await see(name))
       const touch = { target: view.tag, identifier: 0, pageX: 9, pageY: 9, locationX: 9, locationY: 9 }

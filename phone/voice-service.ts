@@ -6,9 +6,17 @@ export function createVoiceService(emit: Emit) {
   const tell = (event: string, data: object, ...buffers: string[]) =>
     emit('AgoraRtcNg:onEvent', { event: `RtcEngineEventHandler_${event}`, data: JSON.stringify(data), buffers })
   const accounts: Record<number, string> = {}
+  let isBlocked = false
 
   return {
     calls,
+    /** In the phone's settings. */
+    blockMicrophone() {
+      isBlocked = true
+    },
+    /** Android's answer to a request for permissions. */
+    askAndroid: async (names: string[]) =>
+      Object.fromEntries(names.map((name) => [name, isBlocked && /AUDIO/.test(name) ? 'never_ask_again' : 'granted'])),
     /** Another member joins the channel and sends a message. */
     join(remoteUid: number, userAccount: string, message: object) {
       accounts[remoteUid] = userAccount
@@ -23,7 +31,10 @@ export function createVoiceService(emit: Emit) {
         calls.push({ name, params: given })
         const connection = { channelId: given.channelId, localUid: 7 }
         if (name === 'joinChannelWithUserAccount')
-          setTimeout(() => tell('onJoinChannelSuccess', { connection, elapsed: 5 }), 20)
+          setTimeout(() => {
+            if (isBlocked) tell('onPermissionError', { permissionType: 0 })
+            tell('onJoinChannelSuccess', { connection, elapsed: 5 })
+          }, 20)
         if (name === 'leaveChannel') setTimeout(() => tell('onLeaveChannel', { connection, stats: {} }), 20)
         return JSON.stringify({ result: 0, streamId: 1, userInfo: { userAccount: accounts[given.uid] ?? '' } })
       },

@@ -86,7 +86,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(12),
   },
   sizer: { opacity: 0, maxHeight: 6 * LINE + 2 * PADDING, overflow: 'hidden' },
-  input: { ...StyleSheet.absoluteFill, textAlignVertical: 'top', outlineStyle: 'solid', outlineWidth: 0 },
+  input: {
+    ...StyleSheet.absoluteFill,
+    color: palette.black,
+    textAlignVertical: 'top',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   placeholder: { position: 'absolute', top: 0, left: 0, right: 0, color: palette.grey, pointerEvents: 'none' },
   send: { padding: moderateScale(4) },
 })

@@ -1,0 +1,55 @@
+import { readdirSync } from 'node:fs'
+import { test as base, expect } from '@playwright/test'
+import { type RunningServer, startServer } from 'server/app'
+import { CODE } from 'server/world/people'
+import { type Device, type Pressed, startDevice } from './device'
+import type { Platform } from './packages'
+import type { Storage } from './storage'
+import { createUser } from './user'
+
+interface Fixtures {
+  platform: Platform
+  /** The JavaScript bundle. */
+  bundle: string
+  server: RunningServer
+  /** Starts the app, on the same phone each time; by a press on a notification, if one is given. */
+  start(pressed?: Pressed): Device & ReturnType<typeof createUser>
+}
+
+export const test = base.extend<Fixtures>({
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from the pattern what to provide
+  platform: async ({}, use, { project }) => use(project.name as Platform),
+  // biome-ignore lint/correctness/noEmptyPattern: as above
+  server: async ({}, use) => {
+    const server = await startServer()
+    await use(server)
+    await server.stop()
+  },
+  bundle: async ({ platform }, use) => {
+    const folder = `dist-phone/${platform}/_expo/static/js/${platform}`
+    await use(`${folder}/${readdirSync(folder)[0]}`)
+  },
+  start: async ({ platform, bundle, server }, use) => {
+    const storage: Storage = { secrets: {}, values: {} }
+    const started: Device[] = []
+    await use((pressed) => {
+      started.at(-1)?.stop()
+      const device = startDevice({ platform, bundle, server: server.url, storage, pressed })
+      started.push(device)
+      device.open('main')
+      return { ...device, ...createUser(device) }
+    })
+    started.at(-1)?.stop()
+    expect(started.flatMap(({ errors }) => errors)).toEqual([])
+  },
+})
+
+type Phone = ReturnType<Fixtures['start']>
+
+export async function signIn(phone: Phone) {
+  await phone.press('Login')
+  await phone.type('Phone number', '2015550123')
+  await phone.press('Next')
+  await phone.type("What's the code?", CODE)
+  await phone.see('Good to see you, Ana!')
+}

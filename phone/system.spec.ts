@@ -1,0 +1,76 @@
+import { expect } from '@playwright/test'
+import { localServer } from 'server/local/client'
+import { CODE } from 'server/world/people'
+import settings from '../firebase.json'
+import { signIn, test } from './fixtures'
+
+test('who skips the question about notifications hears it at the next start; joining survives a lost activity', async ({
+  start,
+  platform,
+}) => {
+  const phone = start()
+  await phone.press('Join Tolva')
+  await phone.type('Phone number', '2015550199')
+  await phone.press('Next')
+  await phone.type('Verify your Phone', CODE)
+  await phone.press('Skip')
+  await phone.type('Enter Username', 'newcomer')
+  await phone.press('Next')
+  await phone.press('Create Account')
+  await phone.see('Add your games')
+  if (platform === 'android') {
+    phone.close()
+    phone.open('main')
+    await phone.see('Good to see you, newcomer!')
+  }
+  const asked = ({ calls }: typeof phone) => calls.filter(({ name }) => /\.requestPermission$/.test(name)).length
+  expect(asked(phone)).toBe(0)
+
+  const next = start()
+  await next.see('Good to see you, newcomer!')
+  await expect.poll(() => asked(next)).toBe(1)
+})
+
+const penalty = { notification_type: 'community_user_penalty', object_type: 'community', object_id: 'night-owls' }
+
+for (const isOwn of [false, true])
+  test(`a penalty’s notification, shown by the ${isOwn ? 'open app' : 'system'}, explains it in the closed app`, async ({
+    start,
+  }) => {
+    await signIn(start())
+    const data = { ...penalty, communityName: 'Night Owls', penaltyText: 'warned', reason: 'Spam' }
+    const phone = start({ data, isOwn })
+    await phone.see('Attention')
+    await phone.see('From Night Owls')
+  })
+
+test('a refused microphone is told once, with the way to the settings', async ({ start }) => {
+  const phone = start()
+  phone.voice.blockMicrophone()
+  await signIn(phone)
+  await phone.press('Ranked until we drop')
+  await phone.press('Join Lobby')
+  await phone.press('Join with Voice')
+  await phone.choose('Settings')
+  expect(phone.calls.some(({ name }) => name.endsWith('openSettings'))).toBe(true)
+  expect(phone.dialogs).toHaveLength(0)
+})
+
+test('pictures leave the phone in a format that everybody can see', async ({ start, server }) => {
+  await signIn(start())
+  const phone = start({ data: { object_type: 'direct-message-context', object_id: 'chat-ana-ben' } })
+  await phone.press('Add a photo or video')
+  await phone.press('Gallery')
+  await phone.press('Send')
+  const sent = async () => JSON.stringify(await localServer(server.url).requests())
+  await expect.poll(sent).toContain('image/jpeg')
+})
+
+test('push messages have their channel from the first start on', async ({ start, platform }) => {
+  test.skip(platform !== 'android', 'only Android has channels')
+  const phone = start()
+  await phone.see('Join Tolva')
+  const created = phone.calls.filter(({ name }) => name.endsWith('createChannel')).map(({ args }) => args[0])
+  const id = settings['react-native'].messaging_android_notification_channel_id
+  expect(created).toContainEqual(expect.objectContaining({ id }))
+})
