@@ -1,8 +1,34 @@
 import { expect } from '@playwright/test'
+import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { CODE } from 'server/world/people'
 import settings from '../firebase.json'
 import { signIn, test } from './fixtures'
+
+/** Longer than the pause after which Home opens what waits for it. */
+const HOME_PAUSE = 1000
+
+test('a tile of an iPhone’s Home leads into a community and is there again afterwards, until it is left', async ({
+  start,
+  platform,
+}) => {
+  test.skip(platform !== 'ios', 'elsewhere a community opens over the tile')
+  const phone = start()
+  await signIn(phone)
+  const isTileOpen = () => phone.isOpen('HomeContentScreen')
+  await phone.scrollTo('Find your people')
+  await phone.press('Find your people')
+  await phone.press('Night Owls')
+  await phone.see('Feed')
+  await wait(HOME_PAUSE)
+  expect(isTileOpen()).toBe(false)
+
+  await phone.press('Back')
+  await expect.poll(isTileOpen).toBe(true)
+  await phone.press('Home')
+  await wait(HOME_PAUSE)
+  expect(isTileOpen()).toBe(false)
+})
 
 test('who skips the question about notifications hears it at the next start; joining survives a lost activity', async ({
   start,
