@@ -3,6 +3,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 
 /** Who is in a conversation, or will be in a new one. */
 export const DMUsersScreen = observer(function DMUsersScreen({ route, navigation }: ScreenProps<'dmUsersScreen'>) {
@@ -26,6 +27,13 @@ export const DMUsersScreen = observer(function DMUsersScreen({ route, navigation
       verified: 'verified' in person && Boolean(person.verified),
     }))
     .sort((one, other) => isOnline(other.id) - isOnline(one.id) || one.title.localeCompare(other.title))
+  const ids = rows
+    .map(({ id }) => id)
+    .sort()
+    .join()
+  useEffect(() => {
+    if (ids) userStatusStore.showUsers(ids.split(','))
+  }, [ids, userStatusStore])
 
   return (
     <ObjectListScreen

@@ -2,7 +2,7 @@
 import { conversations } from '../world/conversations'
 import { openDevices } from '../world/devices'
 import { chatOf, groups } from '../world/groups'
-import type { World } from '../world/world'
+import { forgetEverywhere, type World } from '../world/world'
 import { ask } from './rights/ask'
 import { setStage } from './rights/stage'
 
@@ -13,6 +13,15 @@ beforeEach(() => {
 
 const send = (role: string, request: string, body?: object) => ask(world, role, request, body)
 
+/** The push messages that somebody's phone gets from now on. */
+async function listen(role: string) {
+  const heard: object[] = []
+  await send(role, 'POST /users-fcm-token', { fcm_token: role })
+  openDevices(world).set(role, { send: (text: string) => heard.push(JSON.parse(text).data) } as never)
+  return heard
+}
+const news = { data_push_type: 'group_updated', group_id: 'group' }
+
 test.each([
   ['leaves', 'friend', 'POST /groups/group/leave', {}],
   ['is removed', 'owner', 'DELETE /groups/group/roles/friend', {}],
@@ -22,14 +31,18 @@ test.each([
   const group = groups(world).get('group')
   if (!group) throw new Error('no group')
   const { id } = chatOf(world, group)
-  const heard: object[] = []
-  await send('friend', 'POST /users-fcm-token', { fcm_token: 'phone' })
-  openDevices(world).set('phone', { send: (text: string) => heard.push(JSON.parse(text).data) } as never)
-
+  const heard = await listen('friend')
   expect((await send(by, request, body)).ok).toBe(true)
   for (const lost of ['/groups/group', '/user-media/group-post', `/dm-contexts/${id}`, `/dm-contexts/${id}/dms`])
     expect([lost, (await send('friend', `GET ${lost}`)).ok]).toEqual([lost, false])
-  expect(heard).toContainEqual({ data_push_type: 'group_updated', group_id: 'group' })
+  expect(heard).toContainEqual(news)
+})
+
+test('who owns the group next hears of it when the owner deletes their account', async () => {
+  const heard = await listen('friend')
+  forgetEverywhere(world, 'owner')
+  expect(heard).toContainEqual(news)
+  expect((await send('friend', 'GET /groups/group/permissions')).text).toContain('delete_group')
 })
 
 test('who was banned can’t be invited until the ban is lifted', async () => {

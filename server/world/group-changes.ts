@@ -3,7 +3,22 @@ import { type GroupInvite, groupInvites } from './group-invites'
 import { tellGroup, tellOfAcceptance } from './group-news'
 import { chatOf, type GivenRole, type Group, groups, newGroup } from './groups'
 import { withdrawRequest } from './notifications'
-import type { World } from './world'
+import { onDeletion, type World } from './world'
+
+/** An admin owns it then, else its oldest member. Without members it ends. */
+onDeletion(groups, (all, person, world) => {
+  for (const [id, group] of all) {
+    const { members, banned } = group
+    const role = members.get(person)?.role
+    members.delete(person)
+    banned.delete(person)
+    const [heir] = ['owner', 'admin', 'member'].flatMap((rank) => [...members].filter(([, one]) => one.role === rank))
+    if (!heir) all.delete(id)
+    else if (role === 'owner') members.set(heir[0], { role, by: heir[0] })
+    for (const place of [...members.values(), ...banned.values()]) if (place.by === person) place.by = ''
+    if (role) tellGroup(world, group)
+  }
+})
 
 export function createGroup(world: World, name: string, img_url: string | null, owner: string) {
   const group = newGroup(name, owner, img_url)

@@ -3,7 +3,7 @@ import { pictureUrl } from '../pictures/picture-url'
 import { type Conversation, conversations, openConversation } from './conversations'
 import { crowdId } from './crowd'
 import { groupSeeds } from './group-seeds'
-import { onDeletion, part, type World } from './world'
+import { part, type World } from './world'
 
 /** What its owner gives to others. "banned" is kept apart: whoever has it is no member. */
 export const givenRoles = ['admin', 'member', 'banned'] as const
@@ -38,19 +38,6 @@ export const groups = part(
     }
   },
 )
-/** An admin owns it then, else its oldest member. Without members it ends. */
-onDeletion(groups, (all, person) => {
-  for (const [id, { members, banned }] of all) {
-    const role = members.get(person)?.role
-    members.delete(person)
-    banned.delete(person)
-    const [heir] = ['owner', 'admin', 'member'].flatMap((rank) => [...members].filter(([, one]) => one.role === rank))
-    if (!heir) all.delete(id)
-    else if (role === 'owner') members.set(heir[0], { role, by: heir[0] })
-    for (const place of [...members.values(), ...banned.values()]) if (place.by === person) place.by = ''
-  }
-})
-
 export const newGroup = (name: string, owner: string, img_url: string | null = null): Group => ({
   id: randomUUID(),
   name,

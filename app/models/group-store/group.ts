@@ -163,11 +163,8 @@ export const GroupModel = types
         'members',
         (api, id) => api.getGroupMembers(id),
         ({ members }) => {
-          const { userStatusStore } = self.rootStore
-          const ids = replaceItems(self.members, members).map(({ user_id }) => user_id)
-          const isNew = ids.some((id) => !userStatusStore.getUserStatus(id))
-          userStatusStore.addUsersToTrack(ids)
-          if (isNew) void userStatusStore.fetchUserStatuses() // the next poll would show them seconds later
+          const shown = replaceItems(self.members, members)
+          self.rootStore.userStatusStore.showUsers(shown.map(({ user_id }) => user_id))
         },
       ),
       getGroupRoles: part(

@@ -105,6 +105,12 @@ export const UserStatusStoreModel = types
       for (const id of userIds) self.addUserToTrack(id)
       void self.debounceFetchUserStatuses()
     },
+    /** Tracks those on an open page, who may be no friends: the next poll would show them as offline for seconds. */
+    showUsers(userIds: string[]) {
+      const isNew = userIds.some((id) => !self.userStatuses.has(id))
+      for (const id of userIds) self.addUserToTrack(id)
+      if (isNew) void self.fetchUserStatuses()
+    },
     clearUsersToTrack(): void {
       const { id } = self.rootStore.userStore
       self.usersToTrack.replace(id ? [id] : [])

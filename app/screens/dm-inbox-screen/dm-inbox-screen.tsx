@@ -9,6 +9,7 @@ import { goToDMRequestsScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { includesText } from 'app/utils/text'
 import { useKeyboardShown } from 'app/utils/use-keyboard-shown'
 import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
@@ -32,7 +33,7 @@ export const DMInboxScreen = observer(function DMInboxScreen({ navigation, route
   )
 
   const contexts = directMessageStore.orderedContexts({ excludeContextTypes: ['lobbies'] })
-  const found = contexts.filter(({ name }) => !searchText || name?.toLowerCase().includes(searchText.toLowerCase()))
+  const found = contexts.filter(({ name, title }) => includesText(name || title, searchText))
   const count = directMessageStore.pendingDMContextCount
   const openNewMessage = () => {
     Keyboard.dismiss()
