@@ -12,7 +12,10 @@ const getPlace = ({ order_index }: { order_index?: number | null }) => order_ind
 
 export const accountActions = (self: UserSession) => {
   const fetchExternalAccounts = flow(function* (): Flow<Result | Stale> {
-    const result = yield* askLatest(self, 'external accounts', (api) => api.fetchExternalAccounts())
+    const result = yield* orSignOut(
+      self,
+      askLatest(self, 'external accounts', (api) => api.fetchExternalAccounts()),
+    )
     if (result.kind === 'ok') replaceItems(self.externalAccounts, result.accounts)
     return result
   })

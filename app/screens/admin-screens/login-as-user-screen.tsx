@@ -1,3 +1,4 @@
+import { firstFailure } from 'app/api/result'
 import { Screen } from 'app/components/screen'
 import { TextField } from 'app/components/text-field'
 import { Button } from 'app/design-system/components/atoms/button'
@@ -10,6 +11,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { useEvent } from 'app/utils/use-event'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
@@ -27,11 +29,20 @@ export const LoginAsUserScreen = observer(function LoginAsUserScreen(_: ScreenPr
   const [filters, setFilters] = useState({ USERS: '', EVENTS: '' })
   const { isBusy, run } = useTask()
 
+  const loadMissing = useEvent(() =>
+    run(async () => {
+      const { fetchTestEvents, fetchTestUsers } = adminStore
+      return firstFailure(
+        await Promise.all([
+          testUsers.length ? undefined : fetchTestUsers(),
+          testEvents.length ? undefined : fetchTestEvents(),
+        ]),
+      )
+    }),
+  )
   useEffect(() => {
-    if (adminStore.loggedInAsDifferentUser) return
-    if (!adminStore.testUsers.length) void adminStore.fetchTestUsers()
-    if (!adminStore.testEvents.length) void adminStore.fetchTestEvents()
-  }, [adminStore])
+    if (!adminStore.loggedInAsDifferentUser) void loadMissing()
+  }, [adminStore, loadMissing])
 
   const choose = (id: string) => {
     if (view === 'EVENTS') return adminStore.setSelectedTestEventId(id)

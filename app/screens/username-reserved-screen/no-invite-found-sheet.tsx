@@ -17,7 +17,13 @@ export const NoInviteFoundSheet = ({ entryType }: { entryType: 'Email' | 'Twitch
       tx={entryType === 'Twitch' ? 'usernameReserved.subNoInviteFoundTwitch' : 'usernameReserved.subNoInviteFound'}
       align="center"
     />
-    <Text preset="footer" tx="usernameReserved.havingTrouble" align="center" style={styles.help}>
+    <Text
+      preset="footer"
+      tx="usernameReserved.havingTrouble"
+      color={themePalette.labelGrey}
+      align="center"
+      style={styles.help}
+    >
       <Text
         preset="footer"
         tx="usernameReserved.learnMore"

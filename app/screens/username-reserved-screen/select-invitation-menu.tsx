@@ -16,6 +16,7 @@ export function SelectInvitationMenu({ hideMenu, onPressTwitch }: SelectInvitati
   return (
     <ActionMenu
       headerTx="usernameReserved.howWereYouInvited"
+      style={{ backgroundColor: 'transparent' }} // the sheet's own has round corners
       actions={[
         { title: 'Twitch Entry', icon: 'twitchClip', action: choose(onPressTwitch), ...toTheRight },
         {
