@@ -85,3 +85,18 @@ test('what one member does reaches the others, and whoever is removed loses the 
   await expect(ben.getByText('Activity', { exact: true })).toBeHidden()
   await expect(button(ana, 'ben: Admin')).toBeHidden()
 })
+
+test('a lobby that one member opens is a press away for the others', async ({ page: ana, person, signedIn }) => {
+  const cara = await person()
+  await signedIn(ana, 'ana')
+  await signedIn(cara, 'cara')
+  await enterGroup(cara, 'Sunday Squad')
+  await enterGroup(ana, 'Sunday Squad')
+  await button(ana, /Create\s+Lobby/).click()
+  await button(ana, 'Select ben').click()
+  await button(ana, 'Send Invite').click()
+
+  await button(cara, /^Just chatting/).click()
+  await button(cara, 'Join Lobby').click()
+  await expect(cara.getByText("Ana's Lobby")).toBeVisible()
+})
