@@ -58,8 +58,7 @@ const MoreHead = observer(function MoreHead({ group }: { group?: Group }) {
                   txOptions={{ memberCount }}
                   fontPreset="SMALL_BOOK"
                   color="grey"
-                  numberOfLines={1}
-                  maxFontSizeMultiplier={1.15}
+                  textAlign="center"
                   style={styles.name}
                 />
               </PressableOpacity>

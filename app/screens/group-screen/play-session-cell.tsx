@@ -34,9 +34,9 @@ export function PlaySessionCell({ item }: { item: PlaySession }) {
           <View style={styles.figures}>
             {figures.map(([text, icon], at) => (
               <View key={icon} style={styles.figure}>
-                {at ? <Text text="•" fontPreset="SMALL_BOOK" color="grey" /> : null}
                 <Text text={String(text)} fontPreset="SMALL_BOOK" color="grey" />
                 <Icon icon={icon} size={14} />
+                {at < figures.length - 1 ? <Text text="•" fontPreset="SMALL_BOOK" color="grey" /> : null}
               </View>
             ))}
           </View>
