@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs'
+import { createBrowser } from './browser'
 import { createDialogs } from './dialogs'
 import { installExpo } from './expo-modules'
 import { installFetch } from './fetch'
@@ -138,7 +139,11 @@ export function startDevice({ platform, bundle, server, storage, pressed }: Sett
       return true
     },
   })
-  const expo = installExpo(runtime, platform, { ...expoAnswers(platform), ExpoSecureStore: createSecureStore(storage) })
+  const expo = installExpo(runtime, platform, {
+    ...expoAnswers(platform),
+    ExpoSecureStore: createSecureStore(storage),
+    ExpoWebBrowser: createBrowser(platform, emit, route),
+  })
   expo.ExpoFetchModule.NativeRequest = installFetch(expo.ExpoFetchModule, route, adopt)
 
   run(readFileSync(bundle, 'utf8'), bundle)

@@ -98,6 +98,17 @@ test('a contact is invited by message', async ({ start }) => {
   expect(opened?.args).toEqual([expect.stringContaining('sms:+12025550102')])
 })
 
+test('an outside account is linked in the system’s browser', async ({ start, server }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Friends')
+  await phone.press('Settings')
+  await phone.press('Additional Connections')
+  await phone.press('Twitch')
+  const sent = async () => (await localServer(server.url).requests()).map(({ method, path }) => `${method} ${path}`)
+  await expect.poll(sent).toContain('POST /external-accounts/twitch')
+})
+
 test('in a call the service does what the buttons say, and others are heard of', async ({ start, platform }) => {
   const phone = start()
   await signIn(phone)
