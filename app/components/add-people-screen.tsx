@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useEvent } from 'app/utils/use-event'
+import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Loader } from './loader'
@@ -17,7 +17,8 @@ interface Person {
 interface AddPeopleScreenProps<P extends Person> {
   /** Adds the button "Done"; without it, only going back confirms. */
   showDone?: boolean
-  fetchData: () => Promise<readonly P[]>
+  /** Undefined if they couldn't be loaded. */
+  fetchData: () => Promise<readonly P[] | undefined>
   /** Gets the ticked people, possibly none, and closes the screen. */
   friendsSelected: (people: P[]) => Promise<void>
 }
@@ -32,16 +33,16 @@ export const AddPeopleScreen = observer(function AddPeopleScreen<P extends Perso
   const stores = useStores()
   const picker = usePicker<P>()
   const [people, setPeople] = useState<readonly P[]>([])
-  const [isRefreshing, setIsRefreshing] = useState(false)
   const [isSubmitting, setIsSubmitting] = useState(false)
   const isHandedOver = useRef(false)
   const hasFailed = useRef(false)
 
-  const refresh = useEvent(async () => {
-    setIsRefreshing(true)
-    setPeople(await fetchData().finally(() => setIsRefreshing(false)))
+  const { state, load } = useLoading(async () => {
+    const found = await fetchData()
+    if (found) setPeople(found)
+    return { kind: found ? 'ok' : 'failed' }
   })
-  useEffect(() => void refresh(), [refresh])
+  useEffect(() => void load(), [load])
 
   /** Called once, even when both controls are pressed. */
   const handOver = async () => {
@@ -76,9 +77,11 @@ export const AddPeopleScreen = observer(function AddPeopleScreen<P extends Perso
       }))}
       selected={picker.chosen.map(({ id }) => id)}
       onItemPress={({ person }) => picker.toggle(person)}
-      emptyListTx={isRefreshing ? undefined : 'common.listIsEmpty'}
-      refreshing={isRefreshing}
-      onRefresh={() => void refresh()}
+      emptyListTx="common.listIsEmpty"
+      state={state}
+      onRetry={load}
+      refreshing={state === 'pending' && people.length > 0}
+      onRefresh={() => void load()}
     />
   )
 }) as <P extends Person>(props: AddPeopleScreenProps<P>) => ReactNode

@@ -1,4 +1,5 @@
 import { AddPeopleScreen } from 'app/components/add-people-screen'
+import { getFriendsToAsk } from 'app/models/friends-store/get-friends-to-ask'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -10,11 +11,7 @@ export function CommunityInviteScreen({ route, navigation }: ScreenProps<'commun
   return (
     <AddPeopleScreen
       showDone
-      fetchData={async () => {
-        await Promise.all([friendsStore.getFriends(), getPage()?.fetchCommunityUsers()])
-        const members = new Set(getPage()?.communityUsers.map(({ user_id }) => user_id))
-        return [...friendsStore.friends.values()].filter(({ id }) => !members.has(id))
-      }}
+      fetchData={() => getFriendsToAsk(friendsStore, getPage())}
       friendsSelected={async (friends) => {
         const result = friends.length && (await getPage()?.inviteFriendsToCommunity(friends.map(({ id }) => id)))
         if (result && result.kind !== 'ok') return tellFailure(result)

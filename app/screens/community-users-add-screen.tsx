@@ -1,4 +1,5 @@
 import { AddPeopleScreen } from 'app/components/add-people-screen'
+import { getFriendsToAsk } from 'app/models/friends-store/get-friends-to-ask'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -13,9 +14,7 @@ export function CommunityUsersAddScreen({ navigation }: ScreenProps<'communityAd
     <AddPeopleScreen
       fetchData={async () => {
         await communitySettingsStore.setCommunity(communityId)
-        await Promise.all([friendsStore.getFriends(), communitySettingsStore.fetchCommunityUsers()])
-        const members = new Set(communitySettingsStore.communityUsers.map(({ user_id }) => user_id))
-        return [...friendsStore.friends.values()].filter(({ id }) => !members.has(id))
+        return getFriendsToAsk(friendsStore, communitySettingsStore)
       }}
       friendsSelected={async (friends) => {
         if (!friends.length) return navigation.goBack()

@@ -1,4 +1,5 @@
 import { AddPeopleScreen } from 'app/components/add-people-screen'
+import { getFriendsToAsk } from 'app/models/friends-store/get-friends-to-ask'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { trackHeapEvent } from 'app/platform/analytics'
@@ -11,10 +12,7 @@ export function EventInviteScreen({ route, navigation }: ScreenProps<'eventInvit
   return (
     <AddPeopleScreen
       showDone
-      fetchData={async () => {
-        await friendsStore.getFriends()
-        return [...friendsStore.friends.values()]
-      }}
+      fetchData={() => getFriendsToAsk(friendsStore)}
       friendsSelected={async (friends) => {
         if (!friends.length) return navigation.goBack()
         const result = await communityStore.inviteFriendsToEvent(
