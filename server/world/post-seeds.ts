@@ -58,7 +58,7 @@ function toPost(world: World, id: string, created_at: number, seed: PostSeed): P
     created_at,
     updated_at: created_at,
     isByCommunity,
-    community_id: club?.id ?? null,
+    community_id: isByCommunity ? (club?.id ?? null) : null,
     tags: {
       users: withFriends.flatMap((username) => {
         const person = people(world).get(`user-${username.toLowerCase()}`)

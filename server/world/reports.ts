@@ -88,7 +88,6 @@ export function takeDown(world: World, { target: { type, id } }: Report, communi
   if (!post) return
   if (post.isByCommunity) post.archived = 1
   settleTag(world, post, community.id, 'rejected')
-  if (post.community_id === community.id && !post.isByCommunity) post.community_id = null
 }
 
 /** In the words of the rule that was broken, else of the kind of report. */

@@ -19,4 +19,7 @@ export const HeaderRow = ({ containerStyle, ...props }: HeaderRowProps) => {
   )
 }
 
-const styles = StyleSheet.create({ row: { padding: moderateScale(20) }, title: { flexShrink: 1 } })
+const styles = StyleSheet.create({
+  row: { padding: moderateScale(20) },
+  title: { flexShrink: 1, minWidth: 0 }, // an endless name breaks
+})
