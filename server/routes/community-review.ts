@@ -1,4 +1,5 @@
 import type { CommunityReportRecord, PenaltyType, ReviewCountsRecord } from 'app/api/records/community-settings'
+import { moderation } from 'app/i18n/en/moderation'
 import type { Context } from 'hono'
 import { comments } from '../world/comments'
 import type { Community } from '../world/communities'
@@ -140,6 +141,9 @@ export const communityReview = createRouter()
     const type = penalty_type && checkPenalty(c, community, penalty_type, person)
     if (type && state === 'rejected') throw refuse(404, 'NotFound')
     settle(c, community, post, 'rejected')
-    if (type) punish(c.var.world, community, { type, person, by: c.var.me.id, post: post.id })
+    if (type) {
+      const reason = moderation.penaltyInfo.yourContentRemoved
+      punish(c.var.world, community, { type, person, by: c.var.me.id, reason, post: post.id })
+    }
     return c.json({})
   })

@@ -36,7 +36,7 @@ export const ActivityLogScreen = observer(function ActivityLogScreen(_: ScreenPr
           />
         }
         onRefresh={reload}
-        refreshing={false}
+        refreshing={state === 'pending' && store.activityLogs.length > 0}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1 }}
       />
