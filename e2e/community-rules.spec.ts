@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { button, closeFailure, drag } from './steps'
 import { expect, test } from './test'
 
@@ -13,7 +13,20 @@ async function openRules(page: Page) {
   await expect(place(page, 'Say thank you')).toBeVisible()
 }
 
-test('an owner brings rules into order by mouse and keys, and members see them so', async ({
+async function dragByFinger(page: Page, from: Locator, by: number) {
+  const box = await from.boundingBox()
+  if (!box) throw new Error('Nothing there to drag')
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2]
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await touch('touchStart', { x, y })
+  for (let step = 1; step <= 15; step++) await touch('touchMove', { x, y: y + (by * step) / 15 })
+  await page.waitForTimeout(300)
+  await touch('touchEnd')
+}
+
+test('an owner brings rules into order by mouse, keys and finger, and members see them so', async ({
   page: ana,
   person,
   signedIn,
@@ -25,6 +38,10 @@ test('an owner brings rules into order by mouse and keys, and members see them s
   await expect(place(ana, 'No blame on Mondays')).toBeEnabled() // the first move is saved
   await place(ana, 'No blame on Mondays').press('ArrowLeft')
   await expectOrder(ana, 'Stay in range', 'No blame on Mondays', 'Say thank you')
+  await expect(place(ana, 'Say thank you')).toBeEnabled()
+  await dragByFinger(ana, place(ana, 'Say thank you'), -180)
+  await expectOrder(ana, 'Say thank you', 'Stay in range', 'No blame on Mondays')
+  await expect(place(ana, 'Say thank you')).toBeEnabled()
 
   const ben = await person()
   await signedIn(ben, 'ben')
@@ -32,7 +49,7 @@ test('an owner brings rules into order by mouse and keys, and members see them s
   await button(ben, 'Community Menu').click()
   await button(ben.getByRole('dialog'), /^Community Guidelines/).click()
   const tiles = ben.getByRole('button', { name: /Stay in range|No blame on Mondays|Say thank you/ })
-  await expect(tiles).toHaveText(['Stay in range', 'No blame on Mondays', 'Say thank you'])
+  await expect(tiles).toHaveText(['Say thank you', 'Stay in range', 'No blame on Mondays'])
 })
 
 test('a draft keeps its text while the server refuses it, and is published by the next try', async ({

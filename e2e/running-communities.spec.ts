@@ -1,0 +1,161 @@
+import type { Page } from '@playwright/test'
+import { home } from './places'
+import { button, closeFailure } from './steps'
+import { expect, test } from './test'
+
+const CLUB = '/open?linkType=community&communityId=healers-union'
+
+const openSettings = async (page: Page) => {
+  await page.goto(CLUB)
+  await button(page, 'Community Settings').click()
+}
+const confirm = (page: Page, answer: string) => button(page.getByRole('alertdialog'), answer).click()
+
+async function openMember(page: Page, name: string) {
+  await button(page, /^Members/).click()
+  await page.getByPlaceholder('Search Users...').fill(name.toUpperCase())
+  await button(page, new RegExp(`^${name}`)).click()
+}
+
+test('a moderator times somebody out for a comment, once the server agrees; they hear why, and can’t write there', async ({
+  page: moderator,
+  person,
+  signedIn,
+  local,
+}) => {
+  const member = await person()
+  await signedIn(member, 'fennec')
+  await member.goto('/')
+  await expect(home(member)).toBeVisible()
+  await signedIn(moderator, 'sunny-side')
+  await openSettings(moderator)
+  await button(moderator, /^User Reports/).click()
+  const report = moderator.getByRole('listitem').filter({ hasText: 'cara reported fennec for Spam' })
+  await button(report, 'Remove').click()
+  await local.fail({ method: 'POST', path: '*/take-action', status: 500 })
+  for (const isRefused of [true, false]) {
+    await button(moderator.getByRole('dialog'), /^Timeout/).click()
+    await confirm(moderator, 'Timeout')
+    if (isRefused) await closeFailure(moderator)
+  }
+  await expect(moderator.getByText('User successfully Timed Out')).toBeVisible()
+  await expect(report).toHaveCount(0)
+
+  await member.getByText('You have been timed out in Healers’ Union').click()
+  const notice = member.getByRole('dialog', { name: 'Attention' })
+  await expect(notice).toContainText(/Timed out until [^·]*Reason\s*Spam/)
+  await button(notice, 'I understand').click()
+  await button(member, /^Comments: /)
+    .last()
+    .click()
+  await member.getByPlaceholder(/^Comment as /).fill('But why?')
+  await button(member, 'Post').click()
+  await expect(member.getByRole('alertdialog')).toContainText('don’t let you write there')
+})
+
+test('an owner makes a member a moderator and takes it back, which ends what they had open', async ({
+  page: owner,
+  person,
+  signedIn,
+}) => {
+  await signedIn(owner, 'ana')
+  await openSettings(owner)
+  await openMember(owner, 'fig')
+  await button(owner, /^Assign Role/).click()
+  const give = async (role: string) => {
+    await owner.getByRole('radio', { name: role }).click()
+    await confirm(owner, 'Change')
+    await expect(owner.getByRole('radio', { name: role })).toBeChecked()
+  }
+  await give('moderator')
+
+  const moderator = await person()
+  await signedIn(moderator, 'fig')
+  await openSettings(moderator)
+  await expect(button(moderator, /^User Reports/)).toBeVisible()
+  await expect(button(moderator, /^General/)).toBeHidden()
+  await openMember(moderator, 'bramble')
+  await expect(button(moderator, 'Ban')).toBeVisible()
+  await give('member')
+  await button(moderator, 'Ban').click()
+  await confirm(moderator, 'Ban')
+  await expect(moderator.getByRole('alertdialog')).toContainText('You may not do this here, or no longer.')
+  await confirm(moderator, 'OK')
+  await moderator.goBack()
+  await expect(moderator.getByText('Nothing to show here.')).toBeVisible()
+})
+
+test('an owner closes the community, lets a friend in and hands it over, each only once the server agrees', async ({
+  page: owner,
+  person,
+  signedIn,
+  local,
+}) => {
+  await signedIn(owner, 'ana')
+  await openSettings(owner)
+  const closed = owner.getByRole('switch', { name: 'Restrict to Members' })
+  await local.fail({ method: 'POST', path: '/communities/healers-union', status: 403 })
+  await closed.click()
+  await closeFailure(owner)
+  await expect(closed).not.toBeChecked()
+  await closed.click()
+  await expect(closed).toBeEnabled()
+  await expect(closed).toBeChecked()
+
+  const friend = await person()
+  await signedIn(friend, 'ben')
+  await friend.goto(CLUB)
+  await expect(friend.getByText('This Community is Private')).toBeVisible()
+  await button(owner, /^Members/).click()
+  await button(owner, 'Add').click()
+  await button(owner, 'Select ben').click()
+  await button(owner, 'Back').click()
+  await expect(button(owner, /^ben/)).toBeVisible()
+  await friend.reload()
+  await expect(friend.getByText('Small guide for everybody').last()).toBeVisible()
+  await owner.goBack()
+
+  await button(owner, 'Transfer Ownership').click()
+  const heir = owner.getByRole('radio', { name: 'rook' })
+  await local.fail({ method: 'POST', path: '*/transfer-ownership/*', status: 403 })
+  await heir.click()
+  await confirm(owner, 'Transfer')
+  await closeFailure(owner)
+  await expect(heir).not.toBeChecked()
+  await heir.click()
+  await confirm(owner, 'Transfer')
+  await expect(button(owner, /^General/)).toBeVisible()
+  await expect(button(owner, 'Transfer Ownership')).toHaveCount(0)
+})
+
+test('a post shows on the community’s page once it is approved; what a colleague has denied stays denied', async ({
+  page: owner,
+  person,
+  signedIn,
+}) => {
+  const moderator = await person()
+  const requests = [
+    [owner, 'ana'],
+    [moderator, 'sunny-side'],
+  ] as const
+  for (const [page, name] of requests) {
+    await signedIn(page, name)
+    await openSettings(page)
+    await button(page, /^Post Requests/).click()
+  }
+  const request = (page: Page, words: string) => page.getByRole('listitem').filter({ hasText: words })
+  await button(request(moderator, 'Somebody has to.'), 'Deny').click()
+  await confirm(moderator, 'Deny')
+  await expect(request(moderator, 'Somebody has to.')).toHaveCount(0)
+  await button(request(owner, 'Somebody has to.'), 'Approve').click()
+  await confirm(owner, 'Approve')
+  await expect(owner.getByRole('alertdialog')).toContainText('Somebody else has already settled this.')
+  await confirm(owner, 'OK')
+  await button(request(owner, 'LF duo'), 'Approve').click()
+  await confirm(owner, 'Approve')
+  await expect(request(owner, 'LF duo')).toHaveCount(0)
+
+  await moderator.goto(CLUB)
+  await expect(moderator.getByText('LF duo').last()).toBeVisible()
+  await expect(moderator.getByText('Somebody has to.')).toHaveCount(0)
+})
