@@ -48,11 +48,11 @@ test('results that fail are tried again; an event without any says so', async ({
 test('ana finds rowan among the thousands of her community', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await openResults(page, 'open-season')
-  await button(page, 'Night Owls').last().click()
+  await button(page, /, Night Owls/).last().click()
   await button(page, 'View all').click()
   await expect.poll(() => openPages(page)).toEqual(['homeScreen', 'eventDetailsScreen', 'eventResultsAllMembersScreen'])
   await page.getByRole('textbox', { name: 'Search Friends & Communities' }).fill('ROWAN')
-  await expect(button(page, /^rowan/)).toBeVisible()
+  await expect(button(page, /, rowan/)).toBeVisible()
   await expect(button(page, /sparrow/).last()).toBeHidden()
   await button(page, 'Back').last().click()
   await expect(page.getByRole('heading', { name: 'Community Leaderboard' })).toBeVisible()

@@ -34,7 +34,7 @@ test('what is unread is counted on the messages tab and on the bell', async ({ p
   await answer('/user-notifications/unread/count', { count: 7, categories: {} })
   await page.goto('/')
   await expect(tab(page, 'Messages').getByText('99+')).toBeVisible()
-  const bell = button(page, 'Alerts')
+  const bell = button(page, /^Alerts/)
   await expect(bell.getByText('7')).toBeVisible()
   await bell.click()
   await expect(page.getByText('Alerts')).toBeVisible()
@@ -99,7 +99,7 @@ test("the browser's back button closes what is on top, then leaves", async ({ pa
   await page.goto('/__local/requests')
   await page.goto('/')
   await tab(page, 'Events').click()
-  await button(page, 'Alerts').click()
+  await button(page, /^Alerts/).click()
   await expect.poll(() => openPages(page)).toEqual(['eventsScreen', 'alertScreen'])
 
   await page.goBack()

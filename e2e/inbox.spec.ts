@@ -80,7 +80,7 @@ test('a post is shared with a chat and opened there; a failure is told', async (
   await signedIn(page, 'ana')
   await page.goto('/')
   const share = async () => {
-    await button(page.getByRole('article').first(), 'More').click()
+    await button(page.getByRole('article').first(), /^More/).click()
     await button(page, /^Share/).click()
     await page.getByRole('checkbox', { name: 'ben', exact: true }).click()
     await button(page, 'Send').click()

@@ -85,7 +85,7 @@ test('ana posts a photo for her community, ben sees it, and she changes and dele
   await button(ana, 'Back').click()
   await ana.reload()
   const own = postOf(ana, 'Who is still awake?')
-  await button(own, 'More').click()
+  await button(own, /^More/).click()
   await button(ana, /^Edit/).click()
   await textField(ana).fill('Everybody is awake!')
   await button(ana, 'Save').click()
@@ -95,7 +95,7 @@ test('ana posts a photo for her community, ben sees it, and she changes and dele
   await expect(own).toHaveCount(0)
 
   await local.fail({ method: 'DELETE', path: '/user-media/*', status: 500 })
-  await button(changed, 'More').click()
+  await button(changed, /^More/).click()
   for (const isFailing of [true, false]) {
     await button(ana, /^Delete/).click()
     await button(ana.getByRole('alertdialog', { name: 'Delete Post?' }), 'Delete').dblclick()

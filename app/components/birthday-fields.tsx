@@ -1,3 +1,4 @@
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Text } from 'app/design-system/components/atoms/text'
 import { GeneralInput } from 'app/design-system/components/molecules/inputs'
 import { translate } from 'app/i18n/translate'
@@ -54,7 +55,11 @@ export function BirthdayFields({ onChange }: { onChange: (birthday?: Birthday) =
           />
         ))}
       </View>
-      {isWrong ? <Text tx="ageVerification.noDate" color="cherryRed" accessibilityRole="alert" /> : null}
+      {isWrong ? (
+        <Announcement role="alert">
+          <Text tx="ageVerification.noDate" color="cherryRed" />
+        </Announcement>
+      ) : null}
     </>
   )
 }

@@ -1,3 +1,4 @@
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { Icon, type IconKey } from 'app/design-system/components/atoms/icon'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -6,7 +7,7 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useTimer } from 'app/utils/use-timer'
 import { type ComponentType, createContext, type PropsWithChildren, use, useCallback, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 
 /** Milliseconds before it hides. */
@@ -48,7 +49,7 @@ export const ConfirmationModalProvider = ({ children }: PropsWithChildren) => {
       <ErrorBoundary fallback={null} resetKey={shown}>
         {shown ? (
           <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.screen}>
-            <View role="status" style={styles.box}>
+            <Announcement style={styles.box}>
               <Icon icon={shown.icon} size={75} color="darkGrey" />
               <Text
                 text={shown.text}
@@ -58,7 +59,7 @@ export const ConfirmationModalProvider = ({ children }: PropsWithChildren) => {
                 textAlign="center"
                 style={styles.text}
               />
-            </View>
+            </Announcement>
           </Animated.View>
         ) : null}
       </ErrorBoundary>

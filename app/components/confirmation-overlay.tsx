@@ -1,8 +1,9 @@
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import type { TxKey } from 'app/i18n/translate'
 import { spacing, themePalette } from 'app/theme'
 import { useEvent } from 'app/utils/use-event'
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Icon, type IconName } from './icon'
 import { Overlay } from './overlay'
 import { Text } from './text'
@@ -29,11 +30,11 @@ export function ConfirmationOverlay({ interval, onHide, isVisible = true, icon, 
 
   return (
     <Overlay isVisible={isVisible} style={styles.overlay}>
-      <View role="alert" style={styles.box}>
+      <Announcement role="alert" style={styles.box}>
         {icon ? <Icon icon={icon} size={75} color={themePalette.white} /> : null}
         {text ? <Text text={text} align="center" /> : null}
         {tx ? <Text tx={tx} align="center" /> : null}
-      </View>
+      </Announcement>
     </Overlay>
   )
 }

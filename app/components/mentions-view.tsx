@@ -1,3 +1,4 @@
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { List, type ListHandle } from 'app/design-system/components/atoms/list'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -25,7 +26,7 @@ export const MentionsView = observer(function MentionsView({
   return (
     <View {...keepFocus} style={[styles.fill, containerStyle]}>
       {loadingSearch || noSearchResults ? (
-        <View role="status" style={styles.notice}>
+        <Announcement style={styles.notice}>
           {loadingSearch ? <Loader size={25} color={palette.grey} /> : null}
           <Text
             tx={loadingSearch ? 'common.searching' : 'mentionsView.noResultsFor'}
@@ -33,7 +34,7 @@ export const MentionsView = observer(function MentionsView({
             color="darkGrey"
           />
           <Text text={`"${searchString}"`} fontPreset="SUBBODY_MEDIUM" color="darkGrey" numberOfLines={1} />
-        </View>
+        </Announcement>
       ) : null}
       <List
         ref={list}

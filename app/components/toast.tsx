@@ -1,4 +1,4 @@
-import { Text } from 'app/design-system'
+import { Announcement, Text } from 'app/design-system'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { Pressable } from 'app/platform/pressable'
 import { DROP_SHADOW_STYLE } from 'app/theme/design-system'
@@ -21,8 +21,10 @@ export function useToast(shownMillis = SHOWN_MILLIS): { toast: ReactNode; showTo
   const toast = shown ? (
     <View style={styles.layer} pointerEvents="box-none">
       <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(150)}>
-        <Pressable role="status" onPress={() => setShown(undefined)} style={styles.box}>
-          <Text text={translate(shown.tx)} fontPreset="SUBBODY_BOOK" textAlign="center" />
+        <Pressable accessible={false} focusable={false} onPress={() => setShown(undefined)} style={styles.box}>
+          <Announcement>
+            <Text text={translate(shown.tx)} fontPreset="SUBBODY_BOOK" textAlign="center" />
+          </Announcement>
         </Pressable>
       </Animated.View>
     </View>

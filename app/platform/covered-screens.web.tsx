@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type PropsWithChildren, useEffect, useState } from 'react'
+import { type FocusEvent, type PropsWithChildren, useEffect, useRef, useState } from 'react'
 import { UIManager } from 'react-native'
 import type { CoveredScreens } from './covered-screens.types'
 import { Frozen } from './frozen'
+import { returnFocus } from './return-focus'
 
 /** A delay in which the page can react to being covered, as by pausing its video. */
 const DELAY = 500
@@ -17,6 +18,9 @@ UIManager.measure = (node, onMeasured) =>
     if (width || height || (node as unknown as HTMLElement).getClientRects().length) onMeasured(...place)
   })
 
+const style = { display: 'contents' }
+
+/** A page that shows again has the focus where it was. */
 const Layout = ({ children }: PropsWithChildren) => {
   const isFocused = useIsFocused()
   const [isFrozen, setIsFrozen] = useState(false)
@@ -24,7 +28,18 @@ const Layout = ({ children }: PropsWithChildren) => {
     const timer = setTimeout(() => setIsFrozen(isOn && !isFocused), isFocused ? 0 : DELAY)
     return () => clearTimeout(timer)
   }, [isFocused])
-  return <Frozen when={isFrozen && !isFocused}>{children}</Frozen>
+  const focused = useRef<HTMLElement>(null)
+  const onFocus = ({ target }: FocusEvent<HTMLElement>) => {
+    focused.current = target
+  }
+  useEffect(() => {
+    if (isFocused) returnFocus(focused.current)
+  }, [isFocused])
+  return (
+    <div {...{ onFocus, style }}>
+      <Frozen when={isFrozen && !isFocused}>{children}</Frozen>
+    </div>
+  )
 }
 
 export const { setFreezing, freezeCovered }: CoveredScreens = {

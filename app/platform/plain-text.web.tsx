@@ -10,6 +10,7 @@ const plain = [
   'style',
   'numberOfLines',
   'testID',
+  'aria-hidden',
   'textBreakStrategy',
   'allowFontScaling',
   'maxFontSizeMultiplier',
@@ -17,17 +18,21 @@ const plain = [
 const isPlain = (props: TextProps) =>
   (Object.keys(props) as (keyof TextProps)[]).every((name) => props[name] === undefined || plain.includes(name))
 
+/** Titles of pages name their level; all others are sections. */
+const level = ({ accessibilityRole }: TextProps) => accessibilityRole === 'header' && { 'aria-level': 2 }
+
 /**
  * A text without other texts in it. `Text` can also be pressed, selected and measured: each of them is four components
  * with a dozen hooks, and a list shows hundreds.
  */
 export function PlainText(props: TextProps) {
   const isInText = use(TextAncestorContext)
-  if (isInText || !isPlain(props)) return <Text {...props} />
-  const { children, style, numberOfLines = 0, testID } = props
+  if (isInText || !isPlain(props)) return <Text {...level(props)} {...props} />
+  const { children, style, numberOfLines = 0, testID, 'aria-hidden': isHidden } = props
   return htmlElement('div', {
     dir: 'auto',
     testID,
+    'aria-hidden': isHidden,
     children,
     style: [
       numberOfLines > 1 && { WebkitLineClamp: numberOfLines },

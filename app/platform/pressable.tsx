@@ -1,1 +1,40 @@
-export { Pressable } from 'react-native'
+import { translate } from 'app/i18n/translate'
+import { type ComponentProps, createContext, use, useCallback, useLayoutEffect, useState } from 'react'
+import { type GestureResponderEvent, Pressable as NativePressable } from 'react-native'
+import { IS_IOS } from './constants'
+import { MoreAction } from './more-action'
+
+/** Tells the pressable around that another one stands in it, until the returned function is called. */
+const EnterOuter = createContext<(() => () => void) | null>(null)
+
+/**
+ * iOS reads a pressable as one element, and nobody who listens reaches the buttons in it. So the outer one steps back:
+ * its texts are read one by one, and a double tap on them still presses it.
+ * What a long press does is also an action of the screen reader.
+ */
+export function Pressable({ accessible = true, ...props }: ComponentProps<typeof NativePressable>) {
+  const enterOuter = use(EnterOuter)
+  const [held, setHeld] = useState(0)
+  const enter = useCallback(() => {
+    setHeld((others) => others + 1)
+    return () => setHeld((others) => others - 1)
+  }, [])
+  const isInner = IS_IOS && accessible && Boolean(props.onPress || props.onLongPress)
+  useLayoutEffect(() => (isInner ? enterOuter?.() : undefined), [isInner, enterOuter])
+
+  const showMore = use(MoreAction)
+  const { onLongPress } = props
+  const more = onLongPress ? () => onLongPress({} as GestureResponderEvent) : showMore
+  return (
+    <EnterOuter value={accessible ? enter : enterOuter}>
+      <NativePressable
+        {...(more && {
+          accessibilityActions: [{ name: 'more', label: translate('common.more') }],
+          onAccessibilityAction: more,
+        })}
+        {...props}
+        accessible={accessible && !held}
+      />
+    </EnterOuter>
+  )
+}

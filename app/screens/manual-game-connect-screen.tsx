@@ -5,6 +5,7 @@ import { Screen } from 'app/components/screen'
 import { Text } from 'app/components/text'
 import { TextField } from 'app/components/text-field'
 import { tolvaSupportUrl } from 'app/config/links'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { TextLink } from 'app/design-system/components/atoms/text-link'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { type TxKey, translate } from 'app/i18n/translate'
@@ -64,7 +65,9 @@ export const ManualGameConnectScreen = ({ navigation }: ScreenProps<'manualGameC
           onSubmitEditing={() => void connect()}
           style={errorTx && styles.wrong}
         />
-        <Text preset="error" tx={errorTx} text=" " align="center" role="alert" />
+        <Announcement role="alert">
+          <Text preset="error" tx={errorTx} text=" " align="center" />
+        </Announcement>
         <Button tx="common.connect" disabled={!code} onPress={() => void connect()} />
       </ScrollView>
       <TextLink

@@ -17,17 +17,19 @@ const types = {
 interface ButtonOverlayProps {
   buttonOverlayType?: keyof typeof types | null
   buttonOverlayOnPress?: () => void
+  /** Whose card it is. */
+  name?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
 /** A round button on a card's picture. */
-export function ButtonOverlay({ buttonOverlayType, buttonOverlayOnPress, containerStyle }: ButtonOverlayProps) {
+export function ButtonOverlay({ buttonOverlayType, buttonOverlayOnPress, name, containerStyle }: ButtonOverlayProps) {
   if (!buttonOverlayType) return null
   const { icon, fill, color, labelTx } = types[buttonOverlayType]
   return (
     <PressableOpacity
       hitSlop={15}
-      accessibilityLabel={translate(labelTx)}
+      accessibilityLabel={[translate(labelTx), name].filter(Boolean).join(': ')}
       onPress={buttonOverlayOnPress}
       style={[styles.circle, { backgroundColor: palette[fill] }, containerStyle]}
     >
@@ -48,6 +50,7 @@ export const SaveButtonOverlay = observer(function SaveButtonOverlay({
     <ButtonOverlay
       buttonOverlayType={event.displaySaved ? 'unsave_event' : 'save_event'}
       buttonOverlayOnPress={() => void toggle()}
+      name={event.name}
     />
   )
 })
@@ -62,6 +65,7 @@ export const RewardButtonOverlay = ({
 }) => (
   <ButtonOverlay
     buttonOverlayType="reward_available"
+    name={event.name}
     buttonOverlayOnPress={() => goToEventDetailsScreen(null, { eventId: event.id, initialInfoSection: 'rewards' })}
     containerStyle={containerStyle}
   />

@@ -22,6 +22,7 @@ export const EventEngagementBar = observer(function EventEngagementBar({
       shareOnPress={() => void mediaStore.share({ share_type: 'event', data: { event_id: event.id } })}
       showSave
       hasUserSaved={event.displaySaved}
+      name={event.name}
       saveOnPress={() => void toggleSaved()}
     />
   )

@@ -8,7 +8,6 @@ import type { EventResult } from 'app/models/event-store/event-results'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToEventResultsAllMembersScreen } from 'app/navigators/go-to'
 import { Box } from 'app/platform/box'
-import { IS_IOS } from 'app/platform/constants'
 import { Pressable } from 'app/platform/pressable'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
@@ -17,7 +16,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { GroupMemberRow } from './group-member-row'
 import { ARROW_SIZE, styles } from './leaderboard.styles'
 import { getShownMembers } from './order-members'
-import { PlaceText } from './place-text'
+import { describeRow, PlaceText } from './place-text'
 import { ValueText } from './value-text'
 
 interface EventLeaderboardGroupRowProps {
@@ -25,6 +24,8 @@ interface EventLeaderboardGroupRowProps {
   /** "leaderboard-team", "leaderboard-community" or "leaderboard-public-team". */
   structureType: string
   eventId: string
+  /** What is counted. */
+  unit: string
 }
 
 const LIMIT = 10
@@ -34,6 +35,7 @@ export const EventLeaderboardGroupRow = observer(function EventLeaderboardGroupR
   result,
   structureType,
   eventId,
+  unit,
 }: EventLeaderboardGroupRowProps) {
   const { userStore } = useStores()
   const navigation = useNavigation()
@@ -53,8 +55,7 @@ export const EventLeaderboardGroupRow = observer(function EventLeaderboardGroupR
     <View style={styles.separated}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={groupName ?? ''}
-        accessible={!(IS_IOS && result.isTied)} // else the tooltip inside would be out of reach for screen readers
+        accessibilityLabel={describeRow(result, groupName, unit)}
         aria-expanded={!isCollapsed}
         onPress={toggle}
         style={styles.row}

@@ -3,19 +3,26 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { Box } from 'app/platform/box'
 import { observer } from 'mobx-react-lite'
 import { styles } from './leaderboard.styles'
-import { PlaceText } from './place-text'
+import { describeRow, PlaceText } from './place-text'
 import { Player } from './player'
 import { ValueText } from './value-text'
 
 /** One player of a leaderboard. */
-export const EventLeaderboardRow = observer(function EventLeaderboardRow({ result }: { result: EventResult }) {
+export const EventLeaderboardRow = observer(function EventLeaderboardRow({
+  result,
+  unit,
+}: {
+  result: EventResult
+  /** What is counted. */
+  unit: string
+}) {
   const { userStore } = useStores()
   const isMe = Boolean(result.user_id) && result.user_id === userStore.id
   return (
     <Box style={[styles.row, styles.separated]}>
       {isMe ? <Box style={styles.ownBar} /> : null}
       <PlaceText entry={result} />
-      <Player player={result} isMe={isMe} />
+      <Player player={result} isMe={isMe} label={describeRow(result, result.username || result.gameName, unit)} />
       <ValueText entry={result} isMe={isMe} />
     </Box>
   )

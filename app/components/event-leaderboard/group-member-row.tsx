@@ -2,6 +2,7 @@ import type { GroupResultMemberRecord } from 'app/api/records/event-results'
 import { Text } from 'app/design-system/components/atoms/text'
 import { Box } from 'app/platform/box'
 import { styles } from './leaderboard.styles'
+import { describeRow } from './place-text'
 import { Player } from './player'
 import { ValueText } from './value-text'
 
@@ -23,12 +24,13 @@ export const GroupMemberRow = ({ member, isMe, isInTeam, isLast }: GroupMemberRo
     ) : (
       <Text
         text={String(member.position || '-')}
+        aria-hidden
         fontPreset={isMe ? 'TINY_BOLD' : 'TINY_BOOK'}
         color={isMe ? 'tolvaBlue' : 'black'}
         style={styles.place}
       />
     )}
-    <Player player={member} isMe={isMe} />
+    <Player player={member} isMe={isMe} label={describeRow(member, member.username || member.gameName)} />
     <ValueText entry={member} isMe={isMe} />
   </Box>
 )

@@ -2,7 +2,7 @@ import type { GroupResultMemberRecord } from 'app/api/records/event-results'
 import { Text } from 'app/design-system/components/atoms/text'
 import { Box } from 'app/platform/box'
 import { styles } from './leaderboard.styles'
-import { placeText } from './place-text'
+import { describeRow, placeText } from './place-text'
 import { Player } from './player'
 
 /** Names the columns of a list of all members. */
@@ -16,8 +16,13 @@ export const MembersHeader = ({ actionType }: { actionType: string }) => (
 
 export const MemberRow = ({ member }: { member: GroupResultMemberRecord }) => (
   <Box style={styles.row}>
-    <Text text={placeText(member)} fontPreset={member.inRewardTier ? 'TINY_BOLD' : 'TINY_BOOK'} style={styles.place} />
-    <Player player={member} isMe={false} />
-    <Text text={member.displayValue || '-'} fontPreset="TINY_BOOK" textAlign="right" style={styles.value} />
+    <Text
+      aria-hidden
+      text={placeText(member)}
+      fontPreset={member.inRewardTier ? 'TINY_BOLD' : 'TINY_BOOK'}
+      style={styles.place}
+    />
+    <Player player={member} isMe={false} label={describeRow(member, member.username || member.gameName)} />
+    <Text aria-hidden text={member.displayValue || '-'} fontPreset="TINY_BOOK" textAlign="right" style={styles.value} />
   </Box>
 )

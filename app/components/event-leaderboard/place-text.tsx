@@ -13,9 +13,24 @@ export const placeText = ({ position, inRewardTier }: Ranked) => {
   return inRewardTier ? numberWithOrdinalSuffix(position) : String(position)
 }
 
+/** A row of the table for who listens: "12th, osk, 32 Wins". */
+export const describeRow = (
+  { position, displayValue }: Ranked & { displayValue?: string | null },
+  name?: string | null,
+  unit = '',
+) =>
+  [
+    position && position > 0 && numberWithOrdinalSuffix(position),
+    name,
+    displayValue && `${displayValue} ${unit}`.trim(),
+  ]
+    .filter(Boolean)
+    .join(', ')
+
 export const PlaceText = ({ entry, isAfterArrow = false }: { entry: Ranked; isAfterArrow?: boolean }) => (
   <Text
     text={placeText(entry)}
+    aria-hidden // the row says it
     fontPreset="TINY_BOLD"
     color={entry.inRewardTier ? 'black' : 'grey'}
     style={isAfterArrow ? styles.placeAfterArrow : styles.place}

@@ -16,12 +16,19 @@ interface PlayerProps {
     isLeader?: boolean | null
   }
   isMe: boolean
+  /** Of the whole row, whose other texts are hidden from screen readers. */
+  label?: string
 }
 
 /** A person with their name in the game. Opens the profile. */
-export const Player = ({ player: { user_id, username, gameName, profilePicUrl, isLeader }, isMe }: PlayerProps) => (
+export const Player = ({
+  player: { user_id, username, gameName, profilePicUrl, isLeader },
+  isMe,
+  label,
+}: PlayerProps) => (
   <Pressable
     accessibilityRole="button"
+    accessibilityLabel={label}
     disabled={!user_id}
     onPress={() => user_id && goToProfileScreen(null, { userId: user_id, username, profilePicUrl })}
     style={styles.player}

@@ -12,6 +12,6 @@ interface ValueTextProps {
 export const ValueText = ({ entry: { displayValue, isTied }, isMe = false }: ValueTextProps) => (
   <Box style={styles.end}>
     {isTied ? <TooltipButton tx="eventResults.tieTooltip" horizontalPosition="LEFT" /> : null}
-    <Text text={displayValue || '-'} fontPreset="TINY_BOLD" color={isMe ? 'tolvaBlue' : 'grey'} />
+    <Text aria-hidden text={displayValue || '-'} fontPreset="TINY_BOLD" color={isMe ? 'tolvaBlue' : 'grey'} />
   </Box>
 )

@@ -13,6 +13,7 @@ import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
 import { type ReactElement, type Ref, use, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useReducedMotion } from 'react-native-reanimated'
 import { videoAutoPlayOnVisible } from './video-auto-play-on-visible'
 
 interface FeedEntry {
@@ -142,9 +143,10 @@ function Feed<Item extends FeedEntry>({
     })
   }, [hasFailed, loadMore])
 
+  const isStill = useReducedMotion()
   const watch = (report: { changed: RowChange<Item>[] }) => {
     for (const { item, isViewable } of report.changed) if (!isViewable) handleItemViewed?.(item)
-    videoAutoPlayOnVisible(report.changed, visibleVideos, contentStore, screenKey)
+    if (!isStill) videoAutoPlayOnVisible(report.changed, visibleVideos, contentStore, screenKey)
     onViewableItemsChanged?.(report)
   }
 

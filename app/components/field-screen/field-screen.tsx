@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Image } from 'app/design-system/components/atoms/image'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { type TxKey, translate } from 'app/i18n/translate'
+import { usePageTitle } from 'app/platform/page-title'
 import { themePalette } from 'app/theme'
 import { palette } from 'app/theme/design-system'
 import { getErrorMessage } from 'app/utils/error-message'
@@ -46,6 +48,7 @@ export function FieldScreen({
   children,
 }: FieldScreenProps) {
   const navigation = useNavigation()
+  const title = usePageTitle(true)
   const { isBusy, run } = useTask()
   const [error, setError] = useState({ text: '', value })
   const isDisabled = !isComplete || isBusy
@@ -63,18 +66,15 @@ export function FieldScreen({
     <Screen>
       <Header leftIcon="back" onLeftPress={navigation.goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Text preset="title" tx={titleTx} size={24} align="center" accessibilityRole="header" />
+        <View {...title.box}>
+          <Text preset="title" tx={titleTx} size={24} align="center" {...title.text} />
+        </View>
         <Text preset="text" tx={textTx} size={15} align="center" />
         {content}
         {error.text && error.value === value ? (
-          <Text
-            preset="text"
-            text={error.text}
-            size={13}
-            align="center"
-            color={themePalette.errorRed}
-            accessibilityRole="alert"
-          />
+          <Announcement role="alert">
+            <Text preset="text" text={error.text} size={13} align="center" color={themePalette.errorRed} />
+          </Announcement>
         ) : null}
         {help ? (
           <View style={styles.help}>

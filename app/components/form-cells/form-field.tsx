@@ -1,3 +1,4 @@
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, type RefObject, use, useCallback, useRef } from 'react'
 import {
@@ -67,7 +68,9 @@ export const FormField = observer(function FormField<Values extends FieldValues,
     <View ref={setBox}>
       {children({ value: field.value, onChange: field.onChange }, { ref: input, isWrong: fieldState.invalid })}
       {fieldState.error ? (
-        <Text preset="error" text={fieldState.error.message} role="alert" style={styles.label} />
+        <Announcement role="alert">
+          <Text preset="error" text={fieldState.error.message} style={styles.label} />
+        </Announcement>
       ) : null}
     </View>
   )

@@ -3,6 +3,8 @@ import { useCentredTitle } from 'app/design-system/components/molecules/navigati
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
 import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
 import { useFittedLine } from 'app/platform/fitted-line'
+import { usePageTitle } from 'app/platform/page-title'
+import type { PageTitle } from 'app/platform/page-title.types'
 import type { ReactNode } from 'react'
 import {
   type ImageStyle,
@@ -48,6 +50,7 @@ export type HeaderProps = Prefixed<'left' | 'right', Omit<HeaderControlProps, 'o
 /** The bar at the top of a screen. Its title stays centred. */
 export function Header(props: HeaderProps) {
   const { titleOpacity, testID, profilePicUri, altLetter } = props
+  const title = usePageTitle(Boolean(props.titleComponent || props.headerText || props.headerTx))
   const faded = useAnimatedStyle(() => (titleOpacity ? { opacity: titleOpacity.value } : {}))
 
   const { measure, filler } = useCentredTitle()
@@ -70,8 +73,8 @@ export function Header(props: HeaderProps) {
       <View style={styles.row} testID={testID}>
         {drawControl('left', props.onLeftPress)}
         <View style={filler('left')} />
-        <Animated.View style={[styles.title, props.titleContainerStyle, faded]}>
-          <Title {...props} />
+        <Animated.View {...title.box} style={[styles.title, props.titleContainerStyle, faded]}>
+          <Title {...props} {...title.text} />
         </Animated.View>
         <View style={filler('right')} />
         {drawControl('right', props.onRightPress)}
@@ -81,7 +84,7 @@ export function Header(props: HeaderProps) {
   )
 }
 
-const Title = (props: HeaderProps) => {
+const Title = ({ accessibilityRole, ...props }: HeaderProps & PageTitle['text']) => {
   const fitted = useFittedLine()
   if (props.headerImageSrc) {
     return (
@@ -92,6 +95,7 @@ const Title = (props: HeaderProps) => {
     props.titleComponent ?? (
       <Text
         {...fitted}
+        accessibilityRole={accessibilityRole}
         preset={props.titleStylePreset}
         text={props.headerText || translate(props.headerTx, props.headerTxOptions)}
         numberOfLines={1}

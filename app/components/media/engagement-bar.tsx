@@ -15,6 +15,8 @@ type EngagementBarProps = Pick<
   shareOnPress?: () => void
   showSave?: boolean
   hasUserSaved?: boolean
+  /** Of the event that is saved. */
+  name?: string
   saveOnPress?: () => void
 }
 
@@ -25,6 +27,7 @@ export const EngagementBar = ({
   shareOnPress,
   showSave = false,
   hasUserSaved = false,
+  name = '',
   saveOnPress,
   ...stats
 }: EngagementBarProps) => (
@@ -48,7 +51,7 @@ export const EngagementBar = ({
               color={hasUserSaved ? 'tolvaBlue' : 'black'}
               size={20}
               hitSlop={{ right: 20, top: 5, bottom: 5 }}
-              accessibilityLabel={translate(hasUserSaved ? 'eventsScreen.unsaveEvent' : 'eventsScreen.saveEvent')}
+              accessibilityLabel={`${translate(hasUserSaved ? 'eventsScreen.unsaveEvent' : 'eventsScreen.saveEvent')}: ${name}`}
               onPress={saveOnPress}
             />
           ) : null}

@@ -87,7 +87,7 @@ export const ItemHeader = observer(function ItemHeader({
           size={12}
           hitSlop={20}
           color={headerButtonColor}
-          accessibilityLabel={translate('common.more')}
+          accessibilityLabel={`${translate('common.more')}: ${title ?? poster?.name ?? ''}`}
           onPress={onButtonPress}
         />
       ) : null}

@@ -79,6 +79,7 @@ export const Screen = observer(function Screen({
       {statusBarColor ? <View style={[styles.statusBar, { height: top, backgroundColor: statusBarColor }]} /> : null}
       <GlobalVoiceIndicator />
       <KeyboardAvoidingView
+        role="main"
         behavior="padding"
         // A covered screen keeps its layout while the one above it has the keyboard.
         enabled={isFocused && !disableKeyboardAvoidBehavior}

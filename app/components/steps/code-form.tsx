@@ -1,3 +1,4 @@
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { type TxKey, translate } from 'app/i18n/translate'
@@ -113,7 +114,9 @@ export function CodeForm({
       </PressableOpacity>
       {resent === 'sending' ? <Loader containerStyle={{ alignSelf: 'center' }} /> : null}
       {resent === 'sent' ? (
-        <Text preset="title" tx="WelcomeScreen.newCodeSent" align="center" accessibilityRole="alert" />
+        <Announcement role="alert">
+          <Text preset="title" tx="WelcomeScreen.newCodeSent" align="center" />
+        </Announcement>
       ) : null}
     </StepFrame>
   )

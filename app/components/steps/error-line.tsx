@@ -1,3 +1,4 @@
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { IsOnScreen } from 'app/design-system/components/atoms/pager'
 import { moderateScale } from 'app/theme/scale'
 import { use } from 'react'
@@ -5,11 +6,12 @@ import { Text } from '../text'
 
 /** The step's error. It keeps its space, so that nothing moves when it appears. */
 export const ErrorLine = ({ text }: { text?: string | null }) => (
-  <Text
-    preset="error"
-    text={(use(IsOnScreen) && text) || ''}
-    accessibilityRole="alert"
-    align="center"
-    style={{ minHeight: moderateScale(15), marginTop: moderateScale(12) }}
-  />
+  <Announcement role="alert">
+    <Text
+      preset="error"
+      text={(use(IsOnScreen) && text) || ''}
+      align="center"
+      style={{ minHeight: moderateScale(15), marginTop: moderateScale(12) }}
+    />
+  </Announcement>
 )

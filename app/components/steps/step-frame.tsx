@@ -1,5 +1,7 @@
+import { IsOnScreen } from 'app/design-system/components/atoms/pager'
 import type { TxKey, TxOptions } from 'app/i18n/translate'
-import type { ReactNode } from 'react'
+import { usePageTitle } from 'app/platform/page-title'
+import { type ReactNode, use } from 'react'
 import { ScrollView, View } from 'react-native'
 import { Text } from '../text'
 import { styles } from './step-frame.styles'
@@ -18,14 +20,19 @@ interface StepFrameProps {
 }
 
 /** One step of a wizard: title, fields and the next button. */
-export const StepFrame = ({ picture, titleTx, title, textTx, textTxOptions, children, footer }: StepFrameProps) => (
-  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.frame}>
-    <View style={styles.content}>
-      {picture}
-      <Text preset="header" tx={titleTx} text={title} accessibilityRole="header" />
-      <Text preset="secondary" tx={textTx} txOptions={textTxOptions} style={styles.text} />
-      {children}
-    </View>
-    <View style={styles.footer}>{footer}</View>
-  </ScrollView>
-)
+export function StepFrame({ picture, titleTx, title, textTx, textTxOptions, children, footer }: StepFrameProps) {
+  const { box, text } = usePageTitle(use(IsOnScreen))
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.frame}>
+      <View style={styles.content}>
+        {picture}
+        <View {...box}>
+          <Text preset="header" tx={titleTx} text={title} {...text} />
+        </View>
+        <Text preset="secondary" tx={textTx} txOptions={textTxOptions} style={styles.text} />
+        {children}
+      </View>
+      <View style={styles.footer}>{footer}</View>
+    </ScrollView>
+  )
+}

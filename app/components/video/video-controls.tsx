@@ -1,3 +1,4 @@
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Button } from 'app/design-system/components/atoms/button'
 import type { IconKey } from 'app/design-system/components/atoms/icon'
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
@@ -8,7 +9,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { Pressable } from 'app/platform/pressable'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type FocusEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { styles } from './video-controls.styles'
 import { VideoProgressBar } from './video-progress-bar'
 import { hideControlsLater, keepControls, type VideoRefs } from './video-refs'
@@ -25,6 +26,9 @@ interface VideoControlsProps {
   /** Set after a failure: says so, in place of the buttons in the middle. */
   onRetry?: () => void
 }
+
+/** A mouse also leaves the focus on what it pressed. */
+const isByKeyboard = (target: unknown) => (target as Partial<HTMLElement>).matches?.(':focus-visible') ?? true
 
 /** What lies over a video: hidden while it plays, until a touch. */
 export const VideoControls = observer(function VideoControls({
@@ -71,8 +75,18 @@ export const VideoControls = observer(function VideoControls({
   }
   const changeFullScreen = () => model.setFullScreenPressed(true)
 
+  const takeFocus = ({ target }: FocusEvent) => {
+    if (!isByKeyboard(target)) return
+    videoRefs.hasFocusRef.current = true
+    model.setShowControls(true)
+  }
+  const loseFocus = () => {
+    videoRefs.hasFocusRef.current = false
+    hideControlsLater(videoRefs, model)
+  }
+
   return (
-    <View style={[StyleSheet.absoluteFill, styles.layer]}>
+    <View onFocus={takeFocus} onBlur={loseFocus} style={[StyleSheet.absoluteFill, styles.layer]}>
       <Pressable
         accessibilityLabel={translate('video.controls')}
         role="button"
@@ -84,10 +98,10 @@ export const VideoControls = observer(function VideoControls({
         onLongPress={onLongPress}
       />
       {hasButtons && onRetry ? (
-        <View role="alert" style={styles.failure}>
+        <Announcement role="alert" style={styles.failure}>
           <Text tx="video.failed" fontPreset="SUBBODY_BOOK" color="white" textAlign="center" />
           <Button tx="common.tryAgain" preset="cta_small" onPress={onRetry} />
-        </View>
+        </Announcement>
       ) : null}
       {hasButtons && !onRetry ? (
         <View style={styles.middle}>

@@ -10,6 +10,8 @@ export interface VideoRefs {
   regularVideoRef: RefObject<VideoHandle | null>
   fullScreenVideoRef: RefObject<VideoHandle | null>
   showControlsTimeoutRef: { current?: ReturnType<typeof setTimeout> }
+  /** The keyboard's: the buttons stay under it. */
+  hasFocusRef: { current: boolean }
 }
 
 export function useVideoRefs(): VideoRefs {
@@ -17,6 +19,7 @@ export function useVideoRefs(): VideoRefs {
     regularVideoRef: createRef<VideoHandle>(),
     fullScreenVideoRef: createRef<VideoHandle>(),
     showControlsTimeoutRef: {},
+    hasFocusRef: { current: false },
   }))
   useEffect(() => () => keepControls(refs), [refs])
   return refs
@@ -28,6 +31,6 @@ export const keepControls = ({ showControlsTimeoutRef: timer }: VideoRefs) => cl
 export function hideControlsLater(refs: VideoRefs, model: VideoContext) {
   keepControls(refs)
   refs.showControlsTimeoutRef.current = setTimeout(() => {
-    if (isAlive(model)) model.setShowControls(false)
+    if (isAlive(model) && !refs.hasFocusRef.current) model.setShowControls(false)
   }, CONTROLS_HIDE_AFTER)
 }

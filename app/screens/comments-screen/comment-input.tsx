@@ -15,6 +15,7 @@ import type { Community } from 'app/models/community-store/community'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { keepFocus } from 'app/platform/keep-focus'
+import { returnFocus } from 'app/platform/return-focus'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
@@ -136,7 +137,10 @@ export const CommentInput = observer(function CommentInput({
               color={draft.text ? 'tolvaBlue' : 'lightGrey'}
               disabled={!draft.text}
               hitSlop={10}
-              onPress={post}
+              onPress={() => {
+                void post()
+                returnFocus(inputRef.current) // a loader takes the button's place
+              }}
               style={styles.button}
             />
           </View>

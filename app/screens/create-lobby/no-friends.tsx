@@ -1,3 +1,4 @@
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
 import { goToAddFriendsScreen, goToLFGScreen, waitForSheet } from 'app/navigators/go-to'
@@ -12,9 +13,9 @@ export const NoFriends = ({ close }: { close: () => void }) => {
   }
   return (
     <View style={styles.box}>
-      <View role="status">
+      <Announcement>
         <Text tx="createLobby.noFriendsToShow" fontPreset="SUBBODY_BOOK" color="darkGrey" textAlign="center" />
-      </View>
+      </Announcement>
       <Button tx="inviteFriends.addFriends" preset="cta_small" onPress={leaveFor(() => goToAddFriendsScreen())} />
       <Button
         tx="lookingForGroupScreen.findPlayers"

@@ -1,5 +1,6 @@
 import type { ExternalMediaRecord } from 'app/api/records/posts'
 import { isUnanswered } from 'app/api/result'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Text } from 'app/design-system/components/atoms/text'
 import { GeneralInput } from 'app/design-system/components/molecules/inputs'
 import type { TxKey } from 'app/i18n/translate'
@@ -65,7 +66,9 @@ export function LinkField({ onFound, onFocusChange }: LinkFieldProps) {
         autoFocus
       />
       {errorTx ? (
-        <Text tx={errorTx} fontPreset="SUBBODY_BOOK" color="alertRed" textAlign="center" role="alert" />
+        <Announcement role="alert">
+          <Text tx={errorTx} fontPreset="SUBBODY_BOOK" color="alertRed" textAlign="center" />
+        </Announcement>
       ) : null}
     </>
   )

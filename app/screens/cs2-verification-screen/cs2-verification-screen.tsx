@@ -1,4 +1,5 @@
 import { Screen } from 'app/components/screen'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Button } from 'app/design-system/components/atoms/button'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -95,7 +96,9 @@ export const CS2VerificationScreen = withInAppNotification<ScreenProps<'cs2Verif
               style={styles.wide}
             />
             {errorTx ? (
-              <Text tx={errorTx} fontPreset="TINY_BOLD" color="cherryRed" textAlign="center" role="alert" />
+              <Announcement role="alert">
+                <Text tx={errorTx} fontPreset="TINY_BOLD" color="cherryRed" textAlign="center" />
+              </Announcement>
             ) : null}
           </View>
           <CodesHelp style={dimmed} />

@@ -1,3 +1,4 @@
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Button } from 'app/design-system/components/atoms/button'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -80,7 +81,9 @@ export const ConfirmStep = observer(function ConfirmStep({ reason, reasonText, o
           <GeneralInput value={typed} onChangeText={change} autoCapitalize="none" autoCorrect={false} />
         </>
       )}
-      <Text tx={errorTx} fontPreset="SUBBODY_BOOK" color="alertRed" accessibilityRole="alert" style={styles.error} />
+      <Announcement role="alert">
+        <Text tx={errorTx} fontPreset="SUBBODY_BOOK" color="alertRed" style={styles.error} />
+      </Announcement>
       <Button
         tx="deleteAccount.deleteMyAccount"
         theme="primary_cherry_red"

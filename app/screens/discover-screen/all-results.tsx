@@ -1,5 +1,6 @@
 import { PostFeed } from 'app/components/post-feed'
 import { OVERLAY_SPACE } from 'app/components/screen'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Text } from 'app/design-system/components/atoms/text'
 import { TextButton } from 'app/design-system/components/atoms/text-button'
 import { ListEnd, ListState } from 'app/design-system/components/molecules/list-state'
@@ -103,10 +104,10 @@ const SeeAll = observer(({ kind }: { kind: SearchKind }) => {
 })
 
 const NoMatch = () => (
-  <View role="status" style={styles.nothing}>
+  <Announcement style={styles.nothing}>
     <Text tx="discoverScreen.weDidntFind" fontPreset="BODY_MEDIUM" textAlign="center" />
     <Text tx="discoverScreen.trySomethingElse" fontPreset="SUBBODY_BOOK" color="grey" textAlign="center" />
-  </View>
+  </Announcement>
 )
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { PostFeed } from 'app/components/post-feed'
 import { OVERLAY_SPACE } from 'app/components/screen'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { List } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
 import { ListEnd, ListState } from 'app/design-system/components/molecules/list-state'
@@ -77,7 +78,7 @@ const FoundPosts = observer(function FoundPosts({ text }: { text: string }) {
 })
 
 const NothingFound = ({ kind, text }: { kind: RowKind | 'MEDIA'; text: string }) => (
-  <View role="status" style={styles.nothing}>
+  <Announcement style={styles.nothing}>
     <Text
       tx={`discoverScreen.noResults-${kind}`}
       txOptions={{ text }}
@@ -85,7 +86,7 @@ const NothingFound = ({ kind, text }: { kind: RowKind | 'MEDIA'; text: string })
       color="grey"
       textAlign="center"
     />
-  </View>
+  </Announcement>
 )
 
 const styles = StyleSheet.create({

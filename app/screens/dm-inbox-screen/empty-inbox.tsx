@@ -1,13 +1,13 @@
-import { Image, ListState, Text } from 'app/design-system'
+import { Announcement, Image, ListState, Text } from 'app/design-system'
 import { moderateScale } from 'app/theme/scale'
 import type { LoadState } from 'app/utils/use-loading'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import emptyMessagesGraphic from './assets/emptyMessagesGraphic.png'
 
 /** In place of the list, while there are no conversations. */
 export const EmptyInbox = ({ state, onRetry }: { state: LoadState; onRetry: () => void }) => (
   <ListState {...{ state, onRetry }}>
-    <View role="status" style={styles.box}>
+    <Announcement style={styles.box}>
       <Image source={emptyMessagesGraphic} withAspectRatio style={styles.picture} />
       <Text tx="directMessageScreen.noMessagesTitle" fontPreset="SUBBODY_MEDIUM" color="grey" textAlign="center" />
       <Text
@@ -16,7 +16,7 @@ export const EmptyInbox = ({ state, onRetry }: { state: LoadState; onRetry: () =
         color="lightGrey"
         textAlign="center"
       />
-    </View>
+    </Announcement>
   </ListState>
 )
 

@@ -80,7 +80,7 @@ function ResultsRow({ item, event, onStart }: ResultsRowProps) {
     case 'LEADERBOARD_HEADER_ROW':
       return <EventLeaderboardHeader actionType={actionNameOf(item.structure)} />
     case 'PLAYER':
-      return <EventLeaderboardRow result={item.result} />
+      return <EventLeaderboardRow result={item.result} unit={actionNameOf(item.structure)} />
     case 'GROUP':
       // The key shuts a recycled row.
       return (
@@ -89,6 +89,7 @@ function ResultsRow({ item, event, onStart }: ResultsRowProps) {
           result={item.result}
           structureType={item.structure.displayType ?? ''}
           eventId={event.id}
+          unit={actionNameOf(item.structure)}
         />
       )
   }

@@ -1,3 +1,4 @@
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { Text } from 'app/design-system/components/atoms/text'
 import { CountdownTimer } from 'app/design-system/components/molecules/countdown-timer'
@@ -26,10 +27,10 @@ export const StartCountdown = observer(function StartCountdown({ event, onStart 
 })
 
 export const SyncingBand = () => (
-  <View role="status" style={[styles.band, styles.syncing]}>
+  <Announcement style={[styles.band, styles.syncing]}>
     <Text tx="eventResults.syncingPlayerData" fontPreset="SMALL_MEDIUM" color="white" />
     <Loader size={10} color={palette.white} />
-  </View>
+  </Announcement>
 )
 
 const styles = StyleSheet.create({

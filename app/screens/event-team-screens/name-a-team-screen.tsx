@@ -1,5 +1,6 @@
 import { LONGEST } from 'app/api/records/limits'
 import { Screen } from 'app/components/screen'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
@@ -75,7 +76,9 @@ export function NameATeamScreen({ route, navigation }: ScreenProps<'nameATeamScr
           containerStyle={styles.field}
         />
         {tx ? (
-          <Text tx={tx} fontPreset="TINY_MEDIUM" color={isValid ? 'onlineGreen' : 'alertRed'} role="status" />
+          <Announcement>
+            <Text tx={tx} fontPreset="TINY_MEDIUM" color={isValid ? 'onlineGreen' : 'alertRed'} />
+          </Announcement>
         ) : null}
       </ScrollView>
       <Button

@@ -1,9 +1,10 @@
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Text } from 'app/design-system/components/atoms/text'
 import { moderateScale } from 'app/theme/scale'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 export const NoTeams = () => (
-  <View role="status" style={styles.box}>
+  <Announcement style={styles.box}>
     <Text tx="eventTeams.noTeamsAvailableTitle" fontPreset="BODY_BOLD" color="grey" />
     <Text
       tx="eventTeams.noTeamsAvailableDescription"
@@ -12,7 +13,7 @@ export const NoTeams = () => (
       textAlign="center"
       style={styles.description}
     />
-  </View>
+  </Announcement>
 )
 
 const styles = StyleSheet.create({

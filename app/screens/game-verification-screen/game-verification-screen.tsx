@@ -3,6 +3,7 @@ import { Header } from 'app/components/header'
 import { Screen } from 'app/components/screen'
 import { Text } from 'app/components/text'
 import { TextField } from 'app/components/text-field'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
@@ -60,7 +61,11 @@ export const GameVerificationScreen = observer(function GameVerificationScreen({
             onChange={(answer) => form.answer(question.storageKey, answer)}
           />
         ))}
-        {form.error ? <Text preset="error" text={form.error} align="center" role="alert" /> : null}
+        {form.error ? (
+          <Announcement role="alert">
+            <Text preset="error" text={form.error} align="center" />
+          </Announcement>
+        ) : null}
       </ScrollView>
       <Button
         tx="gameVerificationScreen.linkAccount"

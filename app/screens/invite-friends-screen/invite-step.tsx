@@ -1,5 +1,6 @@
 import { Screen } from 'app/components/screen'
 import { SectionsList } from 'app/components/sections-list'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Text } from 'app/design-system/components/atoms/text'
 import { FillInput } from 'app/design-system/components/molecules/inputs'
 import { ListEnd } from 'app/design-system/components/molecules/list-state'
@@ -96,10 +97,10 @@ export const InviteStep = observer(function InviteStep({ goBack, skip, contacts,
 })
 
 const NobodyFound = () => (
-  <View role="status" style={styles.nobody}>
+  <Announcement style={styles.nobody}>
     <Text tx="inviteFriends.noResultsTitle" fontPreset="SUBBODY_MEDIUM" color="grey" textAlign="center" />
     <Text tx="inviteFriends.noResultsSubtitle" fontPreset="SUBBODY_BOOK" color="lightGrey" textAlign="center" />
-  </View>
+  </Announcement>
 )
 
 const styles = StyleSheet.create({

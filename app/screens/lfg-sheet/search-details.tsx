@@ -1,17 +1,19 @@
 import { Button } from 'app/components/button'
 import { Text } from 'app/components/text'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet'
 import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToTabs } from 'app/navigators/go-to'
 import { SCREEN_HEIGHT } from 'app/platform/constants'
+import { moveFocus } from 'app/platform/move-focus'
 import { spacing, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { createHitSlop } from 'app/utils/hit-slop'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { cancelSearch } from './cancel-search'
@@ -22,6 +24,11 @@ const messages: Record<string, TxKey | undefined> = {
   'accept-pending': 'lfgAssemblyScreen.acceptPendingDescription',
   'accepted-waiting': 'lfgAssemblyScreen.waitingOnTeam',
 }
+
+/** Milliseconds: it opens for a found group if it was down. */
+const SHEET_OPENS = 500
+
+const title = { preset: 'title', maxFontSizeMultiplier: 1.1, accessibilityRole: 'header' } as const
 
 /** The content of the search's sheet. */
 export const SearchDetails = observer(() => {
@@ -41,15 +48,24 @@ export const SearchDetails = observer(() => {
     if (result?.kind !== 'conflict' && result?.kind !== 'not-found') tellFailure(result)
   }
 
+  // There are only seconds to accept.
+  const acceptButton = useRef<View>(null)
+  useEffect(() => {
+    if (!mayAccept) return
+    const timer = setTimeout(() => moveFocus(acceptButton.current), SHEET_OPENS)
+    return () => clearTimeout(timer)
+  }, [mayAccept])
+
   return (
     <View style={[styles.sheet, { paddingBottom: bottom + spacing[4] }]}>
       <View style={styles.header}>
-        <Text
-          preset="title"
-          tx={isGroupFound ? 'lfgSheet.groupFound' : 'lfgSheet.lookingForGroup'}
-          maxFontSizeMultiplier={1.1}
-          accessibilityRole="header"
-        />
+        {isGroupFound ? (
+          <Announcement role="alert">
+            <Text tx="lfgSheet.groupFound" {...title} />
+          </Announcement>
+        ) : (
+          <Text tx="lfgSheet.lookingForGroup" {...title} />
+        )}
         <PressableOpacity
           accessibilityRole="button"
           onPress={() => cancelSearch(stores, goToTabs)}
@@ -72,6 +88,7 @@ export const SearchDetails = observer(() => {
         />
       </BottomSheetScrollView>
       <Button
+        ref={acceptButton}
         tx={status === 'accepted-waiting' ? 'common.accepted' : 'common.accept'}
         disabled={!mayAccept || isAccepting}
         loading={isAccepting}

@@ -3,6 +3,7 @@ import { Icon } from 'app/components/icon'
 import { Loader } from 'app/components/loader'
 import { Text } from 'app/components/text'
 import { PressableOpacity } from 'app/design-system'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -67,13 +68,12 @@ const Thanks = ({ close }: Pick<Props, 'close'>) => {
     return () => clearTimeout(timer)
   }, [close])
   return (
-    <BottomSheetScrollView
-      role="status"
-      contentContainerStyle={[styles.thanks, { paddingBottom: bottom + styles.thanks.padding }]}
-    >
+    <BottomSheetScrollView contentContainerStyle={[styles.thanks, { paddingBottom: bottom + styles.thanks.padding }]}>
       <Icon icon="circleCheckmark" size={40} color={themePalette.tolvaBlue} />
-      <Text preset="title" tx="endorseUser.commendReceivedTitle" />
-      <Text preset="text" tx="endorseUser.commendReceivedDescription" align="center" />
+      <Announcement style={styles.words}>
+        <Text preset="title" tx="endorseUser.commendReceivedTitle" />
+        <Text preset="text" tx="endorseUser.commendReceivedDescription" align="center" />
+      </Announcement>
       <View style={styles.space} />
       <Text preset="text" tx="endorseUser.commendReceivedFooter" size={11} color={themePalette.grey3} />
     </BottomSheetScrollView>
@@ -86,5 +86,6 @@ const styles = StyleSheet.create({
   reason: { height: 60, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   chevron: { opacity: 0.3, transform: [{ rotate: '180deg' }] },
   thanks: { flexGrow: 1, alignItems: 'center', gap: spacing[3], padding: spacing[4] },
+  words: { alignItems: 'center', gap: spacing[3] },
   space: { flex: 1 },
 })

@@ -4,6 +4,7 @@ import { Loader } from 'app/components/loader'
 import { Screen } from 'app/components/screen'
 import { Text } from 'app/components/text'
 import { TextField } from 'app/components/text-field'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { type TxKey, translate } from 'app/i18n/translate'
 import type { ScreenProps } from 'app/navigators/routes'
 import { themePalette } from 'app/theme'
@@ -99,7 +100,11 @@ export function SpecialTextInputScreen({ navigation, route }: ScreenProps<'speci
           />
         ) : null}
         {descriptionTx ? <Text preset="text" tx={descriptionTx} /> : null}
-        {errorTx ? <Text preset="error" tx={errorTx} align="center" role="alert" /> : null}
+        {errorTx ? (
+          <Announcement role="alert">
+            <Text preset="error" tx={errorTx} align="center" />
+          </Announcement>
+        ) : null}
       </View>
     </Screen>
   )

@@ -5,6 +5,7 @@ import { CodeField } from 'app/components/code-field'
 import { FieldScreen } from 'app/components/field-screen'
 import { Text } from 'app/components/text'
 import { tolvaSupportUrl } from 'app/config/links'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goOnJoiningCommunity } from 'app/navigators/go-to'
@@ -88,7 +89,11 @@ export function VerifyEmailCodeScreen({ route, navigation }: ScreenProps<'verify
         loading={isBusy}
         onPress={() => void resend()}
       />
-      {resent ? <Text preset="text" text={resent} size={13} align="center" accessibilityRole="alert" /> : null}
+      {resent ? (
+        <Announcement role="alert">
+          <Text preset="text" text={resent} size={13} align="center" />
+        </Announcement>
+      ) : null}
     </FieldScreen>
   )
 }

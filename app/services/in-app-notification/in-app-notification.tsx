@@ -1,6 +1,7 @@
 import { Button } from 'app/components/button'
 import { Icon, type IconName } from 'app/components/icon'
 import { Text } from 'app/components/text'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import type { TxKey } from 'app/i18n/translate'
 import { moderateScale } from 'app/theme/scale'
 import { usePageColumn } from 'app/utils/use-page-column'
@@ -59,15 +60,15 @@ export function InAppNotification({
     [isVisible, top, height],
   )
 
+  const Words = isVisible ? Announcement : View // anew each time: the same words may come again
   return (
     <Animated.View
-      role="status"
       aria-hidden={!isVisible}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[styles.card, { left: side, right: side }, !isVisible && styles.hidden, style, slid]}
     >
       {icon ? <Icon icon={icon} size={iconSize} /> : null}
-      <View style={styles.middle}>
+      <Words style={styles.middle}>
         <Text preset="text" tx={messageTx} text={message} />
         {progress ? (
           <View
@@ -78,7 +79,7 @@ export function InAppNotification({
             <View style={[styles.fill, { width: `${progress}%` }]} />
           </View>
         ) : null}
-      </View>
+      </Words>
       {buttonText || buttonTextTx ? (
         <Button
           preset="transparent"

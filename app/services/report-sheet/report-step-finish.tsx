@@ -1,3 +1,4 @@
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -23,10 +24,10 @@ const Thanks = () => {
   return (
     <>
       <Icon icon="checkOutline" size={30} />
-      <View role="status" style={styles.words}>
+      <Announcement style={styles.words}>
         <Text tx="reportSheet.thankYouTitle" fontPreset="BODY_MEDIUM" textAlign="center" />
         <Text tx="reportSheet.thankYouSubtitle" fontPreset="SUBBODY_BOOK" textAlign="center" />
-      </View>
+      </Announcement>
       <LearnMore />
     </>
   )

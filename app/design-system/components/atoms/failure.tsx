@@ -1,7 +1,8 @@
 import { sadVerificationMascotGrey } from 'app/design-system/assets'
 import { spacing } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { Announcement } from './announcement'
 import { Button } from './button'
 import { Image } from './image'
 import { Text } from './text'
@@ -14,7 +15,7 @@ interface FailureProps {
 
 /** The error page or box in place of content that threw. */
 export const Failure = ({ onRetry, onBack }: FailureProps) => (
-  <View role="alert" style={styles.box}>
+  <Announcement role="alert" style={styles.box}>
     <Image source={sadVerificationMascotGrey} withAspectRatio style={styles.mascot} />
     <Text
       tx="common.somethingWentWrong"
@@ -25,7 +26,7 @@ export const Failure = ({ onRetry, onBack }: FailureProps) => (
     />
     <Button tx="common.tryAgain" preset="cta_small" onPress={onRetry} />
     {onBack ? <Button tx="common.back" preset="cta_small" theme="secondary_grey" onPress={onBack} /> : null}
-  </View>
+  </Announcement>
 )
 
 const styles = StyleSheet.create({

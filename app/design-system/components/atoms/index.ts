@@ -1,3 +1,4 @@
+export { Announcement } from './announcement'
 export { AttributedText, parseAttributedString } from './attributed-text'
 export { Avatar, CommunityAvatar, EventAvatar, UserAvatar } from './avatar'
 export { BadgedView } from './badged-view'

@@ -3,6 +3,7 @@ import { moderateScale } from 'app/theme/scale'
 import type { LoadState } from 'app/utils/use-loading'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Announcement } from '../atoms/announcement'
 import { Button } from '../atoms/button'
 import { Failure } from '../atoms/failure'
 import { Loader } from '../atoms/loader'
@@ -27,9 +28,9 @@ export function ListState({ state, onRetry, children, ...words }: ListStateProps
   if (state !== 'done') return <Loader size={30} containerStyle={styles.box} />
   return (
     children ?? (
-      <View role="status" style={styles.box}>
+      <Announcement style={styles.box}>
         <Text {...words} fontPreset="SUBBODY_BOOK" color="darkGrey" textAlign="center" style={styles.words} />
-      </View>
+      </Announcement>
     )
   )
 }
@@ -39,10 +40,10 @@ export const ListEnd = ({ state, onRetry }: Pick<ListStateProps, 'state' | 'onRe
   if (state === 'pending') return <Loader size={30} containerStyle={styles.box} />
   if (state !== 'error') return null
   return (
-    <View role="alert" style={styles.box}>
+    <Announcement role="alert" style={styles.box}>
       <Text tx="common.somethingWentWrong" fontPreset="SUBBODY_BOOK" color="darkGrey" textAlign="center" />
       <Button tx="common.tryAgain" preset="cta_small" onPress={onRetry} />
-    </View>
+    </Announcement>
   )
 }
 

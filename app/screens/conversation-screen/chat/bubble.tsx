@@ -1,6 +1,9 @@
 import { Text } from 'app/design-system'
+import { translate } from 'app/i18n/translate'
 import type { ChatListMessage } from 'app/models/direct-message-store/dm-message'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { IS_WEB } from 'app/platform/constants'
+import { MoreButton } from 'app/platform/more-button'
 import { Pressable } from 'app/platform/pressable'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -54,10 +57,15 @@ export const DMBubble = observer(function DMBubble({ currentMessage: message, po
         <Pressable
           onPress={() => context?.setTappedMessageId(isTapped ? null : message._id)}
           onLongPress={select}
+          focusable={!IS_WEB} // there is the "More" button
+          accessibilityLabel={IS_WEB ? undefined : `${message.user.username ?? ''}: ${message.text}`}
           style={[styles.bubble, position === 'left' ? styles.theirs : styles.own]}
         >
           <DMChatMessage text={message.text} position={position} />
         </Pressable>
+      ) : null}
+      {message.text || position === 'right' ? (
+        <MoreButton of={message.text || translate('directMessageScreen.picture')} onPress={select} />
       ) : null}
     </View>
   )

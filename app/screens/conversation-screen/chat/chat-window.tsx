@@ -1,14 +1,13 @@
 import { translate } from 'app/i18n/translate'
 import { sortedNames } from 'app/models/direct-message-store/context-views'
-import type { ChatListMessage } from 'app/models/direct-message-store/dm-message'
 import type { Draft } from 'app/models/direct-message-store/unsent-messages'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
-import type { FlatList } from 'react-native'
 import { ChatInput } from './chat-input'
-import { MessageList, showNewest } from './message-list'
+import { MessageList } from './message-list'
 import { MessageMenu } from './message-menu'
+import type { MessageScrollHandle } from './message-scroll.types'
 import { DMRequestFooter } from './request-footer'
 import { useJoinedConversation, useOnScreenMark } from './use-open-conversation'
 import { type ChatTarget, useSending } from './use-sending'
@@ -32,9 +31,9 @@ export const DMChatWindow = observer(function DMChatWindow({
 
   const { place, send } = useSending({ dmContextId, newDMUsers, newDMForAdminSupport, setDMContextId })
 
-  const list = useRef<FlatList<ChatListMessage>>(null)
+  const list = useRef<MessageScrollHandle>(null)
   const sendAndShow = (draft: Draft) => {
-    showNewest(list.current)
+    list.current?.showNewest()
     void send(draft)
   }
 

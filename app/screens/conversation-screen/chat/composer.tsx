@@ -7,10 +7,13 @@ import { isPlainEnter } from 'app/platform/enter-key'
 import { keepFocus } from 'app/platform/keep-focus'
 import { usePastedFiles } from 'app/platform/pasted-files'
 import type { PastedFile } from 'app/platform/pasted-files.types'
+import { returnFocus } from 'app/platform/return-focus'
 import { followTextSize } from 'app/platform/text-scale'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { getStyleForFontPreset } from 'app/theme/typography'
+import { useCombinedRefs } from 'app/utils/use-combined-refs'
+import { useRef } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
 
 interface Props {
@@ -32,15 +35,20 @@ export function CustomComposer({
   onPaste,
   onSend,
 }: Props) {
-  const field = usePastedFiles(onPaste)
+  const field = useRef<TextInput>(null)
+  const ref = useCombinedRefs(field, usePastedFiles(onPaste))
   const maySend = !!text || enableSend
+  const send = () => {
+    onSend()
+    returnFocus(field.current) // the button goes with the text
+  }
   return (
     <View style={styles.box} testID="DMTextMessageInput">
       <View style={styles.field}>
         {/* The same text below gives the field its height at once, where measuring the field would lag behind. */}
         <Text text={`${text}\u200b`} aria-hidden style={[styles.text, styles.sizer]} />
         <TextInput
-          ref={field}
+          ref={ref}
           multiline
           maxLength={LONGEST.text}
           value={text}
@@ -63,7 +71,7 @@ export function CustomComposer({
       </View>
       {maySend ? (
         <View {...keepFocus} style={styles.send} testID="DMTextMessage.SendButton">
-          <PressableOpacity hitSlop={15} accessibilityLabel={translate('common.send')} onPress={onSend}>
+          <PressableOpacity hitSlop={15} accessibilityLabel={translate('common.send')} onPress={send}>
             <Icon icon="arrowUpCircle" size={IS_ANDROID ? 32 : 28} />
           </PressableOpacity>
         </View>

@@ -58,7 +58,7 @@ export const MessageRow = observer(function MessageRow({ message, older, newer, 
             <UserAvatar source={user.avatar} username={user.username} size={AVATAR} />
           </Pressable>
         ) : (
-          <View style={styles.noAvatar} />
+          <View role="img" aria-label={user.username ?? translate('common.user')} style={styles.noAvatar} />
         )}
         <DMBubble currentMessage={message} position={isOwn ? 'right' : 'left'} />
       </View>

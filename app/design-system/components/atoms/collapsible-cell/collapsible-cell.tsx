@@ -1,5 +1,4 @@
 import { type TextOrTx, txOrTextToText } from 'app/i18n/translate'
-import { IS_IOS } from 'app/platform/constants'
 import { Pressable } from 'app/platform/pressable'
 import type { ColorKey } from 'app/theme/design-system'
 import type { FontFamily, FontPreset, FontSize } from 'app/theme/typography'
@@ -89,8 +88,6 @@ export function CollapsibleCell({
         accessibilityRole="button"
         accessibilityLabel={txOrTextToText(title)} // without what else stands in the header
         testID={part('.pressable')}
-        // iOS reads a pressable header as one element: the controls inside it would be unreachable for screen readers.
-        accessible={!(IS_IOS && rightComponent)}
         aria-expanded={!collapsed}
         disabled={disableCollapse}
         onPress={() => setCollapsed(!collapsed)}

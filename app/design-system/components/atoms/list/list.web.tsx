@@ -90,7 +90,7 @@ export function List<Item>({
     <View style={[styles.fill, style]}>
       <Scroller ref={setScroller} {...{ scrollEnabled, showsVerticalScrollIndicator, contentContainerStyle }}>
         {draw(ListHeaderComponent)}
-        <div ref={window.attachRows}>
+        <div ref={window.attachRows} role={items.length ? 'list' : undefined}>
           <div style={{ height: places.topOf(range.first) }} />
           {items.slice(range.first, range.end).map((item, place) => {
             const index = range.first + place

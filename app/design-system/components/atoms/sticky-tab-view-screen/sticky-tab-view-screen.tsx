@@ -59,15 +59,7 @@ export const StickyTabViewScreen = observer(function StickyTabViewScreen({
   return (
     <Screen statusBarColor={statusBarColor} unsafe={unsafe} disableKeyboardAvoidBehavior>
       <LoadingView loading={loading} flex={1} flexDirection="column">
-        {tabs.length > 0 && isMeasured ? (
-          <View style={StyleSheet.absoluteFill}>
-            <TabView
-              {...{ tabs, initialRouteName, swipeEnabled }}
-              onTabFocus={({ target }) => setTab(nameOf(target))}
-              tabBarStyle={[styles.tabs, { top: height }, tabsMove]}
-            />
-          </View>
-        ) : null}
+        {/* They come first for who listens or uses the keyboard, and lie above the tabs. */}
         <ScrollsList
           {...headerProps}
           scroll={current}
@@ -78,6 +70,15 @@ export const StickyTabViewScreen = observer(function StickyTabViewScreen({
         <ScrollsList {...topProps} scroll={current} style={[styles.top, topMoves]}>
           {topContent}
         </ScrollsList>
+        {tabs.length > 0 && isMeasured ? (
+          <View style={StyleSheet.absoluteFill}>
+            <TabView
+              {...{ tabs, initialRouteName, swipeEnabled }}
+              onTabFocus={({ target }) => setTab(nameOf(target))}
+              tabBarStyle={[styles.tabs, { top: height }, tabsMove]}
+            />
+          </View>
+        ) : null}
       </LoadingView>
     </Screen>
   )
@@ -88,6 +89,6 @@ const nameOf = (key = '') => key.split('-')[0] ?? ''
 
 const styles = StyleSheet.create({
   tabs: { zIndex: 2, backgroundColor: themePalette.white },
-  header: { zIndex: 1 },
-  top: { backgroundColor: themePalette.white },
+  header: { zIndex: 2 },
+  top: { zIndex: 1, backgroundColor: themePalette.white },
 })

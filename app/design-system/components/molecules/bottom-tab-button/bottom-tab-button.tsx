@@ -28,7 +28,7 @@ const HAS_TAPPED_EVENTS = 'has-tapped-events-tab'
 const DOUBLE_PRESS_MS = 300
 
 export const BottomTabButton = observer(function BottomTabButton({ tab, isSelected = false, onPress }: Props) {
-  const { contentStore, lobbyStore, userSettingsStore } = useStores()
+  const { contentStore, directMessageStore, lobbyStore, userSettingsStore } = useStores()
   const navigation = useNavigation()
   const lastPress = useRef(Number.NEGATIVE_INFINITY)
 
@@ -36,6 +36,8 @@ export const BottomTabButton = observer(function BottomTabButton({ tab, isSelect
     tab === 'events' && userSettingsStore.settingForNamespaceAndKey(UI_FLAGS, HAS_TAPPED_EVENTS) !== true
   const isSparkling = isUnknown && !isSelected
   const wobble = useWobble(isSparkling)
+
+  const unread = tab === 'messages' ? directMessageStore.unreadCount.unreadContextCount : 0
 
   /** Only on the home tab itself: a double tap from another tab just switches. */
   const isSecondPress = () => {
@@ -61,7 +63,7 @@ export const BottomTabButton = observer(function BottomTabButton({ tab, isSelect
     <PressableOpacity
       role="tab"
       aria-selected={isSelected}
-      aria-label={translate(`homeTabs.${tab}`)}
+      aria-label={[translate(`homeTabs.${tab}`), unread].filter(Boolean).join(', ')}
       onPress={press}
       style={styles.button}
     >

@@ -101,6 +101,17 @@ export function CollapsibleTabView({
   )
   return (
     <View style={[styles.view, containerStyle]} {...viewProps}>
+      {/* Comes first for who listens or uses the keyboard. */}
+      <ScrollsList {...topProps} scroll={scrollY} style={[styles.top, collapse]}>
+        <View {...headerProps}>{renderHeader?.()}</View>
+        {tabs.length > 0 ? (
+          <CollapsibleTabBar
+            {...{ tabs, index }}
+            onTabPress={show}
+            tabBarContainerStyle={[tabBarContainerStyle, isLoading && styles.hidden]}
+          />
+        ) : null}
+      </ScrollsList>
       <StickyTabViewScreenContext value={context}>
         {/* Adjacent pages render as soon as a drag starts. */}
         <View style={styles.view} onTouchStart={prepare} onPointerDown={prepare}>
@@ -114,16 +125,6 @@ export function CollapsibleTabView({
           )}
         </View>
       </StickyTabViewScreenContext>
-      <ScrollsList {...topProps} scroll={scrollY} style={[styles.top, collapse]}>
-        <View {...headerProps}>{renderHeader?.()}</View>
-        {tabs.length > 0 ? (
-          <CollapsibleTabBar
-            {...{ tabs, index }}
-            onTabPress={show}
-            tabBarContainerStyle={[tabBarContainerStyle, isLoading && styles.hidden]}
-          />
-        ) : null}
-      </ScrollsList>
     </View>
   )
 }
@@ -131,5 +132,5 @@ export function CollapsibleTabView({
 const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   view: { flex: 1, overflow: 'hidden' },
-  top: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: palette.white },
+  top: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0, backgroundColor: palette.white },
 })

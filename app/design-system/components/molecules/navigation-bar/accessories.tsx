@@ -73,14 +73,15 @@ export const NavBarSocialSideBar = (press: Press & { disabled?: boolean }) => (
 export const NavBarNotifications = observer(function NavBarNotifications({ onPress }: Press) {
   const { notificationsStore } = useStores()
   const navigation = use(NavigationContext)
+  const { totalUnreadCount: count } = notificationsStore
   return (
     <PressableOpacity
       hitSlop={10}
       onPress={onPress ?? (() => goToAlertScreen(navigation))}
-      accessibilityLabel={translate('alertScreen.title')}
+      accessibilityLabel={[translate('alertScreen.title'), count].filter(Boolean).join(', ')}
       style={styles.notifications}
     >
-      <BadgedView count={notificationsStore.totalUnreadCount} offset={styles.badge}>
+      <BadgedView count={count} offset={styles.badge}>
         <Icon icon="alert" size={17} color="grey" />
       </BadgedView>
     </PressableOpacity>

@@ -1,6 +1,7 @@
 import { type Prefixed, partProps } from 'app/design-system/prefixed-props'
 import type { TextOrTx } from 'app/i18n/translate'
 import { useFittedLine } from 'app/platform/fitted-line'
+import { usePageTitle } from 'app/platform/page-title'
 import { type ColorKey, TolvaColorFromKey } from 'app/theme/design-system'
 import type { ReactNode } from 'react'
 import { type LayoutChangeEvent, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
@@ -37,6 +38,7 @@ export function NavigationBar(props: NavigationBarProps) {
   const { titleOpacity, testID, promptBeforeGoingBack } = props
   const { measure, filler } = useCentredTitle()
   const fitted = useFittedLine()
+  const title = usePageTitle(Boolean(props.titleComponent || props.titleText || props.titleTx))
   const faded = useAnimatedStyle(() => (titleOpacity ? { opacity: titleOpacity.value } : {}))
 
   const drawSlot = (side: Side, onPress?: () => void) => {
@@ -62,12 +64,14 @@ export function NavigationBar(props: NavigationBarProps) {
         {drawSlot('left', props.onLeftPress)}
         <View style={filler('left')} />
         <Animated.View
+          {...title.box}
           testID={testID && `${testID}.TitleView`}
           style={[styles.title, props.titleContainerStyle, faded]}
         >
           {props.titleComponent ?? (
             <Text
               {...fitted}
+              {...title.text}
               text={props.titleText}
               tx={props.titleTx}
               txOptions={props.titleTxOptions}

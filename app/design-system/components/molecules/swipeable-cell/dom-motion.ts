@@ -2,6 +2,12 @@ import { SCREEN_WIDTH } from 'app/platform/constants'
 import { ANIMATION_TIME, type RowMotion, type Side } from './row-motion'
 import { SWIPE_AWAY_ANIMATION_DISTANCE_THRESHOLD } from './swipe-state'
 
+/** Rows open later: until then nobody reaches what lies behind them. */
+const closed = (item: HTMLElement | null) => {
+  if (item) item.inert = true
+  return item
+}
+
 /** Moves a row by its elements' own styles: nothing is set, and nothing measured, before it moves. */
 export class DomMotion implements RowMotion {
   /** Fades on its way out. */
@@ -10,6 +16,11 @@ export class DomMotion implements RowMotion {
   private front: HTMLElement | null = null
   private readonly items: Record<Side, HTMLElement | null> = { left: null, right: null }
 
+  private more: HTMLElement | null = null
+
+  setMore = (node: HTMLElement | null) => {
+    this.more = node
+  }
   setCell = (node: HTMLElement | null) => {
     this.cell = node
   }
@@ -17,10 +28,10 @@ export class DomMotion implements RowMotion {
     this.front = node
   }
   setLeft = (node: HTMLElement | null) => {
-    this.items.left = node
+    this.items.left = closed(node)
   }
   setRight = (node: HTMLElement | null) => {
-    this.items.right = node
+    this.items.right = closed(node)
   }
 
   get offset() {
@@ -49,6 +60,21 @@ export class DomMotion implements RowMotion {
     setTimeout(() => {
       if (cell.style.height !== '0px') cell.style.height = '' // else it was swiped away again meanwhile
     }, ANIMATION_TIME)
+  }
+
+  setOpen(isOpen: boolean) {
+    for (const item of Object.values(this.items)) {
+      if (!item) continue
+      const hadFocus = item.contains(document.activeElement)
+      item.inert = !isOpen
+      if (hadFocus && !isOpen) this.more?.focus({ preventScroll: true })
+    }
+  }
+  enter() {
+    const [first] = Object.values(this.items).flatMap(
+      (item) => item?.querySelector<HTMLElement>('[tabindex="0"]') ?? [],
+    )
+    first?.focus({ preventScroll: true })
   }
 
   private place(offset: number, duration: number) {

@@ -3,7 +3,7 @@ export type Side = 'left' | 'right'
 /** Milliseconds. */
 export const ANIMATION_TIME = 300
 
-/** Moves the views of one row, without rendering it. */
+/** Moves the views of one row, and opens what lies behind it, without rendering it. */
 export interface RowMotion {
   /** To the right; in an animation, where the row is just now. */
   readonly offset: number
@@ -15,4 +15,8 @@ export interface RowMotion {
   collapse(): void
   /** Animates the height back. */
   expand(): void
+  /** Whether the hidden items can be reached without a swipe. */
+  setOpen(isOpen: boolean): void
+  /** Moves the focus to the first hidden item. */
+  enter(): void
 }

@@ -1,4 +1,6 @@
 import { SCREEN_WIDTH } from 'app/platform/constants'
+import { MoreAction } from 'app/platform/more-action'
+import { moveFocus } from 'app/platform/move-focus'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
@@ -17,7 +19,7 @@ export function SwipeableCell(props: SwipeableCellProps) {
   const offset = useSharedValue(0)
   const height = useSharedValue(NATURAL_HEIGHT)
   const [motion] = useState(() => new NativeMotion(offset, height))
-  const { row, hiddenItems, touch, content } = useSwipeRow(props, motion)
+  const { row, hiddenItems, touch, toggle, content } = useSwipeRow(props, motion)
   // Made once: new gestures are attached anew, which lists would pay for with every row that scrolls by.
   const [gesture] = useState(() => newGesture(row, props, touch))
 
@@ -46,6 +48,9 @@ export function SwipeableCell(props: SwipeableCellProps) {
         {hiddenItems.map(([side, item]) => (
           <Animated.View
             key={side}
+            ref={(item: View | null) => {
+              motion.items[side] = item
+            }}
             style={[styles.hidden, { [side]: 0 }, hiddenStyle]}
             onLayout={({ nativeEvent }) => {
               motion.widths[side] = nativeEvent.layout.width
@@ -57,7 +62,7 @@ export function SwipeableCell(props: SwipeableCellProps) {
         ))}
         <GestureDetector gesture={gesture}>
           <Animated.View style={[foregroundStyle, { backgroundColor: props.foregroundBgColor }]}>
-            {content}
+            <MoreAction value={hiddenItems.length ? toggle : undefined}>{content}</MoreAction>
           </Animated.View>
         </GestureDetector>
       </View>
@@ -67,6 +72,7 @@ export function SwipeableCell(props: SwipeableCellProps) {
 
 class NativeMotion implements RowMotion {
   readonly widths: Record<Side, number> = { left: 0, right: 0 }
+  readonly items: Record<Side, View | null> = { left: null, right: null }
   private naturalHeight = 0
   /** While the height is animated it isn't the row's own. */
   private measuresFrom = 0
@@ -95,6 +101,11 @@ class NativeMotion implements RowMotion {
     this.measuresFrom = Number.POSITIVE_INFINITY
     this.height.value = this.naturalHeight
     this.height.value = withTiming(0, ANIMATION)
+  }
+  /** What can't be seen, screen readers don't find either. */
+  setOpen() {}
+  enter() {
+    moveFocus(this.items.right ?? this.items.left)
   }
   expand() {
     const { height } = this

@@ -1,6 +1,7 @@
 import { Box, boxStyle } from 'app/platform/box.web'
 import { htmlElement } from 'app/platform/html-element'
-import { type PointerEvent, useState } from 'react'
+import { MoreButton } from 'app/platform/more-button'
+import { type PointerEvent, useId, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { DomMotion } from './dom-motion'
 import { followSwipe } from './follow-swipe'
@@ -10,7 +11,8 @@ import { useSwipeRow } from './use-swipe-row'
 /** As on phones, but made of plain elements: a row that nobody touches costs next to nothing. */
 export function SwipeableCell(props: SwipeableCellProps) {
   const [motion] = useState(() => new DomMotion())
-  const { row, latest, hiddenItems, touch, content } = useSwipeRow(props, motion)
+  const { row, latest, hiddenItems, touch, toggle, isOpen, content } = useSwipeRow(props, motion)
+  const id = useId()
   motion.canLeave = Boolean(props.onLeftSwipeAway || props.onRightSwipeAway)
 
   const press = (event: PointerEvent) => {
@@ -30,20 +32,26 @@ export function SwipeableCell(props: SwipeableCellProps) {
     style: [boxStyle, styles.cell],
     children: (
       <Box style={[styles.inner, props.containerStyle]}>
-        {hiddenItems.map(([side, item]) =>
-          htmlElement('div', {
-            key: side,
-            ref: side === 'left' ? motion.setLeft : motion.setRight,
-            style: [boxStyle, styles.hidden, styles[side]],
-            children: item,
-          }),
-        )}
         {htmlElement('div', {
+          id,
           ref: motion.setFront,
           onPointerDown: press,
           style: [boxStyle, styles.front, { backgroundColor: props.foregroundBgColor }],
           children: content,
         })}
+        {hiddenItems.length ? (
+          <MoreButton ref={motion.setMore} labelledBy={id} isExpanded={isOpen} onPress={toggle} />
+        ) : null}
+        {hiddenItems.map(([side, item]) =>
+          htmlElement('div', {
+            key: side,
+            ref: side === 'left' ? motion.setLeft : motion.setRight,
+            role: 'group',
+            'aria-labelledby': id,
+            style: [boxStyle, styles.hidden, styles[side]],
+            children: item,
+          }),
+        )}
       </Box>
     ),
   })
@@ -51,9 +59,9 @@ export function SwipeableCell(props: SwipeableCellProps) {
 
 const styles = StyleSheet.create({
   cell: { position: 'relative' },
-  inner: { position: 'relative' },
+  inner: { position: 'relative', zIndex: 0 },
   hidden: { position: 'absolute', top: 0, bottom: 0, opacity: 0 },
   left: { left: 0 },
   right: { right: 0 },
-  front: { position: 'relative', touchAction: 'pan-y', userSelect: 'none' } as object,
+  front: { position: 'relative', zIndex: 1, touchAction: 'pan-y', userSelect: 'none' } as object,
 })

@@ -2,7 +2,7 @@ import { Pressable } from 'app/platform/pressable'
 import { reaction } from 'mobx'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import type { RowMotion, Side } from './row-motion'
+import { ANIMATION_TIME, type RowMotion, type Side } from './row-motion'
 import { SwipeRow } from './swipe-row'
 import type { SwipeableCellProps } from './swipeable-cell.types'
 
@@ -13,7 +13,13 @@ export function useSwipeRow(props: SwipeableCellProps, motion: RowMotion) {
   latest.current = props
   const [isOpen, setIsOpen] = useState(false)
   const [isTouched, setIsTouched] = useState(false)
-  const [row] = useState(() => new SwipeRow(latest, motion, setIsOpen))
+  const [row] = useState(
+    () =>
+      new SwipeRow(latest, motion, (isOpenNow) => {
+        setIsOpen(isOpenNow)
+        motion.setOpen(isOpenNow)
+      }),
+  )
 
   useEffect(() => {
     if (state) row.take(state)
@@ -44,6 +50,14 @@ export function useSwipeRow(props: SwipeableCellProps, motion: RowMotion) {
     latest,
     hiddenItems,
     touch: () => setIsTouched(true),
+    /** Without a swipe: opens the row for who listens or uses the keyboard, and closes it again. */
+    toggle: () => {
+      setIsTouched(true)
+      if (isOpen) return row.take('closed')
+      row.open()
+      setTimeout(() => motion.enter(), ANIMATION_TIME)
+    },
+    isOpen,
     content: (
       <>
         {props.children}

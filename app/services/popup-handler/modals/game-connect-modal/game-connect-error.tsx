@@ -1,4 +1,5 @@
 import { Text } from 'app/components/text'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { translate } from 'app/i18n/translate'
 import { View } from 'react-native'
 import { FlatButton } from './flat-button'
@@ -15,7 +16,9 @@ interface GameConnectErrorProps {
 export const GameConnectError = ({ text, onTapNeedHelp, onTapSupport, onClose }: GameConnectErrorProps) => (
   <>
     <View style={texts.body}>
-      <Text preset="text" text={text} role="alert" style={texts.message} />
+      <Announcement role="alert">
+        <Text preset="text" text={text} style={texts.message} />
+      </Announcement>
     </View>
     {onTapNeedHelp ? <FlatButton tx="common.needHelp" onPress={onTapNeedHelp} /> : null}
     {text === translate('errors.LOGIN_CODE_ACCOUNT_CLAIMED') ? (

@@ -23,7 +23,7 @@ function Row<Item>({
 }: WindowRowProps<Item>) {
   const watch = useCallback((node: HTMLElement | null) => window.attachRow(node, id), [window, id])
   return (
-    <div ref={watch} style={row}>
+    <div ref={watch} {...row}>
       {renderItem?.({ item, index, extraData, target: 'Cell' })}
       {Separator && next != null ? <Separator leadingItem={item} trailingItem={next} /> : null}
     </div>
@@ -32,4 +32,5 @@ function Row<Item>({
 
 export const WindowRow = memo(Row) as typeof Row
 
-const row: CSSProperties = { display: 'flex', flexDirection: 'column', contain: 'layout style' }
+const style: CSSProperties = { display: 'flex', flexDirection: 'column', contain: 'layout style' }
+const row = { role: 'listitem', style }

@@ -4,6 +4,7 @@ import { type CountryCode, getCountryCallingCode } from 'libphonenumber-js'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Announcement } from '../../../atoms/announcement'
 import { Icon } from '../../../atoms/icon'
 import { PressableOpacity } from '../../../atoms/pressable-opacity'
 import { Text } from '../../../atoms/text'
@@ -43,14 +44,15 @@ export function CountryPicker({ sheetRef, chosen, onChoose }: CountryPickerProps
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom }}
         ListEmptyComponent={
-          <Text
-            tx="socialSideBar.noResults"
-            fontPreset="BODY_BOOK"
-            color="darkGrey"
-            textAlign="center"
-            role="status"
-            style={styles.nothing}
-          />
+          <Announcement>
+            <Text
+              tx="socialSideBar.noResults"
+              fontPreset="BODY_BOOK"
+              color="darkGrey"
+              textAlign="center"
+              style={styles.nothing}
+            />
+          </Announcement>
         }
         renderItem={({ item: { code, name } }) => (
           <PressableOpacity style={styles.row} onPress={() => onChoose(code)}>

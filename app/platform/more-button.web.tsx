@@ -1,0 +1,52 @@
+import { translate } from 'app/i18n/translate'
+import { palette } from 'app/theme/design-system'
+import { FONT_FAMILIES } from 'app/theme/typography'
+import { type CSSProperties, type FocusEvent, type MouseEvent, useId } from 'react'
+import type { MoreButtonProps } from './more-button.types'
+
+const show = ({ currentTarget: { style } }: FocusEvent<HTMLElement>) => {
+  style.opacity = '1'
+}
+const hide = ({ currentTarget: { style } }: FocusEvent<HTMLElement>) => {
+  style.opacity = '0'
+}
+
+/** For what a swipe or a long press offers: seen while it has the keyboard's focus. Stands in a box with a position. */
+export function MoreButton({ of, labelledBy, isExpanded, onPress, ref }: MoreButtonProps) {
+  const id = useId()
+  const press = (event: MouseEvent) => {
+    event.stopPropagation()
+    onPress()
+  }
+  return (
+    <button
+      ref={ref as never}
+      type="button"
+      id={id}
+      aria-label={of && `${translate('common.more')}: ${of}`}
+      aria-labelledby={labelledBy && `${id} ${labelledBy}`}
+      aria-expanded={isExpanded}
+      onClick={press}
+      onFocus={show}
+      onBlur={hide}
+      style={look}
+    >
+      {translate('common.more')}
+    </button>
+  )
+}
+
+const look: CSSProperties = {
+  position: 'absolute',
+  zIndex: 2,
+  top: 4,
+  right: 8,
+  padding: '6px 12px',
+  border: 0,
+  borderRadius: 12,
+  backgroundColor: palette.tolvaBlue,
+  color: palette.white,
+  font: `14px/18px ${FONT_FAMILIES.medium}, sans-serif`,
+  opacity: 0,
+  pointerEvents: 'none',
+}

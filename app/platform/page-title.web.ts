@@ -1,0 +1,39 @@
+import { useIsPageShown } from 'app/utils/use-is-page-shown'
+import { useEffect, useRef } from 'react'
+import type { View } from 'react-native'
+import type { PageTitle } from './page-title.types'
+import { returnFocus } from './return-focus'
+
+const APP = 'Tolva'
+
+/** Of the pages that are shown, such as a tab and what stands in it. The last one names the window. */
+const shown = new Set<HTMLElement>()
+const nameWindow = () => {
+  const words = [...shown].at(-1)?.textContent
+  document.title = words && words !== APP ? `${words} – ${APP}` : APP
+}
+
+/** The first page leaves the focus where the browser begins. */
+let hasOpened = false
+
+/** Names the window after the page, and gives a new page the focus if nothing has it: what was pressed is covered. */
+export function usePageTitle(hasTitle: boolean): PageTitle {
+  const ref = useRef<View>(null)
+  const isShown = useIsPageShown()
+  useEffect(() => {
+    const title = ref.current as unknown as HTMLElement
+    if (!hasTitle || !isShown) return
+    if (hasOpened) returnFocus(title)
+    hasOpened = true
+    shown.add(title)
+    nameWindow()
+    const changes = new MutationObserver(nameWindow)
+    changes.observe(title, { subtree: true, childList: true, characterData: true })
+    return () => {
+      changes.disconnect()
+      shown.delete(title)
+      nameWindow()
+    }
+  }, [hasTitle, isShown])
+  return hasTitle ? { box: { ref, role: 'heading', 'aria-level': 1, tabIndex: -1 }, text: {} } : { box: {}, text: {} }
+}

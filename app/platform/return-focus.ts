@@ -1,0 +1,4 @@
+import type { ReturnFocus } from './return-focus.types'
+
+/** Phones choose what comes next by themselves. */
+export const returnFocus: ReturnFocus = () => {}

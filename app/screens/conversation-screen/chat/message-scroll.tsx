@@ -1,0 +1,75 @@
+import { Loader } from 'app/components/loader'
+import type { ChatListMessage } from 'app/models/direct-message-store/dm-message'
+import { announce } from 'app/platform/announce'
+import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
+import { useEvent } from 'app/utils/use-event'
+import { useEffect, useImperativeHandle, useRef } from 'react'
+import { FlatList, StyleSheet, type ViewToken } from 'react-native'
+import { AWAY } from './away'
+import type { MessageScrollProps } from './message-scroll.types'
+
+const viewability = { itemVisiblePercentThreshold: 70, minimumViewTime: 250 }
+/** Someone who reads older messages stays where they are; at the newest one the list follows new ones. */
+const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: moderateScale(80) }
+
+/** The newest message is at the bottom, where the list starts. */
+export function MessageScroll({
+  ref,
+  messages,
+  renderMessage,
+  onSeen,
+  onAway,
+  onNearOldest,
+  isLoadingMore,
+  empty,
+}: MessageScrollProps) {
+  const list = useRef<FlatList<ChatListMessage>>(null)
+  useImperativeHandle(ref, () => ({
+    showNewest: (animated = false) => list.current?.scrollToOffset({ offset: 0, animated }),
+  }))
+  const look = useEvent(({ viewableItems: [newest] }: { viewableItems: ViewToken<ChatListMessage>[] }) => {
+    if (newest) onSeen(newest.item)
+  })
+  useAnnouncedNews(messages)
+  return (
+    <FlatList
+      ref={list}
+      inverted
+      onScroll={({ nativeEvent }) => onAway(nativeEvent.contentOffset.y > AWAY)}
+      scrollEventThrottle={100}
+      data={messages}
+      keyExtractor={({ _id }) => _id}
+      renderItem={({ item, index }) => renderMessage(item, index)}
+      initialNumToRender={15}
+      windowSize={9}
+      maintainVisibleContentPosition={keepPlace}
+      onEndReached={onNearOldest}
+      onEndReachedThreshold={2}
+      onViewableItemsChanged={look}
+      viewabilityConfig={viewability}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="interactive"
+      ListEmptyComponent={empty}
+      ListFooterComponent={isLoadingMore ? <Loader /> : null}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  )
+}
+
+/** Reads aloud what comes in while the chat is open. */
+function useAnnouncedNews([newest]: readonly ChatListMessage[]) {
+  const known = useRef(newest)
+  useEffect(() => {
+    const isFirst = !known.current
+    if (newest?._id === known.current?._id) return
+    known.current = newest
+    if (newest?.text && !isFirst) announce(`${newest.user.username ?? ''}: ${newest.text}`)
+  }, [newest])
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: palette.white },
+  content: { flexGrow: 1, paddingVertical: moderateScale(12) },
+})

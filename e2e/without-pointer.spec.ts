@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test'
+import { findBarriers } from './barriers'
+import { askAs } from './gather'
+import { phones } from './phone'
+import { home } from './places'
+import { button } from './steps'
+import { expect, test } from './test'
+
+/** Goes there by the Tab key, and fails if it never gets there. */
+async function reach(page: Page, role: 'button' | 'tab' | 'textbox', name: string | RegExp) {
+  const target = page.getByRole(role, { name }).first()
+  await expect(target).toBeVisible()
+  const isFocused = () => target.evaluate((element) => element === document.activeElement)
+  for (let steps = 0; steps < 60 && !(await isFocused()); steps++) await page.keyboard.press('Tab')
+  await expect(target).toBeFocused({ timeout: 1000 })
+}
+
+async function choose(page: Page, name: string | RegExp, role: 'button' | 'tab' = 'button') {
+  await reach(page, role, name)
+  await page.keyboard.press('Enter')
+}
+
+test('from the sign-in to a message and its answer', async ({ page, local, server }) => {
+  await page.goto('/')
+  await choose(page, 'Login')
+  await reach(page, 'textbox', 'Phone number')
+  await page.keyboard.type(phones.ana)
+  await page.keyboard.press('Enter')
+  await reach(page, 'textbox', /code/)
+  await page.keyboard.type('123456')
+  await expect(home(page)).toBeVisible()
+  expect(await findBarriers(page)).toEqual([])
+
+  await choose(page, /^Messages/, 'tab')
+  await choose(page, /^ben\b(?!,)/)
+  await expect(page).toHaveTitle('ben – Tolva')
+  await reach(page, 'textbox', /^Message /)
+  await page.keyboard.type('Are you there?')
+  await choose(page, 'Send')
+  await expect(page.getByRole('textbox', { name: /^Message / })).toBeFocused()
+  const news = page.getByRole('log')
+  await expect(news).toContainText('Are you there?')
+  await (await askAs(server.url, 'ben'))('POST', '/dm-contexts/chat-ana-ben/dm', { text: 'Always.' })
+  await expect(news).toContainText('Always.')
+  expect(await findBarriers(page)).toEqual([])
+
+  await choose(page, 'Back')
+  await expect(button(page, /^ben\b(?!,)/).first()).toBeFocused()
+  await local.reset()
+})
+
+test('from a search for players to their lobby', async ({ page, signedIn, local }) => {
+  await local.matchmaking({ aloneMs: 1000 })
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await choose(page, 'Find Players')
+  await choose(page, 'Call of Duty')
+  await choose(page, 'Find Players')
+  await expect(page.getByRole('alert')).toContainText('Group Found')
+  await expect(button(page, 'Accept')).toBeFocused()
+  await page.keyboard.press('Enter')
+  const lobby = page.getByRole('dialog', { name: 'Lobby' })
+  await expect(lobby).toBeVisible()
+  expect(await findBarriers(page)).toEqual([])
+})
