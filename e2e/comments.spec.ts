@@ -158,7 +158,9 @@ test('ana deletes an activity of hers from its comments: the first try fails, th
 }) => {
   await signedIn(page, 'ana')
   await page.goto('/?linkType=userActivity&userId=user-ana&activityId=activity-ana-2')
-  await button(page, /^More:/).last().click()
+  await button(page, /^More:/)
+    .last()
+    .click()
   await local.fail({ method: 'DELETE', path: '/user-activities/*', status: 500 })
   await button(page, /^Delete/).click()
   await closeFailure(page)

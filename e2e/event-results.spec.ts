@@ -48,7 +48,9 @@ test('results that fail are tried again; an event without any says so', async ({
 test('ana finds rowan among the thousands of her community', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await openResults(page, 'open-season')
-  await button(page, /, Night Owls/).last().click()
+  await button(page, /, Night Owls/)
+    .last()
+    .click()
   await button(page, 'View all').click()
   await expect.poll(() => openPages(page)).toEqual(['homeScreen', 'eventDetailsScreen', 'eventResultsAllMembersScreen'])
   await page.getByRole('textbox', { name: 'Search Friends & Communities' }).fill('ROWAN')

@@ -1,10 +1,14 @@
+import { findBarriers } from './barriers'
 import { expect, test } from './gallery'
 
 /** Workers share the components, of which there are ever more. */
 const SHARES = 4
 
 for (let share = 0; share < SHARES; share++)
-  test(`components of the gallery draw without an error, part ${share + 1} of ${SHARES}`, async ({ page, gallery }) => {
+  test(`components of the gallery draw without an error, and can be used without a pointer, part ${share + 1} of ${SHARES}`, async ({
+    page,
+    gallery,
+  }) => {
     const errors: string[] = []
     page.on('console', (message) => message.type() === 'error' && errors.push(`${page.url()}: ${message.text()}`))
 
@@ -17,6 +21,7 @@ for (let share = 0; share < SHARES; share++)
       await expect(page.getByText('‹ All')).toBeVisible()
       // Long enough for errors from effects and animations.
       await page.waitForTimeout(200)
+      for (const barrier of await findBarriers(page, true)) errors.push(`${page.url()}: ${barrier}`)
     }
     expect(errors).toEqual([])
   })

@@ -33,7 +33,7 @@ test('a request is accepted at the second try, another one removed; friends are 
   await expect(page.getByText('Message request removed')).toBeVisible()
   await expect(page.getByText('You have no message requests')).toBeVisible()
   await button(page, 'Back').click()
-  await expect(button(page, /foxglove.*Gladly!/)).toBeVisible()
+  await expect(button(page, /^foxglove.*Gladly!/)).toBeVisible()
 
   await button(page, 'New message').click()
   const sheet = page.getByRole('dialog', { name: 'New message' })

@@ -8,7 +8,7 @@ test.beforeEach(async ({ page, signedIn }) => {
     .getByRole('article')
     .filter({ has: page.getByText('ben', { exact: true }) })
     .first()
-    .getByRole('button', { name: 'More' })
+    .getByRole('button', { name: /^More/ })
     .click()
   await button(page, 'Report Post').click()
 })

@@ -7,12 +7,23 @@ import { crowdId } from 'server/world/crowd'
 import { CODE } from 'server/world/people'
 import { startDevice } from './device'
 import { signIn, test } from './fixtures'
+import type { View } from './screen'
 import type { Storage } from './storage'
 
 const compilers: Partial<Record<NodeJS.Platform, string>> = {
   darwin: 'osx-bin/hermesc',
   linux: 'linux64-bin/hermesc',
   win32: 'win64-bin/hermesc.exe',
+}
+
+/** Buttons that nobody who listens reaches: iOS reads an accessible view as one element. */
+const findBuried = ({ props, children }: View, isBuried = false): string[] => {
+  const isButton = props.accessible && props.accessibilityRole === 'button' && !props.accessibilityElementsHidden
+  const name = `The button "${props.accessibilityLabel ?? ''}" stands in another one`
+  return [
+    ...(isBuried && isButton ? [name] : []),
+    ...children.flatMap((child) => findBuried(child, isBuried || props.accessible === true)),
+  ]
 }
 
 test('each page of the gallery draws itself', async ({ platform, server }) => {
@@ -24,6 +35,7 @@ test('each page of the gallery draws itself', async ({ platform, server }) => {
     phone.open(page)
     await wait(100)
     const errors = phone.errors.splice(0)
+    if (platform === 'ios') errors.push(...phone.screen.views().flatMap((view) => findBuried(view)))
     if (errors.length) faults[page] = errors
   }
   phone.stop()

@@ -1,9 +1,10 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { BottomTabBar, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { BottomTabButton, type Tab } from 'app/design-system/components/molecules/bottom-tab-button'
 import { moderateScale } from 'app/theme/scale'
 import { usePageColumn } from 'app/utils/use-page-column'
 import { useState } from 'react'
+import { View } from 'react-native'
 import { useCloseOwnPage } from './close-own-page'
 import { returnToTab } from './go-to/home'
 import type { Inside, Route, Routes } from './route'
@@ -26,6 +27,11 @@ export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> 
       })}
       UNSTABLE_router={useCloseOwnPage()}
       screenLayout={screenLayout}
+      tabBar={(bar) => (
+        <View role="navigation">
+          <BottomTabBar {...bar} />
+        </View>
+      )}
       screenOptions={{
         headerShown: false,
         tabBarStyle: { paddingHorizontal: moderateScale(20) + usePageColumn().margin },

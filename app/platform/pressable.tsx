@@ -19,7 +19,7 @@ export function Pressable({ accessible = true, ...props }: ComponentProps<typeof
     setHeld((others) => others + 1)
     return () => setHeld((others) => others - 1)
   }, [])
-  const isInner = IS_IOS && accessible && Boolean(props.onPress || props.onLongPress)
+  const isInner = IS_IOS && accessible && !props['aria-hidden'] && Boolean(props.onPress || props.onLongPress)
   useLayoutEffect(() => (isInner ? enterOuter?.() : undefined), [isInner, enterOuter])
 
   const showMore = use(MoreAction)

@@ -6,5 +6,9 @@ export const includesText = (text: string, wanted: string) => text.toLowerCase()
 /** "newMessage" becomes "New message": how screen readers call a button with nothing but that icon. */
 export const iconToWords = (icon = '') => upperFirst(icon.replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`))
 
+/** What screen readers call a button with a badge: "Alerts, 7". */
+export const withCount = (label?: string | null, count?: number | null) =>
+  label && count ? `${label}, ${count}` : (label ?? undefined)
+
 /** Non-breaking blanks and hyphens, for phone numbers. */
 export const onOneLine = (text: string) => text.replaceAll(' ', '\u00a0').replaceAll('-', '-\u2060')

@@ -15,7 +15,7 @@ export default () => (
       <Button preset="transparent" text="Invite" loading />
       <Button preset="basic" text="Login" style={{ borderWidth: 1 }} textStyle={{ color: 'black' }} />
       <Button preset="link" text="Didn’t receive code?" textStyle={{ color: '#3c68ae' }} />
-      <Button preset="round">
+      <Button preset="round" accessibilityLabel="Add">
         <Icon icon="plusWhite" />
       </Button>
     </Sample>

@@ -21,7 +21,12 @@ export default () => {
         <Switch value={isOn} onToggle={setIsOn} accessibilityLabel="Remember me" />
         <Switch onToggle={() => {}} accessibilityLabel="Its owner ignores it" />
         <Switch value disabled accessibilityLabel="Disabled" />
-        <Switch value={isOn} onToggle={setIsOn} trackOnStyle={{ backgroundColor: '#3c68ae' }} />
+        <Switch
+          value={isOn}
+          onToggle={setIsOn}
+          accessibilityLabel="Coloured"
+          trackOnStyle={{ backgroundColor: '#3c68ae' }}
+        />
       </Sample>
       <LabeledSwitch label="Voice chat" value={isOn} onToggle={setIsOn} />
       <Sample name="Radio buttons" row style={{ gap: 16 }}>

@@ -31,7 +31,13 @@ const Team = () => {
       </FormField>
       <FormField form={form} name="players" rules={{ max: { value: 10, message: 'At most 10 players.' } }}>
         {({ value, onChange }, { ref }) => (
-          <FormTextField keyboardType="number-pad" value={value} onChangeText={onChange} forwardedRef={ref} />
+          <FormTextField
+            keyboardType="number-pad"
+            accessibilityLabel="Players"
+            value={value}
+            onChangeText={onChange}
+            forwardedRef={ref}
+          />
         )}
       </FormField>
       <FormField form={form} name="style">

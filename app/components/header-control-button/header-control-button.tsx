@@ -1,5 +1,6 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { translate } from 'app/i18n/translate'
+import { iconToWords, withCount } from 'app/utils/text'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { CountBadge } from '../count-badge'
 import { BACK_ARROW } from '../header/header.styles'
@@ -36,13 +37,14 @@ export const HeaderControlButton = ({
   onPress,
   disabled,
   alertNumber = 0,
-  accessibilityLabel = icon === 'back' && !text ? translate('common.back') : undefined,
+  accessibilityLabel = text || !icon ? undefined : icon === 'back' ? translate('common.back') : iconToWords(icon),
   testID,
 }: HeaderControlButtonProps) => (
   <PressableOpacity
     {...{ onPress, disabled }}
     hitSlop={10}
-    {...{ accessibilityLabel, testID }}
+    accessibilityLabel={withCount(accessibilityLabel, alertNumber)}
+    testID={testID}
     style={[boxes.common, boxes[type], style]}
   >
     <CountBadge count={alertNumber} testID={testID && `${testID}.TouchOP`} />

@@ -19,8 +19,21 @@ export default () => (
         rightText="Save"
         rightDisabled
       />
-      <Header headerShadow titleStylePreset="title" headerText="Chats" profilePicUri={PICTURE} rightIcon="newMessage" />
-      <Header headerShadow titleStylePreset="title" headerText="Chats" leftImageSrc="data:image/png;base64,AA==" />
+      <Header
+        headerShadow
+        titleStylePreset="title"
+        headerText="Chats"
+        profilePicUri={PICTURE}
+        altLetter="Lena"
+        rightIcon="newMessage"
+      />
+      <Header
+        headerShadow
+        titleStylePreset="title"
+        headerText="Chats"
+        leftImageSrc="data:image/png;base64,AA=="
+        leftButtonAccessibilityLabel="Profile"
+      />
       <Header headerShadow titleStylePreset="title" headerText="Friends" leftIcon="back">
         <Text preset="fieldLabel" text="What stands under the row" />
       </Header>

@@ -1,4 +1,5 @@
 import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
+import { iconToWords, withCount } from 'app/utils/text'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { CountBadge } from '../count-badge'
 import { Icon, type IconProps } from '../icon'
@@ -27,11 +28,13 @@ export const IconButton = ({
   containerStyle,
   alertNumber = 0,
   disabled,
+  accessibilityLabel = text || tx || !icon ? undefined : iconToWords(icon),
   ...pressable
 }: IconButtonProps) => (
   <PressableOpacity
     {...pressable}
     disabled={disabled}
+    accessibilityLabel={withCount(accessibilityLabel, alertNumber)}
     style={[styles.button, containerStyle, disabled && styles.disabled]}
   >
     <CountBadge count={alertNumber} />

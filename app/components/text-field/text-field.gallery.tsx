@@ -18,6 +18,7 @@ export default () => {
       />
       <TextField
         preset="round"
+        accessibilityLabel="Password"
         defaultValue="open sesame"
         secureTextEntry={!isShown}
         rightIcon="passwordEye"

@@ -54,6 +54,7 @@ export function TextField({
       {leftIcon ? <Icon icon={leftIcon} style={[styles.icon, leftIconStyle]} /> : null}
       <Field
         placeholderTextColor={themePalette.lighterGrey}
+        accessibilityLabel={translate(labelTx) ?? label}
         {...props}
         ref={ref}
         placeholder={translate(placeholderTx) || placeholder}

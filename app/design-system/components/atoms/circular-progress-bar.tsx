@@ -1,3 +1,4 @@
+import { translate } from 'app/i18n/translate'
 import { Circle, Defs, LinearGradient, Stop, Svg } from 'app/platform/svg'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -42,6 +43,7 @@ export function CircularProgressBar({
     <View
       style={[{ width: side, height: side }, containerStyle]}
       accessibilityRole="progressbar"
+      accessibilityLabel={translate('common.progress')}
       accessibilityValue={{ min: 0, max: 100, now: Math.round(shown * 100) }}
     >
       <Svg width={side} height={side}>

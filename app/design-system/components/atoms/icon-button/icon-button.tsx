@@ -1,6 +1,7 @@
 import { circle } from 'app/theme/circle'
 import { TolvaColorFromKey } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { withCount } from 'app/utils/text'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { FlexView } from '../flex-view'
@@ -54,7 +55,8 @@ export function IconButton({
     <PressableOpacity
       {...{ onPress, onPressIn, onPressOut, onLongPress, hitSlop, activeOpacity }}
       disabled={disabled || loading}
-      {...{ accessibilityLabel, testID }}
+      accessibilityLabel={withCount(accessibilityLabel, alertNumber)}
+      testID={testID}
       style={[preset && ICON_BUTTON_PRESETS[preset], containerStyle]}
     >
       {alertNumber > 0 ? <CountBadge count={alertNumber} testID={testID} /> : null}

@@ -4,6 +4,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { UserSettingsNamespaces } from 'app/models/user-settings-store/user-settings-store'
 import { goToHomeScreen } from 'app/navigators/go-to'
 import { getActiveRouteName } from 'app/navigators/navigation-state'
+import { withCount } from 'app/utils/text'
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
 import type { GestureResponderEvent } from 'react-native'
@@ -63,7 +64,7 @@ export const BottomTabButton = observer(function BottomTabButton({ tab, isSelect
     <PressableOpacity
       role="tab"
       aria-selected={isSelected}
-      aria-label={[translate(`homeTabs.${tab}`), unread].filter(Boolean).join(', ')}
+      aria-label={withCount(translate(`homeTabs.${tab}`), unread)}
       onPress={press}
       style={styles.button}
     >

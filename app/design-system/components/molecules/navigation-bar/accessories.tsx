@@ -3,6 +3,7 @@ import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToAlertScreen } from 'app/navigators/go-to'
 import { moderateScale } from 'app/theme/scale'
+import { withCount } from 'app/utils/text'
 import { askToLeave } from 'app/utils/use-leave-guard'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
@@ -78,7 +79,7 @@ export const NavBarNotifications = observer(function NavBarNotifications({ onPre
     <PressableOpacity
       hitSlop={10}
       onPress={onPress ?? (() => goToAlertScreen(navigation))}
-      accessibilityLabel={[translate('alertScreen.title'), count].filter(Boolean).join(', ')}
+      accessibilityLabel={withCount(translate('alertScreen.title'), count)}
       style={styles.notifications}
     >
       <BadgedView count={count} offset={styles.badge}>

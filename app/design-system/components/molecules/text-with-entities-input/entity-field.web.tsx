@@ -4,14 +4,17 @@ import { TextWithEntities } from '../../atoms/text-with-entities'
 import { Field } from '../inputs/field'
 import type { EntityFieldProps } from './entity-field.types'
 
+/** Links that only colour the text: the keyboard would stop at them. */
+const flat = { onPress: undefined, accessibilityRole: undefined }
+
 /** Browser inputs hold plain text only: theirs is transparent, with the styled text rendered underneath. */
 export const EntityField = ({ content, style, scrolled, onScroll, onPressIn, ...props }: EntityFieldProps) => (
   <View style={styles.box}>
     <View aria-hidden style={styles.under}>
       <TextWithEntities
         {...content}
-        linkTextProps={{ style: styles.link }}
-        userTextProps={{ style: styles.mention }}
+        linkTextProps={{ ...flat, style: styles.link }}
+        userTextProps={{ ...flat, style: styles.mention }}
         style={[style, { top: -scrolled }]}
       />
     </View>
