@@ -45,7 +45,7 @@ test('ana founds a team, ben joins it and leads it, and she leaves', async ({ pa
   await button(page, 'Back').last().click()
   await expect(button(page, 'Joined')).toBeVisible()
   await button(page, 'Team: Owls').click()
-  await expect(button(page, 'Messages').last()).toContainText('1')
+  await expect(button(page, /^Messages/).last()).toContainText('1')
   await button(page, /ben\s*Member/).click()
   await choose(page, 'Promote to team leader')
   await expect(page.getByText('Your Role: Member')).toBeVisible()

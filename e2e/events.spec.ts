@@ -63,7 +63,7 @@ test('a saved event is found again, and a failed save is told', async ({ page, s
   await signedIn(page, 'rowan')
   await local.fail({ method: 'POST', path: '/events/*/save', status: 500 })
   await openEvents(page)
-  const save = button(page, 'Save Event').last()
+  const save = button(page, /^Save Event/).last()
   await save.click()
   await closeFailure(page)
   await save.click()

@@ -6,12 +6,13 @@ import { home } from './places'
 import { button } from './steps'
 import { expect, test } from './test'
 
-/** Goes there by the Tab key, and fails if it never gets there. */
+/** Goes there by the Tab key, and fails if it never gets there. The tabs are reached backwards: the feed has no end. */
 async function reach(page: Page, role: 'button' | 'tab' | 'textbox', name: string | RegExp) {
   const target = page.getByRole(role, { name }).first()
   await expect(target).toBeVisible()
   const isFocused = () => target.evaluate((element) => element === document.activeElement)
-  for (let steps = 0; steps < 60 && !(await isFocused()); steps++) await page.keyboard.press('Tab')
+  const key = role === 'tab' ? 'Shift+Tab' : 'Tab'
+  for (let steps = 0; steps < 60 && !(await isFocused()); steps++) await page.keyboard.press(key)
   await expect(target).toBeFocused({ timeout: 1000 })
 }
 
@@ -62,4 +63,31 @@ test('from a search for players to their lobby', async ({ page, signedIn, local 
   const lobby = page.getByRole('dialog', { name: 'Lobby' })
   await expect(lobby).toBeVisible()
   expect(await findBarriers(page)).toEqual([])
+})
+
+test('who listens finds titles, names and landmarks on the main pages', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  const barriers: Record<string, string[]> = {}
+  const look = async (name: string) => {
+    await page.waitForTimeout(1000) // for what loads
+    const found = await findBarriers(page)
+    if (found.length) barriers[name] = found
+  }
+  await page.goto('/')
+  for (const name of ['Discover', 'Events', 'Messages', 'Profile', 'Home']) {
+    await page.getByRole('tab', { name }).click()
+    await look(name)
+  }
+  await button(page, /^Alerts/).click()
+  await look('Alerts')
+  for (const link of [
+    'userProfile&userId=user-ben',
+    'userMedia&userId=user-ben&mediaId=p1',
+    'community&communityId=healers-union',
+    'communityEvent&eventId=event-night-owls',
+  ]) {
+    await page.goto(`/open?linkType=${link}`)
+    await look(link)
+  }
+  expect(barriers).toEqual({})
 })

@@ -1,10 +1,12 @@
 import { Text } from 'app/design-system/components/atoms/text'
+import { TextButton } from 'app/design-system/components/atoms/text-button'
 import { spacing } from 'app/theme'
 import { palette } from 'app/theme/design-system'
 import { loadFonts } from 'app/theme/load-fonts'
-import { use, useSyncExternalStore } from 'react'
+import { use, useRef, useState, useSyncExternalStore } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Frame } from './frame'
+import { Heard } from './heard'
 import { type Page, pages } from './pages'
 
 const fonts = loadFonts()
@@ -27,16 +29,22 @@ const onHashChange = (listener: () => void) => {
 
 const OnePage = ({ name, getSamples }: Page) => {
   const Samples = getSamples()
+  const samples = useRef<View>(null)
+  const [isHeard, setIsHeard] = useState(false)
   return (
     <>
       <View style={styles.bar}>
         <a href="#all" style={styles.link}>
           <Text text="‹ All" color="tolvaBlue" fontPreset="SMALL_MEDIUM" />
         </a>
-        <Text text={name} fontPreset="SMALL_BOLD" />
+        <Text text={name} fontPreset="SMALL_BOLD" style={styles.name} />
+        <TextButton text="What is heard" onPress={() => setIsHeard(!isHeard)} />
       </View>
       <ScrollView contentContainerStyle={styles.page}>
-        <Samples />
+        <View ref={samples} style={styles.samples}>
+          <Samples />
+        </View>
+        {isHeard ? <Heard samples={samples} /> : null}
       </ScrollView>
     </>
   )
@@ -61,6 +69,8 @@ const Contents = () => (
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.white },
   bar: { flexDirection: 'row', gap: spacing[4], padding: spacing[3], backgroundColor: palette.navBG },
+  name: { flex: 1 },
+  samples: { gap: spacing[5] },
   page: { padding: spacing[4], gap: spacing[5] },
   group: { textTransform: 'capitalize', paddingBottom: spacing[1] },
   row: { paddingVertical: spacing[2] },

@@ -20,10 +20,12 @@ let hasOpened = false
 export function usePageTitle(hasTitle: boolean): PageTitle {
   const ref = useRef<View>(null)
   const isShown = useIsPageShown()
+  const isNew = useRef(true)
   useEffect(() => {
     const title = ref.current as unknown as HTMLElement
     if (!hasTitle || !isShown) return
-    if (hasOpened) returnFocus(title)
+    if (isNew.current && hasOpened) returnFocus(title)
+    isNew.current = false
     hasOpened = true
     shown.add(title)
     nameWindow()

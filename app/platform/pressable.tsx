@@ -19,7 +19,8 @@ export function Pressable({ accessible = true, ...props }: ComponentProps<typeof
     setHeld((others) => others + 1)
     return () => setHeld((others) => others - 1)
   }, [])
-  const isInner = IS_IOS && accessible && !props['aria-hidden'] && Boolean(props.onPress || props.onLongPress)
+  const isControl = Boolean(props.accessibilityRole || props.role || props.onPress)
+  const isInner = IS_IOS && accessible && isControl && !props['aria-hidden']
   useLayoutEffect(() => (isInner ? enterOuter?.() : undefined), [isInner, enterOuter])
 
   const showMore = use(MoreAction)

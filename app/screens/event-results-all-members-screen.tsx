@@ -17,6 +17,7 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { includesText } from 'app/utils/text'
+import { useAnnouncedCount } from 'app/utils/use-announced-count'
 import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo, useState } from 'react'
@@ -51,6 +52,7 @@ export const EventResultsAllMembersScreen = observer(function EventResultsAllMem
       ordered.filter(({ username, gameName }) => [username, gameName ?? ''].some((name) => includesText(name, text))),
     [ordered, text],
   )
+  useAnnouncedCount(found.length, text)
   return (
     <Screen statusBarColor={palette.white}>
       <NavigationBar leftPreset="back_button" onLeftPress={navigation.goBack} titleText={group?.groupName ?? ''} />

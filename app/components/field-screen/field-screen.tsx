@@ -3,6 +3,7 @@ import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Image } from 'app/design-system/components/atoms/image'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { type TxKey, translate } from 'app/i18n/translate'
+import { useFieldError } from 'app/platform/field-error'
 import { usePageTitle } from 'app/platform/page-title'
 import { themePalette } from 'app/theme'
 import { palette } from 'app/theme/design-system'
@@ -51,6 +52,8 @@ export function FieldScreen({
   const title = usePageTitle(true)
   const { isBusy, run } = useTask()
   const [error, setError] = useState({ text: '', value })
+  const isWrong = Boolean(error.text) && error.value === value
+  const errorId = useFieldError(field, isWrong)
   const isDisabled = !isComplete || isBusy
   const send = () => {
     if (!isDisabled) void run(submit, (failure) => setError({ text: getWords(failure), value }))
@@ -71,8 +74,8 @@ export function FieldScreen({
         </View>
         <Text preset="text" tx={textTx} size={15} align="center" />
         {content}
-        {error.text && error.value === value ? (
-          <Announcement role="alert">
+        {isWrong ? (
+          <Announcement role="alert" id={errorId}>
             <Text preset="text" text={error.text} size={13} align="center" color={themePalette.errorRed} />
           </Announcement>
         ) : null}

@@ -1,4 +1,5 @@
 import { Announcement } from 'app/design-system/components/atoms/announcement'
+import { useFieldError } from 'app/platform/field-error'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, type RefObject, use, useCallback, useRef } from 'react'
 import {
@@ -48,6 +49,7 @@ export const FormField = observer(function FormField<Values extends FieldValues,
   const scrollTo = use(ScrollToContext)
   const box = useRef<View>(null)
   const input = useRef<TextInput>(null)
+  const errorId = useFieldError(input, fieldState.invalid)
 
   const { ref: register } = field
   const setBox = useCallback(
@@ -68,7 +70,7 @@ export const FormField = observer(function FormField<Values extends FieldValues,
     <View ref={setBox}>
       {children({ value: field.value, onChange: field.onChange }, { ref: input, isWrong: fieldState.invalid })}
       {fieldState.error ? (
-        <Announcement role="alert">
+        <Announcement role="alert" id={errorId}>
           <Text preset="error" text={fieldState.error.message} style={styles.label} />
         </Announcement>
       ) : null}

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
-import type { TxKey } from 'app/i18n/translate'
+import { type TxKey, translate } from 'app/i18n/translate'
+import { announce } from 'app/platform/announce'
 import { recordError } from 'app/platform/crash-reports'
 import { tellFailure } from 'app/utils/tell-failure'
 import { type LeaveQuestion, useLeaveGuard } from 'app/utils/use-leave-guard'
@@ -73,6 +74,7 @@ export function useForm<Values extends FieldValues>({
       return
     }
     form.reset(entered)
+    announce(translate('common.saved'))
     if (onSaved) onSaved(entered)
     else leave()
   })

@@ -76,7 +76,7 @@ export function ObjectListScreen<Item extends ObjectRecord>({
   const sides = partProps<Sides>(props, 'header')
   const hasLeft = sides.leftText || sides.leftTx || sides.leftIcon || sides.leftComponent
   const { bottom } = useSafeAreaInsets()
-  const { list, search } = useSearchedList(onSearch)
+  const { list, search } = useSearchedList(onSearch, data?.length)
   const Row = isPeopleList ? PersonRow : PlateRow
 
   return (

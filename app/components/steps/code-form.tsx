@@ -2,6 +2,7 @@ import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { type TxKey, translate } from 'app/i18n/translate'
+import { useFieldError } from 'app/platform/field-error'
 import { themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { getErrorMessage } from 'app/utils/error-message'
@@ -51,6 +52,7 @@ export function CodeForm({
   const [isUnderWay, setIsUnderWay] = useState(false)
   const [resent, setResent] = useState<'sending' | 'sent'>()
   const [error, setError] = useState<string | null>()
+  const errorId = useFieldError(field, Boolean(error))
 
   useStepFocus(field, isUnderWay)
 
@@ -103,7 +105,7 @@ export function CodeForm({
         cellCount={LENGTH}
         accessibilityLabel={translate(titleTx)}
       />
-      <ErrorLine text={error} />
+      <ErrorLine id={errorId} text={error} />
       <PressableOpacity
         onPress={sendAgain}
         disabled={isUnderWay || resent === 'sending'}

@@ -5,8 +5,8 @@ import { use } from 'react'
 import { Text } from '../text'
 
 /** The step's error. It keeps its space, so that nothing moves when it appears. */
-export const ErrorLine = ({ text }: { text?: string | null }) => (
-  <Announcement role="alert">
+export const ErrorLine = ({ id, text }: { id?: string; text?: string | null }) => (
+  <Announcement role="alert" id={id}>
     <Text
       preset="error"
       text={(use(IsOnScreen) && text) || ''}

@@ -2,6 +2,8 @@ import { SUPPORT_EMAIL } from 'app/config/build-config'
 
 export const general = {
   common: {
+    found: '{{count}} found',
+    saved: 'Saved',
     ok: 'OK!',
     okay: 'Okay',
     cancel: 'Cancel',

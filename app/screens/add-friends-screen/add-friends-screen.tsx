@@ -18,9 +18,9 @@ import { useUserSearch } from './use-user-search'
 
 /** Finds users by name, and sends invitations to others. */
 export const AddFriendsScreen = observer(function AddFriendsScreen({ navigation }: ScreenProps<'addFriendsScreen'>) {
-  const { friendsStore } = useStores()
+  const { discoverStore, friendsStore } = useStores()
   const { text, change, loadMore, isSearching, hasFailed } = useUserSearch()
-  const { list, search } = useSearchedList(change)
+  const { list, search } = useSearchedList(change, discoverStore.searchedUsers.length)
 
   useEffect(() => friendsStore.fetchFriendData(), [friendsStore])
 

@@ -6,6 +6,7 @@ import { TextButton } from 'app/design-system/components/atoms/text-button'
 import { ListEnd, ListState } from 'app/design-system/components/molecules/list-state'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
+import { useAnnouncedCount } from 'app/utils/use-announced-count'
 import { observer } from 'mobx-react-lite'
 import { use, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -26,6 +27,8 @@ export const AllResults = observer(function AllResults({ text }: { text: string 
   if (drawn.text !== text || answered > drawn.count) setDrawn({ text, count: answered })
   const ready = searchKinds.slice(0, Math.max(answered, drawn.text === text ? drawn.count : 0))
   const isComplete = ready.length === states.length
+
+  useAnnouncedCount(isComplete ? searchKinds.reduce((sum, kind) => sum + searches[kind].found.length, 0) : 0, text)
 
   const retry = () => {
     for (const kind of searchKinds) if (searches[kind].stateFor(text) === 'error') void searches[kind].search(text)

@@ -6,6 +6,7 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { ListEnd, ListState } from 'app/design-system/components/molecules/list-state'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
+import { useAnnouncedCount } from 'app/utils/use-announced-count'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -36,6 +37,7 @@ const FoundRows = observer(function FoundRows({ kind, text }: { kind: RowKind; t
   const { searches } = useStores().discoverStore
   const search = searches[kind]
   const state = search.stateFor(text)
+  useAnnouncedCount(state === 'done' ? search.found.length : 0, text)
   return (
     <List
       data={state === 'done' ? foundIn(searches, kind) : []}

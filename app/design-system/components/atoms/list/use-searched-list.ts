@@ -1,12 +1,16 @@
-import { useRef } from 'react'
+import { useAnnouncedCount } from 'app/utils/use-announced-count'
+import { useRef, useState } from 'react'
 import type { ListHandle } from './list.types'
 
-/** For search results: a new search scrolls the list to the top. */
-export function useSearchedList(onSearch?: (text: string) => void) {
+/** For search results: a new search scrolls the list to the top. A `count` of what was found is read aloud. */
+export function useSearchedList(onSearch?: (text: string) => void, count = 0) {
   const list = useRef<ListHandle>(null)
-  const search = (text: string) => {
+  const [text, setText] = useState('')
+  useAnnouncedCount(count, text)
+  const search = (wanted: string) => {
     list.current?.scrollToOffset({ offset: 0, animated: true })
-    onSearch?.(text)
+    setText(wanted)
+    onSearch?.(wanted)
   }
   return { list, search }
 }

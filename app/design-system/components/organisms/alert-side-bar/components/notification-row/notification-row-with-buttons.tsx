@@ -1,6 +1,7 @@
 import type { TextOrTx } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { StyleSheet, View } from 'react-native'
+import { Announcement } from '../../../../atoms/announcement'
 import { Button, type ButtonProps } from '../../../../atoms/button'
 import { Text } from '../../../../atoms/text'
 import { NotificationRow, type NotificationRowProps } from './notification-row'
@@ -47,7 +48,12 @@ export function NotificationRowWithButtons({
       ))}
     </View>
   )
-  return <NotificationRow {...row} bottomComponent={buttons.length ? bottom : undefined} />
+  return (
+    <NotificationRow
+      {...row}
+      bottomComponent={buttons.length ? <Announcement onlyChanges>{bottom}</Announcement> : undefined}
+    />
+  )
 }
 
 const styles = StyleSheet.create({
