@@ -52,7 +52,7 @@ export function ObjectListScreen<Item extends ObjectListItem>(props: ObjectListS
   const { data, selected, onPressItem, onSearch, customRenderItem, state = 'done', onRetry = () => {} } = props
   const { text, tx, txOptions, ...sides } = partProps<Header>(props, 'header')
   const { bottom } = useSafeAreaInsets()
-  const { list, search } = useSearchedList(onSearch, data.length)
+  const { list, search } = useSearchedList(onSearch, data?.length)
 
   return (
     <Screen statusBarColor={statusBarColor}>
