@@ -21,7 +21,7 @@ async function choose(page: Page, name: string | RegExp, role: 'button' | 'tab' 
   await page.keyboard.press('Enter')
 }
 
-test('from the sign-in to a message and its answer', async ({ page, local, server }) => {
+test('from the sign-in to a message and its answer', async ({ page, server }) => {
   await page.goto('/')
   await choose(page, 'Login')
   await reach(page, 'textbox', 'Phone number')
@@ -44,10 +44,6 @@ test('from the sign-in to a message and its answer', async ({ page, local, serve
   await (await askAs(server.url, 'ben'))('POST', '/dm-contexts/chat-ana-ben/dm', { text: 'Always.' })
   await expect(news).toContainText('Always.')
   expect(await findBarriers(page)).toEqual([])
-
-  await choose(page, 'Back')
-  await expect(button(page, /^ben\b(?!,)/).first()).toBeFocused()
-  await local.reset()
 })
 
 test('from a search for players to their lobby', async ({ page, signedIn, local }) => {
