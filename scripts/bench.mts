@@ -3,9 +3,11 @@ import { readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { events, home, landingPage } from '../e2e/places'
 import { ensureBrowser } from './browser'
+import { measureBusyYear } from './busy-year'
 import { measureCalls } from './calls'
 import { measureChats } from './chats'
 import { measureJumps } from './jumps'
+import { measurePosts } from './posts'
 import { measureScrolling } from './scrolling'
 import { measureSearches } from './searches'
 import { openVisits } from './visits'
@@ -37,6 +39,8 @@ await visits.close()
 const calls = await measureCalls()
 const chats = await measureChats()
 const scrolling = await measureScrolling()
+const post = await measurePosts()
+const year = await measureBusyYear()
 const toResult = await measureSearches()
 const jumps = await measureJumps()
 const [largest] = jumps.sort((one, other) => other.share - one.share)
@@ -49,6 +53,8 @@ const rows: [what: string, value: string][] = [
   ['From the address to the landing page, CPU 4x slower', milliseconds(toLanding.time)],
   ['From the address to Home, CPU 4x slower', milliseconds(toHome.time)],
   ['Coming back signed in, CPU 4x slower', milliseconds(again.time)],
+  ['The same after a year with 500 friends, 300 chats and 50 groups', milliseconds(year.time)],
+  ['What the app has saved then', kilobytes(year.saved)],
   ['From pressing a tab to its first row, CPU 4x slower', milliseconds(toTab.time)],
   ['From the last key to the first result in Discover, CPU 4x slower', milliseconds(toResult)],
   ['Largest layout shift while a page opens, CPU 4x slower', `${largest?.share.toFixed(3)} (${largest?.name})`],
@@ -56,6 +62,7 @@ const rows: [what: string, value: string][] = [
   ['From a friend’s press on mute to the mark', milliseconds(calls.toMark)],
   ['Scrolling through Home, CPU 4x slower', `${Math.round(scrolling.perSecond)} frames/s`],
   ['Frames without a post while scrolling', `${Math.round(scrolling.blank * 100)} %`],
+  ['Script that draws one more post, CPU 4x slower', milliseconds(post.script)],
   ['Memory of a thousand posts', `${(scrolling.memory / 1e6).toFixed(1)} MB`],
   ['From pressing “Send” to the message on a friend’s screen', milliseconds(chats.delivery)],
   ['Opening a chat of 5,000 messages', milliseconds(chats.opening)],

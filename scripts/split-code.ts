@@ -27,10 +27,14 @@ export function splitCode(build: string, page: string) {
     else rmSync(folder + name)
   }
 
-  const groups = new Map<string, { code: string; users: string[] }>()
+  // An import() runs its module as soon as that is there, so it must come with the last file, also where another part
+  // imports it directly: run before its own imports are there, it would fail for good.
+  const entries = new Set([...code.imports.values()].map((id) => code.modules.get(id)))
+  const groups = new Map<string, { code: string; users: string[]; isLast: boolean }>()
   for (const [module, users] of code.findUsers()) {
-    const group = groups.get(users.join())
-    groups.set(users.join(), { code: `${group?.code ?? ''}${module.code}\n`, users })
+    const isLast = entries.has(module)
+    const key = `${isLast} ${users}`
+    groups.set(key, { code: `${groups.get(key)?.code ?? ''}${module.code}\n`, users, isLast })
   }
 
   const write = (content: string) => {
@@ -40,14 +44,13 @@ export function splitCode(build: string, page: string) {
   }
   const files = new Map([...code.imports.keys()].map((address): [string, string[]] => [address, []]))
   const own = new Map<string, string>()
-  for (const { code: content, users } of groups.values()) {
-    const shared = users.length > 1 && content.length >= WORTH_A_FILE && write(content)
+  for (const { code: content, users, isLast } of groups.values()) {
+    const shared = !isLast && users.length > 1 && content.length >= WORTH_A_FILE && write(content)
     for (const address of users) {
       if (shared) files.get(address)?.push(shared)
       else own.set(address, (own.get(address) ?? '') + content)
     }
   }
-  // The import's own module must be in the last file.
   for (const [address, content] of own) files.get(address)?.push(write(content))
 
   if (!page.includes('<script src')) throw new Error('The page loads no scripts, so there is nowhere to list the files')

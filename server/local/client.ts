@@ -25,6 +25,8 @@ export function localServer(url: string) {
     posts: (count: number): Promise<void> => ask('posts', { count }),
     /** Adds that many events. */
     events: (count: number): Promise<void> => ask('events', { count }),
+    /** Gives somebody the friends, chats and groups of a busy year. */
+    year: (user: string): Promise<void> => ask('year', { user }),
     /** In that event, by username. The scores of all others stop rising. */
     scores: (event: string, scores: Record<string, number>): Promise<void> => ask('scores', { event, scores }),
     /** An unclaimed one, by its id. */

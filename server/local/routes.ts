@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { documents, MAINTENANCE } from '../live/documents'
 import { push } from '../live/push'
 import { type AppEnv, found, refuse } from '../routes/create-router'
+import { liveThroughYear } from '../world/busy-year'
 import { changeScores } from '../world/contest/news'
 import { findReward, giveReward, updateRewards } from '../world/event-rewards'
 import { events, repeatEvents } from '../world/events'
@@ -57,6 +58,12 @@ export const localRoutes = (reset: (kind: WorldKind) => void) =>
       const { count } = await c.req.json()
       if (!Number.isInteger(count)) throw refuse(400, 'BadRequest', 'Say how many: "count".')
       repeatEvents(c.var.world, count)
+      return c.json({})
+    })
+
+    .post('/year', async (c) => {
+      const { user } = await c.req.json()
+      liveThroughYear(c.var.world, found(personNamed(c.var.world, user)).id)
       return c.json({})
     })
 

@@ -124,7 +124,9 @@ const draw = (part: Part) => (!part || isValidElement(part) ? part : createEleme
 /** What is read costs a layout, so it is read only by those who need it. */
 const describeScroll = (node: HTMLElement) => {
   const nativeEvent = {
-    contentOffset: { x: 0, y: node.scrollTop },
+    get contentOffset() {
+      return { x: 0, y: node.scrollTop }
+    },
     get contentSize() {
       return { width: node.scrollWidth, height: node.scrollHeight }
     },

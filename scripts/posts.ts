@@ -1,0 +1,42 @@
+import { chromium } from '@playwright/test'
+import { prepareSignedInStart } from '../e2e/signed-in-start'
+import { startServer } from '../server/app'
+import { localServer } from '../server/local/client'
+import { findBrowser } from './browser'
+
+const SLOWDOWN = 4
+const DISTANCE = 60_000
+
+/**
+ * What one more post of Home costs the main thread of a slow phone, in milliseconds: its script, and all work with it.
+ * Counted in the thread's own time, so that other programs matter little.
+ */
+export async function measurePosts(build = 'dist-web') {
+  const server = await startServer({ web: build })
+  const local = localServer(server.url)
+  await local.posts(500)
+  const browser = await chromium.launch({ executablePath: findBrowser() })
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
+  await prepareSignedInStart(page, server.url, 'ana')
+  await page.goto(server.url)
+  await page.getByRole('article').first().waitFor()
+  await page.waitForTimeout(3000) // until what the start loads in the background is there
+
+  const devTools = await page.context().newCDPSession(page)
+  await devTools.send('Performance.enable', { timeDomain: 'threadTicks' })
+  const read = async () => {
+    const { metrics } = await devTools.send('Performance.getMetrics')
+    const seconds = (wanted: string) => metrics.find(({ name }) => name === wanted)?.value ?? 0
+    const pages = (await local.requests()).filter(({ path }) => path.startsWith('/home-feed-more'))
+    return { script: seconds('ScriptDuration'), all: seconds('TaskDuration'), posts: pages.length * 7 }
+  }
+  const before = await read()
+  const thumb = { x: 195, y: 500, gestureSourceType: 'mouse' } as const
+  await devTools.send('Input.synthesizeScrollGesture', { ...thumb, yDistance: -DISTANCE, speed: 5000 })
+  const after = await read()
+  await browser.close()
+  await server.stop()
+  const posts = after.posts - before.posts
+  const perPost = (seconds: number) => (seconds * 1000 * SLOWDOWN) / posts
+  return { script: perPost(after.script - before.script), all: perPost(after.all - before.all) }
+}
