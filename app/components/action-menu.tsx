@@ -7,7 +7,8 @@ import { Icon } from './icon'
 import { IconPlateButton, type IconPlateButtonProps } from './icon-plate-button'
 import { Text } from './text'
 
-export interface Action extends Pick<IconPlateButtonProps, 'icon' | 'iconSize' | 'image' | 'rightIconProps'> {
+export interface Action
+  extends Pick<IconPlateButtonProps, 'icon' | 'iconSize' | 'image' | 'isSelected' | 'rightIconProps'> {
   id?: string
   title: string
   description?: string

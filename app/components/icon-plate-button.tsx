@@ -26,6 +26,8 @@ export interface IconPlateButtonProps {
   rightComponent?: ReactNode
   onPress?: () => void
   disabled?: boolean
+  /** Of a choice: what its icon shows, for those who hear it. */
+  isSelected?: boolean
   containerStyle?: StyleProp<ViewStyle>
   titleTextStyle?: StyleProp<TextStyle>
   subTitleTextStyle?: StyleProp<TextStyle>
@@ -50,6 +52,7 @@ export function IconPlateButton({
   rightComponent,
   onPress,
   disabled = false,
+  isSelected,
   containerStyle,
   titleTextStyle,
   subTitleTextStyle,
@@ -58,7 +61,13 @@ export function IconPlateButton({
 }: IconPlateButtonProps) {
   const testID = base && `${base}.IPB.${text ?? ''}.TO`
   return (
-    <PressableOpacity disabled={disabled} onPress={onPress} testID={testID} style={[styles.row, containerStyle]}>
+    <PressableOpacity
+      disabled={disabled}
+      aria-selected={isSelected}
+      onPress={onPress}
+      testID={testID}
+      style={[styles.row, containerStyle]}
+    >
       <View style={styles.left}>
         {renderPicture?.()}
         {image ? (

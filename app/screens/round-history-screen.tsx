@@ -1,5 +1,4 @@
 import {
-  FilterRow,
   type FilterRowEntry,
   MatchRows,
   RoundHistoryHighlights,
@@ -26,7 +25,7 @@ export const RoundHistoryScreen = observer(function RoundHistoryScreen({
 }: ScreenProps<'roundHistoryScreen'>) {
   const { userStatsStore } = useStores()
   const [rounds] = useState(() => userStatsStore.pgaRoundHistoryForUser(userId))
-  const { filters: offered, pagination: pages } = rounds
+  const { filters: offered } = rounds
 
   /** Made anew when the server offers more filters or fewer. */
   const [entries, setEntries] = useState<FilterRowEntry[]>([])
@@ -45,23 +44,17 @@ export const RoundHistoryScreen = observer(function RoundHistoryScreen({
       <MatchRows
         rows={rounds.history}
         onPressMatch={open}
-        topContent={
-          <>
-            <RoundHistoryHighlights
-              titleText={rounds.highlightsTitle}
-              titleTx={rounds.highlightsTitle ? undefined : 'roundHistory.highlights'}
-              highlights={rounds.highlights}
-            />
-            <FilterRow filters={entries} setFilters={setEntries} onDismiss={() => void load(true)} />
-          </>
+        pages={rounds.pagination}
+        load={load}
+        filters={entries}
+        setFilters={setEntries}
+        highlights={
+          <RoundHistoryHighlights
+            titleText={rounds.highlightsTitle}
+            titleTx={rounds.highlightsTitle ? undefined : 'roundHistory.highlights'}
+            highlights={rounds.highlights}
+          />
         }
-        fetchFeedContent={() => load(false)}
-        refreshFeedContent={() => load(true)}
-        isLoading={Boolean(pages.isLoading)}
-        isRefreshing={Boolean(pages.isRefreshing)}
-        hasFailed={pages.hasFailed}
-        isEndOfFeed={Boolean(pages.isEndOfFeed)}
-        onEndReachedThreshold={1}
       />
     </Screen>
   )

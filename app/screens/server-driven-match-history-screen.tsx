@@ -1,5 +1,4 @@
 import {
-  FilterRow,
   type FilterRowEntry,
   MatchRows,
   RoundHistoryHighlights,
@@ -20,7 +19,7 @@ import { useState } from 'react'
 export const ServerDrivenMatchHistoryScreen = observer(({ route }: ScreenProps<'serverDrivenMatchHistoryScreen'>) => {
   const { game_id: gameId, user_id: userId } = route.params
   const page = useScreenModel('ServerDrivenMatchHistory', gameId, userId)
-  const { filters: offered, filterTitleMap: titles, pagination: pages } = page
+  const { filters: offered, filterTitleMap: titles } = page
 
   /** Made once: later answers may offer others, and would clear what is chosen. */
   const [entries, setEntries] = useState<FilterRowEntry[]>([])
@@ -36,24 +35,18 @@ export const ServerDrivenMatchHistoryScreen = observer(({ route }: ScreenProps<'
       <MatchRows
         rows={page.history}
         onPressMatch={open}
-        topContent={
-          <>
-            <RoundHistoryHighlights
-              titleText={page.highlightsTitleText}
-              titleTx={page.highlightsTitleTx}
-              titleTxOptions={page.highlightsTitleTxOptions}
-              highlights={page.highlights}
-            />
-            <FilterRow filters={entries} setFilters={setEntries} onDismiss={() => void load(true)} />
-          </>
+        pages={page.pagination}
+        load={load}
+        filters={entries}
+        setFilters={setEntries}
+        highlights={
+          <RoundHistoryHighlights
+            titleText={page.highlightsTitleText}
+            titleTx={page.highlightsTitleTx}
+            titleTxOptions={page.highlightsTitleTxOptions}
+            highlights={page.highlights}
+          />
         }
-        fetchFeedContent={() => load(false)}
-        refreshFeedContent={() => load(true)}
-        isLoading={Boolean(pages.isLoading)}
-        isRefreshing={Boolean(pages.isRefreshing)}
-        hasFailed={pages.hasFailed}
-        isEndOfFeed={Boolean(pages.isEndOfFeed)}
-        onEndReachedThreshold={1}
       />
     </Screen>
   )

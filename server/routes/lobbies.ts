@@ -7,6 +7,7 @@ import { tellMembers, tellOfKick } from '../world/lobby-news'
 import { addLobbyRequest } from '../world/lobby-requests'
 import { people } from '../world/people'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { matchesTogether } from './lobby-matches'
 import { lobbyRecord } from './lobby-record'
 import { readText } from './read-text'
 
@@ -34,7 +35,10 @@ const refusedWords = /\b(damn|hell|crap)\b/i
 export const lobbies = createRouter()
   .get('/lobby', (c) => c.json(lobbyRecord(c.var.world, ownLobby(c))))
   .get('/lobby/games', (c) => c.json([...ownLobby(c).games]))
-  .get('/lobby/match-history', (c) => c.json([]))
+  .get('/lobby/match-history', (c) => {
+    const { world, me } = c.var
+    return c.json(matchesTogether(world, me.id, lobbyOf(world, me.id)?.members))
+  })
   .get('/lobby/:id/dm-context', (c) => {
     const lobby = ownLobby(c)
     if (lobby !== lobbyInPath(c)) throw refuse(403, 'NotAllowed')

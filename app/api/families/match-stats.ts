@@ -40,6 +40,7 @@ export const matchStats = ({ get }: Http) => ({
   fetchPGARoundHistory: ({ user_id, limit = 20, offset = 0, filters }: RoundHistoryRequest) =>
     get(path`/user/${user_id}/stats/pga2k23/round-history`, (data: GolfHistoryRecord) => ({ data }), {
       params: { limit, offset, ...chosen(filters) },
+      expects: 'record',
     }),
   fetchPGARoundDetails: (userId: string, roundId: string) =>
     get(path`/user/${userId}/stats/pga2k23/round-details/${roundId}`, (roundDetails: unknown) => ({ roundDetails })),

@@ -78,7 +78,8 @@ function optionsOf(
   showAllRow: boolean,
   choose: (labels: string[]) => void,
 ): ActionMenuItemType[] {
-  const option = (isChosen: boolean) => ({ rightIcon: isChosen ? 'checkLine' : 'lonePlus', rightIconSize: 12 }) as const
+  const option = (isSelected: boolean) =>
+    ({ isSelected, rightIcon: isSelected ? 'checkLine' : 'lonePlus', rightIconSize: 12 }) as const
   const all = {
     titleTx: 'common.all',
     ...option(!selectedTypes.length),

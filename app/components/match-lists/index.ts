@@ -1,4 +1,4 @@
-export { FilterRow, type FilterRowEntry } from './filter-row'
+export type { FilterRowEntry } from './filter-row'
 export { toChosenFilters, toFilterEntries } from './match-filters'
 export { MatchRows } from './match-rows'
 export { RoundHistoryHighlights } from './round-history-highlights'

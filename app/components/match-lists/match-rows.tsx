@@ -1,14 +1,18 @@
 import type { MatchHistoryRowRecord } from 'app/api/records/server-driven-ui'
-import { FeedList, type FeedListProps } from 'app/components/feed-list'
+import { FeedList } from 'app/components/feed-list'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { Text } from 'app/design-system/components/atoms/text'
 import { MatchHistoryRow } from 'app/design-system/components/organisms/match-history-row'
+import type { PaginationInfo } from 'app/models/helpers/pagination'
 import { makeAlpha, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { formatDate } from 'app/utils/dates'
-import { memo, useCallback } from 'react'
+import { tellFailure } from 'app/utils/tell-failure'
+import { observer } from 'mobx-react-lite'
+import { memo, type ReactElement, useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { FilterRow, type FilterRowEntry } from './filter-row'
 
 interface Entry {
   id: string
@@ -27,28 +31,59 @@ export const withDates = (rows: readonly MatchHistoryRowRecord[]): Entry[] =>
     return { id: `${row.matchId}-${at}`, row, date: date === dayOf(rows[at - 1]) ? '' : date }
   })
 
-type Props = Omit<FeedListProps<Entry>, 'feedData' | 'renderItem' | 'keyExtractor'> & {
+interface Props {
   rows: readonly MatchHistoryRowRecord[]
+  pages: PaginationInfo
+  /** Loads with what is chosen now: from the first page, or the next one. */
+  load: (refresh: boolean) => Promise<{ kind: string } | undefined>
   onPressMatch: (matchId: string) => void
+  filters: FilterRowEntry[]
+  setFilters: (filters: FilterRowEntry[]) => void
+  highlights: ReactElement
 }
 
-/** Matches under the days on which they were played. */
-export function MatchRows({ rows, onPressMatch, ...list }: Props) {
+/** Matches under the days on which they were played, below their highlights and filters. */
+export const MatchRows = observer(function MatchRows({
+  rows,
+  pages,
+  load,
+  onPressMatch,
+  filters,
+  setFilters,
+  highlights,
+}: Props) {
   const { bottom } = useSafeAreaInsets()
   const renderItem = useCallback(
     ({ item: { row, date } }: { item: Entry }) => <Item row={row} date={date} onPress={onPressMatch} />,
     [onPressMatch],
   )
+  /** After a failure the rows of the last choice stay, and no place in the list would say so. */
+  const filter = async () => {
+    const result = await load(true)
+    if (rows.length) tellFailure(result)
+  }
   return (
     <FeedList
-      intitialNumToRender={20}
-      {...list}
       feedData={withDates(rows)}
       renderItem={renderItem}
+      intitialNumToRender={20}
+      topContent={
+        <>
+          {highlights}
+          <FilterRow filters={filters} setFilters={setFilters} onDismiss={() => void filter()} />
+        </>
+      }
+      fetchFeedContent={() => load(false)}
+      refreshFeedContent={() => load(true)}
+      isLoading={Boolean(pages.isLoading)}
+      isRefreshing={Boolean(pages.isRefreshing)}
+      hasFailed={pages.hasFailed}
+      isEndOfFeed={Boolean(pages.isEndOfFeed)}
+      onEndReachedThreshold={1}
       contentContainerStyle={{ paddingBottom: bottom + moderateScale(10) }}
     />
   )
-}
+})
 
 const Item = memo(function Item({ row, date, onPress }: Omit<Entry, 'id'> & { onPress: Props['onPressMatch'] }) {
   return (

@@ -3,6 +3,7 @@ import { nodeWords } from 'app/design-system/components/atoms/node-props'
 import { Text } from 'app/design-system/components/atoms/text'
 import { MiniStatCard } from 'app/design-system/components/organisms/stat-cards'
 import { moderateScale } from 'app/theme/scale'
+import { observer } from 'mobx-react-lite'
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 interface Props {
@@ -14,26 +15,34 @@ interface Props {
 }
 
 /** The best of a history, in a row of cards. */
-export const RoundHistoryHighlights = ({ titleText, titleTx, titleTxOptions, highlights, containerStyle }: Props) => (
-  <View style={containerStyle}>
-    {titleText || titleTx ? (
-      <Text
-        {...nodeWords({ text: titleText, tx: titleTx, txOptions: titleTxOptions })}
-        fontPreset="TINY_MEDIUM"
-        color="grey"
-        accessibilityRole="header"
-        style={styles.title}
-      />
-    ) : null}
-    {highlights.length ? (
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-        {highlights.map((card, at) => (
-          <MiniStatCard key={at} {...card} />
-        ))}
-      </ScrollView>
-    ) : null}
-  </View>
-)
+export const RoundHistoryHighlights = observer(function RoundHistoryHighlights({
+  titleText,
+  titleTx,
+  titleTxOptions,
+  highlights,
+  containerStyle,
+}: Props) {
+  return (
+    <View style={containerStyle}>
+      {titleText || titleTx ? (
+        <Text
+          {...nodeWords({ text: titleText, tx: titleTx, txOptions: titleTxOptions })}
+          fontPreset="TINY_MEDIUM"
+          color="grey"
+          accessibilityRole="header"
+          style={styles.title}
+        />
+      ) : null}
+      {highlights.length ? (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          {highlights.map((card, at) => (
+            <MiniStatCard key={at} {...card} />
+          ))}
+        </ScrollView>
+      ) : null}
+    </View>
+  )
+})
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: moderateScale(20), paddingTop: moderateScale(12) },

@@ -52,7 +52,7 @@ interface List<Item> {
   push(...items: Item[]): void
 }
 
-interface PagedList<R> {
+export interface PagedList<R> {
   /** Reload from the first page; by default the next one is loaded. */
   refresh?: boolean
   /** For search results: a new search doesn't wait for a pending request, whose answer becomes stale. */
@@ -63,7 +63,7 @@ interface PagedList<R> {
 }
 
 /** Endpoints have it either beside the list or around both. */
-type Page = { pagination: Pagination | null } | { data: { pagination: Pagination | null } }
+export type Page = { pagination: Pagination | null } | { data: { pagination: Pagination | null } }
 
 /**
  * Adds a page to a list, and says how many items were new, and how many the list held: what is posted meanwhile moves

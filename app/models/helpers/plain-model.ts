@@ -105,9 +105,9 @@ const isObject = (value: unknown): value is object => typeof value === 'object' 
 
 /**
  * What is read once and never changed, as stores hold it: a plain record instead of an observable model, several times
- * faster. It is read whole or not at all, in production too.
+ * faster. It is read whole or not at all, in production too. By the field `identifierAttribute` a paged list knows repeats.
  */
-export function plainModel<T>(name: string, read: Read<T>) {
+export function plainModel<T>(name: string, read: Read<T>, identifierAttribute?: keyof T & string) {
   const readings = new WeakMap<object, T>()
   const readOnce = (value: unknown) => {
     if (!isObject(value)) return read(value)
@@ -133,5 +133,5 @@ export function plainModel<T>(name: string, read: Read<T>) {
     },
   })
   /** `readOnce` is for what goes into a store next. */
-  return Object.assign(type, { read, readOnce })
+  return Object.assign(type, { read, readOnce, identifierAttribute })
 }

@@ -21,4 +21,5 @@ export const MatchHistoryRowUIModel = plainModel(
     rightComponent: TolvaComponentModel.read,
     containerStyle: orNull(free, {}),
   }),
+  'matchId',
 )

@@ -2,8 +2,9 @@ import type { GolfCell, GolfHole, GolfRoundStats, GolfScorecard, GolfStatCard, G
 import { flow, type Instance, types } from 'mobx-state-tree'
 import { ask } from '../helpers/ask'
 import { safeString } from '../helpers/fields'
+import { type FilteredLoading, loadFilteredPage } from '../helpers/filtered-page'
 import { fits, replaceItems } from '../helpers/lists'
-import { loadPage, PaginationInfoModel } from '../helpers/pagination'
+import { PaginationInfoModel } from '../helpers/pagination'
 import { firstFit, listOf, mapOf, number, orNull, plainModel, type Read, record, text } from '../helpers/plain-model'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -102,12 +103,6 @@ export const PGARoundDetailsModel = types.model('PGARoundDetails', {
   roundStats: types.optional(types.maybeNull(PGARoundStatsModel), {}),
 })
 
-interface Loading {
-  refresh?: boolean
-  /** The numbers of the chosen options, by filter. */
-  filters?: Record<string, number[]>
-}
-
 /** Somebody's rounds. */
 export const PGARoundHistoryModel = types
   .model('PGARoundHistory', {
@@ -118,26 +113,16 @@ export const PGARoundHistoryModel = types
     filters: types.optional(OfferedFiltersModel, {}),
     pagination: types.optional(PaginationInfoModel, { limit: 20 }),
   })
-  .volatile(() => ({ shownFilters: '{}', askedFilters: '{}' }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .actions((self) => ({
-    /**
-     * With other filters than those of the rows it starts from the first page, and doesn't wait for one that is loading:
-     * pages of two lists must not mix.
-     */
-    fetchRoundHistory: flow(function* ({ refresh = true, filters = {} }: Loading = {}) {
-      const { pagination: pages, user_id } = self
-      const chosen = JSON.stringify(filters)
-      const isLoading = Boolean(pages.isLoading || pages.isRefreshing)
-      if (isLoading && chosen === self.askedFilters) return
-      self.askedFilters = chosen
-      return yield* loadPage(pages, {
-        refresh: refresh || chosen !== self.shownFilters,
-        isSearch: isLoading,
+    fetchRoundHistory: flow(function* ({ refresh = true, filters = {} }: FilteredLoading = {}) {
+      const { pagination, user_id } = self
+      return yield* loadFilteredPage(pagination, {
+        refresh,
+        filters,
         load: (page) => ask(self, (api) => api.fetchPGARoundHistory({ user_id, ...page, filters })),
         show({ data }, put) {
-          self.shownFilters = chosen
           self.highlightsTitle = data.highlightsTitle ?? ''
           replaceItems(self.highlights, data.highlights ?? [])
           if (fits(OfferedFiltersModel, data.filters ?? {})) self.filters = data.filters ?? {}

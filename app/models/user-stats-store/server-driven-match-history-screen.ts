@@ -2,11 +2,13 @@ import type { Pagination } from 'app/api/records/common'
 import type { MatchHistoryRowsRecord } from 'app/api/records/server-driven-ui'
 import { recordError } from 'app/platform/crash-reports'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
+import { ask } from '../helpers/ask'
 import { safeString } from '../helpers/fields'
+import { type FilteredLoading, loadFilteredPage } from '../helpers/filtered-page'
 import { replaceItems } from '../helpers/lists'
-import { loadPage, PaginationInfoModel } from '../helpers/pagination'
+import { PaginationInfoModel } from '../helpers/pagination'
 import { free, listOf, mapOf, number, orNull, plainModel, record, text } from '../helpers/plain-model'
+import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { MatchHistoryRowUIModel } from '../server-driven-ui/match-history-row'
@@ -14,13 +16,6 @@ import { MiniStatCardModel } from '../server-driven-ui/stats-card'
 
 export const OfferedFiltersModel = plainModel('MatchFilters', mapOf(mapOf(number)))
 const FilterTitlesModel = plainModel('FilterTitles', mapOf(text))
-
-interface Loading {
-  /** From the first page, as by default. */
-  refresh?: boolean
-  /** The numbers of the chosen options, by filter. */
-  filters?: Record<string, number[]>
-}
 
 /** What a page of matches that the server describes shows. */
 export const ServerDrivenMatchHistoryScreenModel = types
@@ -36,16 +31,11 @@ export const ServerDrivenMatchHistoryScreenModel = types
     filterTitleMap: types.optional(FilterTitlesModel, {}),
     pagination: types.optional(PaginationInfoModel, { limit: 20 }),
   })
-  .volatile(() => ({ loadingHighlights: false }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .actions((self) => ({
-    fetchHighlights: flow(function* (): Flow<unknown> {
-      if (self.loadingHighlights) return
-      self.loadingHighlights = true
+    fetchHighlights: flow(function* () {
       const result = yield* ask(self, (api) => api.fetchServerDrivenMatchHistoryHighlights(self.game_id, self.user_id))
-      if (result.kind === 'stale') return result
-      self.loadingHighlights = false
       if (result.kind !== 'ok') return result
       const { titleText, titleTx, titleTxOptions, highlights } = result.data
       self.highlightsTitleText = titleText ?? ''
@@ -55,12 +45,11 @@ export const ServerDrivenMatchHistoryScreenModel = types
       return result
     }),
 
-    /** A refresh doesn't wait for a page that is loading: with other filters it would belong to another list. */
-    fetchMatchHistoryRows: flow(function* ({ refresh = true, filters = {} }: Loading = {}) {
+    fetchMatchHistoryRows: flow(function* ({ refresh = true, filters = {} }: FilteredLoading = {}) {
       const { pagination, game_id, user_id } = self
-      return yield* loadPage(pagination, {
+      return yield* loadFilteredPage(pagination, {
         refresh,
-        isSearch: Boolean(pagination.isLoading || pagination.isRefreshing),
+        filters,
         *load(page) {
           const result = yield* ask(self, (api) =>
             api.fetchServerDrivenMatchHistoryRows(game_id, user_id, { ...page, filters }),
@@ -77,7 +66,7 @@ export const ServerDrivenMatchHistoryScreenModel = types
   }))
   .actions((self) => ({
     afterAttach() {
-      void self.fetchHighlights()
+      void loadUntilAnswered(self, 'highlights', self.fetchHighlights)
       void self.fetchMatchHistoryRows()
     },
   }))

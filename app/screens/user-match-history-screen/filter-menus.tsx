@@ -10,6 +10,7 @@ const row = (title: string, isAvailable: boolean, isSelected: boolean, action: (
   title,
   action,
   disabled: !isAvailable,
+  isSelected,
   rightIcon: isAvailable ? (isSelected ? 'checkMarkSmall' : 'plus') : undefined,
   titleTextStyle: { color: isAvailable ? themePalette.black : themePalette.lightGrey },
 })

@@ -16,6 +16,7 @@ export function ActionMenuRow(item: ActionMenuItemType) {
     <PressableOpacity
       onPress={item.onPress}
       disabled={!item.onPress || item.disabled}
+      aria-selected={item.isSelected}
       style={item.disabled && styles.disabled}
     >
       <View style={[styles.row, item.containerStyle]}>

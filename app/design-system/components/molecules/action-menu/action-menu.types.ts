@@ -16,6 +16,8 @@ export type ActionMenuItemType = Prefixed<'title' | 'subTitle', ActionMenuText> 
   Prefixed<'leftIcon' | 'rightIcon', ActionMenuIcon> & {
     onPress?: () => void
     disabled?: boolean
+    /** Of a choice: what its icon shows, for those who hear it. */
+    isSelected?: boolean
     leftIcon?: IconKey
     rightIcon?: IconKey
     leftImgSource?: ImageSource | null
