@@ -10,6 +10,7 @@ import { measureJumps } from './jumps'
 import { measurePosts } from './posts'
 import { measureScrolling } from './scrolling'
 import { measureSearches } from './searches'
+import { measureStatistics } from './statistics'
 import { openVisits } from './visits'
 
 const bundles = [
@@ -41,6 +42,7 @@ const chats = await measureChats()
 const scrolling = await measureScrolling()
 const post = await measurePosts()
 const year = await measureBusyYear()
+const statistics = await measureStatistics()
 const toResult = await measureSearches()
 const jumps = await measureJumps()
 const [largest] = jumps.sort((one, other) => other.share - one.share)
@@ -64,6 +66,9 @@ const rows: [what: string, value: string][] = [
   ['Frames without a post while scrolling', `${Math.round(scrolling.blank * 100)} %`],
   ['Script that draws one more post, CPU 4x slower', milliseconds(post.script)],
   ['Memory of a thousand posts', `${(scrolling.memory / 1e6).toFixed(1)} MB`],
+  ['The first screenful of a server’s page of 500 parts, CPU 4x slower', milliseconds(statistics.first)],
+  ['All of that page, CPU 4x slower', milliseconds(statistics.whole)],
+  ['Scrolling through 500 matches, CPU 4x slower', `${Math.round(statistics.perSecond)} frames/s`],
   ['From pressing “Send” to the message on a friend’s screen', milliseconds(chats.delivery)],
   ['Opening a chat of 5,000 messages', milliseconds(chats.opening)],
 ]

@@ -1,4 +1,4 @@
-import { chromium } from '@playwright/test'
+import { type CDPSession, chromium, type Page } from '@playwright/test'
 import { prepareSignedInStart } from '../e2e/signed-in-start'
 import { startServer } from '../server/app'
 import { localServer } from '../server/local/client'
@@ -10,8 +10,37 @@ const DISTANCE = 40_000
 const SPEED = 5000
 const thumb = { x: 195, y: 500, gestureSourceType: 'mouse' } as const
 
-/** Scrolls through Home on a slow phone: frames a second, and the share of them with a gap where posts should be. */
-export async function measureScrolling(build = 'dist-web', profile?: (stop: () => Promise<unknown>) => Promise<void>) {
+type Profile = (stop: () => Promise<unknown>) => Promise<void>
+
+/** Scrolls a list on a slow phone: frames a second, and the share of them with a gap where rows should be. */
+export async function countFrames(page: Page, devTools: CDPSession, distance: number, profile?: Profile) {
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  const frames = page.evaluate(async (seconds) => {
+    const end = performance.now() + seconds * 1000
+    let count = 0
+    let blank = 0
+    for (; performance.now() < end; count++) {
+      await new Promise(requestAnimationFrame)
+      if (count % 10) continue
+      // Between two rows there is the list itself, but never at three places at once.
+      const seen = [200, 400, 600].map((y) => document.elementFromPoint(195, y))
+      if (seen.every((element) => !element?.closest('[role=article], [role=button]'))) blank += 10
+    }
+    return { perSecond: count / seconds, blank: blank / count }
+  }, distance / SPEED)
+  if (profile) {
+    await devTools.send('Profiler.enable')
+    await devTools.send('Profiler.start')
+  }
+  await devTools.send('Input.synthesizeScrollGesture', { ...thumb, yDistance: -distance, speed: SPEED })
+  const measured = await frames
+  if (profile) await profile(() => devTools.send('Profiler.stop'))
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 })
+  return measured
+}
+
+/** Home, and the memory of its posts. */
+export async function measureScrolling(build = 'dist-web', profile?: Profile) {
   const server = await startServer({ web: build })
   const local = localServer(server.url)
   await local.posts(POSTS)
@@ -30,29 +59,7 @@ export async function measureScrolling(build = 'dist-web', profile?: (stop: () =
     const pages = (await local.requests()).filter(({ path }) => path.startsWith('/home-feed-more'))
     return { bytes, posts: pages.length * 7 }
   }
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
-  const frames = page.evaluate(async (seconds) => {
-    const end = performance.now() + seconds * 1000
-    let count = 0
-    let blank = 0
-    for (; performance.now() < end; count++) {
-      await new Promise(requestAnimationFrame)
-      if (count % 10) continue
-      // Between two posts there is the list itself, but never at three places at once.
-      const seen = [200, 400, 600].map((y) => document.elementFromPoint(195, y))
-      if (seen.every((element) => !element?.closest('[role=article], [role=button]'))) blank += 10
-    }
-    return { perSecond: count / seconds, blank: blank / count }
-  }, DISTANCE / SPEED)
-  if (profile) {
-    await devTools.send('Profiler.enable')
-    await devTools.send('Profiler.start')
-  }
-  await devTools.send('Input.synthesizeScrollGesture', { ...thumb, yDistance: -DISTANCE, speed: SPEED })
-  const measured = await frames
-  if (profile) await profile(() => devTools.send('Profiler.stop'))
-
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 })
+  const measured = await countFrames(page, devTools, DISTANCE, profile)
   const before = await weigh()
   await devTools.send('Input.synthesizeScrollGesture', { ...thumb, yDistance: -10 * DISTANCE, speed: 4 * SPEED })
   const after = await weigh()

@@ -1,5 +1,5 @@
-import { Image } from 'app/design-system/components/atoms/image'
-import { LinearGradient } from 'expo-linear-gradient'
+import { Photo } from 'app/design-system/components/atoms/image'
+import { Gradient } from 'app/platform/gradient'
 import { StyleSheet } from 'react-native'
 
 interface Props {
@@ -11,17 +11,18 @@ interface Props {
 /** A band of colour; the map's picture shows through at its end. */
 export const MatchBackground = ({ color, mapImgUrl }: Props) => (
   <>
-    <Image source={{ uri: mapImgUrl }} resizeMode="cover" style={styles.map} />
-    <LinearGradient
+    <Photo source={mapImgUrl} optimizationParams={mapSize} style={styles.map} />
+    <Gradient
       colors={[color, color, `${color}00`]}
       locations={[0, 0.7, 0.99]}
-      start={[0, 0]}
-      end={[1, 0]}
+      towards="right"
       style={StyleSheet.absoluteFill}
     />
   </>
 )
 
+const mapSize = { width: 180 }
+
 const styles = StyleSheet.create({
-  map: { position: 'absolute', top: 0, right: 0, bottom: 0, width: '45%' },
+  map: { position: 'absolute', top: 0, right: 0, width: '45%', height: '100%' },
 })

@@ -6,6 +6,8 @@ export const ITEM_HEIGHT = 66
 
 export const styles = StyleSheet.create({
   cell: {
+    position: 'relative',
+    zIndex: 0,
     height: ITEM_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
@@ -13,8 +15,9 @@ export const styles = StyleSheet.create({
     paddingHorizontal: spacing[2],
     overflow: 'hidden',
   },
-  rank: { width: 30, height: 30 },
-  character: { width: 44, height: 44 },
+  rank: { position: 'relative', width: 30, height: 30 },
+  character: { position: 'relative', width: 44, height: 44 },
+  texts: { position: 'relative' },
   result: { position: 'absolute', left: 114, top: 16, width: 80 },
   info: { flexDirection: 'row' },
 })

@@ -1,9 +1,9 @@
 import type { UserMatchRecord } from 'app/api/records/match-stats'
-import { Image } from 'app/design-system/components/atoms/image'
+import { Photo } from 'app/design-system/components/atoms/image'
+import { Box } from 'app/platform/box'
 import { themePalette } from 'app/theme'
 import { formatDate } from 'app/utils/dates'
 import { formatNumber } from 'app/utils/numbers'
-import { View } from 'react-native'
 import { Text } from '../text'
 import { MatchBackground } from './match-background'
 import { styles } from './match-cell.styles'
@@ -20,23 +20,25 @@ export const MatchCell = ({ match, figure: [name, value], result }: Props) => {
   const color = match.win ? themePalette.darkSeafoamGreen : themePalette.lightBurgundy
   const date = match.timestamp ? `${formatDate(match.timestamp, 'MM/DD/YY')} • ` : ''
   return (
-    <View style={styles.cell}>
+    <Box style={styles.cell}>
       <MatchBackground color={color} mapImgUrl={match.mapImgUrl} />
-      <Image source={{ uri: match.rankIconUrl }} style={styles.rank} />
-      <Image source={match.characterImgUrl ? { uri: match.characterImgUrl } : undefined} style={styles.character} />
-      <View>
+      <Photo source={match.rankIconUrl} optimizationParams={pictureSize} style={styles.rank} />
+      <Photo source={match.characterImgUrl ?? ''} optimizationParams={pictureSize} style={styles.character} />
+      <Box style={styles.texts}>
         <Text text={date + match.matchDuration} size={11} weight="bold" allowFontScaling={false} />
         <InfoItem name="KDA" value={[match.kills, match.deaths, match.assists].join('/')} />
         <InfoItem name={name} value={value ? formatNumber(value) : ''} />
         <Text text={result} size={19} weight="600" allowFontScaling={false} style={styles.result} />
-      </View>
-    </View>
+      </Box>
+    </Box>
   )
 }
 
+const pictureSize = { width: 44 }
+
 const InfoItem = ({ name, value }: { name: string; value: string }) => (
-  <View style={styles.info}>
+  <Box style={styles.info}>
     <Text text={`${name}  `} size={12} weight="bold" color="rgba(255, 255, 255, 0.6)" allowFontScaling={false} />
     <Text text={value} size={12} weight="bold" allowFontScaling={false} />
-  </View>
+  </Box>
 )

@@ -1,4 +1,5 @@
 export type { FilterRowEntry } from './filter-row'
+export { MatchBar } from './match-bar'
 export { toChosenFilters, toFilterEntries } from './match-filters'
 export { MatchRows } from './match-rows'
 export { RoundHistoryHighlights } from './round-history-highlights'

@@ -1,6 +1,7 @@
 import { Text as PlainText, type TextProps as PlainTextProps } from 'app/design-system/components/atoms/text'
 import { translate } from 'app/i18n/translate'
 import { moderateScale } from 'app/theme/scale'
+import { sharedStyle } from 'app/theme/shared-style'
 import { StyleSheet, type TextStyle } from 'react-native'
 import { getFontFromWeight } from './font-from-weight'
 import { presets, type TextPreset } from './text.presets'
@@ -56,7 +57,7 @@ export function Text({
     <PlainText
       {...props}
       text={translation ? translation + appendText : text}
-      style={{ ...look, fontFamily: getFontFromWeight(fontWeight) }}
+      style={sharedStyle({ ...look, fontFamily: getFontFromWeight(fontWeight) })}
     />
   )
 }

@@ -17,7 +17,14 @@ export const ValorantScoreboard = observer(function ValorantScoreboard() {
       <View style={styles.header}>
         {columns.map(({ header }, place) => (
           <View key={place} style={cellStyle(place)}>
-            <Text text={header} size={11} weight="bold" color={themePalette.black} numberOfLines={1} />
+            <Text
+              text={header}
+              size={11}
+              weight="bold"
+              color={themePalette.black}
+              numberOfLines={1}
+              allowFontScaling={false}
+            />
           </View>
         ))}
       </View>

@@ -1,9 +1,8 @@
+import { MatchBar } from 'app/components/match-lists'
 import { Screen } from 'app/components/screen'
 import { TabView } from 'app/components/tab-view'
 import { useLoad } from 'app/components/use-load'
-import { Text } from 'app/design-system/components/atoms/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
-import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -27,7 +26,7 @@ export const RoundDetailsScreen = observer(function RoundDetailsScreen({
     params: { userId, matchId },
   },
 }: ScreenProps<'roundDetailsScreen'>) {
-  const { mediaStore, userStatsStore } = useStores()
+  const { userStatsStore } = useStores()
   const [isStats, setIsStats] = useState(false)
   const round = userStatsStore.pgaRoundDetails.get(matchId)
   const { isGone, state, reload } = useLoad(() => userStatsStore.fetchPGARoundDetails(userId, matchId), {
@@ -44,27 +43,12 @@ export const RoundDetailsScreen = observer(function RoundDetailsScreen({
   const { scoreboard, roundStats } = round ?? {}
   const statCard = scoreboard?.selectedFor(userId)?.statCard
   const subtitle = (isStats ? roundStats : scoreboard)?.navBarSubtitle
-  const share = () =>
-    mediaStore.share({
-      share_type: 'match-details',
-      data: { user_id: userId, game_id: 'pga-tour-2k23-id', match_stats_id: matchId },
-    })
   return (
     <Screen backgroundColor={palette.white}>
-      <NavigationBar
-        backgroundColor="white"
-        leftPreset="back_button"
-        titleComponent={
-          <View>
-            <Text tx="roundDetails.roundDetails" fontPreset="CALLOUT_MEDIUM" textAlign="center" numberOfLines={1} />
-            {subtitle ? <Text text={subtitle} fontPreset="TINY_BOOK" textAlign="center" numberOfLines={1} /> : null}
-          </View>
-        }
-        rightIcon="share"
-        rightIconColor="tolvaBlue"
-        rightIconSize={18}
-        rightAccessibilityLabel={translate('common.share')}
-        onRightPress={() => void share()}
+      <MatchBar
+        titleTx="roundDetails.roundDetails"
+        subtitle={subtitle ?? ''}
+        match={{ userId, gameId: 'pga-tour-2k23-id', matchId }}
       />
       {round ? (
         <RoundDetailsContext value={{ userId, scoreboard, roundStats }}>

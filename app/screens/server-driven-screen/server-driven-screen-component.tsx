@@ -23,7 +23,7 @@ export const ServerDrivenScreenComponent = observer(({ screenModel }: { screenMo
   const { navigationBar: bar = {}, component, loading, error } = screenModel ?? {}
   const { titleComponent, rightIcon, rightIconColor, onRightPress: action } = bar
   const icon = rightIcon && Object.hasOwn(icons, rightIcon) ? (rightIcon as IconKey) : undefined
-  // Absent is grey, as in other bars; null leaves the icon its own colours.
+  // Without one the icon keeps its own colours.
   const color = (rightIconColor ?? undefined) as ColorKeyOrValue | undefined
 
   return (

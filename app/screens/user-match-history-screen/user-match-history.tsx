@@ -16,7 +16,7 @@ import { goToMatchDetailsScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { spacing, themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { NotFoundScreen } from '../not-found-screen'
 import { ActFilerMenu, MatchTypeFilterMenu } from './filter-menus'
@@ -54,6 +54,19 @@ export const UserMatchHistory = observer(function UserMatchHistory({
     isEmpty: !history,
   })
 
+  /** The rows stay as they are while filters and loaders change around them. */
+  const renderItem = useCallback(
+    ({ item }: { item: UserMatchRecord }) => (
+      <PressableOpacity
+        role="button"
+        onPress={() => goToMatchDetailsScreen(navigation, { userId, gameId, matchId: String(item.matchId) })}
+        style={styles.row}
+      >
+        <GenericMatch item={item} gameId={gameId} />
+      </PressableOpacity>
+    ),
+    [navigation, userId, gameId],
+  )
   if (isGone) return <NotFoundScreen />
 
   const matches = history ?? []
@@ -90,15 +103,7 @@ export const UserMatchHistory = observer(function UserMatchHistory({
       <List
         data={filterMatches(matches, selection)}
         keyExtractor={({ matchId }) => String(matchId)}
-        renderItem={({ item }) => (
-          <PressableOpacity
-            role="button"
-            onPress={() => goToMatchDetailsScreen(navigation, { userId, gameId, matchId: String(item.matchId) })}
-            style={styles.row}
-          >
-            <GenericMatch item={item} gameId={gameId} />
-          </PressableOpacity>
-        )}
+        renderItem={renderItem}
         ListEmptyComponent={
           history ? null : <ListState state={state === 'done' ? 'pending' : state} onRetry={() => void reload()} />
         }

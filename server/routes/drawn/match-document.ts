@@ -109,7 +109,9 @@ export function matchDocument(
               ...DARK,
               leftImage: { imageUrl: face(player), size: 28, style: { borderRadius: 14, marginRight: 8 } },
             }),
-            ...[sums.kills, sums.deaths, sums.assists, sums.damage].map((value) => words(String(value), DARK)),
+            ...[sums.kills, sums.deaths, sums.assists, sums.damage].map((value) =>
+              words(String(value), { ...DARK, maxFontSizeMultiplier: 1.1 }),
+            ),
           ],
         })),
     ],

@@ -139,7 +139,7 @@ export function statsCards(world: World, userId: string): (StatsCardRecord | NoS
       if (hasPlayed && id === COUNTER_STRIKE) return counterStrikeCard(world, userId, gamer_tag)
       if (hasPlayed && id === GOLF) return golfCard(world, userId, gamer_tag)
       const gameName = games(world).find((game) => game.id === id)?.name ?? ''
-      const message = 'Your statistics show here after your next match.'
+      const message = 'Statistics show here after the next match.'
       return { type: 'no-stats', gameName, message, backgroundImgUrl: pictureUrl(world, 'banners', id) }
     })
 }

@@ -24,7 +24,7 @@ export function TolvaText({ data }: { data?: TextNode | null }) {
       <Text
         {...words}
         fontPreset={fontPreset ?? undefined}
-        style={sharedStyle({ flexShrink: 1, ...(color && { color }), ...nodeStyle(style) })}
+        style={sharedStyle({ flexShrink: 1, minWidth: 0, ...(color && { color }), ...nodeStyle(style) })}
         numberOfLines={numberOfLines || undefined}
         maxFontSizeMultiplier={data.maxFontSizeMultiplier ?? undefined}
       />

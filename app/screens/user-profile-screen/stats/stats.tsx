@@ -89,7 +89,7 @@ function StatCard({ item, userId }: { item: Item; userId: string }) {
       </PressableOpacity>
     )
   }
-  if (!('game_id' in item)) return <NoStatsCard item={item} />
+  if (!('game_id' in item)) return item.type === 'no-stats' ? <NoStatsCard item={item} /> : null
   return (
     <PressableOpacity
       activeOpacity={0.7}

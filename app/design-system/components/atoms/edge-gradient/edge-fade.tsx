@@ -1,6 +1,6 @@
+import { Gradient } from 'app/platform/gradient'
 import { makeTransparent, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { LinearGradient } from 'expo-linear-gradient'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native'
 
@@ -27,11 +27,10 @@ export const EdgeFade = ({
   const isBottom = position === 'bottom'
   const length = moderateScale(size)
   return (
-    <LinearGradient
+    <Gradient
       colors={[startColor, endColor]}
       locations={[0, Math.max(1 - bufferSize / size, 0)]}
-      start={{ x: 0, y: 0 }}
-      end={isBottom ? { x: 0, y: 1 } : { x: 1, y: 0 }}
+      towards={position}
       style={[styles.fade, isBottom ? { left: 0, height: length } : { top: 0, width: length }, style]}
     />
   )

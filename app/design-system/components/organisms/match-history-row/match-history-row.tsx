@@ -1,9 +1,9 @@
 import type { MatchHistoryRowRecord, SeparatedTextRecord } from 'app/api/records/server-driven-ui'
 import { Box } from 'app/platform/box'
 import { SCREEN_WIDTH } from 'app/platform/constants'
+import { Gradient } from 'app/platform/gradient'
 import { makeAlpha, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet } from 'react-native'
 import { Photo } from '../../atoms/image/photo'
 import { nodeStyle, withDefaults } from '../../atoms/node-props'
@@ -49,11 +49,10 @@ function Shade({ color = palette.black }: { color?: string | null }) {
   const isHex = /^#[\da-f]{6}$/i.test(color)
   const clear = isHex ? makeAlpha(color, 0.2) : color
   return (
-    <LinearGradient
+    <Gradient
       colors={[color, clear, clear]}
       locations={[0.5, 0.8, 1]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
+      towards="right"
       style={StyleSheet.absoluteFill}
     />
   )

@@ -68,10 +68,12 @@ const figureStyle = {
   textShadowOffset: { width: 0, height: 2 },
   textShadowRadius: 5,
 }
-const FIGURE = { fontPreset: 'SUBBODY_BOLD', style: figureStyle } as const
-const LABEL = { fontPreset: 'TINY_BOLD', style: { ...figureStyle, opacity: 0.5 } } as const
+/** The card's height is fixed: larger texts would run into each other. */
+const FIGURE = { fontPreset: 'SUBBODY_BOLD', style: figureStyle, maxFontSizeMultiplier: 1 } as const
+const LABEL = { ...FIGURE, fontPreset: 'TINY_BOLD', style: { ...figureStyle, opacity: 0.5 } } as const
 const TITLE = {
   fontPreset: 'BODY_MEDIUM',
+  numberOfLines: 1,
   leftImage: { size: 30, style: { marginRight: moderateScale(6) } },
   rightImage: { size: 30, style: { marginLeft: moderateScale(6) } },
   style: { color: palette.white },

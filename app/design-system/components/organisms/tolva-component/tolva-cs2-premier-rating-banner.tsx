@@ -1,9 +1,11 @@
 import type { RatingBannerNode } from 'app/api/records/server-driven-ui'
+import { Box } from 'app/platform/box'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { sharedStyle } from 'app/theme/shared-style'
 import { getStyleForFontPreset } from 'app/theme/typography'
 import { clamp } from 'app/utils/numbers'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Text } from '../../atoms/text'
 
 /** For each 5000 points: colour of bars and digits, background. */
@@ -30,15 +32,17 @@ export function TolvaCS2PremierRatingBanner({ data }: { data: RatingBannerNode }
   const tier = clamp(Math.floor(rating / 5000), 0, TIERS.length - 1)
   const [color, backgroundColor] = TIERS[tier] ?? TIERS[0]
   const [thousands, rest] = ratingTexts(rating)
+  const bar = [styles.bar, sharedStyle({ backgroundColor: color })]
+  const digit = [styles.digit, sharedStyle({ color })]
   return (
-    <View style={[styles.badge, { backgroundColor }]}>
-      <View style={[styles.bar, { backgroundColor: color }]} />
-      <View style={[styles.bar, { backgroundColor: color }]} />
-      <View style={styles.digits}>
-        {thousands ? <Text text={thousands} style={[styles.digit, { color }]} maxFontSizeMultiplier={1} /> : null}
-        <Text text={rest} style={[styles.digit, styles.small, { color }]} maxFontSizeMultiplier={1} />
-      </View>
-    </View>
+    <Box style={[styles.badge, sharedStyle({ backgroundColor })]}>
+      <Box style={bar} />
+      <Box style={bar} />
+      <Box style={styles.digits}>
+        {thousands ? <Text text={thousands} style={digit} maxFontSizeMultiplier={1} /> : null}
+        <Text text={rest} style={[digit, styles.small]} maxFontSizeMultiplier={1} />
+      </Box>
+    </Box>
   )
 }
 
@@ -46,6 +50,7 @@ const font = getStyleForFontPreset('SUBBODY_BOLD')
 
 const styles = StyleSheet.create({
   badge: {
+    position: 'relative',
     flexDirection: 'row',
     width: 70,
     flexShrink: 1,

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   background: { ...StyleSheet.absoluteFill, backgroundColor: palette.black },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   names: { flexShrink: 1, alignItems: 'flex-start' },
-  centred: { alignItems: 'center' },
-  scores: { flexDirection: 'row', alignItems: 'center', marginLeft: moderateScale(15) },
+  centred: { alignItems: 'center', flexShrink: 1 },
+  scores: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', marginLeft: moderateScale(15) },
   colon: { marginHorizontal: moderateScale(5) },
 })

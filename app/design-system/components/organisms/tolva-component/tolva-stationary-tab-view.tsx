@@ -42,6 +42,7 @@ const Segment = ({ tab, isSelected, onPress }: { tab: TabRecord; isSelected: boo
       {...nodeWords({ text: tab.titleText, tx: tab.titleTx, txOptions: tab.titleTxOptions })}
       fontPreset={isSelected ? 'SUBBODY_MEDIUM' : 'SMALL_BOOK'}
       numberOfLines={1}
+      maxFontSizeMultiplier={1.1}
     />
   </Pressable>
 )

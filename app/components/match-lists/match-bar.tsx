@@ -1,0 +1,41 @@
+import { Text } from 'app/design-system/components/atoms/text'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { type TxKey, translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { StyleSheet, View } from 'react-native'
+
+interface Props {
+  titleTx: TxKey
+  /** What was played, and when. */
+  subtitle?: string
+  match: { userId: string; gameId: string; matchId: string }
+}
+
+/** At the top of one match: it can be shared. */
+export function MatchBar({ titleTx, subtitle, match: { userId, gameId, matchId } }: Props) {
+  const { mediaStore } = useStores()
+  const share = () =>
+    mediaStore.share({
+      share_type: 'match-details',
+      data: { user_id: userId, game_id: gameId, match_stats_id: matchId },
+    })
+  return (
+    <NavigationBar
+      backgroundColor="white"
+      leftPreset="back_button"
+      titleComponent={
+        <View style={styles.title}>
+          <Text tx={titleTx} fontPreset="CALLOUT_MEDIUM" textAlign="center" numberOfLines={1} />
+          {subtitle ? <Text text={subtitle} fontPreset="TINY_BOOK" textAlign="center" numberOfLines={1} /> : null}
+        </View>
+      }
+      rightIcon="share"
+      rightIconColor="tolvaBlue"
+      rightIconSize={18}
+      rightAccessibilityLabel={translate('common.share')}
+      onRightPress={() => void share()}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ title: { maxWidth: '100%' } })
