@@ -28,9 +28,9 @@ export function TolvaMatchOverview({ data }: { data: MatchOverviewNode }) {
       </View>
       <View style={styles.centred}>{pair(data.matchTime, data.matchDuration)}</View>
       <View style={styles.scores}>
-        <View style={styles.centred}>{pair(data.team1Name, data.team1Score)}</View>
+        <View style={styles.team}>{pair(data.team1Name, data.team1Score)}</View>
         <Text text=":" fontPreset="BODY_MEDIUM" color="grey" style={styles.colon} />
-        <View style={styles.centred}>{pair(data.team2Name, data.team2Score)}</View>
+        <View style={styles.team}>{pair(data.team2Name, data.team2Score)}</View>
       </View>
     </View>
   )
@@ -55,7 +55,9 @@ const styles = StyleSheet.create({
   background: { ...StyleSheet.absoluteFill, backgroundColor: palette.black },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   names: { flexShrink: 1, alignItems: 'flex-start' },
-  centred: { alignItems: 'center', flexShrink: 1 },
-  scores: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', marginLeft: moderateScale(15) },
+  centred: { alignItems: 'center' },
+  /** A long name must not push the other one, or the time, out of sight. */
+  team: { alignItems: 'center', maxWidth: moderateScale(80) },
+  scores: { flexDirection: 'row', alignItems: 'center', marginLeft: moderateScale(15) },
   colon: { marginHorizontal: moderateScale(5) },
 })
