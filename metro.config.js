@@ -1,3 +1,4 @@
+const { dirname, join } = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
@@ -9,19 +10,31 @@ config.transformer.getTransformOptions = async () => ({
 
 config.resolver.assetExts.push('woff2')
 
-/** Parts of packages that come along in the browser, though nothing uses them. */
+/** Parts of packages that would come along on phones, though nothing uses them. */
 const unused = [
-  /web_hammer|@egjs\/hammerjs/, // a legacy gesture library
-  /^\.\/components\/(DrawerLayout|Pressable|Swipeable|touchables)$/, // gestures with a look of their own
-  /^\.\/component\/PerformanceMonitor\.js$|^\.\/screenTransition\/index\.js$/,
-  /\/(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)(\.web)?\.js$/, // how views could enter and leave
+  /gesture-handler\/.*\/components\/(DrawerLayout|Pressable|Swipeable|touchables)$/, // gestures with a look of their own
+  /reanimated\/.*\/(component\/PerformanceMonitor|screenTransition|jestUtils)(\/index)?(\.js)?$/,
+  // How views could enter, leave and move.
+  /reanimated\/.*\/(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)(\.web)?(\.js)?$/,
+  /reanimated\/.*\/(Curved|EntryExit|Fading|Jumping|Sequenced)Transition(\.web)?(\.js)?$/,
+  /markdown-display\/.*\/(editor|FenceBlock)$/, // colours code, with an icon font
+  /^re2js$/, // for searches that only the live documents' newest queries know
 ]
-const isUnused = (name, isDevelopment) =>
-  unused.some((part) => part.test(name)) || (!isDevelopment && name.endsWith('validate-worklets-version'))
+const unusedInBrowsers = [
+  /web_hammer|@egjs\/hammerjs/, // a legacy gesture library
+  /^\.\/components\/(DrawerLayout|Pressable|Swipeable|touchables)$/,
+  /^\.\/component\/PerformanceMonitor\.js$|^\.\/screenTransition\/index\.js$/,
+  /\/(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)(\.web)?\.js$/,
+]
+
+const isUnused = ({ originModulePath, dev }, name, platform) => {
+  if (platform === 'web')
+    return unusedInBrowsers.some((part) => part.test(name)) || (!dev && name.endsWith('validate-worklets-version'))
+  const path = name.startsWith('.') ? join(dirname(originModulePath), name) : name
+  return unused.some((part) => part.test(path))
+}
 
 config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && isUnused(name, context.dev)
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform)
+  isUnused(context, name, platform) ? { type: 'empty' } : context.resolveRequest(context, name, platform)
 
 module.exports = config

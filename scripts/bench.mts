@@ -14,12 +14,16 @@ import { measureStatistics } from './statistics'
 import { openVisits } from './visits'
 
 const bundles = [
-  { name: 'Android', folder: 'dist-android', build: 'expo export --platform android --output-dir dist-android' },
-  { name: 'iOS', folder: 'dist-ios', build: 'expo export --platform ios --output-dir dist-ios' },
+  { name: 'Android', folder: 'dist-android', platform: 'android' },
+  { name: 'iOS', folder: 'dist-ios', platform: 'ios' },
 ]
+/** Release builds have source maps too: what they hold isn't in the code. */
+const exports = bundles.map(
+  ({ folder, platform }) => `expo export --platform ${platform} --source-maps --output-dir ${folder}`,
+)
 ensureBrowser()
 console.log('Building…')
-for (const build of ['npm run build', ...bundles.map((bundle) => bundle.build)]) {
+for (const build of ['npm run build', ...exports]) {
   execSync(build, { stdio: 'ignore' })
 }
 

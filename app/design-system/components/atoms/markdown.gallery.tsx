@@ -9,10 +9,14 @@ Weapons are **louder**, and maps *larger*. [All changes](https://example.com/pat
 - Oto runs slower
 
 1. Update
-2. Play`
+2. Play
+
+\`\`\`
+connect play.example.com
+\`\`\``
 
 export default () => (
-  <Sample name="Headings, lists and a link">
+  <Sample name="Headings, lists, a link and code">
     <Markdown text={text} />
   </Sample>
 )

@@ -1,11 +1,21 @@
-import LibraryMarkdown, { createMarkdownIt, type MarkdownProps } from '@ronradtke/react-native-markdown-display'
+import LibraryMarkdown, {
+  createMarkdownIt,
+  type MarkdownProps,
+  type RenderRules,
+  renderRules,
+} from '@ronradtke/react-native-markdown-display'
 import { followTextSize } from 'app/platform/text-scale'
 import { palette } from 'app/theme/design-system'
 import { FONT_FAMILIES, FONT_SIZES, type FontFamily, type FontSize, LINE_HEIGHTS } from 'app/theme/typography'
 import { openLink } from 'app/utils/open-link'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 
 const parser = createMarkdownIt()
+const { code_block: drawCode } = renderRules(Text)
+/** The library would colour code between fences; the bundler leaves out what it takes. */
+const plainCode: RenderRules = {
+  fence: (node, children, parents, style) => drawCode?.(node, children, parents, style, {}),
+}
 
 interface Props extends Omit<MarkdownProps, 'children' | 'onLinkPress'> {
   text: string
@@ -17,7 +27,7 @@ interface Props extends Omit<MarkdownProps, 'children' | 'onLinkPress'> {
  * Markdown from the server or other users. Not in the barrel because the library is large; used directly, the library
  * would open any link, including scripts and phone calls.
  */
-export const Markdown = ({ text, onLinkPress = (url) => void openLink({ url }), style, ...props }: Props) => (
+export const Markdown = ({ text, onLinkPress = (url) => void openLink({ url }), style, rules, ...props }: Props) => (
   <LibraryMarkdown
     markdownit={parser}
     style={{ ...styles, ...style }}
@@ -26,6 +36,7 @@ export const Markdown = ({ text, onLinkPress = (url) => void openLink({ url }), 
       return false // handled
     }}
     {...props}
+    rules={{ ...plainCode, ...rules }}
   >
     {text}
   </LibraryMarkdown>
