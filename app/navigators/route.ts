@@ -1,6 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { BeingBuiltScreen } from 'app/screens/being-built-screen/being-built-screen'
 import type { ComponentType } from 'react'
 import { screens } from './screens'
 
@@ -31,7 +30,7 @@ export const eagerRoute = <Params extends object | undefined = undefined>(
 export const lazyRoute = <Params extends object | undefined = undefined>(
   options?: NativeStackNavigationOptions,
 ): Route<Params> => ({
-  getComponent: (name) => (screens as Record<string, ComponentType | undefined>)[name] ?? BeingBuiltScreen,
+  getComponent: (name) => (screens as Record<string, ComponentType>)[name] as ComponentType,
   options,
 })
 

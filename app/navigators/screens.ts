@@ -2,7 +2,7 @@ import type { RouteParams, ScreenProps } from 'app/navigators/routes'
 import type { ComponentType } from 'react'
 import { lazyScreen as lazy } from './lazy-screen'
 
-/** Screens by route name. Routes that are missing here show "being built". */
+/** The screens of all lazy routes, by route name. */
 export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<Name>> } = {
   alertScreen: lazy(() => import('app/screens/alerts-screen/alert-screen'), 'AlertScreen'),
   notificationsSettingsScreen: lazy(
@@ -208,6 +208,7 @@ export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<
     () => import('app/screens/community-settings/community-settings-screen'),
     'CommunitySettingsScreen',
   ),
+  communityName: lazy(() => import('app/screens/community-name-screen'), 'CommunityNameScreen'),
   communityGeneralSettings: lazy(() => import('app/screens/community-general-settings'), 'CommunityGeneralSettings'),
   communityTransferOwnershipScreen: lazy(
     () => import('app/screens/transfer-ownership-screen'),

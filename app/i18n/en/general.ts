@@ -221,11 +221,6 @@ export const general = {
     dynamicLinkError: "Oops! Can't get that link",
   },
 
-  beingBuilt: {
-    title: 'Hard hats on!',
-    page: 'We are still building this page. It will be worth the wait.',
-  },
-
   notFoundScreen: {
     title: 'Oops!',
     subtitle: 'Nothing to show here.\nGo back or discover something new!',

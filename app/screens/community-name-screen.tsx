@@ -1,0 +1,61 @@
+import { LONGEST } from 'app/api/records/limits'
+import { FormField, FormScrollView, FormTextField, useForm } from 'app/components/form-cells'
+import { Screen } from 'app/components/screen'
+import { Loader } from 'app/design-system/components/atoms/loader'
+import { ListState } from 'app/design-system/components/molecules/list-state'
+import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { LabelRow, SpacerRow } from 'app/design-system/components/molecules/rows'
+import { translate } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
+import { palette } from 'app/theme/design-system'
+import { observer } from 'mobx-react-lite'
+import { useSettingsPage } from './community-settings/use-settings-page'
+import { NotFoundScreen } from './not-found-screen'
+
+/** Only the name of a community; an empty one changes nothing. */
+export const CommunityNameScreen = observer(function CommunityNameScreen(_: ScreenProps<'communityName'>) {
+  const { communitySettingsStore: store } = useStores()
+  const { community, communityId, isGone, state, reload } = useSettingsPage(store.fetchCommunity)
+  const form = useForm({
+    values: { name: community?.name ?? '' },
+    async save(entered) {
+      const name = entered.name.trim()
+      return name ? store.updateCommunity({ community_id: communityId, name }) : { kind: 'ok' }
+    },
+  })
+
+  if (isGone) return <NotFoundScreen />
+  return (
+    <Screen backgroundColor={palette.navBG}>
+      <NavigationBar
+        backgroundColor="white"
+        leftPreset="back_button"
+        titleTx="communityName.title"
+        rightTx={form.isSaving ? undefined : 'common.done'}
+        rightComponent={form.isSaving ? <Loader size={20} /> : undefined}
+        onRightPress={form.isSaving ? undefined : () => void (form.isChanged ? form.submit() : form.leave())}
+      />
+      {community ? (
+        <FormScrollView isBusy={form.isSaving}>
+          <SpacerRow />
+          <FormField form={form} name="name">
+            {({ value, onChange }, { ref }) => (
+              <FormTextField
+                forwardedRef={ref}
+                value={value}
+                onChangeText={onChange}
+                maxLength={LONGEST.communityName}
+                placeholderTx="communitySettings.namePlaceholder"
+                accessibilityLabel={translate('communityName.title')}
+              />
+            )}
+          </FormField>
+          <LabelRow tx="communityName.communityNameInfo" />
+        </FormScrollView>
+      ) : (
+        <ListState state={state === 'done' ? 'pending' : state} onRetry={reload} />
+      )}
+    </Screen>
+  )
+})
