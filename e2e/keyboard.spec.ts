@@ -1,4 +1,5 @@
 import { expect, test } from './gallery'
+import { button } from './steps'
 
 test('the space bar chooses, and moves the switch that a row is', async ({ page, gallery }) => {
   await gallery(page, 'radio-row')
@@ -50,4 +51,17 @@ test('what is folded away is out of the keyboard’s reach', async ({ page, gall
   await header.press('Enter')
   await header.press('Tab')
   await expect(next).not.toBeFocused()
+})
+
+test('what lies behind a row is reached by its “More” button, and not before', async ({ page, gallery }) => {
+  await gallery(page, 'swipeable-cell')
+  const bin = page.getByRole('group', { name: /Mira/ }).getByLabel('trash')
+  await bin.focus()
+  await expect(bin).not.toBeFocused()
+  const more = button(page, /^More Mira/)
+  await more.press('Enter')
+  await expect(bin).toBeFocused()
+  await more.press('Enter')
+  await bin.focus()
+  await expect(more).toBeFocused()
 })

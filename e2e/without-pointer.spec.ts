@@ -44,6 +44,9 @@ test('from the sign-in to a message and its answer', async ({ page, server }) =>
   await (await askAs(server.url, 'ben'))('POST', '/dm-contexts/chat-ana-ben/dm', { text: 'Always.' })
   await expect(news).toContainText('Always.')
   expect(await findBarriers(page)).toEqual([])
+
+  await choose(page, 'Back')
+  await expect(page.getByRole('heading', { name: 'Messages' })).toBeFocused() // the chat's row has moved
 })
 
 test('from a search for players to their lobby', async ({ page, signedIn, local }) => {

@@ -20,6 +20,15 @@ UIManager.measure = (node, onMeasured) =>
 
 const style = { display: 'contents' }
 
+interface Focused {
+  target: HTMLElement
+  page: HTMLElement
+}
+
+/** What had the focus may be gone, as a row that has moved: then it is the page's title. */
+const findPlace = ({ target, page }: Focused) =>
+  target.isConnected ? target : ([...page.querySelectorAll('h1')].find((title) => title.offsetWidth) ?? null)
+
 /** A page that shows again has the focus where it was. */
 const Layout = ({ children }: PropsWithChildren) => {
   const isFocused = useIsFocused()
@@ -28,12 +37,12 @@ const Layout = ({ children }: PropsWithChildren) => {
     const timer = setTimeout(() => setIsFrozen(isOn && !isFocused), isFocused ? 0 : DELAY)
     return () => clearTimeout(timer)
   }, [isFocused])
-  const focused = useRef<HTMLElement>(null)
-  const onFocus = ({ target }: FocusEvent<HTMLElement>) => {
-    focused.current = target
+  const focused = useRef<Focused>(null)
+  const onFocus = ({ target, currentTarget: page }: FocusEvent<HTMLElement>) => {
+    focused.current = { target, page }
   }
   useEffect(() => {
-    if (isFocused) returnFocus(focused.current)
+    if (isFocused && focused.current) returnFocus(findPlace(focused.current))
   }, [isFocused])
   return (
     <div {...{ onFocus, style }}>

@@ -27,6 +27,7 @@ export function usePageTitle(hasTitle: boolean): PageTitle {
     if (isNew.current && hasOpened) returnFocus(title)
     isNew.current = false
     hasOpened = true
+    title.style.outline = 'none' // it isn't a control
     shown.add(title)
     nameWindow()
     const changes = new MutationObserver(nameWindow)
