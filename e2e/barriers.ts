@@ -19,14 +19,15 @@ const pageRules = [
   'page-has-heading-one',
 ]
 
+/** Without what isn't used here: style sheets read anew, frames, selectors. */
+const quick = { resultTypes: ['violations'], preload: false, iframes: false, selectors: false }
+
 /** What keeps people who listen, or use no pointer, from using what is shown. */
 export async function findBarriers(page: Page, isPart = false) {
   const rules = Object.fromEntries(
     [...exceptions, ...(isPart ? pageRules : [])].map((rule) => [rule, { enabled: false }]),
   )
   await page.evaluate(`if (!window.axe) { ${axe} }`)
-  const { violations } = await page.evaluate<AxeResults>(
-    `axe.run(${JSON.stringify({ resultTypes: ['violations'], rules })})`,
-  )
+  const { violations } = await page.evaluate<AxeResults>(`axe.run(${JSON.stringify({ rules, ...quick })})`)
   return violations.map(({ id, help, nodes }) => `${id} (${help}): ${nodes.map(({ html }) => html).join('\n')}`)
 }
