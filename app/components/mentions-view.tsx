@@ -2,6 +2,7 @@ import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { List, type ListHandle } from 'app/design-system/components/atoms/list'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { Text } from 'app/design-system/components/atoms/text'
+import { ListEnd } from 'app/design-system/components/molecules/list-state'
 import { UserRow } from 'app/design-system/components/molecules/rows/user-row'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { keepFocus } from 'app/platform/keep-focus'
@@ -18,7 +19,7 @@ export const MentionsView = observer(function MentionsView({
   containerStyle?: StyleProp<ViewStyle>
 }) {
   const { mentionsStore } = useStores()
-  const { searchString, loadingSearch, noSearchResults } = mentionsStore
+  const { searchString, loadingSearch, hasFailed, noSearchResults } = mentionsStore
   const list = useRef<ListHandle>(null)
   useEffect(() => list.current?.scrollToOffset({ offset: 0 }), [searchString])
   if (!mentionsStore.mentionsViewVisible) return null
@@ -36,6 +37,7 @@ export const MentionsView = observer(function MentionsView({
           <Text text={`"${searchString}"`} fontPreset="SUBBODY_MEDIUM" color="darkGrey" numberOfLines={1} />
         </Announcement>
       ) : null}
+      {hasFailed ? <ListEnd state="error" onRetry={() => mentionsStore.search(searchString)} /> : null}
       <List
         ref={list}
         data={mentionsStore.mentionsListItems}

@@ -64,6 +64,18 @@ test('one asks, the other accepts, and both are friends until one ends it', asyn
   await until(() => !friendsStore.areFriends('user-root'))
 })
 
+test('friends, requests and follows come late, if their first requests fail', async () => {
+  const { friendsStore } = app.stores
+  await app.local.reset('full')
+  for (const path of ['/friends', '/friend-requests', '/user/user-ana/follow'])
+    await app.local.fail({ method: 'GET', path, status: 500 })
+  await app.signIn('ana')
+  await until(() => friendsStore.friendsState === 'error')
+  await until(
+    () => friendsStore.hasFriends && friendsStore.friendRequests.size > 0 && friendsStore.userFollows.length > 0,
+  )
+})
+
 test('a friend without a picture is a friend, a record without an id is none', async () => {
   const { friendsStore, userStatusStore } = app.stores
   await app.signIn('ana')

@@ -5,6 +5,7 @@ import { flow, type Instance, types } from 'mobx-state-tree'
 import { askLatest, type Flow, orSignOut, type Stale, takeTurn } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { replaceById, replaceItems } from '../helpers/lists'
+import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { FriendModel, FriendRequestModel, FriendWithGamesModel, PossibleFriendModel, UserFollowModel } from './friend'
@@ -57,16 +58,18 @@ export const SocialGraphModel = types
       self.rootStore.userStatusStore.addUsersToTrack(friends.map(({ id }) => id))
       return result
     }),
-    getFriendRequests: flow(function* (): Flow {
+    getFriendRequests: flow(function* (): Flow<Result | Stale> {
       const result = yield* orSignOut(
         self,
         askLatest(self, 'requests', (api) => api.getFriendRequests()),
       )
       if (result.kind === 'ok') replaceById(self.friendRequests, result.friendRequests, 'id')
+      return result
     }),
-    fetchUserFollows: flow(function* (): Flow {
+    fetchUserFollows: flow(function* (): Flow<Result | Stale> {
       const result = yield* askLatest(self, 'follows', (api) => api.fetchUserFollows(self.rootStore.userStore.id ?? ''))
       if (result.kind === 'ok') replaceItems(self.userFollows, result.userFollows)
+      return result
     }),
     fetchFriendsWithGames: flow(function* (gameIds: string[]): Flow<Result | Stale> {
       self.friendsWithGamesState = 'pending'
@@ -87,12 +90,12 @@ export const SocialGraphModel = types
     }),
   }))
   .actions((self) => ({
-    /** Doesn't await the requests. */
+    /** Doesn't await the requests. Until they are answered, friends are taken for strangers: lost ones are repeated. */
     fetchFriendData() {
       if (!self.rootStore.userStore.isLoggedIn) return // no id after a sign-out
-      void self.getFriends()
-      void self.getFriendRequests()
-      void self.fetchUserFollows()
+      void loadUntilAnswered(self, 'friends', self.getFriends)
+      void loadUntilAnswered(self, 'requests', self.getFriendRequests)
+      void loadUntilAnswered(self, 'follows', self.fetchUserFollows)
     },
   }))
 

@@ -29,6 +29,18 @@ test('friends are offered first, then whom the server finds for what was typed l
   await until(() => mentions.noSearchResults)
 })
 
+test('a failed search doesn’t say that there is nobody', async () => {
+  const { mentionsStore: mentions } = app.stores
+  await app.local.fail({ method: 'GET', path: '/search/user', status: 500 })
+  mentions.showMentionsView()
+  mentions.search('fox')
+  await until(() => !mentions.loadingSearch)
+  expect(mentions).toMatchObject({ hasFailed: true, noSearchResults: false })
+  mentions.search('fox')
+  await until(() => names().length > 0)
+  expect(mentions.hasFailed).toBe(false)
+})
+
 test('late answers neither fill a closed list nor end a newer search', async () => {
   const { mentionsStore: mentions } = app.stores
   await app.local.fail({ method: 'GET', path: '/search/user', delayMs: 200 })

@@ -20,6 +20,8 @@ export const MentionsStoreModel = types
     /** The letters after the "@". */
     searchString: '',
     loadingSearch: false,
+    /** The search for these letters. */
+    hasFailed: false,
     searchResults: types.map(SearchUserModel),
     selectedMentionItemId: safeString(),
     mentionsViewVisible: false,
@@ -45,7 +47,7 @@ export const MentionsStoreModel = types
       return id ? this.mentionsListItems.find((person) => person.id === id) : null
     },
     get noSearchResults() {
-      return Boolean(self.searchString) && !self.loadingSearch && !self.searchResults.size
+      return Boolean(self.searchString) && !self.loadingSearch && !self.hasFailed && !self.searchResults.size
     },
   }))
   .actions((self) => ({
@@ -71,6 +73,7 @@ export const MentionsStoreModel = types
         if (self.mentionsViewVisible) replaceById(self.searchResults, result.users, 'id')
         else self.searchResults.clear()
       }
+      self.hasFailed = result.kind !== 'ok'
       self.loadingSearch = false
     }),
   }))
@@ -80,6 +83,7 @@ export const MentionsStoreModel = types
       search(text: string) {
         self.searchString = text
         self.loadingSearch = Boolean(text)
+        self.hasFailed = false
         clearTimeout(waiting)
         if (text) waiting = setTimeout(() => void self._search(text), QUIET_MILLIS)
       },

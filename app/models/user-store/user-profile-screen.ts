@@ -20,6 +20,7 @@ import { ask, askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask
 import { change } from '../helpers/change'
 import { fits, replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel, reloadForNews } from '../helpers/pagination'
+import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { FeedListItemModel } from '../records/feed-list-item'
@@ -190,8 +191,9 @@ export const UserProfileScreenModel = types
         yield Promise.all([
           self.fetchUserMutualFriends(),
           self.fetchMutualGamesForUser(),
-          self.fetchUserCommunities(),
-          self.getUserBadges(),
+          // Without an answer the page would say that there are none.
+          loadUntilAnswered(self, 'communities', self.fetchUserCommunities),
+          loadUntilAnswered(self, 'badges', self.getUserBadges),
         ])
       }),
 
