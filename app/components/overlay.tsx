@@ -16,4 +16,4 @@ export const Overlay = ({ isVisible = true, onBack, style, children }: Props) =>
   </TopLayer>
 )
 
-const styles = StyleSheet.create({ dimmed: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.9)' } })
+const styles = StyleSheet.create({ dimmed: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.75)' } })

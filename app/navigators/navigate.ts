@@ -8,6 +8,6 @@ export const navigate = <Name extends RouteName>(name: Name, ...params: ParamsGi
 }
 
 /** Same, but always pushes a new page. */
-export const navigationPush = <Name extends RouteName>(name: Name, ...[params = {}]: ParamsGiven<Name>) => {
-  RootNavigation.dispatch(StackActions.push(name, params))
+export const navigationPush = <Name extends RouteName>(name: Name, ...[params]: ParamsGiven<Name>) => {
+  RootNavigation.dispatch(StackActions.push(name, params ?? {}))
 }

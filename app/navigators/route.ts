@@ -3,18 +3,19 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react'
 import { screens } from './screens'
 
-export interface Route<Params> {
+export interface Route<Params, IsLazy = false> {
   /** Called when the route is first shown, so that its code is evaluated lazily. */
   getComponent: (name: string) => ComponentType
   options?: NativeStackNavigationOptions
-  /** Only carries the type of the params; has no value. */
+  /** These only carry types; they have no values. */
   params?: Params
+  isLazy?: IsLazy
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each route has its own params
-export type Routes = Record<string, Route<any>>
+export type Routes = Record<string, Route<any, boolean>>
 export type ParamsOf<Table extends Routes> = {
-  [Name in keyof Table]: Table[Name] extends Route<infer Params> ? Params : never
+  [Name in keyof Table]: Table[Name] extends Route<infer Params, unknown> ? Params : never
 }
 
 /** Params of a nested navigator: nothing, or one of its screens with that screen's params. */
@@ -29,13 +30,16 @@ export const eagerRoute = <Params extends object | undefined = undefined>(
 /** A page whose code is loaded lazily. Its component is in `app/navigators/screens`. */
 export const lazyRoute = <Params extends object | undefined = undefined>(
   options?: NativeStackNavigationOptions,
-): Route<Params> => ({
-  getComponent: (name) => (screens as Record<string, ComponentType>)[name] as ComponentType,
+): Route<Params, true> => ({
+  getComponent: (name) => screens[name as keyof typeof screens] as ComponentType,
   options,
 })
 
 /** The same route with other options, for use in another navigator. */
-export const withOptions = <Params>(route: Route<Params>, options: NativeStackNavigationOptions): Route<Params> => ({
+export const withOptions = <Given extends Route<unknown, unknown>>(
+  route: Given,
+  options: NativeStackNavigationOptions,
+): Given => ({
   ...route,
   options: { ...route.options, ...options },
 })

@@ -7,7 +7,7 @@ import type { TxKey } from 'app/i18n/translate'
 import type { CommunityJoinSource } from 'app/models/community-store/community-store'
 import { drawer } from './home-drawer'
 import { tabs } from './home-tabs'
-import { eagerRoute, lazyRoute, type ParamsOf, withOptions } from './route'
+import { eagerRoute, lazyRoute, type ParamsOf, type Route, withOptions } from './route'
 import { stack } from './stack'
 
 /*
@@ -342,18 +342,24 @@ export const LoginNavigator = stack(loginRoutes, noSwipeBack)
 export const signedOutRoutes = { loginNavigator: withOptions(LoginNavigator, { animationTypeForReplace: 'pop' }) }
 
 export type HomeTabParams = ParamsOf<typeof tabRoutes>
-export type RouteParams = ParamsOf<typeof signedInRoutes> &
-  ParamsOf<typeof homeRoutes> &
-  ParamsOf<typeof gamesRoutes> &
-  ParamsOf<typeof settingsRoutes> &
-  ParamsOf<typeof userProfileRoutes> &
-  ParamsOf<typeof communityRoutes> &
-  ParamsOf<typeof communitySettingsRoutes> &
-  ParamsOf<typeof discoverTabRoutes> &
-  ParamsOf<typeof eventsTabRoutes> &
-  ParamsOf<typeof lfgRoutes> &
-  ParamsOf<typeof homeTabRoutes> &
-  ParamsOf<typeof loginRoutes>
+type AllRoutes = typeof signedInRoutes &
+  typeof homeRoutes &
+  typeof gamesRoutes &
+  typeof settingsRoutes &
+  typeof userProfileRoutes &
+  typeof communityRoutes &
+  typeof communitySettingsRoutes &
+  typeof discoverTabRoutes &
+  typeof eventsTabRoutes &
+  typeof lfgRoutes &
+  typeof homeTabRoutes &
+  typeof loginRoutes
+export type RouteParams = ParamsOf<AllRoutes>
+
+/** Routes that need a screen in `app/navigators/screens`. */
+export type LazyRouteName = keyof {
+  [Name in keyof AllRoutes as AllRoutes[Name] extends Route<unknown, true> ? Name : never]: unknown
+}
 
 export type RouteName = keyof RouteParams
 

@@ -1,9 +1,9 @@
-import type { RouteParams, ScreenProps } from 'app/navigators/routes'
+import type { LazyRouteName, ScreenProps } from 'app/navigators/routes'
 import type { ComponentType } from 'react'
 import { lazyScreen as lazy } from './lazy-screen'
 
 /** The screens of all lazy routes, by route name. */
-export const screens: { [Name in keyof RouteParams]?: ComponentType<ScreenProps<Name>> } = {
+export const screens: { [Name in LazyRouteName]: ComponentType<ScreenProps<Name>> } = {
   alertScreen: lazy(() => import('app/screens/alerts-screen/alert-screen'), 'AlertScreen'),
   notificationsSettingsScreen: lazy(
     () => import('app/screens/notification-settings/notification-settings-screen'),

@@ -1,4 +1,5 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { moderateScale } from 'app/theme/scale'
 import type { StyleProp, TextStyle } from 'react-native'
 import { Icon, type IconName, type IconProps } from '../icon'
 import { Text, type TextProps } from '../text'
@@ -23,6 +24,6 @@ export const FormTextCell = ({
 }: FormTextCellProps) => (
   <PressableOpacity onPress={onPress} disabled={disabled} style={styles.cell}>
     <Text preset="text" size={20} numberOfLines={1} {...label} style={[styles.text, textStyle]} />
-    {rightIcon ? <Icon icon={rightIcon} size={17} style={rightIconStyle} /> : null}
+    {rightIcon ? <Icon icon={rightIcon} size={moderateScale(17)} style={rightIconStyle} /> : null}
   </PressableOpacity>
 )

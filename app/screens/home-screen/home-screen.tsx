@@ -56,14 +56,8 @@ export const HomeScreen = ({ navigation }: ScreenProps<'homeScreen'>) => {
           />
         }
       />
-      <Feed
-        header={
-          <>
-            <GameConnectBanner source="home" navigation={navigation} />
-            {greeting}
-          </>
-        }
-      />
+      <GameConnectBanner source="home" navigation={navigation} />
+      <Feed header={greeting} />
     </Screen>
   )
 }

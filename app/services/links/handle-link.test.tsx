@@ -46,6 +46,7 @@ test.each([
   ['userActivity&userId=u1&activityId=a1', [`${HOME}::userProfileNavigator::userProfileScreen`, 'commentsScreen']],
   ['groupMedia&groupId=g1&mediaId=m1', [`${HOME}::groupScreen`, 'commentsScreen']],
   ['eventMedia&eventId=e1&mediaId=m1', ['eventDetailsScreen', 'commentsScreen']],
+  ['communityEvent&eventId=e%3A1', ['eventDetailsScreen']],
   ['communityEvent&eventId=', []],
   ['userProfile&userId=%2e%2E', []],
   ['userProfile&userId=%E0%A4%A', []],

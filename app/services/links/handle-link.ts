@@ -7,8 +7,15 @@ import { connectsGame, getQueryParams, isSignOnReturn, withoutSecrets } from 'ap
 import { tellFailure } from 'app/utils/tell-failure'
 import { linkKinds } from './link-kinds'
 
-/** Ids are inserted into server paths: an unsafe one counts as missing. */
-const readId = (value = '') => (/^[\w-]+$/.test(value) ? value : '')
+/** What would lead to another path, of the server or of the live databases, counts as missing. */
+const readId = (value = '') => {
+  try {
+    const id = decodeURIComponent(value)
+    return /[./\\#$[\]]/.test(id) ? '' : id
+  } catch {
+    return ''
+  }
+}
 
 const readValues = (link: string) =>
   Object.fromEntries(

@@ -40,7 +40,7 @@ export function ReadMoreText({
         size={40}
         startColor={clear}
         endColor={isCut ? palette.white : clear}
-        containerStyle={isCut ? { height: limit, overflow: 'hidden' } : { height }}
+        containerStyle={isCollapsed ? { height: limit, overflow: 'hidden' } : { height }}
       >
         <View {...textProps} style={styles.text}>
           <TextWithEntities

@@ -33,9 +33,11 @@ export const TextWithEntities = observer(function TextWithEntities({
   if (!runs.some(({ entity }) => entity)) return <Text {...props} text={text} />
   const ownColor = StyleSheet.flatten(props.style)?.color
 
-  /** A link leads to the address that it shows, whatever its sender has put behind it. */
+  /** A link that shows an address leads there, whatever its sender has put behind it. */
   const open = (entity: TextEntityRecord, shown: string) =>
-    entity.type === 'link' ? openURLOrApp({ url: shown }) : goToProfileScreen(entity.data.user_id ?? '')
+    entity.type === 'link'
+      ? openURLOrApp({ url: /^\S+\.\S+$/.test(shown) ? shown : entity.data.url })
+      : goToProfileScreen(entity.data.user_id ?? '')
   const look = (isLink: boolean): TextProps => ({
     color: entityColor,
     style: [isLink ? styles.link : styles.user, ownColor !== undefined && { color: ownColor }],
