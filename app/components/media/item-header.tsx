@@ -75,7 +75,7 @@ export const ItemHeader = observer(function ItemHeader({
           text={title ?? poster?.name}
           verified={Boolean(poster?.verified)}
           fontPreset="BODY_MEDIUM"
-          numberOfLines={1}
+          numberOfLines={2}
           color={posterTextColor}
           verifiedIconColor={verifiedIconColor}
         />

@@ -4,6 +4,7 @@ import { goToGenericMatchDetailsScreen } from 'app/navigators/go-to'
 import { Pressable } from 'app/platform/pressable'
 import { observer } from 'mobx-react-lite'
 import { use } from 'react'
+import { StyleSheet } from 'react-native'
 import type { MediaBodyProps } from './generic-media.types'
 import { MediaContentRemoved } from './media-notices'
 
@@ -15,6 +16,7 @@ export const MediaMatchDetailsShare = observer(function MediaMatchDetailsShare({
   markViewed,
   disableTouches,
   onLongPress,
+  mediaBorderRadius,
   headerBackgroundColor,
 }: MediaBodyProps) {
   const navigation = use(NavigationContext)
@@ -24,12 +26,19 @@ export const MediaMatchDetailsShare = observer(function MediaMatchDetailsShare({
 
   const open = () => {
     markViewed?.()
-    if (!disableTouches && gameId && userId && matchId)
-      goToGenericMatchDetailsScreen(navigation, { gameId, userId, matchId })
+    if (gameId && userId && matchId) goToGenericMatchDetailsScreen(navigation, { gameId, userId, matchId })
   }
   return (
-    <Pressable accessibilityRole="button" onPress={open} onLongPress={onLongPress}>
+    <Pressable
+      accessibilityRole="button"
+      disabled={disableTouches}
+      onPress={open}
+      onLongPress={onLongPress}
+      style={[styles.card, mediaBorderRadius && styles.rounded]}
+    >
       <MatchCard node={node} />
     </Pressable>
   )
 })
+
+const styles = StyleSheet.create({ card: { overflow: 'hidden' }, rounded: { borderRadius: 10 } })

@@ -55,3 +55,14 @@ test('another post that succeeds meanwhile doesn’t make an unanswered one be p
   expect([await post('GG'), await post('WP'), await post('GG')]).toEqual(['cannot-connect', 'ok', 'ok'])
   expect(await countPosts({}, 'GG')).toBe(1)
 })
+
+test('a shared match whose card fails to load doesn’t show the card of the one before', async () => {
+  const { mediaStore } = app.stores
+  const data = { user_id: 'user-ana', game_id: 'valorant-id', match_stats_id: 'valo-1' }
+  const load = () => mediaStore.fetchSDUIForShareObject({ share_type: 'match-details', data })
+  await load()
+  expect(mediaStore.shareObjectSDUI).toMatchObject({ type: 'tolva-view' })
+  await app.local.fail({ method: 'GET', path: '*/match-details-post/*', status: 500 })
+  await load()
+  expect(mediaStore.shareObjectSDUI).toBeNull()
+})

@@ -88,6 +88,7 @@ export const MediaStoreModel = types
 
     fetchSDUIForShareObject: flow(function* ({ share_type, data }: ShareObject) {
       if (share_type !== 'match-details') return null
+      self.shareObjectSDUI = null
       const { game_id, user_id, match_stats_id } = data
       const result = yield* askLatest(
         self,

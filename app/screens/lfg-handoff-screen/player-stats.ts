@@ -5,8 +5,9 @@ import { formatNumber } from 'app/utils/numbers'
 export function getPlayerStats({ role, stats_metadata }: Pick<LFGMemberEvent, 'role' | 'stats_metadata'>) {
   const all = [...(stats_metadata?.stats?.values() ?? [])]
   const ofRole = all.filter(({ roles }) => roles?.includes(role ?? ''))
-  const place = ({ order }: UserGameStat) => order ?? all.length - 1
-  return (ofRole.length ? ofRole : all).sort((one, other) => place(one) - place(other))
+  const shown = ofRole.length ? ofRole : all
+  const place = ({ order }: UserGameStat) => order ?? shown.length - 1
+  return shown.sort((one, other) => place(one) - place(other))
 }
 
 /** "1,235", "7", "2.50" */
