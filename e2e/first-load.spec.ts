@@ -42,6 +42,24 @@ test('who presses while some of a part’s code is still on its way sees the who
   await page.unrouteAll({ behavior: 'wait' })
 })
 
+test('no part of the app is there before all that it needs: run too early, it would stay broken', async ({
+  request,
+}) => {
+  const read = async (address: string) => (await request.get(address)).text()
+  const page = await read('/')
+  const parts: Record<string, string[]> = JSON.parse(/codeFiles = ({.*?})<\/script>/.exec(page)?.[1] ?? '')
+  const first = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, address = '']) => address)
+  const all = await Promise.all([...first, ...new Set(Object.values(parts).flat())].map(read))
+  const paths = all.flatMap((code) => [...code.matchAll(/paths:?"?:?({[^}]*})/g)].map(([, found = '']) => found))
+  const entries = new Set(paths.flatMap((found) => [...found.matchAll(/(\d+)"?:/g)].map(([, id]) => id)))
+  expect(entries.size).toBeGreaterThan(20)
+
+  for (const file of new Set(Object.values(parts).flatMap((files) => files.slice(0, -1)))) {
+    const ids = [...(await read(file)).matchAll(/},(\d+),[[{]/g)].map(([, id]) => id)
+    expect(ids.filter((id) => entries.has(id))).toEqual([])
+  }
+})
+
 test('a page whose code is gone says so; after an update of the server the app renews itself', async ({ page }) => {
   const files = /\/[0-9a-f]{16}\.js$/
   await page.route(files, (route) => route.fulfill({ status: 404 }))
