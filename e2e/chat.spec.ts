@@ -23,8 +23,11 @@ async function openChat(page: Page, local: LocalServer, user: string) {
     notification: { title: 'Look here' },
     data: { object_type: 'direct-message-context', object_id: CHAT, showInForeground: 'true' },
   }
-  await expect.poll(async () => (await local.push(notice)).delivered).toBe(1)
-  await button(page, 'Look here').click()
+  // Slow machines may take longer to press it than it stays.
+  await expect(async () => {
+    await local.push(notice)
+    await button(page, 'Look here').click({ timeout: 5000 })
+  }).toPass()
   await expect(field(page)).toBeVisible()
 }
 

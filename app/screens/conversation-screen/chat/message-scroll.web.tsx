@@ -30,17 +30,21 @@ export function MessageScroll({
     showNewest: (isAnimated) => box.current?.scrollTo({ top: 0, behavior: isAnimated ? 'smooth' : 'instant' }),
   }))
 
-  const drawn = Math.max(useDeferredValue(messages.length, FIRST), FIRST)
+  // What comes in later stands in a log, which screen readers read aloud.
+  const [newestAtFirst, setNewestAtFirst] = useState<string>()
+  if (!newestAtFirst && messages[0]) setNewestAtFirst(messages[0]._id)
+  const news = Math.max(
+    messages.findIndex(({ _id }) => _id === newestAtFirst),
+    0,
+  )
+
+  // New ones push none out at the top, where somebody may be reading.
+  const drawn = Math.max(useDeferredValue(messages.length, FIRST), FIRST + news)
   const rows = messages
     .slice(0, drawn)
     .map((message, index) => <Fragment key={message._id}>{renderMessage(message, index)}</Fragment>)
     .reverse()
-
-  // What comes in later stands in a log, which screen readers read aloud.
-  const [newestAtFirst, setNewestAtFirst] = useState<string>()
-  if (!newestAtFirst && messages[0]) setNewestAtFirst(messages[0]._id)
-  const news = messages.findIndex(({ _id }) => _id === newestAtFirst)
-  const logStart = rows.length - Math.max(news, 0)
+  const logStart = rows.length - news
 
   const askedFor = useRef(0)
   const look = useEvent(() => {
