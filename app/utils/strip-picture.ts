@@ -1,7 +1,7 @@
 /** The pieces of a picture's file that are to stay, one after the other. */
 type Strip = (bytes: Uint8Array, view: DataView) => Uint8Array[]
 
-export function joinBytes(pieces: Uint8Array[]) {
+function joinBytes(pieces: Uint8Array[]) {
   const joined = new Uint8Array(pieces.reduce((length, piece) => length + piece.length, 0))
   let at = 0
   for (const piece of pieces) {

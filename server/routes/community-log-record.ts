@@ -4,7 +4,7 @@ import { people } from '../world/people'
 import { type Report, reports } from '../world/reports'
 import type { World } from '../world/world'
 
-export function personRecord(world: World, id: string | null | undefined) {
+function personRecord(world: World, id: string | null | undefined) {
   const person = people(world).get(id ?? '')
   return person ? { user_id: person.id, username: person.username, profilePicUrl: person.profilePicUrl ?? '' } : null
 }

@@ -81,7 +81,7 @@ function progressRecord(world: World, event: StoredEvent, structure: StructureSe
   }
 }
 
-export interface Wanted {
+interface Wanted {
   /** So many rows of each leaderboard, with the members of each group. */
   places: number
 }

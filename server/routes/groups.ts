@@ -11,7 +11,7 @@ import { keepUpload } from './keep-upload'
 
 type Asked = Context<AppEnv>
 
-export const groupRecord = ({ id, name, img_url, isPublic }: Group): GroupRecord => ({
+const groupRecord = ({ id, name, img_url, isPublic }: Group): GroupRecord => ({
   id,
   name,
   img_url,

@@ -5,7 +5,7 @@ import { notify, withdrawRequest } from './notifications'
 import { people } from './people'
 import { onDeletion, part, type World } from './world'
 
-export interface CommunityInvite {
+interface CommunityInvite {
   id: string
   community: string
   from: string

@@ -45,7 +45,7 @@ const seeds: [daysAgo: number, entry: Omit<LogEntry, 'id' | 'community_id' | 'cr
 ]
 
 /** What members and staff of all communities did, the newest last. */
-export const communityLog = part(
+const communityLog = part(
   (): LogEntry[] => [],
   (_, world) => {
     for (const [daysAgo, entry] of seeds)

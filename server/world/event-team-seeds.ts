@@ -1,5 +1,5 @@
 /** People are named by their usernames; the first one of a team leads it. */
-export interface EventTeamSeed {
+interface EventTeamSeed {
   event: string
   name: string
   members: string[]
@@ -20,7 +20,7 @@ export const eventTeamSeeds: EventTeamSeed[] = [
   },
   { event: 'three-at-dawn', name: 'Toast', members: ['LunaPark', 'amara', 'fig'], invited: ['ana'] },
 
-  { event: 'relay-weekend', name: 'Baton Droppers', members: ['ben', 'ana', 'cara'] },
-  { event: 'relay-weekend', name: 'Fast Enough', members: ['nova_k', 'sunny-side', 'rook'] },
-  { event: 'relay-weekend', name: 'Third Wheels', members: ['kestrel', 'juniper', 'wren'] },
+  { event: 'two-day-relay', name: 'Baton Droppers', members: ['ben', 'ana', 'cara'] },
+  { event: 'two-day-relay', name: 'Fast Enough', members: ['nova_k', 'sunny-side', 'rook'] },
+  { event: 'two-day-relay', name: 'Third Wheels', members: ['kestrel', 'juniper', 'wren'] },
 ]

@@ -7,7 +7,8 @@ import { people } from './people'
 import { part, type World } from './world'
 
 const MINUTE = 60_000
-const DAY = 24 * 60 * MINUTE
+const HOUR = 60 * MINUTE
+const DAY = 24 * HOUR
 
 /** What is the same for everybody. */
 export interface StoredEvent extends EventRecord {
@@ -18,7 +19,7 @@ export interface StoredEvent extends EventRecord {
   requirements: EventRequirementRecord[]
 }
 
-export interface Option {
+interface Option {
   id: string
   name: string
   img_url: string
@@ -58,7 +59,9 @@ const requirementId = (event: string, { type }: Ask) => `${event}-${type}`
 
 function addEvent(all: Map<string, StoredEvent>, world: World, seed: EventSeed) {
   const id = `event-${seed.id}`
-  const at = (minutes: number) => Date.now() + minutes * MINUTE
+  const begin = Date.now() + seed.from * MINUTE
+  const start = seed.from * MINUTE < DAY ? begin : Math.ceil(begin / HOUR) * HOUR
+  const at = (minutes: number) => start + (minutes - seed.from) * MINUTE
   const host = communities(world).get(seed.community)
   const picture = (name: string) => pictureUrl(world, 'events', name)
   all.set(id, {

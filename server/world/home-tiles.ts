@@ -20,7 +20,7 @@ export const homeTiles = part(
       contentType: 'markdown',
       tileSize: 'medium',
       tileTitle: 'Season 2',
-      tileSubHeader: 'It begins tonight',
+      tileSubHeader: 'It has begun',
       tileImage: pictureUrl(world, 'events', 'season-two'),
       tileTextVerticalAlign: 'bottom',
       bubbleText: 'New',

@@ -40,7 +40,7 @@ export const lobbies = part(
     }
     gather('Ranked until we drop', 'valorant-id', 'nova_k', 'milo', 'sunny-side')
     gather(null, '', 'ines_v')
-    gather('Wednesday scrims', 'overwatch-2-id', 'LunaPark', 'amara', 'fig', 'rook', 'sana').isPrivate = true
+    gather('Friendly scrims', 'overwatch-2-id', 'LunaPark', 'amara', 'fig', 'rook', 'sana').isPrivate = true
   },
 )
 onDeletion(lobbies, (_, person, world) => leaveLobby(world, person))

@@ -2,6 +2,7 @@ import { shapeOfPost } from '../pictures/draw-picture'
 import { pictureUrl } from '../pictures/picture-url'
 import { applauseFor } from './applause'
 import { communities } from './communities'
+import { events } from './events'
 import { findMentions } from './find-mentions'
 import { groupSeeds } from './group-seeds'
 import { listedPeople, people } from './people'
@@ -11,7 +12,6 @@ import { videoFields } from './videos'
 import type { World } from './world'
 
 const MINUTE = 60_000
-const DAY = 24 * 60 * MINUTE
 
 /** Each is older than the one before, the last by some days. */
 const ageOf = (at: number) => (6 + at * 9 + at * at * 3.5) * MINUTE
@@ -41,6 +41,7 @@ function toPost(world: World, id: string, created_at: number, seed: PostSeed): P
   const [by, text, { picture, video, event, community, isByCommunity = false, isQuiet, withFriends = [], waitsFor }] =
     seed
   const [width_original, height_original] = picture ? shapeOfPost(picture) : [null, null]
+  const shared = events(world).get(`event-${event}`)
   const club = communities(world).get(community ?? '')
   const tagged = communities(world).get(community ?? waitsFor ?? '')
   return {
@@ -80,16 +81,7 @@ function toPost(world: World, id: string, created_at: number, seed: PostSeed): P
       events: [],
     },
     ...(video && videoFields(world, video)),
-    eventShare: event
-      ? {
-          id: `event-${event.picture}`,
-          name: event.name,
-          gameName: event.game,
-          start_timestamp: Date.now() + event.inDays * DAY,
-          end_timestamp: Date.now() + event.inDays * DAY + 3 * 60 * MINUTE,
-          img_url: pictureUrl(world, 'events', event.picture),
-        }
-      : null,
+    eventShare: shared ?? null,
   }
 }
 

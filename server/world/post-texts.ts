@@ -4,7 +4,8 @@ interface Extras {
   /** The name of its picture, which also says what it shows. */
   picture?: string
   video?: VideoSeed
-  event?: { name: string; game: string; picture: string; inDays: number }
+  /** Id of the one that it shares. */
+  event?: string
   /** Id of the one that it is posted to. */
   community?: string
   isByCommunity?: boolean
@@ -53,11 +54,7 @@ export const postSeeds: PostSeed[] = [
   ],
   ['yuki', '', { picture: 'neon_grid_arena', withFriends: ['dr_pixel'] }],
   ['dr_pixel', 'Patch day!! Everything I was good at is gone. See you in Silver', {}],
-  [
-    'amara',
-    'signed up. terrified. bringing snacks. who else is in?',
-    { event: { name: 'Autumn Invitational', game: 'VALORANT', picture: 'autumn-invitational', inDays: 3 } },
-  ],
+  ['amara', 'signed up. terrified. bringing snacks. who else is in?', { event: 'autumn-invitational' }],
   [
     'milo',
     'LF duo who doesn’t mind a dog in the background. His callouts are better than mine',
@@ -76,11 +73,7 @@ export const postSeeds: PostSeed[] = [
   ['velvet_fox', 'found this behind the second waterfall. no loot. worth it', { picture: 'forest_pines_waterfall' }],
   ['TheLastWaffle99', 'Back in Gold!!! It took nine days and most of my dignity.', {}],
   ['wren', 'does anyone still have the save of our first world?? i miss the wonky bridge', { withFriends: ['mossy'] }],
-  [
-    'ben',
-    'Tomorrow, usual place, usual rules. @ana you still owe me a rematch',
-    { event: { name: 'Last Orders: Friday Rounds', game: 'Counter-Strike 2', picture: 'friday-rounds', inDays: 1 } },
-  ],
+  ['ben', 'Tomorrow, usual place, usual rules. @ana you still owe me a rematch', { event: 'late-rounds' }],
   ['paloma', 'night drive', { picture: 'night_city_drive' }],
   [
     'coldbrew',

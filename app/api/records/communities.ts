@@ -82,7 +82,7 @@ export interface ActionButtonsRecord {
   specialEvent?: { event_id?: string | null }
 }
 
-export interface LiveChannelRecord {
+interface LiveChannelRecord {
   id: string
   user_id?: string | null
   channel_name: string

@@ -62,7 +62,7 @@ export interface RecommendedCommunityRecord {
   showMoreEvents?: boolean | null
 }
 
-export interface RecommendedCommunityEventRecord {
+interface RecommendedCommunityEventRecord {
   event_id?: string | null
   name?: string | null
   start_timestamp?: ServerDate

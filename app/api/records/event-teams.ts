@@ -16,7 +16,7 @@ export interface EventTeamRecord {
   isTeamLocked?: boolean | null
 }
 
-export interface EventTeamMemberRecord {
+interface EventTeamMemberRecord {
   user_id: string
   username: string
   profilePicUrl?: string | null

@@ -46,7 +46,7 @@ export interface EventRecord {
   results?: EventResultsRecord | null
 }
 
-export interface EventSpotlightMediaRecord {
+interface EventSpotlightMediaRecord {
   id: string
   type: 'video' | 'image'
   media_url?: string | null

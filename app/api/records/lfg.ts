@@ -69,7 +69,7 @@ export interface LFGEventRecord {
 }
 
 /** A match of players that is being formed. */
-export interface LFGMatchupRecord {
+interface LFGMatchupRecord {
   id: string
   game_id: string
   preferences?: LFGPreferenceChoices
@@ -79,7 +79,7 @@ export interface LFGMatchupRecord {
   lfgEvents?: LFGEventRecord[]
 }
 
-export interface LFGUserRecord {
+interface LFGUserRecord {
   id: string
   username: string
   profilePicUrl: string
@@ -93,7 +93,7 @@ export interface UserGameStatsRecord {
   skillSet?: { maxSkill: number | null; minSkill: number | null; skillLevel: number }
 }
 
-export interface UserGameStatRecord {
+interface UserGameStatRecord {
   key: string
   label: string
   value: number | string

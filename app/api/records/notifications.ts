@@ -58,7 +58,7 @@ interface NotificationSettingsGroup {
 }
 
 /** An object with notification settings of its own within a category. */
-export interface NotificationSubcategoryRecord extends NotificationSettingsGroup {
+interface NotificationSubcategoryRecord extends NotificationSettingsGroup {
   id: string
   img_url?: string
   usesDefaults?: boolean

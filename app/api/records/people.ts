@@ -57,7 +57,7 @@ export interface UserFollowRecord {
 }
 
 /** A user found through the uploaded contacts. */
-export interface PossibleFriendRecord {
+interface PossibleFriendRecord {
   id: string
   username: string
   first_name: string

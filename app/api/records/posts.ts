@@ -39,7 +39,7 @@ export interface MediaTagRecord {
 
 export type MediaTagKind = 'games' | 'users' | 'communities' | 'events'
 
-export interface EventShareRecord {
+interface EventShareRecord {
   id: string
   name?: string | null
   start_timestamp?: ServerDate

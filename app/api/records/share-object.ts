@@ -1,5 +1,5 @@
 /** The server may support further media types. */
-export type ShareType =
+type ShareType =
   | 'event'
   | 'event-media'
   | 'user-profile'

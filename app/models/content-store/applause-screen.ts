@@ -13,7 +13,7 @@ const ApplauseUserModel = UserWithSocialInfoModel.named('ApplauseUserCounts').pr
   /** How often this person applauded. */
   count: safeNumber(),
 })
-export interface ApplauseUser extends Instance<typeof ApplauseUserModel> {}
+interface ApplauseUser extends Instance<typeof ApplauseUserModel> {}
 
 const ApplauseModel = types.model('Applause', {
   totalApplause: safeNumber(),

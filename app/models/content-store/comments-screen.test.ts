@@ -85,7 +85,7 @@ test('a thread that could not be loaded is tried again', async () => {
 })
 
 test.each([
-  ['event', 'event-friday-rounds', 'Last Orders: Friday Rounds'],
+  ['event', 'event-late-rounds', 'Last Orders: Late Rounds'],
   ['user-activity', 'activity-ben-1', 'New friend'],
 ] as const)('%s: it is shown above its comments, and counts a new one', async (type, id, title) => {
   const screen = app.stores.navigationStore.getOrCreateCommentsScreen('key', type, id)

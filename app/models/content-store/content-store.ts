@@ -27,7 +27,7 @@ import { type VideoContext, VideoContextModel } from './video-context'
 
 const PAGE_SIZE = 7
 
-export type ViewedContent = ObjectType | 'home-tile' | 'direct-message'
+type ViewedContent = ObjectType | 'home-tile' | 'direct-message'
 
 type FeedAnswer = Result | Stale | undefined
 

@@ -16,7 +16,7 @@ const DMDBPathsModel = types.model('DMDBPaths', {
 })
 
 /** A conversation, and what all its parts need to work on it. */
-export const ConversationModel = types
+const ConversationModel = types
   .model('DirectMessageContext', {
     id: types.identifier,
     /** One of `DMContextType`. */

@@ -37,7 +37,6 @@ export const EventRepresentCommunityOptionModel = types.model('EventRepresentCom
   isMember: safeBoolean(),
   isSelected: safeBoolean(),
 })
-export interface RepresentCommunityOption extends Instance<typeof EventRepresentCommunityOptionModel> {}
 
 /** One of the sides that everybody may pick. */
 export const EventPublicTeamOptionModel = types.model('EventPublicTeamOption', {
@@ -46,4 +45,3 @@ export const EventPublicTeamOptionModel = types.model('EventPublicTeamOption', {
   img_url: safeString(),
   isSelected: safeBoolean(),
 })
-export interface PublicTeamOption extends Instance<typeof EventPublicTeamOptionModel> {}

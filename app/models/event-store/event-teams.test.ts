@@ -126,7 +126,7 @@ test('only its leader manages a team, only its members invite, and strangers do 
 })
 
 test('a team that plays stays as it is', async () => {
-  const relay = await open('event-relay-weekend')
+  const relay = await open('event-two-day-relay')
   const team = relay.currentTeam as EventTeam
   expect([relay.hasUserJoined, team.isTeamFull, team.isTeamLocked]).toEqual([true, true, true])
   expect((await relay.leaveEventTeam(team.id)).kind).toBe('bad-request')

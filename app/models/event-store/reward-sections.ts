@@ -3,7 +3,7 @@ import type { EventReward } from './event-reward'
 import { sortEventStructures } from './event-structures'
 
 /** Rewards that are won by the same structures. */
-export interface RewardSection {
+interface RewardSection {
   hash: string
   structures: EventStructure[]
   rewards: EventReward[]

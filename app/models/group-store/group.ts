@@ -17,7 +17,7 @@ import { withRootStore } from '../helpers/with-root-store'
 import { LobbyModel } from '../lobby-store/lobby'
 import { GroupInvitedMemberModel, type GroupMember, GroupMemberModel, GroupMemberRoleModel } from './group-members'
 
-export type GroupPermission = 'manage_group' | 'delete_group' | 'invite_to_group' | 'post_to_group'
+type GroupPermission = 'manage_group' | 'delete_group' | 'invite_to_group' | 'post_to_group'
 
 const GroupInfoModel = types.model('GroupInfo', {
   membersCount: types.number,
@@ -50,7 +50,7 @@ type Part =
 type Person = Pick<GroupMember, 'user_id' | 'username' | 'profilePicUrl'>
 
 /** For lists of people. */
-export interface GroupPersonRow {
+interface GroupPersonRow {
   id: string
   title: string
   image: string | null

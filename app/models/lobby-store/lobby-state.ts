@@ -14,7 +14,7 @@ const LOBBY_DETAILS_SCREENS = [
   'direct-message',
   'invite-friends',
 ] as const
-export type LobbyDetailsScreen = (typeof LOBBY_DETAILS_SCREENS)[number]
+type LobbyDetailsScreen = (typeof LOBBY_DETAILS_SCREENS)[number]
 
 /** The signed-in user's lobby and its details, shared by all parts of the lobby store. */
 export const LobbyStateModel = types

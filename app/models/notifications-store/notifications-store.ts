@@ -2,7 +2,7 @@ import type { Result } from 'app/api/result'
 import { setBadgeCount } from 'app/platform/badge-count'
 import { latestOnly } from 'app/utils/latest-only'
 import { wait } from 'app/utils/wait'
-import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
+import { applySnapshot, flow, toGenerator, types } from 'mobx-state-tree'
 import { askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { fitting, replaceById } from '../helpers/lists'
@@ -148,5 +148,3 @@ export const NotificationStoreModel = types
       setBadgeCount(0)
     },
   }))
-
-export interface NotificationStore extends Instance<typeof NotificationStoreModel> {}

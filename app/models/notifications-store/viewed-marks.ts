@@ -1,6 +1,6 @@
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
-import { flow, type Instance, types } from 'mobx-state-tree'
+import { flow, types } from 'mobx-state-tree'
 import { type Flow, orSignOut, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import type { Notification, UserNotificationCategory } from './notification'
@@ -76,5 +76,3 @@ export const ViewedMarksModel = types
       void self.makeNotificationsViewed([...seen], { source: 'alert-screen' })
     },
   }))
-
-export interface ViewedMarks extends Instance<typeof ViewedMarksModel> {}

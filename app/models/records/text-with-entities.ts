@@ -29,7 +29,7 @@ const TextEntityLinkModel = types.model('TextEntityLink', {
 
 export const TextEntityModel = types.union(TextEntityUserModel, TextEntityLinkModel)
 
-export type TextEntity = Instance<typeof TextEntityModel>
+type TextEntity = Instance<typeof TextEntityModel>
 
 /** An editable text with mentions and links. */
 export const TextWithEntitiesModel = types

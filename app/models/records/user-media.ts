@@ -32,7 +32,6 @@ const EventShareModel = types.model('EventShareModel', {
   gameName: safeString(),
   img_url: safeString(),
 })
-export interface EventShare extends Instance<typeof EventShareModel> {}
 
 const PosterModel = types.model('Poster', {
   /** Without it the community posted. */

@@ -8,7 +8,7 @@ interface Member {
 }
 
 /** Recorded calls of one engine, for assertions. */
-export interface EngineState {
+interface EngineState {
   isMuted: boolean
   isDeaf: boolean
   volumes: Record<string, number>

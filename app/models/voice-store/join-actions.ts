@@ -46,7 +46,7 @@ export const tokenActions = (self: VoiceCall) => {
 }
 
 /** Handlers for engine events; registered once per engine. */
-export const engineEvents = (store: VoiceStore): VoiceEvents => ({
+const engineEvents = (store: VoiceStore): VoiceEvents => ({
   userJoined: store.agoraUserJoined,
   userLeft: store.agoraUserLeft,
   message: store.handleStreamMessage,

@@ -88,5 +88,3 @@ export function usePostForm(params: Params = {}) {
     }),
   }
 }
-
-export type PostForm = ReturnType<typeof usePostForm>

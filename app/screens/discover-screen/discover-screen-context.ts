@@ -1,7 +1,7 @@
 import type { TxKey } from 'app/i18n/translate'
 import { createContext, type Dispatch, type SetStateAction, useState } from 'react'
 
-export type DiscoverScreenStep = 'DEFAULT' | 'SEARCH'
+type DiscoverScreenStep = 'DEFAULT' | 'SEARCH'
 export type SeeAllOption = 'PEOPLE' | 'COMMUNITIES'
 
 /** In the order of the pills. */

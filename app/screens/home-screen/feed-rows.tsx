@@ -14,7 +14,7 @@ import { HomeTileItem, PatchNoteItem } from './home-tile-item'
 import { LfgBeaconItem } from './lfg-beacon-item'
 
 /** An entry of a section before the posts, the section's title, or the gap after it. */
-export type SectionRow = { id: string; type: string } & (
+type SectionRow = { id: string; type: string } & (
   | { section: 'title'; title: string }
   | { section: 'gap' }
   | { [Key in FeedSection['key']]: { section: Key; item: Extract<FeedSection, { key: Key }>['data'][number] } }[Exclude<
@@ -46,7 +46,7 @@ export const toRows = (sections: FeedSection[]): FeedRow[] =>
       : [...rows, gap]
   })
 
-export interface RowActions {
+interface RowActions {
   openLobby: (lobby: Lobby) => void
   openActionMenu: (post: UserMedia) => void
 }

@@ -4,7 +4,7 @@ import type { RootStore } from 'app/models/root-store/root-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 
 /** A place in the group. */
-export interface MemberSlot {
+interface MemberSlot {
   key: string
   picture?: ImageSource
   label: string

@@ -132,7 +132,7 @@ export function gamesWithStats(world: World, userId: string) {
 /** The games that the server describes, and those without figures yet. */
 export function statsCards(world: World, userId: string): (StatsCardRecord | NoStatsRecord)[] {
   return gamesWithStats(world, userId)
-    .filter(({ id }) => id !== VALORANT && id !== LOL)
+    .filter(({ id }) => (id !== VALORANT && id !== LOL) || !matchesOf(world, userId, id).length)
     .sort((a, b) => matchesOf(world, userId, b.id).length - matchesOf(world, userId, a.id).length)
     .map(({ id, gamer_tag }) => {
       const hasPlayed = matchesOf(world, userId, id).length > 0

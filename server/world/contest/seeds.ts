@@ -23,7 +23,7 @@ export interface StructureSeed {
   settings?: Record<string, string>
 }
 
-export interface ContestSeed {
+interface ContestSeed {
   /** What is counted. */
   counts: string
   structures: StructureSeed[]
@@ -126,11 +126,11 @@ export const contestSeeds: Record<string, ContestSeed> = {
       { id: 'duo-night-rounds', type: 'challenge', side: 'team', title: 'Win 8 rounds', goal: 8 },
     ],
   },
-  'event-relay-weekend': {
+  'event-two-day-relay': {
     counts: 'Wins',
     structures: [
-      { id: 'relay-weekend-wins', type: 'leaderboard', side: 'team', title: 'Win more than other teams', goal: 3 },
-      { id: 'relay-weekend-goal', type: 'challenge', side: 'team', title: 'Win 200 matches as a team', goal: 200 },
+      { id: 'two-day-relay-wins', type: 'leaderboard', side: 'team', title: 'Win more than other teams', goal: 3 },
+      { id: 'two-day-relay-goal', type: 'challenge', side: 'team', title: 'Win 200 matches as a team', goal: 200 },
     ],
   },
   'event-coffee-break-cup': {

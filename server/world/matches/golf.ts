@@ -3,7 +3,7 @@ import { gamesPlayedBy } from '../user-games'
 import type { Match } from './matches'
 import { played } from './played'
 
-export interface Golfer {
+interface Golfer {
   id: string
   gameName: string
   /** Undefined for strangers. */

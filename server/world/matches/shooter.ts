@@ -50,8 +50,8 @@ const heroes = [
   'Fern',
 ]
 const maps = ['Harbour', 'Old Mill', 'Terraces', 'Glasshouse', 'Saltworks']
-export const rifles = ['rifle', 'marksman', 'shotgun'] as const
-export const pistols = ['pistol', 'revolver'] as const
+const rifles = ['rifle', 'marksman', 'shotgun'] as const
+const pistols = ['pistol', 'revolver'] as const
 
 /** The weapons that a player prefers. */
 export const weaponsOf = ({ puuid }: Player) => {

@@ -13,7 +13,7 @@ export interface StrategyPlayer extends Player {
   items: (string | null)[]
 }
 
-export interface StrategyMatch {
+interface StrategyMatch {
   mode: string
   duration: number
   winner: 0 | 1

@@ -8,7 +8,7 @@ const whole = (value: number) => String(Math.round(value))
 /** Nobody has less than nothing: what isn't known is zero. */
 const orDash = (value: number) => (value > 0 ? whole(value) : '-')
 
-export const valorantFigures = (item: ValorantStatsRecord): Figure[] => [
+const valorantFigures = (item: ValorantStatsRecord): Figure[] => [
   [[item.avgKills, item.avgDeaths, item.avgAssists].map(whole).join('/'), 'userStats.avgKda'],
   [orDash(item.ultsPerGame), 'userStats.ultGame'],
   [orDash(item.avgScore), 'userStats.avgScore'],
@@ -17,7 +17,7 @@ export const valorantFigures = (item: ValorantStatsRecord): Figure[] => [
   [orDash(item.aceCount), 'userStats.aces'],
 ]
 
-export const lolFigures = (item: LolStatsRecord): Figure[] => [
+const lolFigures = (item: LolStatsRecord): Figure[] => [
   [[item.avgKills, item.avgDeaths, item.avgAssists].map(orDash).join('/'), 'userStats.kda'],
   [orDash(item.avgCreep), 'userStats.creep'],
   [orDash(item.totalTowerKills), 'userStats.towers'],

@@ -20,7 +20,7 @@ const TIERS = [
 ] as const
 
 /** "6," and "969" */
-export const ratingTexts = (rating: number) => {
+const ratingTexts = (rating: number) => {
   const thousands = Math.trunc(rating / 1000)
   if (!thousands) return ['', rating ? String(rating) : '--'] as const
   return [`${thousands},`, String(Math.abs(rating % 1000)).padStart(3, '0')] as const

@@ -1,6 +1,6 @@
 import type { EventReward } from 'app/models/event-store/event-reward'
 
-export type EventGroup = [eventId: string, rewards: EventReward[]]
+type EventGroup = [eventId: string, rewards: EventReward[]]
 
 const count = (rewards: EventReward[], state: EventReward['rewardState']) =>
   rewards.filter(({ rewardState }) => rewardState === state).length

@@ -12,7 +12,7 @@ const LOW = 1.5
 const STEP = 700
 
 /** Whether rows are missing on the screen, or will be wanted in the next frames. */
-export type Urgency = 'now' | 'soon'
+type Urgency = 'now' | 'soon'
 
 export interface ListWindowOptions {
   keepsPlace: boolean
