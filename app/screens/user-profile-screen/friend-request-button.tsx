@@ -3,6 +3,8 @@ import type { TxKey } from 'app/i18n/translate'
 import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { showGeneralAlert } from 'app/utils/alerts'
+import { requestFailures } from 'app/utils/situation-alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { useTask } from 'app/utils/use-task'
 import { when } from 'mobx'
 import { observer } from 'mobx-react-lite'
@@ -13,6 +15,9 @@ import type { StyleProp, ViewStyle } from 'react-native'
 const LONGEST_WAIT = 3000
 
 const source = { source: 'user-profile' }
+
+/** The other may have taken it back. */
+const tellRequestFailure = (result: { kind: string }) => tellFailure(result, requestFailures)
 
 type Relation = 'received' | 'sent' | 'following' | 'verified' | 'stranger'
 
@@ -42,13 +47,16 @@ export const FriendRequestButton = observer(function FriendRequestButton({ style
   if (!relation) return null
 
   const change = (ask: () => Promise<{ kind: string }>, reloads = false) =>
-    run(async () => {
-      const result = await ask()
-      if (result.kind !== 'ok') return result
-      if (reloads && isAlive(page)) await page.getUserProfile()
-      await when(() => getRelation() !== relation, { timeout: LONGEST_WAIT }).catch(() => {})
-      return result
-    })
+    run(
+      async () => {
+        const result = await ask()
+        if (result.kind !== 'ok') return result
+        if (reloads && isAlive(page)) await page.getUserProfile()
+        await when(() => getRelation() !== relation, { timeout: LONGEST_WAIT }).catch(() => {})
+        return result
+      },
+      relation === 'received' ? tellRequestFailure : undefined,
+    )
 
   const requestId = friendsStore.getFriendRequest(userId)?.id ?? ''
   const username = page.userProfile?.username ?? ''
