@@ -63,6 +63,7 @@ export const UserItem = <T extends Person>({
       text={buttonText}
       disabled={isDisabled}
       aria-selected={isActive}
+      testID={`item-${item.username}`}
       accessibilityLabel={`${txOrTextToText({ tx: buttonTx, txOptions: buttonTxOptions, text: buttonText })} ${item.username}`}
       onPress={() => onPressButton(item)}
       style={[styles.button, isActive && styles.active, isDisabled && styles.disabled]}

@@ -17,6 +17,7 @@ export function ActionMenuRow(item: ActionMenuItemType) {
       onPress={item.onPress}
       disabled={!item.onPress || item.disabled}
       aria-selected={item.isSelected}
+      testID="ActionMenu.PO"
       style={item.disabled && styles.disabled}
     >
       <View style={[styles.row, item.containerStyle]}>

@@ -69,6 +69,7 @@ export function ActionMenu({
           </View>
         ) : null}
         <BottomSheetFlatList
+          testID="ActionMenu.BottomSheet.FlatList"
           data={menuItems}
           keyExtractor={(item, index) => (item ? `${item.titleText || item.titleTx}-${index}` : String(index))}
           renderItem={({ item }) => (item ? <ActionMenuRow {...item} /> : null)}

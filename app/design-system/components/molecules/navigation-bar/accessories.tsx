@@ -83,7 +83,7 @@ export const NavBarNotifications = observer(function NavBarNotifications({ onPre
       style={styles.notifications}
     >
       <BadgedView count={count} offset={styles.badge}>
-        <Icon icon="alert" size={17} color="grey" />
+        <Icon icon="alert" size={17} color="grey" testID="NavBarNotificationPreset" />
       </BadgedView>
     </PressableOpacity>
   )
