@@ -111,10 +111,12 @@ test('a tile on Home offers communities, and shows who has joined', async ({ pag
     await expect(tile.first()).toBeInViewport({ timeout: 300 })
   }).toPass()
   await tile.first().click()
+  await expect(page.getByText('16 members')).toBeVisible()
   await button(page, 'Join').click()
   await expect(page.getByText('Ask before you dig')).toBeVisible()
   await button(page, 'Accept & Join').click()
   await expect(button(page, 'Member')).toHaveCount(4)
+  await expect(page.getByText('17 members')).toBeVisible()
   await expect(button(page, 'Join')).toHaveCount(0)
 })
 
