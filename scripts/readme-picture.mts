@@ -2,22 +2,27 @@
 import { mkdirSync } from 'node:fs'
 import { chromium, type Page } from '@playwright/test'
 import { gather } from '../e2e/gather'
-import { home, landingPage } from '../e2e/places'
+import { home } from '../e2e/places'
 import { prepareSignedInStart } from '../e2e/signed-in-start'
-import { lobbyCard } from '../e2e/steps'
+import { button, lobbyCard } from '../e2e/steps'
 import { startServer } from '../server/app'
 import { findBrowser } from './browser'
 
 const screens: ((page: Page) => Promise<unknown>)[] = [
-  (page) => landingPage(page).waitFor(),
+  (page) => home(page).waitFor(),
   async (page) => {
-    await prepareSignedInStart(page, server.url, 'ana')
-    await page.reload()
-    await home(page).waitFor()
+    await button(page, 'Friends').click()
+    await button(page, 'Night Owls').click()
+  },
+  async (page) => {
+    await page.getByRole('tab', { name: 'Events' }).last().click()
+    await button(page, /Long Run/)
+      .first()
+      .click()
   },
   async (page) => {
     await gather(server.url, 'ana', 'ben', 'rowan', 'cara')
-    await page.reload()
+    await page.goto(server.url)
     await lobbyCard(page).click()
   },
 ]
@@ -25,12 +30,14 @@ const screens: ((page: Page) => Promise<unknown>)[] = [
 const server = await startServer({ web: 'dist-web' })
 const browser = await chromium.launch({ executablePath: findBrowser() })
 const phone = await browser.newPage({ viewport: { width: 390, height: 844 } })
+await prepareSignedInStart(phone, server.url, 'ana')
 await phone.goto(server.url)
 
 const pictures: string[] = []
 for (const goThere of screens) {
   await goThere(phone)
-  await phone.waitForTimeout(1500) // for pictures to load and animations to end
+  await phone.waitForTimeout(1500) // for animations to end
+  await phone.waitForFunction(() => [...document.images].every(({ complete }) => complete))
   pictures.push((await phone.screenshot()).toString('base64'))
 }
 

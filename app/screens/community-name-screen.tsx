@@ -1,9 +1,7 @@
 import { LONGEST } from 'app/api/records/limits'
-import { FormField, FormScrollView, FormTextField, useForm } from 'app/components/form-cells'
+import { FormBar, FormField, FormScrollView, FormTextField, useForm } from 'app/components/form-cells'
 import { Screen } from 'app/components/screen'
-import { Loader } from 'app/design-system/components/atoms/loader'
 import { ListState } from 'app/design-system/components/molecules/list-state'
-import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { LabelRow, SpacerRow } from 'app/design-system/components/molecules/rows'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -28,14 +26,7 @@ export const CommunityNameScreen = observer(function CommunityNameScreen(_: Scre
   if (isGone) return <NotFoundScreen />
   return (
     <Screen backgroundColor={palette.navBG}>
-      <NavigationBar
-        backgroundColor="white"
-        leftPreset="back_button"
-        titleTx="communityName.title"
-        rightTx={form.isSaving ? undefined : 'common.done'}
-        rightComponent={form.isSaving ? <Loader size={20} /> : undefined}
-        onRightPress={form.isSaving ? undefined : () => void (form.isChanged ? form.submit() : form.leave())}
-      />
+      <FormBar form={form} leftPreset="back_button" titleTx="communityName.title" />
       {community ? (
         <FormScrollView isBusy={form.isSaving}>
           <SpacerRow />

@@ -59,9 +59,11 @@ const requirementId = (event: string, { type }: Ask) => `${event}-${type}`
 
 function addEvent(all: Map<string, StoredEvent>, world: World, seed: EventSeed) {
   const id = `event-${seed.id}`
-  const begin = Date.now() + seed.from * MINUTE
-  const start = seed.from * MINUTE < DAY ? begin : Math.ceil(begin / HOUR) * HOUR
-  const at = (minutes: number) => start + (minutes - seed.from) * MINUTE
+  const at = (minutes: number) => {
+    const time = Date.now() + minutes * MINUTE
+    // On the hour, except for what is about to change.
+    return Math.abs(minutes) < 120 ? time : Math.ceil(time / HOUR) * HOUR
+  }
   const host = communities(world).get(seed.community)
   const picture = (name: string) => pictureUrl(world, 'events', name)
   all.set(id, {

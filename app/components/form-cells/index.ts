@@ -1,3 +1,4 @@
+export { FormBar } from './form-bar'
 export { FormField } from './form-field'
 export { FormLabel } from './form-label'
 export { FormScrollView } from './form-scroll-view'

@@ -1,18 +1,16 @@
 import { Screen } from 'app/components/screen'
-import { SearchBar } from 'app/components/search-bar'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import type { IconKey } from 'app/design-system/components/atoms/icon'
 import { List } from 'app/design-system/components/atoms/list'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { Panel } from 'app/design-system/components/molecules/panel'
-import { type TxKey, translate } from 'app/i18n/translate'
+import type { TxKey } from 'app/i18n/translate'
 import { type ColorKey, palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
 import type { LoadState } from 'app/utils/use-loading'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { UserSearch } from './user-search'
 
 interface Person {
   user_id: string
@@ -43,11 +41,7 @@ export function PeoplePage<One extends Person>(props: PeoplePageProps<One>) {
   return (
     <Screen backgroundColor={palette.white}>
       <NavigationBar backgroundColor="white" leftPreset="back_button" titleTx={titleTx} />
-      <SearchBar
-        onChangeText={setSearch}
-        placeholder={translate('inviteFriends.searchUsers')}
-        containerStyle={styles.search}
-      />
+      <UserSearch onChangeText={setSearch} />
       <List
         data={people.filter(({ username }) => username.toLowerCase().includes(wanted))}
         extraData={[chosen, isBusy]}
@@ -80,5 +74,3 @@ export function PeoplePage<One extends Person>(props: PeoplePageProps<One>) {
     </Screen>
   )
 }
-
-const styles = StyleSheet.create({ search: { padding: moderateScale(20), paddingTop: moderateScale(8) } })

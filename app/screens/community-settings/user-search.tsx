@@ -1,20 +1,17 @@
-import { TextField, type TextFieldProps } from 'app/design-system/components/molecules/text-field'
+import { SearchBar } from 'app/components/search-bar'
 import { type TxKey, translate } from 'app/i18n/translate'
+import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { StyleSheet } from 'react-native'
+
+interface UserSearchProps {
+  placeholderTx?: TxKey
+  onChangeText: (text: string) => void
+}
 
 /** Narrows a list by name as one types. */
-export const UserSearch = ({
-  placeholderTx,
-  ...props
-}: Pick<TextFieldProps, 'value' | 'onChangeText'> & { placeholderTx: TxKey }) => (
-  <TextField
-    {...props}
-    placeholder={translate(placeholderTx)}
-    accessibilityLabel={translate(placeholderTx)}
-    autoCapitalize="none"
-    autoCorrect={false}
-    containerStyle={{ marginHorizontal: moderateScale(20), marginVertical: moderateScale(12) }}
-  />
+export const UserSearch = ({ placeholderTx = 'inviteFriends.searchUsers', onChangeText }: UserSearchProps) => (
+  <SearchBar onChangeText={onChangeText} placeholder={translate(placeholderTx)} containerStyle={styles.search} />
 )
 
 /** Whether a search text is part of one of the names. */
@@ -22,3 +19,7 @@ export const isNamed = (search: string, names: (string | null | undefined)[]) =>
   const wanted = search.trim().toLowerCase()
   return !search || names.some((name) => name?.toLowerCase().includes(wanted))
 }
+
+const styles = StyleSheet.create({
+  search: { padding: moderateScale(20), paddingTop: moderateScale(8), backgroundColor: palette.white },
+})

@@ -1,24 +1,21 @@
 import { dragByHandle } from 'app/components/drag-handle'
 import { Screen } from 'app/components/screen'
-import { SearchBar } from 'app/components/search-bar'
 import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { HeaderRow, SpacerRow, SwitchRow } from 'app/design-system/components/molecules/rows'
-import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
-import { moderateScale } from 'app/theme/scale'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import Sortable from 'react-native-sortables'
 import { useSettingsPage } from '../community-settings/use-settings-page'
+import { UserSearch } from '../community-settings/user-search'
 import { NotFoundScreen } from '../not-found-screen'
 import { MemberItem } from './member-item'
 import { MemberSettingsMenu } from './member-settings-menu'
@@ -72,11 +69,7 @@ export const ManageMembersScreen = observer(function ManageMembersScreen({
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ paddingBottom: bottom }}
         >
-          <SearchBar
-            onChangeText={setSearch}
-            placeholder={translate('inviteFriends.searchUsers')}
-            containerStyle={styles.search}
-          />
+          <UserSearch onChangeText={setSearch} />
           <SpacerRow />
           <SwitchRow
             titleTx="common.visibility"
@@ -122,8 +115,4 @@ export const ManageMembersScreen = observer(function ManageMembersScreen({
       />
     </Screen>
   )
-})
-
-const styles = StyleSheet.create({
-  search: { padding: moderateScale(20), paddingTop: moderateScale(8), backgroundColor: palette.white },
 })

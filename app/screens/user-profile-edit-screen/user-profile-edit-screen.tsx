@@ -1,10 +1,8 @@
 import { LONGEST } from 'app/api/records/limits'
-import { FormField, FormScrollView } from 'app/components/form-cells'
+import { FormBar, FormField, FormScrollView } from 'app/components/form-cells'
 import { Screen } from 'app/components/screen'
-import { Loader } from 'app/design-system/components/atoms/loader'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { Text } from 'app/design-system/components/atoms/text'
-import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { LabelRow, SpacerRow, TextRow } from 'app/design-system/components/molecules/rows'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -34,15 +32,12 @@ export const UserProfileEditScreen = observer(function UserProfileEditScreen(
 
   return (
     <Screen backgroundColor={palette.navBG} testID="EditUserProfile.Screen">
-      <NavigationBar
+      <FormBar
+        form={form}
         testID="EditUserProfile.NavBar"
-        backgroundColor="white"
         titleTx="userProfile.profileSettings"
         leftTx="common.close"
         onLeftPress={navigation.goBack}
-        rightTx={isSaving ? undefined : 'common.done'}
-        rightComponent={isSaving ? <Loader size={20} /> : undefined}
-        onRightPress={isSaving ? undefined : () => void (form.isChanged ? form.submit() : form.leave())}
       />
       <FormScrollView isBusy={isSaving}>
         <View style={styles.white}>

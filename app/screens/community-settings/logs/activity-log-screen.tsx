@@ -23,7 +23,7 @@ export const ActivityLogScreen = observer(function ActivityLogScreen(_: ScreenPr
   return (
     <Screen>
       <NavigationBar leftPreset="back_button" titleTx="communitySettings.activityLog" backgroundColor="white" />
-      <UserSearch placeholderTx="communitySettings.searchForUser" value={search} onChangeText={setSearch} />
+      <UserSearch placeholderTx="communitySettings.searchForUser" onChangeText={setSearch} />
       <FlatList
         data={shown}
         keyExtractor={({ id }) => id}

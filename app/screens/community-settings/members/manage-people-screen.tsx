@@ -48,7 +48,7 @@ export const ManagePeopleScreen = observer(function ManagePeopleScreen({
         rightTx={mayAdd ? 'common.add' : undefined}
         onRightPress={mayAdd ? () => show(navigation, 'communityAddUsers', undefined) : undefined}
       />
-      <UserSearch placeholderTx="communityManagePeople.search" value={search} onChangeText={setSearch} />
+      <UserSearch onChangeText={setSearch} />
       <PressableOpacity onPress={() => filter.current?.present()} accessibilityRole="button" style={styles.filter}>
         <Text tx="communityManagePeople.roles" fontPreset="SUBBODY_MEDIUM" />
         <Icon icon="downCarrot" size={12} />

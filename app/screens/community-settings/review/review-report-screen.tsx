@@ -87,7 +87,7 @@ export const ReviewReportScreen = observer(function ReviewReportScreen({ route }
   return (
     <Screen>
       <NavigationBar leftPreset="back_button" titleTx="common.review" backgroundColor="white" />
-      <UserSearch placeholderTx="communitySettings.searchForUser" value={search} onChangeText={setSearch} />
+      <UserSearch placeholderTx="communitySettings.searchForUser" onChangeText={setSearch} />
       <ReportScreenContext value={context}>
         {store.communityReports.length || state === 'done' ? (
           <Actions items={store.communityReports} defaultActionType={route.params.defaultActionType} />

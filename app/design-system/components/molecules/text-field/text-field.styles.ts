@@ -1,6 +1,6 @@
-import { FONT_WEIGHT } from 'app/platform/constants'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { getStyleForFontPreset } from 'app/theme/typography'
 import { StyleSheet } from 'react-native'
 
 export const styles = StyleSheet.create({
@@ -12,9 +12,8 @@ export const styles = StyleSheet.create({
     borderRadius: moderateScale(7),
   },
   text: {
-    fontSize: moderateScale(16),
+    ...getStyleForFontPreset('BODY_BOOK'),
     lineHeight: moderateScale(19),
-    fontWeight: FONT_WEIGHT.regular,
     color: palette.black,
     paddingVertical: 0,
   },
