@@ -36,8 +36,7 @@ await phone.goto(server.url)
 const pictures: string[] = []
 for (const goThere of screens) {
   await goThere(phone)
-  await phone.waitForTimeout(1500) // for animations to end
-  await phone.waitForFunction(() => [...document.images].every(({ complete }) => complete))
+  await phone.waitForTimeout(4000) // for pictures to load and animations to end
   pictures.push((await phone.screenshot()).toString('base64'))
 }
 
