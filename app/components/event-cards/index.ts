@@ -1,5 +1,0 @@
-export { EventCard } from './event-card'
-export { EventJoinByChip } from './event-join-by-chip'
-export { EventList } from './event-list'
-export { EventListCard } from './event-list-card'
-export { EventStatusChip } from './event-status-chip'
