@@ -6,6 +6,8 @@ const compile = StyleSheet as unknown as (style: unknown, options: object) => [c
 
 interface ElementProps {
   style?: unknown
+  /** Besides those of the style. */
+  className?: string
   testID?: string
   key?: Key
   ref?: Ref<never>
@@ -14,9 +16,14 @@ interface ElementProps {
 }
 
 /** An element with native styles. The library's own function first looks through 140 props that it might have. */
-export function htmlElement(type: string, { style, testID, ...attributes }: ElementProps) {
-  const [className, inline] = compile(style, leftToRight)
-  return createElement(type, { ...attributes, className, style: inline, 'data-testid': testID })
+export function htmlElement(type: string, { style, className, testID, ...attributes }: ElementProps) {
+  const [look, inline] = compile(style, leftToRight)
+  return createElement(type, {
+    ...attributes,
+    className: className ? `${look} ${className}` : look,
+    style: inline,
+    'data-testid': testID,
+  })
 }
 
 const leftToRight = { writingDirection: 'ltr' }

@@ -1,1 +1,4 @@
-export { Text as PlainText } from 'react-native'
+import type { ComponentProps } from 'react'
+import { Text } from 'react-native'
+
+export const plainText = (props: ComponentProps<typeof Text>) => <Text {...props} />

@@ -22,10 +22,10 @@ const isPlain = (props: TextProps) =>
 const level = ({ accessibilityRole }: TextProps) => accessibilityRole === 'header' && { 'aria-level': 2 }
 
 /**
- * A text without other texts in it. `Text` can also be pressed, selected and measured: each of them is four components
- * with a dozen hooks, and a list shows hundreds.
+ * Renders a text without other texts in it. `Text` can also be pressed, selected and measured: each of them is four
+ * components with a dozen hooks, and a list shows hundreds.
  */
-export function PlainText(props: TextProps) {
+export function plainText(props: TextProps) {
   const isInText = use(TextAncestorContext)
   if (isInText || !isPlain(props)) return <Text {...level(props)} {...props} />
   const { children, style, numberOfLines = 0, testID, 'aria-hidden': isHidden } = props

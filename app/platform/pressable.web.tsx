@@ -1,6 +1,5 @@
-import { type ComponentProps, type KeyboardEvent, type RefObject, useCallback, useRef, useState } from 'react'
+import { type ComponentProps, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import {
-  type Insets,
   type Pressable as RNPressable,
   type Role,
   StyleSheet,
@@ -8,26 +7,16 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native'
-import usePressEvents, { type PressConfig, type PressEvents } from 'react-native-web/dist/modules/usePressEvents'
-import useResponderEvents from 'react-native-web/dist/modules/useResponderEvents'
 import { boxStyle } from './box.web'
+import { reachBeyond } from './hit-slop.web'
 import { htmlElement } from './html-element'
-
-/** Roles that the space bar activates. The library supports it for buttons only, and would scroll the page. */
-const WORKED_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab']
-
-const answerSpace = (event: KeyboardEvent<HTMLElement>) => {
-  if (event.key !== ' ' || event.target !== event.currentTarget) return
-  event.preventDefault()
-  if (!event.repeat) event.currentTarget.click()
-}
+import { followPresses, pressEvents } from './press-events.web'
 
 /**
  * The library's own component also follows the mouse and the focus, with six listeners each: a post has seven of these,
  * and all would be rendered again as the pointer passes over them.
  * A <button> can't contain another one, and cards contain buttons: so this is a `div` with a role. A selected button
  * is "pressed" there.
- * The browser has no hit slop: a transparent, larger box replaces it.
  */
 export function Pressable({
   accessibilityRole,
@@ -48,95 +37,89 @@ export function Pressable({
   ...props
 }: ComponentProps<typeof RNPressable>) {
   const [pressed, setPressed] = useState(false)
-  const [config] = useState<PressConfig>({ onPressChange: setPressed })
-  Object.assign(config, {
+  const [{ responder, setElement }] = useState(followPresses)
+  responder.configure({
     disabled,
     delayLongPress,
     onPress,
     onLongPress,
     onPressStart: onPressIn,
     onPressEnd: onPressOut,
+    onPressChange: setPressed,
   })
-  const host = useRef<HTMLElement>(null)
-  const events = usePressEvents(host, config)
 
-  const isButton = role === 'button'
-  const setNode = useCallback(
-    (node: View | null) => {
-      const element = node as unknown as HTMLElement | null
-      host.current = element
-      if (isButton) element?.setAttribute('role', 'button')
-      if (accessibilityHint) element?.setAttribute('aria-description', accessibilityHint)
-      if (typeof ref === 'function') return ref(node)
-      if (ref) ref.current = node
-    },
-    [ref, isButton, accessibilityHint],
-  )
   const state = { pressed, hovered: false }
-  const content = typeof children === 'function' ? children(state) : children
-  const reach = typeof hitSlop === 'number' ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop } : hitSlop
-  const keyDown = (event: KeyboardEvent<HTMLElement>) => {
-    events.onKeyDown(event)
-    if (WORKED_BY_SPACE.includes(role ?? '')) answerSpace(event)
-  }
-
   const all = {
     tabIndex: disabled || !focusable ? -1 : 0,
     ...props,
-    ...(isButton ? { 'aria-pressed': isSelected } : { role, 'aria-selected': isSelected }),
+    ...pressEvents,
+    role,
+    'aria-description': accessibilityHint,
     'aria-disabled': disabled || undefined,
-    ref: setNode,
+    [role === 'button' ? 'aria-pressed' : 'aria-selected']: isSelected,
+    ref: setElement,
+    children: typeof children === 'function' ? children(state) : children,
     style: [disabled ? styles.disabled : styles.active, typeof style === 'function' ? style(state) : style],
-    children: (
-      <>
-        {reach ? <div aria-hidden style={outwards(reach)} /> : null}
-        {content}
-      </>
-    ),
   }
-  return ref || !isSimple(role, props) ? (
-    <View {...(all as ViewProps)} {...events} {...{ onKeyDown: keyDown }} />
-  ) : (
-    <Surface {...all} {...{ host, events, keyDown }} />
-  )
+  const reach = hitSlop ? reachBeyond(hitSlop) : undefined
+  if (ref || !isSimple(role, props))
+    return <PressableView {...(all as PressableViewProps)} reach={reach} outerRef={ref} />
+  const { accessibilityLabel, accessible: _, ...attributes } = all
+  return htmlElement('div', {
+    'aria-label': accessibilityLabel,
+    ...(attributes as object),
+    className: reach,
+    style: [boxStyle, styles.surface, all.style],
+  })
 }
 
 const simpleRoles = ['article', 'button', 'checkbox', 'link', 'menuitem', 'option', 'radio', 'switch', 'tab']
 const simpleProps = /^(aria-\w+|accessibilityLabel|accessible|testID)$/
 
+/** Whether it takes no more than an element. */
 const isSimple = (role: Role | undefined, props: object) =>
   (!role || simpleRoles.includes(role)) &&
   Object.entries(props).every(([name, value]) => value === undefined || simpleProps.test(name))
 
-interface SurfaceProps {
-  host: RefObject<HTMLElement | null>
-  events: PressEvents
-  keyDown: (event: KeyboardEvent<HTMLElement>) => void
-  accessibilityLabel?: string
-  accessible?: boolean
-  style: unknown
+interface PressableViewProps extends Omit<ViewProps, 'role'> {
+  role?: Role
+  'aria-description'?: string
+  ref: (element: HTMLElement | null) => void
+  outerRef?: Ref<View>
+  reach?: string
 }
 
-/** `View` with nothing but its answers to touches. */
-function Surface({ host, events, keyDown, accessibilityLabel, accessible: _, style, ...attributes }: SurfaceProps) {
-  useResponderEvents(host, events)
-  return htmlElement('div', {
-    'aria-label': accessibilityLabel,
-    ...attributes,
-    onClick: events.onClick,
-    onContextMenu: events.onContextMenu,
-    onKeyDown: keyDown,
-    style: [boxStyle, styles.surface, style],
-  })
+/** `View` would make a <button> of that role, and knows no descriptions. */
+function PressableView({
+  role,
+  'aria-description': description,
+  ref,
+  outerRef,
+  reach,
+  style,
+  ...props
+}: PressableViewProps) {
+  const view = useRef<View>(null)
+  const isButton = role === 'button'
+  useImperativeHandle(outerRef, () => view.current as View)
+  useLayoutEffect(() => {
+    ref(view.current as unknown as HTMLElement)
+    return () => ref(null)
+  }, [ref])
+  useLayoutEffect(() => {
+    const element = view.current as unknown as HTMLElement
+    if (isButton) element.setAttribute('role', 'button')
+    if (description) element.setAttribute('aria-description', description)
+  }, [isButton, description])
+  return (
+    <View
+      {...props}
+      role={isButton ? undefined : role}
+      ref={view}
+      style={[reach ? ({ $$css: true, reach } as ViewStyle) : null, style]}
+    />
+  )
 }
-
-const outwards = ({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) => ({
-  position: 'absolute' as const,
-  top: -top,
-  right: -right,
-  bottom: -bottom,
-  left: -left,
-})
 
 const styles = StyleSheet.create({
   surface: { position: 'relative', zIndex: 0 },

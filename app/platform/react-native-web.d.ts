@@ -6,9 +6,9 @@ declare module 'react-native-web/dist/exports/Text/TextAncestorContext' {
   export default TextAncestorContext
 }
 
-declare module 'react-native-web/dist/modules/usePressEvents' {
-  import type { KeyboardEvent, MouseEvent, RefObject } from 'react'
-  import type { PressableProps } from 'react-native'
+declare module 'react-native-web/dist/modules/usePressEvents/PressResponder' {
+  import type { KeyboardEvent, MouseEvent } from 'react'
+  import type { GestureResponderEvent, PressableProps } from 'react-native'
 
   export interface PressConfig extends Pick<PressableProps, 'disabled' | 'delayLongPress' | 'onPress' | 'onLongPress'> {
     onPressStart?: PressableProps['onPressIn']
@@ -16,19 +16,28 @@ declare module 'react-native-web/dist/modules/usePressEvents' {
     onPressChange?: (isPressed: boolean) => void
   }
 
-  /** Besides these, it answers touches. */
+  /** Besides these, it follows the touch. */
   export interface PressEvents {
+    onStartShouldSetResponder: (event: GestureResponderEvent) => boolean
     onKeyDown: (event: KeyboardEvent<HTMLElement>) => void
     onClick: (event: MouseEvent<HTMLElement>) => void
     onContextMenu: (event: MouseEvent<HTMLElement>) => void
   }
 
-  /** The config is read when an event comes. */
-  export default function usePressEvents(host: RefObject<HTMLElement | null>, config: PressConfig): PressEvents
+  export default class PressResponder {
+    constructor(config: PressConfig)
+    /** Read when an event comes. */
+    configure(config: PressConfig): void
+    getEventHandlers(): PressEvents
+    /** Ends its timers. */
+    reset(): void
+  }
 }
 
-declare module 'react-native-web/dist/modules/useResponderEvents' {
-  import type { RefObject } from 'react'
-
-  export default function useResponderEvents(host: RefObject<HTMLElement | null>, handlers: object): void
+declare module 'react-native-web/dist/modules/useResponderEvents/ResponderSystem' {
+  /** Once for the whole page. */
+  export function attachListeners(): void
+  /** @param id anything that is the element's alone */
+  export function addNode(id: unknown, element: HTMLElement, handlers: object): void
+  export function removeNode(id: unknown): void
 }

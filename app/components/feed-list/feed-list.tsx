@@ -170,8 +170,8 @@ function Feed<Item extends FeedEntry>({
         onScrollBeginDrag?.(event)
       }}
       onScroll={({ nativeEvent }) => {
-        // A mouse wheel scrolls without a drag.
-        if (nativeEvent.contentOffset.y > 0) hasDragged.current = true
+        // A mouse wheel scrolls without a drag. Reading where to costs a layout.
+        if (!hasDragged.current && nativeEvent.contentOffset.y > 0) hasDragged.current = true
       }}
       onEndReached={() => {
         if (hasDragged.current && !isEndOfFeed && !isLoading && !isEmpty && !hasFailed) loadMore()

@@ -33,31 +33,30 @@ export const EngagementBar = ({
 }: EngagementBarProps) => (
   <Box style={styles.bar}>
     <EngagementStats {...stats} />
-    <Box style={styles.right}>
-      {rightComponent ?? (
-        <>
-          {showShare ? (
-            <IconButton
-              icon="share"
-              size={20}
-              hitSlop={{ left: 20, top: 5, bottom: 5 }}
-              accessibilityLabel={translate('common.share')}
-              onPress={shareOnPress}
-            />
-          ) : null}
-          {showSave ? (
-            <IconButton
-              icon={hasUserSaved ? 'bookmarkFill' : 'bookmarkOutline'}
-              color={hasUserSaved ? 'tolvaBlue' : 'black'}
-              size={20}
-              hitSlop={{ right: 20, top: 5, bottom: 5 }}
-              accessibilityLabel={`${translate(hasUserSaved ? 'eventsScreen.unsaveEvent' : 'eventsScreen.saveEvent')}: ${name}`}
-              onPress={saveOnPress}
-            />
-          ) : null}
-        </>
-      )}
-    </Box>
+    {rightComponent}
+    {!rightComponent && (showShare || showSave) ? (
+      <Box style={styles.right}>
+        {showShare ? (
+          <IconButton
+            icon="share"
+            size={20}
+            hitSlop={{ left: 20, top: 5, bottom: 5 }}
+            accessibilityLabel={translate('common.share')}
+            onPress={shareOnPress}
+          />
+        ) : null}
+        {showSave ? (
+          <IconButton
+            icon={hasUserSaved ? 'bookmarkFill' : 'bookmarkOutline'}
+            color={hasUserSaved ? 'tolvaBlue' : 'black'}
+            size={20}
+            hitSlop={{ right: 20, top: 5, bottom: 5 }}
+            accessibilityLabel={`${translate(hasUserSaved ? 'eventsScreen.unsaveEvent' : 'eventsScreen.saveEvent')}: ${name}`}
+            onPress={saveOnPress}
+          />
+        ) : null}
+      </Box>
+    ) : null}
   </Box>
 )
 

@@ -5,6 +5,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { Box } from 'app/platform/box'
 import { Pressable } from 'app/platform/pressable'
 import { palette } from 'app/theme/design-system'
+import { sharedStyle } from 'app/theme/shared-style'
 import { getTimeFromNowText } from 'app/utils/dates'
 import { observer } from 'mobx-react-lite'
 import { getSnapshot } from 'mobx-state-tree'
@@ -59,6 +60,7 @@ export const GenericMedia = observer(function GenericMedia({
   const { contentStore } = useStores()
   const openCommentsOf = useOpenComments()
   const { id, objectType, type, text, text_entities, created_at } = item
+  const poster = { ...item.poster }
   const Body = type && type in bodies ? bodies[type] : MediaUnsupported
 
   const openComments = () => {
@@ -82,15 +84,14 @@ export const GenericMedia = observer(function GenericMedia({
       {showHeader ? (
         <ItemHeader
           {...header}
-          item={item}
-          title={item.poster.name}
+          item={{ type, poster }}
           when={created_at ? getTimeFromNowText(created_at) : undefined}
           onButtonPress={() => handleItemHeaderButtonPress?.(item)}
           headerBackgroundColor={headerBackgroundColor}
         />
       ) : null}
       {text && showText ? (
-        <Box style={[styles.text, { backgroundColor: palette[backgroundColor] }, textContainerStyle]}>
+        <Box style={[styles.text, sharedStyle({ backgroundColor: palette[backgroundColor] }), textContainerStyle]}>
           <TextWithEntities
             textWithEntities={contentStore.makeTextWithEntities({
               text,

@@ -8,7 +8,7 @@ import { translate } from 'app/i18n/translate'
 import { goToCommunityScreen, goToProfileScreen } from 'app/navigators/go-to'
 import { Box } from 'app/platform/box'
 import { type ColorKey, palette } from 'app/theme/design-system'
-import { observer } from 'mobx-react-lite'
+import { sharedStyle } from 'app/theme/shared-style'
 import { use } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
@@ -41,7 +41,7 @@ export interface ItemHeaderProps {
 }
 
 /** Who posted it and when, and the button of its menu. */
-export const ItemHeader = observer(function ItemHeader({
+export function ItemHeader({
   item,
   title,
   when,
@@ -57,7 +57,7 @@ export const ItemHeader = observer(function ItemHeader({
   headerStyle,
 }: ItemHeaderProps) {
   const navigation = use(NavigationContext)
-  const background = { backgroundColor: palette[headerBackgroundColor] }
+  const background = sharedStyle({ backgroundColor: palette[headerBackgroundColor] })
   if (item?.type === 'content-removed') return <Box style={[styles.strip, background]} />
 
   const poster = item?.poster
@@ -93,7 +93,7 @@ export const ItemHeader = observer(function ItemHeader({
       ) : null}
     </Box>
   )
-})
+}
 
 const styles = StyleSheet.create({
   strip: { height: 15 },

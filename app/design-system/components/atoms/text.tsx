@@ -1,5 +1,5 @@
 import { type TextOrTx, txOrTextToText } from 'app/i18n/translate'
-import { PlainText } from 'app/platform/plain-text'
+import { plainText } from 'app/platform/plain-text'
 import { followTextSize } from 'app/platform/text-scale'
 import { type ColorKeyOrValue, colorFromKeyOrValue, palette } from 'app/theme/design-system'
 import { sharedStyle } from 'app/theme/shared-style'
@@ -13,7 +13,7 @@ import {
   LINE_HEIGHTS,
 } from 'app/theme/typography'
 import { type ComponentProps, createContext, use } from 'react'
-import { Text as RNText, StyleSheet, type TextStyle } from 'react-native'
+import { Text as RNText, type TextStyle } from 'react-native'
 
 export type TextProps = ComponentProps<typeof RNText> &
   TextOrTx & {
@@ -42,28 +42,43 @@ export function Text({
   ...props
 }: TextProps) {
   const inside = use(InsideText)
-  const { lineHeight, ...own }: TextStyle = {
-    ...(!inside && styles.paragraph),
-    ...(fontPreset ? presetFont(fontPreset) : { ...familyFont(fontFamily), ...sizeFont(fontSize) }),
-    ...(color && { color: colorFromKeyOrValue(color) }),
-    ...(textAlign && { textAlign }),
-  }
   // A custom font size must not keep the preset's line height.
-  const isResized = StyleSheet.flatten(style)?.fontSize !== undefined
-  const look = followTextSize([sharedStyle(isResized ? own : { ...own, lineHeight }), style], props)
+  const own = ownLook({ inside, fontPreset, fontFamily, fontSize, color, textAlign, isResized: hasFontSize(style) })
+  const look = followTextSize([own, style], props)
   const words = txOrTextToText({ text, tx, txOptions })
-  if (!children)
-    return (
-      <PlainText {...props} style={look}>
-        {words}
-      </PlainText>
-    )
+  if (!children) return plainText({ ...props, style: look, children: words })
   return (
     <RNText {...props} style={look}>
       {words}
       <InsideText value={true}>{children}</InsideText>
     </RNText>
   )
+}
+
+const hasFontSize = (style: unknown): boolean =>
+  Array.isArray(style) ? style.some(hasFontSize) : (style as TextStyle | null)?.fontSize !== undefined
+
+type Look = Pick<TextProps, 'fontPreset' | 'fontFamily' | 'fontSize' | 'color' | 'textAlign'> & {
+  inside: boolean
+  isResized: boolean
+}
+
+const looks = new Map<string, TextStyle>()
+
+/** Lists have hundreds of texts, with few looks. */
+function ownLook({ inside, fontPreset, fontFamily, fontSize, color, textAlign, isResized }: Look) {
+  const key = `${inside} ${fontPreset} ${fontFamily} ${fontSize} ${String(color)} ${textAlign} ${isResized}`
+  const known = looks.get(key)
+  if (known) return known
+  const { lineHeight, ...own }: TextStyle = {
+    ...(!inside && styles.paragraph),
+    ...(fontPreset ? presetFont(fontPreset) : { ...familyFont(fontFamily), ...sizeFont(fontSize) }),
+    ...(color && { color: colorFromKeyOrValue(color) }),
+    ...(textAlign && { textAlign }),
+  }
+  const look = sharedStyle(isResized ? own : { ...own, lineHeight })
+  looks.set(key, look)
+  return look
 }
 
 const familyFont = (family?: FontFamily) => family && { fontFamily: FONT_FAMILIES[family] }

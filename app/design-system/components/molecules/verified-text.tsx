@@ -69,8 +69,10 @@ export function VerifiedText({
         <PressableOpacity onPress={onPress} style={styles.name}>
           {content}
         </PressableOpacity>
-      ) : (
+      ) : verified ? (
         <Box style={styles.name}>{content}</Box>
+      ) : (
+        content
       )}
     </Box>
   )

@@ -48,34 +48,30 @@ export function Avatar({
   const round = sharedStyle({ borderRadius: half })
   const initials = altLetter(altString, 2)
 
+  const circle = (
+    // Silent for screen readers: the name is in the text beside it, or in the parent's label.
+    <Box aria-hidden style={[styles.circle, box, sharedStyle({ borderRadius: half, borderWidth, borderColor })]}>
+      {altString ? (
+        <Text
+          text={initials}
+          fontFamily="medium"
+          color="white"
+          numberOfLines={1}
+          allowFontScaling={false}
+          style={[styles.initials, sharedStyle({ fontSize: half, lineHeight: half }), isWide(initials) && styles.wide]}
+        />
+      ) : (
+        <Icon icon={altIcon} color="white" size={half} moderateScale={false} />
+      )}
+      {source && isFromOutside(source) ? (
+        <Photo source={source} optimizationParams={{ width: diameter }} style={[styles.picture, round, avatarStyle]} />
+      ) : null}
+    </Box>
+  )
+  if (!onlineStatus && !containerStyle) return circle
   return (
     <Box style={[styles.frame, box, containerStyle]}>
-      {/* Silent for screen readers: the name is in the text beside it, or in the parent's label. */}
-      <Box aria-hidden style={[styles.circle, box, sharedStyle({ borderRadius: half, borderWidth, borderColor })]}>
-        {altString ? (
-          <Text
-            text={initials}
-            fontFamily="medium"
-            color="white"
-            numberOfLines={1}
-            allowFontScaling={false}
-            style={[
-              styles.initials,
-              sharedStyle({ fontSize: half, lineHeight: half }),
-              isWide(initials) && styles.wide,
-            ]}
-          />
-        ) : (
-          <Icon icon={altIcon} color="white" size={half} moderateScale={false} />
-        )}
-        {source && isFromOutside(source) ? (
-          <Photo
-            source={source}
-            optimizationParams={{ width: diameter }}
-            style={[styles.picture, round, avatarStyle]}
-          />
-        ) : null}
-      </Box>
+      {circle}
       {onlineStatus ? (
         <PresenceDot
           status={onlineStatus}

@@ -1,8 +1,7 @@
 import { Avatar, type AvatarProps } from './avatar'
 
-export const UserAvatar = ({ username, ...props }: AvatarProps & { username?: string | null }) => (
-  <Avatar altString={username} {...props} />
-)
+export const UserAvatar = ({ username, ...props }: AvatarProps & { username?: string | null }) =>
+  Avatar({ altString: username, ...props })
 
 export const CommunityAvatar = ({ communityName, ...props }: AvatarProps & { communityName?: string | null }) => (
   <Avatar altString={communityName} altIcon="people" {...props} />

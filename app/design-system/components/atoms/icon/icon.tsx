@@ -32,15 +32,14 @@ export function Icon({
   const side = moderateScale ? scaled(size) : size
   const { tintColor, ...box } = StyleSheet.flatten([style, side !== 0 && { width: side, height: side }]) ?? {}
 
-  const drawing = (
-    <IconDrawing
-      picture={icon && icons[icon]}
-      color={(color && colorFromKeyOrValue(color)) ?? tintColor}
-      style={sharedStyle({ flexShrink: 0, ...(box as ViewStyle) })}
-      accessibilityLabel={accessibilityLabel}
-      testID={testID && `${testID}.Icon`}
-    />
-  )
+  // Called, not rendered: lists have hundreds, and a component costs as much as its element.
+  const drawing = IconDrawing({
+    picture: icon && icons[icon],
+    color: (color && colorFromKeyOrValue(color)) ?? tintColor,
+    style: sharedStyle({ flexShrink: 0, ...(box as ViewStyle) }),
+    accessibilityLabel,
+    testID: testID && `${testID}.Icon`,
+  })
   if (!containerStyle && !testID) return drawing
   return (
     <View style={containerStyle} testID={testID && `${testID}.View`}>

@@ -5,16 +5,40 @@ import type { PhotoProps } from './photo.types'
 
 /** A plain `img` element: the component for all kinds of pictures costs a list row more than all else in it. */
 export const Photo = ({ source, optimizationParams, resizeMode = 'cover', style }: PhotoProps) => {
-  const { uri } = convertSource(source, undefined, optimizationParams)
+  const { address, load } = pictureOf(source, optimizationParams)
   return htmlElement('img', {
-    key: uri, // a recycled row must not flash the picture of its previous item
-    src: uri || NOTHING,
+    key: address, // a recycled row must not flash the picture of its previous item
+    ref: load,
     alt: '',
     decoding: 'async',
     draggable: false,
     onError: clear,
     style: [styles[resizeMode], style],
   })
+}
+
+interface Picture {
+  address: string
+  load: (element: HTMLImageElement | null) => void
+}
+
+const pictures = new Map<string, Picture>()
+
+/** The same faces stand in many rows. React would set `src` twice, and browsers look the picture up each time. */
+function pictureOf(source: PhotoProps['source'], size: PhotoProps['optimizationParams']): Picture {
+  const { uri } = typeof source === 'object' ? source : { uri: source }
+  const key = `${uri} ${size.width} ${size.height}`
+  const known = pictures.get(key)
+  if (known) return known
+  const address = convertSource(source, undefined, size).uri || NOTHING
+  const picture: Picture = {
+    address,
+    load(element) {
+      if (element) element.src = address
+    },
+  }
+  pictures.set(key, picture)
+  return picture
 }
 
 /** Browsers draw a torn picture, or a frame, over what stands behind. */

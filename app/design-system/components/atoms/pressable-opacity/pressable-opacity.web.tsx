@@ -12,20 +12,21 @@ const fade = (duration: number, delay: number, opacity?: number) =>
     transitionDelay: `${delay}ms`,
   } as ViewStyle)
 
+const OUT = 300
+const atRest = fade(OUT, 0)
+
 export const PressableOpacity = ({
   activeOpacity = 0.2,
   pressInDelay = 0,
   pressInAnimationDuration = 0,
-  pressOutAnimationDuration = 300,
+  pressOutAnimationDuration = OUT,
   style,
   ...props
-}: PressableOpacityProps) => (
-  <Pressable
-    accessibilityRole="button"
-    {...props}
-    style={({ pressed }) => [
-      style,
-      pressed ? fade(pressInAnimationDuration, pressInDelay, activeOpacity) : fade(pressOutAnimationDuration, 0),
-    ]}
-  />
-)
+}: PressableOpacityProps) => {
+  const released = pressOutAnimationDuration === OUT ? atRest : fade(pressOutAnimationDuration, 0)
+  return Pressable({
+    accessibilityRole: 'button',
+    ...props,
+    style: ({ pressed }) => [style, pressed ? fade(pressInAnimationDuration, pressInDelay, activeOpacity) : released],
+  })
+}

@@ -20,7 +20,7 @@ export type TextWithEntitiesProps = Omit<TextProps, 'text' | 'tx' | 'txOptions' 
 }
 
 /** A text with pressable mentions and links. */
-export const TextWithEntities = observer(function TextWithEntities({
+export function TextWithEntities({
   textWithEntities,
   entityColor = 'tolvaBlue',
   linkTextProps,
@@ -61,7 +61,10 @@ export const TextWithEntities = observer(function TextWithEntities({
       )}
     </Text>
   )
-})
+}
+
+/** For a text that is being edited. */
+export const LiveTextWithEntities = observer(TextWithEntities)
 
 export const useTextWithEntitiesHelpers = () => {
   const navigation = use(NavigationContext)

@@ -1,10 +1,10 @@
-import { TextWithEntities } from '../../atoms/text-with-entities'
+import { LiveTextWithEntities } from '../../atoms/text-with-entities'
 import { Field } from '../inputs/field'
 import type { EntityFieldProps } from './entity-field.types'
 
 /** An input that highlights mentions and links while they are typed. */
 export const EntityField = ({ content, value: _, scrolled: __, onScroll, ...props }: EntityFieldProps) => (
   <Field {...props} onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}>
-    <TextWithEntities {...content} />
+    <LiveTextWithEntities {...content} />
   </Field>
 )

@@ -1,6 +1,6 @@
 import { palette } from 'app/theme/design-system'
 import { StyleSheet, type TextStyle, View } from 'react-native'
-import { TextWithEntities } from '../../atoms/text-with-entities'
+import { LiveTextWithEntities } from '../../atoms/text-with-entities'
 import { Field } from '../inputs/field'
 import type { EntityFieldProps } from './entity-field.types'
 
@@ -11,7 +11,7 @@ const flat = { onPress: undefined, accessibilityRole: undefined }
 export const EntityField = ({ content, style, scrolled, onScroll, onPressIn, ...props }: EntityFieldProps) => (
   <View style={styles.box}>
     <View aria-hidden style={styles.under}>
-      <TextWithEntities
+      <LiveTextWithEntities
         {...content}
         linkTextProps={{ ...flat, style: styles.link }}
         userTextProps={{ ...flat, style: styles.mention }}
