@@ -8,6 +8,8 @@ import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
 import { chooseFirstPage, setupRootStore } from 'app/models/root-store/setup-root-store'
 import { RootNavigator, setRootNavigation, useBackButtonHandler, useNavigationPersistence } from 'app/navigators'
 import { heapInit, trackHeapEvent } from 'app/platform/analytics'
+import { IS_WEB } from 'app/platform/constants'
+import { readCredential } from 'app/platform/credentials'
 import { hideSplash } from 'app/platform/splash'
 import * as storage from 'app/platform/storage'
 import { palette } from 'app/theme/design-system'
@@ -22,7 +24,13 @@ export const NAVIGATION_PERSISTENCE_KEY = 'NAVIGATION_STATE'
 
 heapInit(HEAP_APP_ID)
 
+/** The posts of Home are the first that someone signed in waits for: their code comes while the app starts. */
+async function fetchHomeFeed() {
+  if (IS_WEB && (await readCredential('user-token'))) await import('app/screens/home-screen/feed')
+}
+
 async function start() {
+  fetchHomeFeed().catch(() => {}) // Home asks again
   const fonts = loadFonts()
   await installTexts()
   const rootStore = await setupRootStore()
