@@ -10,7 +10,7 @@ config.transformer.getTransformOptions = async () => ({
 
 config.resolver.assetExts.push('woff2')
 
-/** Parts of packages that would come along on phones, though nothing uses them. */
+/** Parts of packages that would come along, though nothing uses them. */
 const unused = [
   /gesture-handler\/.*\/components\/(DrawerLayout|Pressable|Swipeable|touchables)$/, // gestures with a look of their own
   /reanimated\/.*\/(component\/PerformanceMonitor|screenTransition|jestUtils)(\/index)?(\.js)?$/,
@@ -22,16 +22,14 @@ const unused = [
 ]
 const unusedInBrowsers = [
   /web_hammer|@egjs\/hammerjs/, // a legacy gesture library
-  /^\.\/components\/(DrawerLayout|Pressable|Swipeable|touchables)$/,
-  /^\.\/component\/PerformanceMonitor\.js$|^\.\/screenTransition\/index\.js$/,
-  /\/(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)(\.web)?\.js$/,
+  /reanimated\/.*\/css\/native\/index\.js$/,
 ]
 
 const isUnused = ({ originModulePath, dev }, name, platform) => {
-  if (platform === 'web')
-    return unusedInBrowsers.some((part) => part.test(name)) || (!dev && name.endsWith('validate-worklets-version'))
   const path = name.startsWith('.') ? join(dirname(originModulePath), name) : name
-  return unused.some((part) => part.test(path))
+  const isIn = (parts) => parts.some((part) => part.test(path))
+  if (isIn(unused)) return true
+  return platform === 'web' && (isIn(unusedInBrowsers) || (!dev && name.endsWith('validate-worklets-version')))
 }
 
 config.resolver.resolveRequest = (context, name, platform) =>

@@ -38,6 +38,8 @@ const sizeOf = (folder: string, ending: string) =>
 const visits = await openVisits()
 const toLanding = await visits.measure({ until: landingPage })
 const toHome = await visits.measure({ until: home, user: 'ana' })
+const toLandingByGzip = await visits.measure({ until: landingPage, encoding: 'gzip' })
+const toHomeByGzip = await visits.measure({ until: home, user: 'ana', encoding: 'gzip' })
 const again = await visits.measure({ until: home, user: 'ana', isReturn: true })
 const toTab = await visits.measure({ until: events, user: 'ana', tab: 'Events' })
 await visits.close()
@@ -53,8 +55,10 @@ const [largest] = jumps.sort((one, other) => other.share - one.share)
 
 /** One table row each. */
 const rows: [what: string, value: string][] = [
-  ['Loaded before the landing page (gzip)', kilobytes(toLanding.bytes)],
-  ['Loaded before Home (gzip)', kilobytes(toHome.bytes)],
+  ['Loaded before the landing page (Brotli)', kilobytes(toLanding.bytes)],
+  ['The same by gzip', kilobytes(toLandingByGzip.bytes)],
+  ['Loaded before Home (Brotli)', kilobytes(toHome.bytes)],
+  ['The same by gzip', kilobytes(toHomeByGzip.bytes)],
   ...bundles.map(({ name, folder }): [string, string] => [`Code for ${name}`, kilobytes(sizeOf(folder, '.hbc'))]),
   ['From the address to the landing page, CPU 4x slower', milliseconds(toLanding.time)],
   ['From the address to Home, CPU 4x slower', milliseconds(toHome.time)],

@@ -3,6 +3,7 @@ import { writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, gzip } from 'node:zlib'
+import { minify } from 'terser'
 import { addContentPolicy } from './content-policy'
 import { splitCode } from './split-code'
 
@@ -17,6 +18,13 @@ const preloads = list()
 const page = join(BUILD, 'index.html')
 const html = splitCode(BUILD, readFileSync(page, 'utf8')).replace('</head>', `${preloads.join('')}</head>`)
 writeFileSync(page, addContentPolicy(html))
+
+/** The bundler names variables for each module alone. With the same names throughout, the files compress better. */
+for (const name of list().filter((name) => name.endsWith('.js'))) {
+  const path = join(BUILD, name)
+  const { code } = await minify(readFileSync(path, 'utf8'), { compress: false, mangle: true })
+  if (code) writeFileSync(path, code)
+}
 
 /** Adds compressed copies of all text files, for servers to send. */
 const ways = { br: promisify(brotliCompress), gz: promisify(gzip) }

@@ -7,6 +7,8 @@ import { median } from './median'
 interface Visit {
   until(page: Page): Locator
   user?: string
+  /** How the code is compressed: browsers get Brotli wherever the connection is encrypted. */
+  encoding?: 'br' | 'gzip'
   /** Measures the second visit, with a warm cache. */
   isReturn?: boolean
   /** Measured from the first press on this tab of Home. */
@@ -20,10 +22,10 @@ export async function openVisits() {
   const server = await startServer({ web: 'dist-web' })
   const browser = await chromium.launch({ executablePath: findBrowser() })
 
-  async function visit({ until, user, isReturn, tab }: Visit) {
+  async function visit({ until, user, encoding = 'br', isReturn, tab }: Visit) {
     const context = await browser.newContext({
       viewport: { width: 390, height: 844 },
-      extraHTTPHeaders: { 'accept-encoding': 'gzip' },
+      extraHTTPHeaders: { 'accept-encoding': encoding },
     })
     const page = await context.newPage()
     if (user) await prepareSignedInStart(page, server.url, user)
