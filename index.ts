@@ -2,6 +2,7 @@ import 'app/platform/react-tracks' // before anything that loads React
 import 'react-native-gesture-handler'
 import 'app/platform/code-files'
 import 'app/platform/cover-press'
+import 'app/platform/focus-frame'
 import 'app/platform/mouse-drag'
 import { ComponentApp } from 'app/app'
 import { finishSignOn } from 'app/platform/in-app-browser'

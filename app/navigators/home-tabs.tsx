@@ -1,10 +1,11 @@
-import { BottomTabBar, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { BottomTabBar, type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { BottomTabButton, type Tab } from 'app/design-system/components/molecules/bottom-tab-button'
+import { IS_WEB } from 'app/platform/constants'
 import { moderateScale } from 'app/theme/scale'
 import { usePageColumn } from 'app/utils/use-page-column'
 import { useState } from 'react'
-import { View } from 'react-native'
+import { View, type ViewStyle } from 'react-native'
 import { useCloseOwnPage } from './close-own-page'
 import { returnToTab } from './go-to/home'
 import type { Inside, Route, Routes } from './route'
@@ -28,12 +29,13 @@ export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> 
       UNSTABLE_router={useCloseOwnPage()}
       screenLayout={screenLayout}
       tabBar={(bar) => (
-        <View role="navigation">
-          <BottomTabBar {...bar} />
+        <View role="navigation" style={below}>
+          <BottomTabBar {...bar} descriptors={atBottom(bar.descriptors)} />
         </View>
       )}
       screenOptions={{
         headerShown: false,
+        tabBarPosition: IS_WEB ? 'top' : 'bottom',
         tabBarStyle: { paddingHorizontal: moderateScale(20) + usePageColumn().margin },
       }}
     >
@@ -53,6 +55,19 @@ export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> 
   )
   return { getComponent: () => BottomTabNavigator }
 }
+
+/**
+ * In browsers the bar comes before the page: the keyboard would never get past an endless feed. It is drawn below all
+ * the same.
+ */
+const below = { order: 1 } as ViewStyle
+const atBottom = (descriptors: BottomTabBarProps['descriptors']) =>
+  Object.fromEntries(
+    Object.entries(descriptors).map(([key, descriptor]): [string, typeof descriptor] => [
+      key,
+      { ...descriptor, options: { ...descriptor.options, tabBarPosition: 'bottom' } },
+    ]),
+  )
 
 const useOpenedTab = () => {
   const { params } = useRoute<RouteProp<Record<string, { screen?: string } | undefined>>>()

@@ -4,12 +4,23 @@ import { FONT_FAMILIES } from 'app/theme/typography'
 import { type CSSProperties, type FocusEvent, type MouseEvent, useId } from 'react'
 import type { MoreButtonProps } from './more-button.types'
 
+const MARK = 'more-button'
+
 const show = ({ currentTarget: { style } }: FocusEvent<HTMLElement>) => {
   style.opacity = '1'
 }
 const hide = ({ currentTarget: { style } }: FocusEvent<HTMLElement>) => {
   style.opacity = '0'
 }
+
+/** The menu key and Shift+F10 press it from anywhere in its box. Mice and fingers keep the browser's own menu. */
+document.addEventListener('contextmenu', (event) => {
+  if (event.defaultPrevented || (event as globalThis.PointerEvent).pointerType !== '') return
+  const box = (event.target as Element).closest(`:has(> .${MARK})`)
+  if (!box) return
+  event.preventDefault()
+  box.querySelector<HTMLElement>(`:scope > .${MARK}`)?.click()
+})
 
 /** For what a swipe or a long press offers: seen while it has the keyboard's focus. Stands in a box with a position. */
 export function MoreButton({ of, labelledBy, isExpanded, onPress, ref }: MoreButtonProps) {
@@ -23,6 +34,7 @@ export function MoreButton({ of, labelledBy, isExpanded, onPress, ref }: MoreBut
       ref={ref as never}
       type="button"
       id={id}
+      className={MARK}
       aria-label={of && `${translate('common.more')}: ${of}`}
       aria-labelledby={labelledBy && `${id} ${labelledBy}`}
       aria-expanded={isExpanded}

@@ -1,8 +1,7 @@
-import { translate } from 'app/i18n/translate'
 import { type ComponentProps, createContext, use, useCallback, useLayoutEffect, useState } from 'react'
 import { type GestureResponderEvent, Pressable as NativePressable } from 'react-native'
 import { IS_IOS } from './constants'
-import { MoreAction } from './more-action'
+import { MoreAction, offerMore } from './more-action'
 
 /** Tells the pressable around that another one stands in it, until the returned function is called. */
 const EnterOuter = createContext<(() => () => void) | null>(null)
@@ -28,14 +27,7 @@ export function Pressable({ accessible = true, ...props }: ComponentProps<typeof
   const more = onLongPress ? () => onLongPress({} as GestureResponderEvent) : showMore
   return (
     <EnterOuter value={accessible ? enter : enterOuter}>
-      <NativePressable
-        {...(more && {
-          accessibilityActions: [{ name: 'more', label: translate('common.more') }],
-          onAccessibilityAction: more,
-        })}
-        {...props}
-        accessible={accessible && !held}
-      />
+      <NativePressable {...(more && offerMore(more))} {...props} accessible={accessible && !held} />
     </EnterOuter>
   )
 }

@@ -1,5 +1,6 @@
 import type { Notification } from 'app/models/notifications-store/notification'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { useMoreAction } from 'app/platform/more-action'
 import { getTimeFromNowText } from 'app/utils/dates'
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
@@ -38,6 +39,7 @@ export const NotificationRow = observer(function NotificationRow({
   onPress,
 }: NotificationRowProps) {
   const { notificationsStore } = useStores()
+  const moreAction = useMoreAction()
   const { id, category, pinned_until, sort_updated_at, title_text, viewed } = notification
 
   const press = () => {
@@ -84,7 +86,7 @@ export const NotificationRow = observer(function NotificationRow({
           {content}
         </PressableOpacity>
       ) : (
-        content
+        <View {...moreAction}>{content}</View>
       )}
       {bottomComponent ? <View style={styles.bottom}>{bottomComponent}</View> : null}
     </View>
