@@ -10,6 +10,7 @@ export const listenIn = (page: Page) =>
   page.addInitScript(() => {
     const heard: Heard = { connections: [], microphones: [] }
     const { mediaDevices } = navigator
+    if (!mediaDevices) return // on an empty page
     const open = mediaDevices.getUserMedia.bind(mediaDevices)
     mediaDevices.getUserMedia = async (wanted) => {
       const stream = await open(wanted)

@@ -1,0 +1,105 @@
+/**
+ * An evening of five people who press whatever they find, on bad networks. Afterwards every page must show what the
+ * server knows. `npm run soak -- MINUTES SEED` repeats one, on the last `npm run build`.
+ */
+import { mkdirSync } from 'node:fs'
+import { chromium, type Page } from '@playwright/test'
+import { prepareSignedInStart } from '../e2e/signed-in-start'
+import { isMicrophoneOpen, listenIn } from '../e2e/voice'
+import { startServer } from '../server/app'
+import { localServer } from '../server/local/client'
+import { findBrowser } from './browser'
+import { worsenNetwork } from './soak/bad-network'
+import { chanceFrom } from './soak/chance'
+import { readPlaces, returnHome } from './soak/places'
+import { wander } from './soak/wander'
+
+const [minutes = 5, seed = Date.now() % 10_000] = process.argv.slice(2).map(Number)
+console.log(`${minutes} minutes, seed ${seed}`)
+const server = await startServer({ web: 'dist-web' })
+const browser = await chromium.launch({
+  executablePath: findBrowser(),
+  args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+})
+const end = Date.now() + minutes * 60_000
+const PICTURES = 'test-results/soak'
+mkdirSync(PICTURES, { recursive: true })
+
+let faults = 0
+const tell = (fault: string) => {
+  faults += 1
+  console.log(`${fault}\n`)
+}
+
+async function enter(username: string) {
+  const page = await (await browser.newContext({ viewport: { width: 390, height: 844 } })).newPage()
+  await listenIn(page)
+  await prepareSignedInStart(page, server.url, username)
+  await page.goto(server.url)
+  return page
+}
+
+async function spendEvening(username: string, index: number) {
+  const chance = chanceFrom(seed + index)
+  const page = await enter(username)
+  const network = await worsenNetwork(page.context(), chance)
+  const last: string[] = []
+  const sent: string[] = []
+  const step = wander(page, username, chance, sent)
+  page.on('pageerror', (error) => tell(`${username}: ${error.stack} after ${last.join(' > ')}`))
+  page.on('popup', (popup) => popup.close())
+  while (Date.now() < end) {
+    last.push(await step())
+    if (last.length > 12) last.shift()
+    await page.waitForTimeout(300 + 1500 * chance.next())
+    await network.maybeLose()
+    if (chance.isOneIn(25)) await findHome(page, username, last)
+  }
+  network.heal()
+  await page.waitForTimeout(15_000) // until the app has caught up
+  return { username, page, sent }
+}
+
+/** Whoever is trapped goes on from a fresh start. */
+async function findHome(page: Page, username: string, last: string[]) {
+  try {
+    await returnHome(page)
+  } catch (error) {
+    const path = `${PICTURES}/${username}-${faults}.png`
+    await page.screenshot({ path })
+    tell(`${username}: ${error} after ${last.join(' > ')} (${path})`)
+    await page.goto(server.url)
+  }
+}
+
+/** What a fresh start shows is the truth. */
+async function check({ username, page, sent }: Awaited<ReturnType<typeof spendEvening>>) {
+  const kept = await page.evaluate(() =>
+    [...document.querySelectorAll<HTMLInputElement>('input, textarea')].map(({ value }) => value).join(),
+  )
+  const requests = JSON.stringify(await localServer(server.url).requests())
+  for (const text of sent) {
+    if (!requests.includes(text) && !kept.includes(text)) tell(`${username}: "${text}" was lost`)
+  }
+
+  await findHome(page, username, ['the end'])
+  const seen = await readPlaces(page)
+  const known = await readPlaces(await enter(username))
+  for (const [place, names = []] of Object.entries(seen)) {
+    const stale = names.filter((name) => !known[place]?.includes(name))
+    const missing = (known[place] ?? []).filter((name) => !names.includes(name))
+    if (stale.length + missing.length) {
+      tell(`${username}: ${place} shows ${JSON.stringify(stale)}, lacks ${JSON.stringify(missing)}`)
+    }
+  }
+  await returnHome(page)
+  const isInLobby = await page.getByRole('button', { name: 'View Lobby' }).filter({ visible: true }).count()
+  if (!isInLobby && (await isMicrophoneOpen(page))) tell(`${username}: the microphone is open`)
+}
+
+const evenings = await Promise.all(['ana', 'ben', 'cara', 'rowan', 'root'].map(spendEvening))
+await Promise.all(evenings.map(check))
+await browser.close()
+await server.stop()
+console.log(`${faults} faults; ${evenings.flatMap(({ sent }) => sent).length} texts sent`)
+process.exitCode = faults ? 1 : 0

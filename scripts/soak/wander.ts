@@ -1,0 +1,45 @@
+import type { Page } from '@playwright/test'
+import type { Chance } from './chance'
+import { type Control, findControls } from './controls'
+
+/** These end the evening, or lead out of the app. */
+const UNWANTED =
+  /log ?out|delete account|deactivate|log ?back|sign ?out|privacy policy|terms|license|app store|twitch|discord$/i
+const SENDING = /^(send|post|save|reply)$/i
+
+/** Presses and types like somebody curious: what was pressed least so far is the likeliest. */
+export function wander(page: Page, username: string, chance: Chance, sent: string[]) {
+  const pressed = new Map<string, number>()
+  let count = 0
+  const look = async () => (await findControls(page)).filter(({ name }) => !UNWANTED.test(name))
+
+  async function press(control: Control) {
+    pressed.set(control.name, (pressed.get(control.name) ?? 0) + 1)
+    await page.mouse.click(control.x, control.y)
+    return control.name
+  }
+
+  async function write(field: Control) {
+    await press(field)
+    count += 1
+    const text = chance.isOneIn(4) ? 'ma' : `${username} said ${count}.`
+    await page.keyboard.type(text)
+    await page.waitForTimeout(500)
+    const sending = (await look()).find(({ name }) => SENDING.test(name))
+    if (!sending || chance.isOneIn(4)) return field.name
+    if (text !== 'ma') sent.push(text)
+    return press(sending)
+  }
+
+  return async function step() {
+    const controls = await look()
+    if (!controls.length || chance.isOneIn(12)) {
+      await page.keyboard.press('Escape')
+      return 'Escape'
+    }
+    const least = Math.min(...controls.map(({ name }) => pressed.get(name) ?? 0))
+    const rare = controls.filter(({ name }) => (pressed.get(name) ?? 0) <= least + 1)
+    const control = chance.pick(rare)
+    return control.isField ? write(control) : press(control)
+  }
+}
