@@ -49,7 +49,11 @@ async function spendEvening(username: string, index: number) {
   page.on('pageerror', (error) => tell(`${username}: ${error.stack} after ${last.join(' > ')}`))
   page.on('popup', (popup) => popup.close())
   while (Date.now() < end) {
+    const known = sent.length
     last.push(await step())
+    for (const text of sent.slice(known)) {
+      if (!(await isSomewhere(page, text))) tell(`${username}: "${text}" was lost after ${last.join(' > ')}`)
+    }
     if (last.length > 12) last.shift()
     await page.waitForTimeout(300 + 1500 * chance.next())
     await network.maybeLose()
@@ -58,6 +62,19 @@ async function spendEvening(username: string, index: number) {
   network.heal()
   await page.waitForTimeout(15_000) // until the app has caught up
   return { username, page, sent }
+}
+
+/** What was sent is at the server, or back in its field. */
+async function isSomewhere(page: Page, text: string) {
+  for (let tries = 0; tries < 20; tries++) {
+    if (JSON.stringify(await localServer(server.url).requests()).includes(text)) return true
+    const fields = await page
+      .locator('input, textarea')
+      .evaluateAll((all) => all.map((one) => 'value' in one && one.value))
+    if (tries > 5 && fields.join().includes(text)) return true
+    await page.waitForTimeout(1000)
+  }
+  return false
 }
 
 /** Whoever is trapped goes on from a fresh start. */
@@ -73,15 +90,7 @@ async function findHome(page: Page, username: string, last: string[]) {
 }
 
 /** What a fresh start shows is the truth. */
-async function check({ username, page, sent }: Awaited<ReturnType<typeof spendEvening>>) {
-  const kept = await page.evaluate(() =>
-    [...document.querySelectorAll<HTMLInputElement>('input, textarea')].map(({ value }) => value).join(),
-  )
-  const requests = JSON.stringify(await localServer(server.url).requests())
-  for (const text of sent) {
-    if (!requests.includes(text) && !kept.includes(text)) tell(`${username}: "${text}" was lost`)
-  }
-
+async function check({ username, page }: Awaited<ReturnType<typeof spendEvening>>) {
   await findHome(page, username, ['the end'])
   const seen = await readPlaces(page)
   const known = await readPlaces(await enter(username))
