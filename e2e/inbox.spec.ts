@@ -43,7 +43,7 @@ test('a request is accepted at the second try, another one removed; friends are 
   await button(page, 'Send').click()
   await expect(message(page, 'Tonight?')).toBeVisible()
   await button(page, 'Back').click()
-  await expect(button(page, /ben, rowan.*Tonight\?/)).toBeVisible()
+  await expect(button(page, /^ben, rowan.*Tonight\?/)).toBeVisible()
 })
 
 test('a request is declined, and its sender blocked, once the report about them has arrived', async ({

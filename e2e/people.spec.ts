@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test'
-import { openPages } from './places'
 import { button, closeFailure } from './steps'
 import { expect, test } from './test'
 
@@ -87,7 +86,7 @@ test('a friend is invited to a group from their page, and joins it', async ({ pa
   await button(ana, /^Alerts/).click()
   await expect(button(ana, 'ben invited you to Five Stack or Bust').first()).toBeVisible()
   await button(ana, 'Accept').first().click() // the newest
-  await expect.poll(() => openPages(ana)).toContain('groupScreen')
+  await expect(ana.getByRole('heading', { name: 'Five Stack or Bust', level: 1 })).toBeVisible()
   await ana.goBack()
   await button(ana, 'Back').click()
   await button(ana, 'Friends').click()

@@ -35,10 +35,13 @@ test('a video starts by itself without sound, is paused, sought in full screen, 
   await button(fullScreen, 'Play').click()
   await expect.poll(() => stateOf(fullScreen.locator('video'))).toMatchObject({ isPlaying: true })
   await button(fullScreen, 'Pause').click()
+  await expect.poll(() => stateOf(fullScreen.locator('video'))).toMatchObject({ isPlaying: false })
   const { at } = await stateOf(fullScreen.locator('video'))
   await button(fullScreen, 'Back').click()
   await expect(fullScreen).toBeHidden()
-  expect(await stateOf(video)).toMatchObject({ isPlaying: false, at })
+  const stayed = await stateOf(video)
+  expect(stayed.isPlaying).toBe(false)
+  expect(Math.abs(stayed.at - at)).toBeLessThanOrEqual(1) // half a second may be rounded either way
 })
 
 test('a video that does not load says so, and plays at the next try', async ({ page, signedIn }) => {
