@@ -64,4 +64,6 @@ test('what lies behind a row is reached by its “More” button, and not before
   await more.press('Enter')
   await bin.focus()
   await expect(more).toBeFocused()
+  await more.press('Shift+F10')
+  await expect(bin).toBeFocused()
 })

@@ -6,7 +6,7 @@ import { home } from './places'
 import { button } from './steps'
 import { expect, test } from './test'
 
-/** Goes there by the Tab key, and fails if it never gets there. The tabs are reached backwards: the feed has no end. */
+/** Goes there by the Tab key, and fails if it never gets there. The tabs stand before the page, whose title has the focus. */
 async function reach(page: Page, role: 'button' | 'tab' | 'textbox', name: string | RegExp) {
   const target = page.getByRole(role, { name }).first()
   await expect(target).toBeVisible()
@@ -53,6 +53,9 @@ test('from a search for players to their lobby', async ({ page, signedIn, local 
   await local.matchmaking({ aloneMs: 1000 })
   await signedIn(page, 'ana')
   await page.goto('/')
+  await expect(home(page)).toBeVisible()
+  await page.keyboard.press('Tab')
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeFocused() // not behind a feed without an end
   await choose(page, 'Find Players')
   await choose(page, 'Call of Duty')
   await choose(page, 'Find Players')

@@ -79,6 +79,7 @@ const rows: [what: string, value: string][] = [
   ['Scrolling through 500 matches, CPU 4x slower', `${Math.round(statistics.perSecond)} frames/s`],
   ['From pressing “Send” to the message on a friend’s screen', milliseconds(chats.delivery)],
   ['Opening a chat of 5,000 messages', milliseconds(chats.opening)],
+  ['Scrolling up in it, CPU 4x slower', `${Math.round(chats.perSecond)} frames/s`],
 ]
 const width = Math.max(...rows.map(([what]) => what.length))
 for (const [what, value] of rows) console.log(`${what.padEnd(width)}  ${value.padStart(11)}`)

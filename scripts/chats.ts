@@ -5,12 +5,15 @@ import { startServer } from '../server/app'
 import { localServer } from '../server/local/client'
 import { findBrowser } from './browser'
 import { median } from './median'
+import { countFrames } from './scrolling'
 
 const CHAT = 'chat-ana-ben'
 const LONG = 5000
 const MESSAGES = 15
+/** Pixels, about 800 messages. */
+const DISTANCE = 40_000
 
-/** How soon a message shows on the other side, and how soon a chat with a long history opens. */
+/** How soon a message shows on the other side, and how a chat with a long history opens and scrolls. */
 export async function measureChats() {
   const server = await startServer({ web: 'dist-web' })
   const local = localServer(server.url)
@@ -40,9 +43,10 @@ export async function measureChats() {
   const { page: ben } = await enter('ben')
   const times: number[] = []
   for (let count = 0; count < MESSAGES; count++) times.push(await sendAndSee(ana, ben, `Number ${count}.`))
+  const { perSecond } = await countFrames(ana, await ana.context().newCDPSession(ana), -DISTANCE)
   await browser.close()
   await server.stop()
-  return { opening, delivery: median(times) }
+  return { opening, perSecond, delivery: median(times) }
 }
 
 /** Both pages note the time themselves: the way through the test's own connection doesn't count. */

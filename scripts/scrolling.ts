@@ -12,7 +12,10 @@ const thumb = { x: 195, y: 500, gestureSourceType: 'mouse' } as const
 
 type Profile = (stop: () => Promise<unknown>) => Promise<void>
 
-/** Scrolls a list on a slow phone: frames a second, and the share of them with a gap where rows should be. */
+/**
+ * Scrolls a list on a slow phone, up for a negative distance: frames a second, and the share of them with a gap where
+ * rows should be.
+ */
 export async function countFrames(page: Page, devTools: CDPSession, distance: number, profile?: Profile) {
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
   const frames = page.evaluate(async (seconds) => {
@@ -27,7 +30,7 @@ export async function countFrames(page: Page, devTools: CDPSession, distance: nu
       if (seen.every((element) => !element?.closest('[role=article], [role=button]'))) blank += 10
     }
     return { perSecond: count / seconds, blank: blank / count }
-  }, distance / SPEED)
+  }, Math.abs(distance) / SPEED)
   if (profile) {
     await devTools.send('Profiler.enable')
     await devTools.send('Profiler.start')

@@ -2,6 +2,7 @@ import { translate } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
 import { FONT_FAMILIES } from 'app/theme/typography'
 import { type CSSProperties, type FocusEvent, type MouseEvent, useId } from 'react'
+import { isKeyboardUsed } from './focus-frame.web'
 import type { MoreButtonProps } from './more-button.types'
 
 const MARK = 'more-button'
@@ -15,7 +16,7 @@ const hide = ({ currentTarget: { style } }: FocusEvent<HTMLElement>) => {
 
 /** The menu key and Shift+F10 press it from anywhere in its box. Mice and fingers keep the browser's own menu. */
 document.addEventListener('contextmenu', (event) => {
-  if (event.defaultPrevented || (event as globalThis.PointerEvent).pointerType !== '') return
+  if (event.defaultPrevented || !isKeyboardUsed()) return
   const box = (event.target as Element).closest(`:has(> .${MARK})`)
   if (!box) return
   event.preventDefault()

@@ -6,8 +6,11 @@ import { type CSSProperties, Fragment, useDeferredValue, useEffect, useImperativ
 import { AWAY } from './away'
 import type { MessageScrollProps } from './message-scroll.types'
 
-/** Drawn at once; the others follow. */
+/** Drawn at once; as many more follow at a time, ahead of who scrolls up. */
 const FIRST = 15
+const STEP = 50
+/** In heights of the box. */
+const AHEAD = 3
 /** Milliseconds that a message is on the screen before it counts as seen. */
 const SEEN = 250
 
@@ -39,7 +42,8 @@ export function MessageScroll({
   )
 
   // New ones push none out at the top, where somebody may be reading.
-  const drawn = Math.max(useDeferredValue(messages.length, FIRST), FIRST + news)
+  const [wanted, setWanted] = useState(FIRST)
+  const drawn = useDeferredValue(wanted) + news
   const rows = messages
     .slice(0, drawn)
     .map((message, index) => <Fragment key={message._id}>{renderMessage(message, index)}</Fragment>)
@@ -47,25 +51,31 @@ export function MessageScroll({
   const logStart = rows.length - news
 
   const askedFor = useRef(0)
-  const look = useEvent(() => {
-    const { current } = box
-    if (!current?.clientHeight) return // its page is covered
-    const { clientHeight, scrollHeight, scrollTop } = current
-    if (scrollHeight + scrollTop - clientHeight < 2 * clientHeight && askedFor.current !== messages.length) {
+  const reachUp = useEvent(() => {
+    const { clientHeight = 0, scrollHeight = 0, scrollTop = 0 } = box.current ?? {}
+    if (!clientHeight) return // its page is covered
+    if (scrollHeight + scrollTop - clientHeight > AHEAD * clientHeight) return
+    if (drawn < messages.length) setWanted(drawn - news + STEP)
+    else if (askedFor.current !== messages.length) {
       askedFor.current = messages.length
       onNearOldest()
     }
-    const newest = messages[countBelow(current)]
+  })
+  useEffect(reachUp, [messages.length, drawn, reachUp])
+
+  const look = useEvent(() => {
+    const newest = box.current?.clientHeight && messages[countBelow(box.current)]
     if (newest) onSeen(newest)
   })
   useEffect(() => {
     const timer = setTimeout(look, SEEN)
     return () => clearTimeout(timer)
-  }, [messages.length, drawn, look])
+  }, [messages.length, look])
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const scroll = () => {
     onAway(-(box.current?.scrollTop ?? 0) > AWAY)
+    reachUp()
     clearTimeout(timer.current)
     timer.current = setTimeout(look, SEEN)
   }
