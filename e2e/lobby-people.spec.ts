@@ -70,14 +70,18 @@ test('an invitation just sent can be taken back at once', async ({ page, local }
   await expect(page.getByRole('alertdialog')).toBeHidden()
 })
 
-test('who is sent away from a lobby while its chat is open reads it no longer', async ({ page, signedIn, server }) => {
-  await signedIn(page, 'ana')
-  await gather(server.url, 'ben', 'ana')
-  await page.goto('/')
-  await button(page, 'Message Lobby').click()
-  const field = page.getByRole('textbox', { name: /^Message / })
+test('who is sent away from a lobby while its chat is open reads it no longer', async ({
+  person,
+  signedIn,
+  server,
+}) => {
+  const rowan = await person()
+  await signedIn(rowan, 'rowan')
+  await rowan.goto('/')
+  await button(rowan, 'Message Lobby').click()
+  const field = rowan.getByRole('textbox', { name: /^Message / })
   await expect(field).toBeVisible()
-  await (await askAs(server.url, 'ben'))('POST', '/lobby-users/user-ana/kick')
+  await (await askAs(server.url, 'ana'))('POST', '/lobby-users/user-rowan/kick')
   await expect(field).toBeHidden()
-  await expect(button(page, 'Message Lobby')).toBeHidden()
+  await expect(button(rowan, 'Message Lobby')).toBeHidden()
 })
