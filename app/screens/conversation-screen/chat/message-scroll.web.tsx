@@ -1,8 +1,18 @@
 import { Loader } from 'app/components/loader'
+import { isKeyboardUsed } from 'app/platform/focus-frame.web'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useEvent } from 'app/utils/use-event'
-import { type CSSProperties, Fragment, useDeferredValue, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import {
+  type CSSProperties,
+  type FocusEvent,
+  Fragment,
+  useDeferredValue,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
 import { AWAY } from './away'
 import type { MessageScrollProps } from './message-scroll.types'
 
@@ -80,7 +90,8 @@ export function MessageScroll({
     timer.current = setTimeout(look, SEEN)
   }
   return (
-    <div ref={box} onScroll={scroll} style={styles.box}>
+    // biome-ignore lint/a11y/noStaticElementInteractions: it only hands the focus on
+    <div ref={box} onScroll={scroll} onFocus={startAtNewest} style={styles.box}>
       <div style={styles.content}>
         {messages.length === 0 && empty}
         {isLoadingMore ? <Loader /> : null}
@@ -89,6 +100,16 @@ export function MessageScroll({
       </div>
     </div>
   )
+}
+
+/**
+ * The keyboard comes from above to the newest message, beside the field: the way down through a history that loads
+ * would have no end. Shift+Tab leads on to older ones.
+ */
+function startAtNewest({ currentTarget: history, relatedTarget: last }: FocusEvent) {
+  const isFromAbove = last && last.compareDocumentPosition(history) === Node.DOCUMENT_POSITION_FOLLOWING
+  if (!isFromAbove || !isKeyboardUsed()) return
+  ;[...history.querySelectorAll<HTMLElement>('button, [tabindex="0"]')].at(-1)?.focus()
 }
 
 /** How many messages are newer than the newest one that is on the screen. */
