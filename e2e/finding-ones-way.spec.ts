@@ -120,9 +120,12 @@ test("the browser's back button closes what is on top, then leaves", async ({ pa
 test('the keyboard reaches what is on screen, and nothing beside it', async ({ page }) => {
   await page.goto('/')
   await expect(home(page)).toBeVisible()
-  const friends = button(page, 'Friends')
+  for (const name of ['Home', 'Discover', 'Events', /^Messages/, 'Profile']) {
+    await page.keyboard.press('Tab')
+    await expect(page.getByRole('tab', { name })).toBeFocused()
+  }
   await page.keyboard.press('Tab')
-  await expect(friends).toBeFocused()
+  await expect(button(page, 'Friends')).toBeFocused()
   await page.keyboard.press('Enter')
   await expect(button(page, 'Settings')).toBeVisible()
   await page.keyboard.press('Tab')

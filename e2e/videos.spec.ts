@@ -75,6 +75,7 @@ test('a clip that ana uploads shows its first picture, over the whole frame, bef
   const picture = post.locator('video').last() // below it, the clip gets ready to play
   await expect.poll(() => picture.evaluate((video: HTMLVideoElement) => video.readyState)).toBeGreaterThan(1)
   expect(await stateOf(picture)).toMatchObject({ isPlaying: false })
-  const frame = await button(post, 'Video controls').boundingBox()
-  expect((await picture.boundingBox())?.width).toBeGreaterThanOrEqual(frame?.width ?? Number.NaN)
+  const widthOf = async (part: Locator) => (await part.boundingBox())?.width ?? Number.NaN
+  const isCovered = async () => (await widthOf(picture)) >= (await widthOf(button(post, 'Video controls')))
+  await expect.poll(isCovered).toBe(true) // the clip may just take the picture's place
 })
