@@ -12,6 +12,7 @@ export default defineConfig({
   timeout: 180_000,
   expect: { timeout: 30_000 },
   use: {
+    actionTimeout: 60_000,
     launchOptions: {
       executablePath: findBrowser(),
       // A fake microphone that beeps, with its permission granted.

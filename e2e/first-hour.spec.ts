@@ -95,7 +95,7 @@ test('a newcomer’s first hour, from joining to talking with a friend', async (
     await button(page, 'Block by Block').click()
     await button(page, 'Join Community').click()
     await button(page, 'Accept & Join').click()
-    await tab(page, 'Events').first().click()
+    await page.getByRole('main').getByRole('tab', { name: 'Events' }).last().click()
     await button(page, /^Spring Cup/).click()
     await expect(button(page, 'Joined')).toBeVisible() // the community, which the event asks for
     await button(page, 'Join').click()
