@@ -12,6 +12,7 @@ export async function measureSearches() {
   await prepareSignedInStart(page, server.url, 'ana')
   await page.goto(server.url)
   await page.getByRole('tab', { name: 'Discover' }).click()
+  await page.waitForTimeout(1000) // a press in the same moment would count as the tab's second one
   await page.getByLabel('Search Tolva').click()
   const devTools = await page.context().newCDPSession(page)
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
@@ -22,7 +23,7 @@ export async function measureSearches() {
     await page.keyboard.type(text.slice(0, -1))
     const started = performance.now()
     await page.keyboard.press(text.slice(-1))
-    await page.getByRole('heading', { name: 'People' }).waitFor()
+    await page.getByRole('heading', { name: 'People', exact: true }).waitFor()
     times.push(performance.now() - started)
     await page.waitForTimeout(1000)
     for (const _ of text) await page.keyboard.press('Backspace')
