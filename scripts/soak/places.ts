@@ -53,7 +53,7 @@ export async function readPlaces(page: Page) {
     let last = ''
     for (let now = 'opening'; now !== last; await page.waitForTimeout(4000)) {
       last = now
-      found[name] = (await findControls(page)).map((control) => timeless(control.name))
+      found[name] = (await findControls(page)).map((control) => timeless(control.name)).filter(Boolean)
       now = found[name].join()
     }
   }
