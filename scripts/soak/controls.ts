@@ -5,7 +5,6 @@ export interface Control {
   x: number
   y: number
   isField: boolean
-  text: string
 }
 
 /** What a finger could press now: in sight, enabled and not covered by anything. */
@@ -23,6 +22,6 @@ export const findControls = (page: Page): Promise<Control[]> =>
       const isField = element.matches(fields)
       const name =
         element.getAttribute('aria-label') ?? element.getAttribute('placeholder') ?? element.textContent ?? ''
-      return [{ name: name.slice(0, 60), x, y, isField, text: (element as HTMLInputElement).value ?? '' }]
+      return [{ name: name.slice(0, 60), x, y, isField }]
     })
   })

@@ -1,3 +1,4 @@
+import { firstFailure } from 'app/api/result'
 import { FormField, FormScrollView, useForm } from 'app/components/form-cells'
 import { Screen } from 'app/components/screen'
 import { Icon } from 'app/design-system/components/atoms/icon'
@@ -28,7 +29,7 @@ export const CommunityLinksScreen = observer(function CommunityLinksScreen({
       store.fetchCommunityTwitchChannels(),
       store.fetchCommunityCurrentEvent(),
     ])
-    return results.find(({ kind }) => kind !== 'ok') ?? { kind: 'ok' }
+    return firstFailure(results)
   })
   const saved = { store_url: community?.store_url ?? '', website_url: community?.website_url ?? '' }
   const form = useForm({

@@ -1,6 +1,7 @@
 import type { Result } from 'app/api/result'
 import { ObjectListScreen, type ObjectRecord } from 'app/components/object-list-screen'
 import type { Stale } from 'app/models/helpers/ask'
+import { includesText } from 'app/utils/text'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
@@ -27,7 +28,7 @@ export const PickPage = observer(({ title, rows, load, add, goBack }: PickPagePr
   return (
     <ObjectListScreen
       headerText={title}
-      data={community && rows.filter((row) => row.title?.toLowerCase().includes(search.toLowerCase()))}
+      data={community && rows.filter((row) => includesText(row.title ?? '', search))}
       isPeopleList
       listType="goNext"
       onSearch={setSearch}

@@ -1,3 +1,4 @@
+import { firstFailure } from 'app/api/result'
 import { BlurModal } from 'app/components/blur-modal'
 import { Screen } from 'app/components/screen'
 import { Button } from 'app/design-system/components/atoms/button'
@@ -29,7 +30,7 @@ export const RecommendedRulesScreen = observer(function RecommendedRulesScreen({
   const { communitySettingsStore: store } = useStores()
   const { communityId, isGone, state, reload, reloadQuietly } = useSettingsPage(async () => {
     const results = await Promise.all([store.fetchCommunityRecommendedRules(), store.fetchCommunityRules()])
-    return results.find(({ kind }) => kind !== 'ok') ?? { kind: 'ok' }
+    return firstFailure(results)
   })
   const { run, isBusy } = useTask()
   const [chosen, setChosen] = useState<string[]>([])
@@ -45,7 +46,7 @@ export const RecommendedRulesScreen = observer(function RecommendedRulesScreen({
     const wanted = chosen.flatMap((id) => offered.find((rule) => rule.id === id) ?? [])
     const isDone = await run(async () => {
       const results = await Promise.all(wanted.map(({ id, title }) => store.addRecommendedRule(communityId, id, title)))
-      return results.find(({ kind }) => kind !== 'ok') ?? { kind: 'ok' }
+      return firstFailure(results)
     })
     if (!isDone) await reloadQuietly()
     else if (navigation.isFocused()) navigation.goBack()

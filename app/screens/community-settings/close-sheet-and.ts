@@ -1,10 +1,8 @@
 import type { SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { waitForSheet } from 'app/navigators/go-to'
 
-/** Phones show no dialog over a sheet that is closing. */
-const CLOSING = 300
-
-/** What a menu's entry does once its sheet is gone. */
+/** What a menu's entry does once its sheet is gone: phones show no dialog over one that is closing. */
 export const closeSheetAnd = (sheet: SheetRef, act: () => unknown) => () => {
   sheet.current?.dismiss()
-  setTimeout(act, CLOSING)
+  waitForSheet(act)
 }

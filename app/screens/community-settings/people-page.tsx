@@ -7,6 +7,7 @@ import { NavigationBar } from 'app/design-system/components/molecules/navigation
 import { Panel } from 'app/design-system/components/molecules/panel'
 import type { TxKey } from 'app/i18n/translate'
 import { type ColorKey, palette } from 'app/theme/design-system'
+import { includesText } from 'app/utils/text'
 import type { LoadState } from 'app/utils/use-loading'
 import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -37,13 +38,12 @@ export function PeoplePage<One extends Person>(props: PeoplePageProps<One>) {
   const { titleTx, people, chosen, marks, role, isBusy, state, reload, onPress } = props
   const [search, setSearch] = useState('')
   const { bottom } = useSafeAreaInsets()
-  const wanted = search.trim() ? search.toLowerCase() : ''
   return (
     <Screen backgroundColor={palette.white}>
       <NavigationBar backgroundColor="white" leftPreset="back_button" titleTx={titleTx} />
       <UserSearch onChangeText={setSearch} />
       <List
-        data={people.filter(({ username }) => username.toLowerCase().includes(wanted))}
+        data={people.filter(({ username }) => includesText(username, search.trim()))}
         extraData={[chosen, isBusy]}
         keepsPlace={false}
         keyExtractor={({ user_id }) => user_id}

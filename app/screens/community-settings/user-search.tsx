@@ -2,6 +2,7 @@ import { SearchBar } from 'app/components/search-bar'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { includesText } from 'app/utils/text'
 import { StyleSheet } from 'react-native'
 
 interface UserSearchProps {
@@ -16,8 +17,8 @@ export const UserSearch = ({ placeholderTx = 'inviteFriends.searchUsers', onChan
 
 /** Whether a search text is part of one of the names. */
 export const isNamed = (search: string, names: (string | null | undefined)[]) => {
-  const wanted = search.trim().toLowerCase()
-  return !search || names.some((name) => name?.toLowerCase().includes(wanted))
+  const wanted = search.trim()
+  return !wanted || names.some((name) => name && includesText(name, wanted))
 }
 
 const styles = StyleSheet.create({

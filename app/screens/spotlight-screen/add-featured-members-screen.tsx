@@ -1,3 +1,4 @@
+import { firstFailure } from 'app/api/result'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { useTask } from 'app/utils/use-task'
@@ -20,7 +21,7 @@ export const AddFeaturedMembersScreen = observer(function AddFeaturedMembersScre
   const { communitySettingsStore: store } = useStores()
   const { communityId, community, isGone, state, reload } = useSettingsPage(async () => {
     const results = await Promise.all([store.fetchCommunityUsers(), store.fetchCommunitySpotlightUsers()])
-    return results.find(({ kind }) => kind !== 'ok') ?? { kind: 'ok' }
+    return firstFailure(results)
   })
   const { run, isBusy } = useTask()
   const featured = store.communitySpotlightUsers.filter((one) => one.spotlight_group === spotlight_group)

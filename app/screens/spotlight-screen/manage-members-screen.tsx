@@ -1,3 +1,4 @@
+import { firstFailure } from 'app/api/result'
 import { dragByHandle } from 'app/components/drag-handle'
 import { Screen } from 'app/components/screen'
 import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
@@ -8,6 +9,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
+import { includesText } from 'app/utils/text'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
@@ -30,7 +32,7 @@ export const ManageMembersScreen = observer(function ManageMembersScreen({
   const { communitySettingsStore: store } = useStores()
   const { communityId, community, isGone, state, reload } = useSettingsPage(async () => {
     const results = await Promise.all([store.fetchCommunitySpotlightGroups(), store.fetchCommunitySpotlightUsers()])
-    return results.find(({ kind }) => kind !== 'ok') ?? { kind: 'ok' }
+    return firstFailure(results)
   })
   const { groupOf, showGroup, isBusy } = useVisibility(communityId)
   const { run, isBusy: isSaving } = useTask()
@@ -42,10 +44,7 @@ export const ManageMembersScreen = observer(function ManageMembersScreen({
   const group = groupOf(spotlightKey)
 
   const members = store.communitySpotlightUsers
-    .filter(
-      ({ spotlight_group, user }) =>
-        spotlight_group === spotlightKey && user.username.toLowerCase().includes(search.toLowerCase()),
-    )
+    .filter(({ spotlight_group, user }) => spotlight_group === spotlightKey && includesText(user.username, search))
     .sort((one, other) => one.order_index - other.order_index)
   const canMove = !search && !isSaving
   const move = (id: string, place: number) => {

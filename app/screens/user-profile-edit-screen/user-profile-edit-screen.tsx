@@ -18,6 +18,17 @@ import { defaultInputRowProps, TextInputRow } from './text-input-row'
 import { useBioEditor } from './use-bio-editor'
 import { useProfileForm } from './use-profile-form'
 
+const names = [
+  {
+    name: 'first_name',
+    tx: 'userEditProfileScreen.firstName',
+    textContentType: 'givenName',
+    returnKeyType: 'next',
+    submitBehavior: 'submit',
+  },
+  { name: 'last_name', tx: 'userEditProfileScreen.lastName', textContentType: 'familyName' },
+] as const
+
 export const UserProfileEditScreen = observer(function UserProfileEditScreen(
   screen: ScreenProps<'userProfileEditScreen'>,
 ) {
@@ -88,37 +99,23 @@ export const UserProfileEditScreen = observer(function UserProfileEditScreen(
           <SpacerRow size={15} />
         )}
         <SectionTitle tx="common.name" />
-        <FormField form={form} name="first_name">
-          {({ value, onChange }, { ref }) => (
-            <TextInputRow
-              {...defaultInputRowProps}
-              inputRef={ref}
-              value={value}
-              onChangeText={onChange}
-              maxLength={LONGEST.name}
-              placeholderTx="userEditProfileScreen.firstName"
-              accessibilityLabel={translate('userEditProfileScreen.firstName')}
-              textContentType="givenName"
-              returnKeyType="next"
-              submitBehavior="submit"
-              onSubmitEditing={() => form.setFocus('last_name')}
-            />
-          )}
-        </FormField>
-        <FormField form={form} name="last_name">
-          {({ value, onChange }, { ref }) => (
-            <TextInputRow
-              {...defaultInputRowProps}
-              inputRef={ref}
-              value={value}
-              onChangeText={onChange}
-              maxLength={LONGEST.name}
-              placeholderTx="userEditProfileScreen.lastName"
-              accessibilityLabel={translate('userEditProfileScreen.lastName')}
-              textContentType="familyName"
-            />
-          )}
-        </FormField>
+        {names.map(({ name, tx, ...field }) => (
+          <FormField key={name} form={form} name={name}>
+            {({ value, onChange }, { ref }) => (
+              <TextInputRow
+                {...defaultInputRowProps}
+                {...field}
+                inputRef={ref}
+                value={value}
+                onChangeText={onChange}
+                maxLength={LONGEST.name}
+                placeholderTx={tx}
+                accessibilityLabel={translate(tx)}
+                onSubmitEditing={() => name === 'first_name' && form.setFocus('last_name')}
+              />
+            )}
+          </FormField>
+        ))}
         <LabelRow
           tx={
             userStore.verified

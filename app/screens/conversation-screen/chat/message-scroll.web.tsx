@@ -3,6 +3,7 @@ import { isKeyboardUsed } from 'app/platform/focus-frame.web'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useEvent } from 'app/utils/use-event'
+import { useTimer } from 'app/utils/use-timer'
 import {
   type CSSProperties,
   type FocusEvent,
@@ -77,17 +78,13 @@ export function MessageScroll({
     const newest = box.current?.clientHeight && messages[countBelow(box.current)]
     if (newest) onSeen(newest)
   })
-  useEffect(() => {
-    const timer = setTimeout(look, SEEN)
-    return () => clearTimeout(timer)
-  }, [messages.length, look])
+  const pause = useTimer()
+  useEffect(() => pause.start(look, SEEN), [messages.length, pause, look])
 
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const scroll = () => {
     onAway(-(box.current?.scrollTop ?? 0) > AWAY)
     reachUp()
-    clearTimeout(timer.current)
-    timer.current = setTimeout(look, SEEN)
+    pause.start(look, SEEN)
   }
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it only hands the focus on
