@@ -1,6 +1,6 @@
 import type { Instance } from 'mobx-state-tree'
 import { joinActions, tokenActions } from './join-actions'
-import { muteActions } from './mute-actions'
+import { muteActions } from './own-mute-actions'
 import { talkingActions, talkingViews } from './talking'
 import { type UserAudioState, VoiceCallModel } from './voice-call'
 import { leaderActions, memberActions, messageActions } from './voice-messages'
