@@ -1,4 +1,5 @@
 import { ObjectListScreen } from 'app/components/object-list-screen'
+import { useLoad } from 'app/components/use-load'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -27,6 +28,10 @@ export const DMUsersScreen = observer(function DMUsersScreen({ route, navigation
       verified: 'verified' in person && Boolean(person.verified),
     }))
     .sort((one, other) => isOnline(other.id) - isOnline(one.id) || one.title.localeCompare(other.title))
+  const { state, reload } = useLoad(
+    async () => (dmContextId ? directMessageStore.getDMContext(dmContextId) : undefined),
+    { on: 'opening', isEmpty: !rows.length },
+  )
   const ids = rows
     .map(({ id }) => id)
     .sort()
@@ -42,6 +47,8 @@ export const DMUsersScreen = observer(function DMUsersScreen({ route, navigation
       data={rows}
       isPeopleList
       listType="goNext"
+      state={state}
+      onRetry={reload}
       emptyListTx="common.listIsEmpty"
       onItemPress={({ id, title, image }) =>
         goToProfileScreen(navigation, { userId: id, username: title, profilePicUrl: image })

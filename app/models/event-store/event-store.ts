@@ -1,5 +1,6 @@
 import type { EventRecord } from 'app/api/records/events'
 import type { Result } from 'app/api/result'
+import type { LoadState } from 'app/utils/use-loading'
 import { applySnapshot, cast, flow, type Instance, types } from 'mobx-state-tree'
 import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
 import { fitting, replaceItems } from '../helpers/lists'
@@ -31,6 +32,7 @@ export const EventStoreModel = types
     newPopupRewards: types.array(EventRewardModel),
   })
   .volatile(() => ({
+    currentEventsState: undefined as LoadState,
     loadingCommunityEvents: false,
     loadingMyEvents: false,
     loadingNewPopupRewards: false,
@@ -73,7 +75,9 @@ export const EventStoreModel = types
     }),
     fetchUserCurrentEvents: flow(function* (userId: string): Flow<string[]> {
       const askedAt = getMoment()
+      self.currentEventsState = 'pending'
       const result = yield* askLatest(self, 'current events', (api) => api.fetchUserCurrentEvents(userId))
+      if (result.kind !== 'stale') self.currentEventsState = result.kind === 'ok' ? 'done' : 'error'
       if (result.kind !== 'ok') return []
       const ids = self.addEvents(result.events, askedAt)
       self.userCurrentEvents = cast(ids)

@@ -30,6 +30,8 @@ export const NotificationFeedListDataModel = types
   .volatile(() => ({
     /** Seen on screen, but not yet reported to the server. */
     viewedNotificationIds: new Set<string>(),
+    /** The next page failed to load, or all of an empty feed. */
+    hasFailed: false,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -42,6 +44,7 @@ export const NotificationFeedListDataModel = types
       self.oldestTimestamp = null
       self.newestTimestamp = null
       self.viewedNotificationIds = new Set()
+      self.hasFailed = false
     },
     /** The loaded span only grows. */
     updateTimestamps(newest?: number | null, oldest?: number | null) {
@@ -68,9 +71,11 @@ export const NotificationFeedListDataModel = types
       fetchNotifications: flow(function* (): Flow<Result | Stale | undefined> {
         if (self.loadingNotifications || !self.hasMore) return
         self.loadingNotifications = true
+        self.hasFailed = false
         const result = yield* askForPage({ beforeTimestamp: self.oldestTimestamp })
         if (result.kind === 'stale') return result // the sign-out has emptied the feed
         self.loadingNotifications = false
+        self.hasFailed = result.kind !== 'ok'
         if (result.kind !== 'ok') return result
 
         const held = new Set(self.notifications.map(({ id }) => id))
@@ -85,6 +90,7 @@ export const NotificationFeedListDataModel = types
       fetchNewNotifications: flow(function* (): Flow<Result | Stale | undefined> {
         if (self.loadingNewNotifications) return
         self.loadingNewNotifications = true
+        self.hasFailed = false
         const afterTimestamp = self.newestTimestamp
         const found = new Map<string, NotificationRecord>()
         let beforeTimestamp: number | null = null
@@ -95,6 +101,7 @@ export const NotificationFeedListDataModel = types
           if (result.kind === 'stale') return result
           if (result.kind !== 'ok') {
             self.loadingNewNotifications = false
+            self.hasFailed ||= !self.notifications.length
             return result // a part of them would leave a gap that no later request fills
           }
           const known = found.size

@@ -194,7 +194,7 @@ test('a server that no longer knows the token signs out; one that fails does not
   expect(userStore).toMatchObject({ id: undefined, token: null, username: null })
 })
 
-test('a start without a connection loads everything once there is one', async () => {
+test('a start whose first request fails repeats it, and loads the rest meanwhile', async () => {
   const { friendsStore, userStore } = app.stores
   await app.signIn('ana')
   await until(() => friendsStore.friends.size > 0)
@@ -202,8 +202,8 @@ test('a start without a connection loads everything once there is one', async ()
   await app.local.fail({ method: 'GET', path: '/users/me', status: 503, times: 2 })
   hurry()
   await userStore.afterSetup()
-  expect(friendsStore.friends.size).toBe(0)
   await until(() => friendsStore.friends.size > 0)
+  await until(async () => (await app.askedBy('GET', '/users/me')).length === 3)
 })
 
 test.each([

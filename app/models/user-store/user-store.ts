@@ -1,6 +1,7 @@
 import { isUnanswered } from 'app/api/result'
 import tempProfilePic from 'app/assets/temp-profile-pic.png'
 import { getSnapshot, type Instance } from 'mobx-state-tree'
+import { tellStores } from '../helpers/lifecycle'
 import { retry } from '../helpers/retry'
 import { accountActions } from './account-actions'
 import { finishForgetting } from './forget-device'
@@ -38,8 +39,11 @@ export const UserStoreModel = UserSessionModel.views((self) => ({
       },
       async afterSetup(): Promise<void> {
         void finishForgetting()
-        // All stores load their data after this request.
-        if (!(await refresh())) void retry(self, 'user', refresh)
+        // All stores load their data after this request. If only this one fails, the rest must not wait for it.
+        if (!(await refresh())) {
+          tellStores(self.rootStore, 'afterReturn')
+          void retry(self, 'user', refresh)
+        }
         void self.rootStore.authStore.checkForCodePush('user-store')
       },
       afterUserSet: () => self.checkPushNotificationPermission(self.pushPermissions),

@@ -69,6 +69,7 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
       isLoading={feed.loadingNotifications}
       isRefreshing={feed.loadingNewNotifications}
       isEndOfFeed={!feed.hasMore}
+      hasFailed={feed.hasFailed}
       loadsAhead={!others.length} // what is pinned may not fill the screen
       intitialNumToRender={20}
       showsVerticalScrollIndicator={false}

@@ -99,7 +99,7 @@ export const CommentsList = observer(function CommentsList({
         ListHeaderComponent={
           <>
             <CommentedObject {...place} model={model} onOpenMenu={closeRow} onDelete={onDeleteObject} />
-            <Line />
+            {model.isObjectLoaded ? <Line /> : null}
             {isCommentingDisabled ? (
               <Text
                 tx={comments.length ? 'comments.commentsDisabledNonEmpty' : 'comments.commentsDisabled'}

@@ -39,7 +39,7 @@ export const DMScreen = observer(function DMScreen({ route }: ScreenProps<'dmScr
   const [dmContextId, setDMContextId] = useState(givenId ?? null)
   const context = directMessageStore.getContext(dmContextId)
 
-  useConversationPage(dmContextId)
+  const retry = useConversationPage(dmContextId)
   useClearLowerEdge()
 
   const goToMembersScreen = () => {
@@ -66,6 +66,7 @@ export const DMScreen = observer(function DMScreen({ route }: ScreenProps<'dmScr
           <View style={styles.left}>
             <IconButton
               icon="grayCarrotLeft"
+              color="tolvaBlue"
               size={20}
               hitSlop={30}
               accessibilityLabel={translate('common.back')}
@@ -106,7 +107,7 @@ export const DMScreen = observer(function DMScreen({ route }: ScreenProps<'dmScr
       ) : null}
       {!dmContextId && newDMUsers?.length === 1 ? <RequestIntroduction person={newDMUsers[0]} /> : null}
       <View style={[styles.chat, { paddingBottom: isTyping ? 0 : bottom }]} testID="DM.ChatWindow">
-        <DMChatWindow {...{ dmContextId, newDMUsers, newDMForAdminSupport, setDMContextId }} />
+        <DMChatWindow {...{ dmContextId, newDMUsers, newDMForAdminSupport, setDMContextId, retry }} />
       </View>
       <DMActionMenu actionMenuRef={menu} dmContext={context} goToMembersScreen={goToMembersScreen} />
     </Screen>

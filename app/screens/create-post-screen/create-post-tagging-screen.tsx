@@ -5,6 +5,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { toggleChoice } from 'app/utils/toggle-choice'
+import type { LoadState } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import type { TagKind } from './tag-rows'
@@ -21,7 +22,8 @@ export const CreatePostTaggingScreen = observer(function CreatePostTaggingScreen
   const group = stores.groupStore.getGroup(groupId ?? '')
   useEffect(() => void group?.getGroupMembers(), [group]) // nobody may have opened its page
 
-  const items = getItems(tag, stores, groupId).filter(
+  const { all, state, load } = getChoice(tag, stores, groupId)
+  const items = all.filter(
     ({ id, titleText }) =>
       titleText.toLowerCase().includes(searchText.toLowerCase()) &&
       !(tag === 'communities' && rejectedCommunityTagIds.includes(id)),
@@ -43,6 +45,8 @@ export const CreatePostTaggingScreen = observer(function CreatePostTaggingScreen
       headerRightDisabled={!isChanged}
       headerRightTextStyle={{ color: isChanged ? palette.tolvaBlue : palette.lightGrey }}
       onPressHeaderRight={finish}
+      state={all.length ? 'done' : state}
+      onRetry={load}
       emptyListTx="createPostScreen.emptyTagList"
       initialNumToRender={15}
     />
@@ -55,22 +59,48 @@ const toItem = (id: string, name?: string | null, picture?: string | null) => ({
   imageSource: picture,
 })
 
-function getItems(tag: TagKind, stores: RootStore, groupId?: string) {
-  const { communityStore, eventStore, friendsStore, gameStore, groupStore } = stores
+interface Choice {
+  all: ReturnType<typeof toItem>[]
+  state: LoadState
+  load: () => void
+}
+
+function getChoice(tag: TagKind, stores: RootStore, groupId?: string): Choice {
+  const { communityStore, eventStore, friendsStore, gameStore, groupStore, userStore } = stores
+  const userId = userStore.id ?? ''
   switch (tag) {
     case 'people': {
+      const group = groupStore.getGroup(groupId ?? '')
       const people = groupId
-        ? (groupStore.getGroup(groupId)?.members ?? []).map(({ user_id, ...member }) => ({ ...member, id: user_id }))
+        ? (group?.members ?? []).map(({ user_id, ...member }) => ({ ...member, id: user_id }))
         : [...friendsStore.friends.values()]
-      return sortFriends(people, stores).map((person) => toItem(person.id, person.username, person.profilePicUrl))
+      return {
+        all: sortFriends(people, stores).map((person) => toItem(person.id, person.username, person.profilePicUrl)),
+        state: groupId ? group?.stateOf('members') : friendsStore.friendsState,
+        load: () => (groupId ? void group?.getGroupMembers() : friendsStore.fetchFriendData()),
+      }
     }
     case 'games':
-      return gameStore.games.map(({ id, name, img_src }) => toItem(id, name, img_src))
+      return {
+        all: gameStore.games.map(({ id, name, img_src }) => toItem(id, name, img_src)),
+        state: gameStore.getGamesState,
+        load: () => void gameStore.getGames(),
+      }
     case 'communities':
-      return communityStore
-        .communitiesWithPermission('post_to_community')
-        .map(({ id, name, img_url }) => toItem(id, name, img_url))
+      return {
+        all: communityStore
+          .communitiesWithPermission('post_to_community')
+          .map(({ id, name, img_url }) => toItem(id, name, img_url)),
+        state: communityStore.communitiesState,
+        load: () => void communityStore.fetchUserCommunities(),
+      }
     case 'events':
-      return eventStore.userCurrentEvents.flatMap((event) => (event ? toItem(event.id, event.name, event.img_url) : []))
+      return {
+        all: eventStore.userCurrentEvents.flatMap((event) =>
+          event ? toItem(event.id, event.name, event.img_url) : [],
+        ),
+        state: eventStore.currentEventsState,
+        load: () => void eventStore.fetchUserCurrentEvents(userId),
+      }
   }
 }

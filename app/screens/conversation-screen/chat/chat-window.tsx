@@ -14,6 +14,8 @@ import { type ChatTarget, useSending } from './use-sending'
 
 interface Props extends ChatTarget {
   allowMediaPosting?: boolean
+  /** Given once the conversation couldn't be loaded. */
+  retry?: () => void
 }
 
 /** The messages of a conversation and the row to write in. Joined to its live streams while it is shown. */
@@ -23,6 +25,7 @@ export const DMChatWindow = observer(function DMChatWindow({
   newDMForAdminSupport,
   allowMediaPosting = true,
   setDMContextId,
+  retry,
 }: Props) {
   const { directMessageStore } = useStores()
   const context = directMessageStore.getContext(dmContextId)
@@ -42,7 +45,13 @@ export const DMChatWindow = observer(function DMChatWindow({
     : undefined
   return (
     <>
-      <MessageList context={context} lastSeenId={lastSeenId} isLoading={!!dmContextId && !context} listRef={list} />
+      <MessageList
+        context={context}
+        lastSeenId={lastSeenId}
+        isLoading={!!dmContextId && !context}
+        retry={retry}
+        listRef={list}
+      />
       {context?.isPendingUserAccept ? (
         <DMRequestFooter dmContext={context} />
       ) : (

@@ -1,5 +1,6 @@
 import { Loader } from 'app/components/loader'
 import { IconButton } from 'app/design-system'
+import { Failure } from 'app/design-system/components/atoms/failure'
 import { translate } from 'app/i18n/translate'
 import type { DirectMessageContext } from 'app/models/direct-message-store/direct-message-context'
 import { circle } from 'app/theme/circle'
@@ -19,11 +20,13 @@ interface Props {
   lastSeenId?: string
   /** The conversation itself is on its way. */
   isLoading?: boolean
+  /** It couldn't be loaded. */
+  retry?: () => void
   listRef: RefObject<MessageScrollHandle | null>
 }
 
 /** The messages, the newest at the bottom. Older ones load while the user scrolls up. */
-export const MessageList = observer(function MessageList({ context, lastSeenId, isLoading, listRef }: Props) {
+export const MessageList = observer(function MessageList({ context, lastSeenId, isLoading, retry, listRef }: Props) {
   const messages = context?.chatListMessages ?? []
 
   const [isAway, setIsAway] = useState(false)
@@ -47,7 +50,9 @@ export const MessageList = observer(function MessageList({ context, lastSeenId, 
         isLoadingMore={Boolean(context?.isLoadingMore)}
         empty={
           <View style={styles.empty}>
-            {isLoading || context?.isJoiningDM ? (
+            {retry ? (
+              <Failure onRetry={retry} />
+            ) : isLoading || context?.isJoiningDM ? (
               <Loader size="large" containerStyle={styles.loader} />
             ) : context ? (
               <EmptyChat dmContextId={context.id} />

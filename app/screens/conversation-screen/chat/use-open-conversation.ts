@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { isNotFound } from 'app/api/result'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { useEvent } from 'app/utils/use-event'
 import { useEffect, useRef, useState } from 'react'
 
 /** Joined to the live streams while it is shown. Returns the message after which the new ones began at that time. */
@@ -25,24 +26,34 @@ export function useJoinedConversation(id: string | null) {
 
 /**
  * Loads the conversation each time its page is shown, and closes the page when it is gone: it was declined or blocked, or
- * the user was sent away from what it belongs to.
+ * the user was sent away from what it belongs to. Returns how to try again, where nothing is known of it yet and the
+ * request failed.
  */
 export function useConversationPage(id: string | null) {
   const { directMessageStore, userStore } = useStores()
   const navigation = useNavigation()
   const isFocused = useIsFocused()
   const [isRefused, setIsRefused] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
   const isKnown = !!directMessageStore.getContext(id)
   const wasKnown = useRef(false)
 
+  const load = useEvent(async () => {
+    if (!id) return
+    setHasFailed(false)
+    const result = await directMessageStore.getDMContext(id)
+    setIsRefused(isNotFound(result))
+    setHasFailed(result.kind !== 'ok' && result.kind !== 'stale')
+  })
   useEffect(() => {
-    if (id && isFocused) void directMessageStore.getDMContext(id).then((result) => setIsRefused(isNotFound(result)))
-  }, [id, isFocused, directMessageStore])
+    if (id && isFocused) void load()
+  }, [id, isFocused, load])
   useEffect(() => {
     wasKnown.current ||= isKnown
     const isGone = isRefused || (wasKnown.current && !isKnown)
     if (isGone && isFocused && userStore.isLoggedIn) navigation.goBack()
   }, [isRefused, isKnown, isFocused, navigation, userStore])
+  return hasFailed && !isKnown ? load : undefined
 }
 
 /** While the user looks at the conversation, its push messages stay silent. */
