@@ -10,6 +10,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { moderateScale } from 'app/theme/scale'
+import { formatNumber } from 'app/utils/numbers'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
@@ -45,12 +46,12 @@ export const ApplauseScreen = observer(function ApplauseScreen({
         keyExtractor={({ id }) => id ?? ''}
         refreshing={model.isRefreshingApplause}
         onRefresh={async () => tellFailure(await model.fetchApplause({ isRefreshing: true }))}
-        contentContainerStyle={{ paddingBottom: bottom }}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
         ListHeaderComponent={
           state === 'done' || users.length ? (
             <Text
               tx="applauseScreen.applauseCountHeader"
-              txOptions={{ totalApplause, userCount: users.length }}
+              txOptions={{ totalApplause: formatNumber(totalApplause), userCount: formatNumber(users.length) }}
               fontPreset="SMALL_BOOK"
               color="darkGrey"
               style={styles.header}

@@ -11,11 +11,8 @@ export const InviteFriendsByScreen = ({ navigation }: ScreenProps<'inviteFriends
   <Screen statusBarColor={palette.white} backgroundColor={palette.navBG} testID="InviteFriendsBy.Screen">
     <NavigationBar
       titleTx="settings.inviteFriends"
-      leftIcon="grayCarrotLeft"
-      leftIconSize={21}
-      leftIconColor="tolvaBlue"
+      leftPreset="back_button"
       leftTestID="Back"
-      onLeftPress={navigation.goBack}
       backgroundColor="white"
       testID="IFB.NavBar"
     />

@@ -41,6 +41,7 @@ export const UserSettingsScreen = observer(function UserSettingsScreen({ navigat
         <SpacerRow />
         <SettingsRow
           titleText={userStore.username}
+          titleNumberOfLines={1}
           subTitleTx="settings.editProfile"
           onPress={() => goToUserProfileEditScreen(navigation)}
         />

@@ -31,7 +31,7 @@ export function VerifiedText({
 }: VerifiedTextProps) {
   const size = StyleSheet.flatten(textStyle)?.fontSize ?? (fontPreset ? FONT_PRESETS[fontPreset].size : 15)
   const badge = moderateScale(size) * 0.75
-  const room = verified || centered ? moderateScale(size + 5) : 0
+  const room = verified ? moderateScale(size + 5) : 0
   // A single word would be broken in the middle.
   const lines = text.text && !/\s/.test(text.text) ? Math.min(numberOfLines, 1) : numberOfLines
 
