@@ -2,13 +2,15 @@ import { useSyncExternalStore } from 'react'
 
 const page = document.documentElement
 let whole = { width: page.clientWidth, height: page.clientHeight }
+let shrinkage = 1
 
-const readShrinkage = () => {
+/** Only now: reading the height costs a layout, and every sheet renders with its page. */
+window.addEventListener('resize', () => {
   const { clientWidth: width, clientHeight: height } = page
   const isTyping = document.activeElement?.matches('input, textarea')
   if (!isTyping || width !== whole.width || height > whole.height) whole = { width, height }
-  return whole.height / height
-}
+  shrinkage = whole.height / height
+})
 
 const onResize = (listener: () => void) => {
   window.addEventListener('resize', listener)
@@ -16,4 +18,4 @@ const onResize = (listener: () => void) => {
 }
 
 /** The page's height without the keyboard, relative to its height now. */
-export const useKeyboardShrinkage = () => useSyncExternalStore(onResize, readShrinkage)
+export const useKeyboardShrinkage = () => useSyncExternalStore(onResize, () => shrinkage)
