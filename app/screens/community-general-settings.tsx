@@ -1,5 +1,5 @@
 import { LONGEST } from 'app/api/records/limits'
-import { FormBar, FormField, FormScrollView, FormTextField, useForm } from 'app/components/form-cells'
+import { FormBar, FormInput, FormScrollView, useForm } from 'app/components/form-cells'
 import { Screen } from 'app/components/screen'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { HeaderRow, LabelRow, SpacerRow } from 'app/design-system/components/molecules/rows'
@@ -45,35 +45,25 @@ export const CommunityGeneralSettings = observer(function CommunityGeneralSettin
         <FormScrollView isBusy={form.isSaving}>
           <SpacerRow />
           <HeaderRow titleTx="communityName.title" />
-          <FormField form={form} name="name">
-            {({ value, onChange }, { ref }) => (
-              <FormTextField
-                forwardedRef={ref}
-                value={value}
-                onChangeText={onChange}
-                maxLength={LONGEST.communityName}
-                placeholderTx="communityName.namePlaceholder"
-                accessibilityLabel={translate('communityName.title')}
-                rightIcon={value ? 'xButton' : undefined}
-                rightIconTouchStart={() => onChange('')}
-              />
-            )}
-          </FormField>
+          <FormInput
+            form={form}
+            name="name"
+            maxLength={LONGEST.communityName}
+            placeholderTx="communityName.namePlaceholder"
+            accessibilityLabel={translate('communityName.title')}
+            rightIcon={form.watch('name') ? 'xButton' : undefined}
+            rightIconTouchStart={() => form.setValue('name', '', { shouldDirty: true })}
+          />
           <LabelRow tx="communityName.nameMax" />
           <HeaderRow titleTx="communityName.bio" />
-          <FormField form={form} name="bio">
-            {({ value, onChange }, { ref }) => (
-              <FormTextField
-                forwardedRef={ref}
-                value={value}
-                onChangeText={onChange}
-                multiline
-                maxLength={LONGEST.communityBio}
-                placeholderTx="communityName.bioPlaceholder"
-                accessibilityLabel={translate('communityName.bio')}
-              />
-            )}
-          </FormField>
+          <FormInput
+            form={form}
+            name="bio"
+            multiline
+            maxLength={LONGEST.communityBio}
+            placeholderTx="communityName.bioPlaceholder"
+            accessibilityLabel={translate('communityName.bio')}
+          />
           <LabelRow tx="communitySettings.bioMaxCharacters" />
         </FormScrollView>
       ) : (

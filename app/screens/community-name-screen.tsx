@@ -1,5 +1,5 @@
 import { LONGEST } from 'app/api/records/limits'
-import { FormBar, FormField, FormScrollView, FormTextField, useForm } from 'app/components/form-cells'
+import { FormBar, FormInput, FormScrollView, useForm } from 'app/components/form-cells'
 import { Screen } from 'app/components/screen'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { LabelRow, SpacerRow } from 'app/design-system/components/molecules/rows'
@@ -30,18 +30,13 @@ export const CommunityNameScreen = observer(function CommunityNameScreen(_: Scre
       {community ? (
         <FormScrollView isBusy={form.isSaving}>
           <SpacerRow />
-          <FormField form={form} name="name">
-            {({ value, onChange }, { ref }) => (
-              <FormTextField
-                forwardedRef={ref}
-                value={value}
-                onChangeText={onChange}
-                maxLength={LONGEST.communityName}
-                placeholderTx="communitySettings.namePlaceholder"
-                accessibilityLabel={translate('communityName.title')}
-              />
-            )}
-          </FormField>
+          <FormInput
+            form={form}
+            name="name"
+            maxLength={LONGEST.communityName}
+            placeholderTx="communitySettings.namePlaceholder"
+            accessibilityLabel={translate('communityName.title')}
+          />
           <LabelRow tx="communityName.communityNameInfo" />
         </FormScrollView>
       ) : (

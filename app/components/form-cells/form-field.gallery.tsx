@@ -3,7 +3,7 @@ import { wait } from 'app/utils/wait'
 import { InNavigator } from 'gallery/in-navigator'
 import { Sample } from 'gallery/sample'
 import { Button } from '../button'
-import { FormField, FormScrollView, FormTextCell, FormTextField, FormToggleField, useForm } from '.'
+import { FormField, FormInput, FormScrollView, FormTextCell, FormToggleField, useForm } from '.'
 
 const choices = ['Casual', 'Competitive'].map((name) => ({ value: name, titleText: name }))
 
@@ -19,27 +19,21 @@ const Team = () => {
   })
   return (
     <FormScrollView isBusy={form.isSaving}>
-      <FormField form={form} name="name" rules={{ required: 'A team needs a name.' }}>
-        {({ value, onChange }, { ref }) => (
-          <FormTextField placeholder="Name" value={value} onChangeText={onChange} forwardedRef={ref} />
-        )}
-      </FormField>
-      <FormField form={form} name="about" rules={{ maxLength: { value: 100, message: 'At most 100 characters.' } }}>
-        {({ value, onChange }, { ref }) => (
-          <FormTextField multiline placeholder="About" value={value} onChangeText={onChange} forwardedRef={ref} />
-        )}
-      </FormField>
-      <FormField form={form} name="players" rules={{ max: { value: 10, message: 'At most 10 players.' } }}>
-        {({ value, onChange }, { ref }) => (
-          <FormTextField
-            keyboardType="number-pad"
-            accessibilityLabel="Players"
-            value={value}
-            onChangeText={onChange}
-            forwardedRef={ref}
-          />
-        )}
-      </FormField>
+      <FormInput form={form} name="name" rules={{ required: 'A team needs a name.' }} placeholder="Name" />
+      <FormInput
+        form={form}
+        name="about"
+        rules={{ maxLength: { value: 100, message: 'At most 100 characters.' } }}
+        multiline
+        placeholder="About"
+      />
+      <FormInput
+        form={form}
+        name="players"
+        rules={{ max: { value: 10, message: 'At most 10 players.' } }}
+        keyboardType="number-pad"
+        accessibilityLabel="Players"
+      />
       <FormField form={form} name="style">
         {({ value, onChange }) => <RadioRow sections={choices} selectedValue={value} onChange={onChange} />}
       </FormField>

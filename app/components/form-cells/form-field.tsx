@@ -26,7 +26,7 @@ interface Details {
   isWrong: boolean
 }
 
-interface FormFieldProps<Values extends FieldValues, Name extends FieldPath<Values>> {
+export interface FormFieldProps<Values extends FieldValues, Name extends FieldPath<Values>> {
   form: { control: Control<Values> }
   name: Name
   /** `message` is the text that the user sees. */

@@ -1,5 +1,6 @@
 export { FormBar } from './form-bar'
 export { FormField } from './form-field'
+export { FormInput } from './form-input'
 export { FormLabel } from './form-label'
 export { FormScrollView } from './form-scroll-view'
 export { FormTextCell } from './form-text-cell'

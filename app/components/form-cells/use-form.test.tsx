@@ -5,7 +5,7 @@ import { showAlert } from 'app/platform/dialogs'
 import { observable, runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { Text } from 'react-native'
-import { FormField, FormScrollView, FormTextField, useForm } from '.'
+import { FormInput, FormScrollView, useForm } from '.'
 
 jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
 
@@ -29,11 +29,7 @@ const open = () => {
     return (
       <FormScrollView isBusy={form.isSaving}>
         {(['name', 'topic'] as const).map((name) => (
-          <FormField key={name} form={form} name={name} rules={{ required: `No ${name}` }}>
-            {({ value, onChange }, { ref }) => (
-              <FormTextField accessibilityLabel={name} value={value} onChangeText={onChange} forwardedRef={ref} />
-            )}
-          </FormField>
+          <FormInput key={name} form={form} name={name} rules={{ required: `No ${name}` }} accessibilityLabel={name} />
         ))}
         <Text onPress={form.submit}>Done</Text>
       </FormScrollView>

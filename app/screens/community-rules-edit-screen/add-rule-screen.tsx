@@ -1,5 +1,5 @@
 import { LONGEST } from 'app/api/records/limits'
-import { FormField, FormScrollView, FormTextField } from 'app/components/form-cells'
+import { FormField, FormInput, FormScrollView } from 'app/components/form-cells'
 import { Screen } from 'app/components/screen'
 import { Button } from 'app/design-system/components/atoms/button'
 import { Icon } from 'app/design-system/components/atoms/icon'
@@ -67,35 +67,25 @@ export const AddRuleScreen = observer(function AddRuleScreen({ route }: ScreenPr
           {({ value, onChange }) => <RulePicture value={value} onChange={onChange} />}
         </FormField>
         <HeaderRow titleTx="communitySettings.ruleName" />
-        <FormField form={form} name="title">
-          {({ value, onChange }, { ref }) => (
-            <FormTextField
-              {...text}
-              forwardedRef={ref}
-              value={value}
-              onChangeText={onChange}
-              maxLength={LONGEST.ruleTitle}
-              placeholderTx="communitySettings.newTitle"
-              accessibilityLabel={translate('communitySettings.ruleName')}
-            />
-          )}
-        </FormField>
+        <FormInput
+          {...text}
+          form={form}
+          name="title"
+          maxLength={LONGEST.ruleTitle}
+          placeholderTx="communitySettings.newTitle"
+          accessibilityLabel={translate('communitySettings.ruleName')}
+        />
         <LabelRow tx="editRule.titleInfo" />
         <HeaderRow titleTx="common.description" />
-        <FormField form={form} name="description">
-          {({ value, onChange }, { ref }) => (
-            <FormTextField
-              {...text}
-              forwardedRef={ref}
-              value={value}
-              onChangeText={onChange}
-              multiline
-              maxLength={LONGEST.ruleDescription}
-              placeholderTx="communitySettings.addDescription"
-              accessibilityLabel={translate('common.description')}
-            />
-          )}
-        </FormField>
+        <FormInput
+          {...text}
+          form={form}
+          name="description"
+          multiline
+          maxLength={LONGEST.ruleDescription}
+          placeholderTx="communitySettings.addDescription"
+          accessibilityLabel={translate('common.description')}
+        />
         <LabelRow tx="editRule.descriptionInfo" />
       </FormScrollView>
       <View style={[styles.footer, { paddingBottom: bottom + styles.footer.paddingTop }]}>
