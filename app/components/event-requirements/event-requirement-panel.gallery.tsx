@@ -15,7 +15,7 @@ export default () => (
           status={status}
           titleText="Connect VALORANT"
           subTitleText="So that your matches count"
-          onPress={() => {}}
+          act={() => {}}
         />
       ))}
     </Sample>

@@ -21,24 +21,21 @@ const open = { icon: 'check', tintColor: palette.grey } as const
 
 type EventRequirementPanelProps = Pick<
   PanelProps,
-  | 'titleTx'
-  | 'titleText'
-  | 'subTitleTx'
-  | 'subTitleTxOptions'
-  | 'subTitleText'
-  | 'footerComponent'
-  | 'rightIcon'
-  | 'onPress'
-> & {
-  status: EventRequirement['status']
-  disabled?: boolean
-  hasChevron?: boolean
-}
+  'titleTx' | 'titleText' | 'subTitleTx' | 'subTitleTxOptions' | 'subTitleText' | 'footerComponent' | 'rightIcon'
+> &
+  Pick<RequirementPanelProps, 'onPress'> & {
+    status: EventRequirement['status']
+    /** Leads to where it can be met, or to what it is about. */
+    act?: () => void
+    disabled?: boolean
+    hasChevron?: boolean
+  }
 
 /** One requirement: whether it is met, and the way to meet it. */
 export function EventRequirementPanel({
   status,
   onPress,
+  act,
   disabled = false,
   hasChevron = true,
   ...panel
@@ -46,10 +43,13 @@ export function EventRequirementPanel({
   const { icon, tintColor } = icons[status ?? ''] ?? open
   return (
     <PressableOpacity
-      disabled={disabled || !onPress}
+      disabled={disabled || !act}
       // iOS reads a pressable row as one element: the button inside it would be unreachable for screen readers.
       accessible={!(IS_IOS && panel.footerComponent)}
-      onPress={onPress}
+      onPress={() => {
+        onPress?.()
+        act?.()
+      }}
       style={styles.row}
     >
       <Panel

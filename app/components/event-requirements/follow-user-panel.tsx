@@ -1,12 +1,10 @@
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
-import { Button } from 'app/design-system/components/atoms/button'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen } from 'app/navigators/go-to'
-import { palette } from 'app/theme/design-system'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { EventRequirementPanel, type RequirementPanelProps } from './event-requirement-panel'
-import { PanelFooter } from './panel-footer'
+import { PanelButton, PanelFooter } from './panel-footer'
 
 export const EventRequirementFollowUserPanel = observer(function EventRequirementFollowUserPanel({
   requirement: { event_id, user_id, sub_title, img_url, status },
@@ -26,20 +24,15 @@ export const EventRequirementFollowUserPanel = observer(function EventRequiremen
       status={status}
       titleTx="eventEntryRequirements.followUsers"
       hasChevron={false}
-      onPress={() => {
-        onPress?.()
-        goToProfileScreen(null, { userId })
-      }}
+      onPress={onPress}
+      act={() => goToProfileScreen(null, { userId })}
       footerComponent={
         <PanelFooter avatar={<UserAvatar size={32} source={img_url} username={sub_title} />} name={sub_title}>
-          <Button
+          <PanelButton
             tx={isFollowing ? 'common.following' : 'common.follow'}
-            preset="cta_small"
-            disabled={isFollowing}
-            dimWhenDisabled={false}
+            isMet={isFollowing}
             loading={isBusy}
             onPress={() => void run(follow)}
-            style={{ backgroundColor: isFollowing ? palette.lightGrey : palette.lightBlue }}
           />
         </PanelFooter>
       }

@@ -83,10 +83,8 @@ export const EventRequirementFullTeamPanel = observer(function EventRequirementF
       {...getSubTitle(event, requirement)}
       disabled={!isPressable}
       hasChevron={isPressable}
-      onPress={() => {
-        onPress?.()
-        void makeSure().then((isSure) => isSure && event && getTeamTarget(event)?.())
-      }}
+      onPress={onPress}
+      act={() => void makeSure().then((isSure) => isSure && event && getTeamTarget(event)?.())}
     />
   )
 })

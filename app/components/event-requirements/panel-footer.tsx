@@ -1,4 +1,6 @@
+import { Button, type ButtonProps } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
+import { palette } from 'app/theme/design-system'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -15,6 +17,20 @@ export const PanelFooter = ({ avatar, name, children }: PanelFooterProps) => (
     <Text text={name} fontFamily="medium" fontSize="subBody" numberOfLines={2} style={styles.name} />
     {children}
   </View>
+)
+
+/** Meets the requirement, and says so once it is met. */
+export const PanelButton = ({
+  isMet,
+  ...button
+}: Pick<ButtonProps, 'tx' | 'loading' | 'onPress'> & { isMet: boolean }) => (
+  <Button
+    {...button}
+    preset="cta_small"
+    disabled={isMet}
+    dimWhenDisabled={false}
+    style={{ backgroundColor: isMet ? palette.lightGrey : palette.lightBlue }}
+  />
 )
 
 const styles = StyleSheet.create({

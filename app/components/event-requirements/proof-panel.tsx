@@ -23,10 +23,8 @@ export const ProofPanel = observer(function ProofPanel({ requirement, onPress, g
       titleText={title}
       subTitleText={sub_title}
       disabled={isMet && !onPress}
-      onPress={() => {
-        onPress?.()
-        if (!isMet) prove()
-      }}
+      onPress={onPress}
+      act={() => !isMet && prove()}
     />
   )
 })

@@ -32,10 +32,8 @@ export const EventRequirementPublicTeamPanel = observer(function EventRequiremen
       status={status}
       titleTx="eventEntryRequirements.publicTeamPickASide"
       {...subTitle}
-      onPress={() => {
-        onPress?.()
-        choose()
-      }}
+      onPress={onPress}
+      act={choose}
       footerComponent={
         selected ? (
           <PanelFooter

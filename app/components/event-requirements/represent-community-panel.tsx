@@ -34,10 +34,8 @@ export const EventRequirementRepresentCommunityPanel = observer(function EventRe
       subTitleTx={
         status === 'fulfilled' ? 'eventEntryRequirements.selectedCommunity' : 'eventEntryRequirements.chooseToRepresent'
       }
-      onPress={() => {
-        onPress?.()
-        choose()
-      }}
+      onPress={onPress}
+      act={choose}
       footerComponent={
         selected ? (
           <PressableOpacity onPress={() => goToCommunityScreen(null, { communityId: selected.community_id ?? '' })}>
