@@ -1,17 +1,14 @@
 import type { Result } from 'app/api/result'
 import { generalErrorAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
-import { when } from 'mobx'
 import { flow, type Instance, isAlive, toGenerator, types } from 'mobx-state-tree'
+import { untilShown } from '../friends-store/until-shown'
 import type { Flow, Stale } from '../helpers/ask'
 import { safeArray, safeBoolean, safeNumber, safeString } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
 const person = { id: safeString(), username: safeString(), verified: safeNumber(), profilePicUrl: safeString() }
-
-/** After a change is made, until the friends' data shows it. */
-const LONGEST_WAIT = 3000
 
 type Relation = Record<'isFriend' | 'friendRequestSent' | 'isFollowing' | 'canAdd' | 'canFollow', boolean | null>
 
@@ -62,7 +59,7 @@ export const UserWithSocialInfoModel = types
       if (!isAlive(self)) return // another search has begun
       if (result.kind === 'ok') {
         self[relation] = value
-        yield when(() => !isAlive(self) || self.relation[relation] === value, { timeout: LONGEST_WAIT }).catch(() => {})
+        yield untilShown(() => !isAlive(self) || self.relation[relation] === value)
       }
       if (isAlive(self)) self[loading] = false
     }

@@ -1,5 +1,6 @@
 import { isUnanswered } from 'app/api/result'
 import { useLoad } from 'app/components/use-load'
+import { useNewPosts } from 'app/components/use-new-posts'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { trackHeapEvent } from 'app/platform/analytics'
@@ -13,7 +14,7 @@ const SETTLING_MILLIS = 1000
 
 /** Loads the page, and keeps it fresh while the user joins, leaves, posts or comes back. */
 export function useCommunityPage(communityId: string) {
-  const { communityStore, navigationStore } = useStores()
+  const { communityStore } = useStores()
   const page = useScreenModel('Community', communityId)
   const { loaded } = page
   const [isLoading, setIsLoading] = useState(true)
@@ -48,17 +49,7 @@ export function useCommunityPage(communityId: string) {
     [communityStore, communityId, page],
   )
 
-  useEffect(() => {
-    return reaction(
-      () => navigationStore.communityScreenNeedsRefresh,
-      (isStale) => {
-        if (!isStale) return
-        queueMicrotask(() => navigationStore.setCommunityScreenNeedsRefresh(false)) // every open page reloads
-        void page.showNewMedia()
-      },
-      { fireImmediately: true },
-    )
-  }, [navigationStore, page])
+  useNewPosts('communityScreen', page.showNewMedia)
 
   return { page, isFollower, isGone, isLoading }
 }

@@ -1,13 +1,10 @@
 import { Button, type ButtonTheme } from 'app/design-system/components/atoms/button'
 import { type TxKey, translate } from 'app/i18n/translate'
 import type { RecommendedUser } from 'app/models/discover-store/recommended'
+import { untilShown } from 'app/models/friends-store/until-shown'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { useTask } from 'app/utils/use-task'
-import { when } from 'mobx'
 import { observer } from 'mobx-react-lite'
-
-/** After the change is made, until the friends' data shows it. */
-const LONGEST_WAIT = 3000
 
 type Relation = 'stranger' | 'sent' | 'received' | 'unfollowed' | 'following'
 
@@ -47,7 +44,7 @@ export const RelationButton = observer(function RelationButton({
   const press = () =>
     task.run(async () => {
       const result = await send[relation]()
-      if (result.kind === 'ok') await when(() => getRelation() !== relation, { timeout: LONGEST_WAIT }).catch(() => {})
+      if (result.kind === 'ok') await untilShown(() => getRelation() !== relation)
       return result
     })
 

@@ -1,14 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native'
+import { useNewPosts } from 'app/components/use-new-posts'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { onReturn } from 'app/platform/app-return'
-import { reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
 import { useGroup } from './use-group'
 
 /** Loads the page, and keeps it fresh while others come, go and post. */
 export function useGroupPage(groupId: string, navigation: { goBack(): void }) {
-  const { groupStore, navigationStore } = useStores()
+  const { groupStore } = useStores()
   const page = useScreenModel('Group', groupId)
 
   useFocusEffect(
@@ -17,18 +17,6 @@ export function useGroupPage(groupId: string, navigation: { goBack(): void }) {
     }, [page, navigation]),
   )
   useEffect(() => onReturn(() => void groupStore.getGroup(groupId)?.fetchDataForGroupScreen()), [groupStore, groupId])
-  useEffect(
-    () =>
-      reaction(
-        () => navigationStore.groupScreenNeedsRefresh,
-        (isStale) => {
-          if (!isStale) return
-          queueMicrotask(() => navigationStore.setGroupScreenNeedsRefresh(false)) // every open page reloads
-          void page.showNewPosts()
-        },
-        { fireImmediately: true },
-      ),
-    [navigationStore, page],
-  )
+  useNewPosts('groupScreen', page.showNewPosts)
   return useGroup(groupId, { isOwnPage: true })
 }

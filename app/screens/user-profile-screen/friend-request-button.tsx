@@ -1,18 +1,15 @@
 import { Button, type ButtonTheme } from 'app/design-system/components/atoms/button'
 import type { TxKey } from 'app/i18n/translate'
+import { untilShown } from 'app/models/friends-store/until-shown'
 import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { requestFailures } from 'app/utils/situation-alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useTask } from 'app/utils/use-task'
-import { when } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { isAlive } from 'mobx-state-tree'
 import type { StyleProp, ViewStyle } from 'react-native'
-
-/** After the change is made, until the friends' data shows it. */
-const LONGEST_WAIT = 3000
 
 const source = { source: 'user-profile' }
 
@@ -52,7 +49,7 @@ export const FriendRequestButton = observer(function FriendRequestButton({ style
         const result = await ask()
         if (result.kind !== 'ok') return result
         if (reloads && isAlive(page)) await page.getUserProfile()
-        await when(() => getRelation() !== relation, { timeout: LONGEST_WAIT }).catch(() => {})
+        await untilShown(() => getRelation() !== relation)
         return result
       },
       relation === 'received' ? tellRequestFailure : undefined,

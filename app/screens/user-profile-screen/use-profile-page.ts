@@ -1,5 +1,6 @@
 import { isUnanswered } from 'app/api/result'
 import { useLoad } from 'app/components/use-load'
+import { useNewPosts } from 'app/components/use-new-posts'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { useRetry } from 'app/utils/use-retry'
@@ -13,7 +14,7 @@ const SETTLING_MILLIS = 250
 
 /** Loads a person's page, and keeps it fresh while the two become friends, and after a new post. */
 export function useProfilePage(givenId?: string) {
-  const { friendsStore, navigationStore, userStore } = useStores()
+  const { friendsStore, userStore } = useStores()
   const [userId] = useState(givenId || (userStore.id ?? ''))
   const page = useScreenModel('UserProfile', userId)
   const [isReady, setIsReady] = useState(false)
@@ -46,19 +47,7 @@ export function useProfilePage(givenId?: string) {
     [friendsStore, userId, reload, page],
   )
 
-  useEffect(
-    () =>
-      reaction(
-        () => navigationStore.userProfileNeedsRefresh,
-        (isStale) => {
-          if (!isStale) return
-          queueMicrotask(() => navigationStore.setUserProfileNeedsRefresh(false)) // every open page reloads
-          void page.showNewActivities()
-        },
-        { fireImmediately: true },
-      ),
-    [navigationStore, page],
-  )
+  useNewPosts('userProfile', page.showNewActivities)
 
   return { page, isGone, isReady }
 }
