@@ -1,11 +1,9 @@
-import { chromium, type Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { gather } from '../e2e/gather'
-import { prepareSignedInStart } from '../e2e/signed-in-start'
 import { lobbyCard } from '../e2e/steps'
 import { type Heard, listenIn, talk } from '../e2e/voice'
-import config from '../playwright.config'
-import { startServer } from '../server/app'
 import { median } from './median'
+import { startPhones } from './phones'
 
 const CALLS = 5
 /** The app debounces joining and leaving a call: wait between them. */
@@ -36,18 +34,16 @@ const whenHeard = (page: Page) =>
 
 /** How long two friends wait until they hear each other, both on this machine. */
 export async function measureCalls() {
-  const server = await startServer({ web: 'dist-web' })
-  const browser = await chromium.launch(config.use?.launchOptions)
+  const { url, phone, stop } = await startPhones()
   const open = async (username: string) => {
-    const page = await (await browser.newContext({ viewport: { width: 390, height: 844 } })).newPage()
+    const { page } = await phone(username)
     await listenIn(page)
-    await prepareSignedInStart(page, server.url, username)
-    await page.goto(server.url)
+    await page.goto(url)
     await lobbyCard(page).click()
     await talk(page)
     return page
   }
-  await gather(server.url, 'ana', 'ben')
+  await gather(url, 'ana', 'ben')
   const ana = await open('ana')
   const ben = await open('ben')
   await press(ana, 'Join with Voice')
@@ -63,7 +59,6 @@ export async function measureCalls() {
     await press(ben, 'Leave Voice')
     await ben.waitForTimeout(NO_DOUBLE_PRESS)
   }
-  await browser.close()
-  await server.stop()
+  await stop()
   return { toSound: median(toSound), toMark: median(toMark) }
 }

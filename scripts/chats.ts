@@ -1,10 +1,7 @@
-import { chromium, type Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { askAs } from '../e2e/gather'
-import { prepareSignedInStart } from '../e2e/signed-in-start'
-import { startServer } from '../server/app'
-import { localServer } from '../server/local/client'
-import { findBrowser } from './browser'
 import { median } from './median'
+import { startPhones } from './phones'
 import { countFrames } from './scrolling'
 
 const CHAT = 'chat-ana-ben'
@@ -15,14 +12,11 @@ const DISTANCE = 40_000
 
 /** How soon a message shows on the other side, and how a chat with a long history opens and scrolls. */
 export async function measureChats() {
-  const server = await startServer({ web: 'dist-web' })
-  const local = localServer(server.url)
-  const browser = await chromium.launch({ executablePath: findBrowser() })
+  const { url, local, phone, stop } = await startPhones()
 
   async function enter(user: string) {
-    const page = await (await browser.newContext({ viewport: { width: 390, height: 844 } })).newPage()
-    await prepareSignedInStart(page, server.url, user)
-    await page.goto(server.url)
+    const { page, devTools } = await phone(user)
+    await page.goto(url)
     const data = { object_type: 'direct-message-context', object_id: CHAT, showInForeground: 'true' }
     while (!(await local.push({ user, notification: { title: 'Open' }, data })).delivered)
       await page.waitForTimeout(100)
@@ -30,22 +24,21 @@ export async function measureChats() {
     const started = performance.now()
     await page.getByRole('button', { name: 'Open', exact: true }).click()
     await page.getByTestId('DMChatMessage.View').first().waitFor()
-    return { page, time: performance.now() - started }
+    return { page, devTools, time: performance.now() - started }
   }
 
-  const send = await askAs(server.url, 'ben')
+  const send = await askAs(url, 'ben')
   for (let sent = 0; sent < LONG; sent += 50) {
     await Promise.all(
       Array.from({ length: 50 }, (_, at) => send('POST', `/dm-contexts/${CHAT}/dm`, { text: `Old ${sent + at}` })),
     )
   }
-  const { page: ana, time: opening } = await enter('ana')
+  const { page: ana, devTools, time: opening } = await enter('ana')
   const { page: ben } = await enter('ben')
   const times: number[] = []
   for (let count = 0; count < MESSAGES; count++) times.push(await sendAndSee(ana, ben, `Number ${count}.`))
-  const { perSecond } = await countFrames(ana, await ana.context().newCDPSession(ana), -DISTANCE)
-  await browser.close()
-  await server.stop()
+  const { perSecond } = await countFrames(ana, devTools, -DISTANCE)
+  await stop()
   return { opening, perSecond, delivery: median(times) }
 }
 

@@ -1,9 +1,5 @@
-import { chromium } from '@playwright/test'
 import { askAs } from '../e2e/gather'
-import { prepareSignedInStart } from '../e2e/signed-in-start'
-import { startServer } from '../server/app'
-import { localServer } from '../server/local/client'
-import { findBrowser } from './browser'
+import { startPhones } from './phones'
 
 /** Adds up how much of the screen jumps; a press that came before excuses nothing. */
 const watchJumps = () => {
@@ -16,10 +12,8 @@ const watchJumps = () => {
 
 /** How much jumps on each page while it opens on a slow phone, as a share of the screen. */
 export async function measureJumps() {
-  const server = await startServer({ web: 'dist-web' })
-  const local = localServer(server.url)
-  const browser = await chromium.launch({ executablePath: findBrowser() })
-  const { content } = await (await askAs(server.url, 'ana'))('GET', '/home-feed')
+  const { url, local, phone, stop } = await startPhones()
+  const { content } = await (await askAs(url, 'ana'))('GET', '/home-feed')
   /** What a pressed notification is about opens its page. */
   const pages = {
     Home: undefined,
@@ -32,12 +26,10 @@ export async function measureJumps() {
 
   const jumps: { name: string; share: number }[] = []
   for (const [name, data] of Object.entries(pages)) {
-    const page = await (await browser.newContext({ viewport: { width: 390, height: 844 } })).newPage()
+    const { page, devTools } = await phone('ana')
     await page.addInitScript(watchJumps)
-    await prepareSignedInStart(page, server.url, 'ana')
-    const devTools = await page.context().newCDPSession(page)
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
-    await page.goto(server.url)
+    await page.goto(url)
     await page.getByRole('article').first().waitFor()
     await page.waitForTimeout(5000) // until it has come to rest
     if (data) {
@@ -52,7 +44,6 @@ export async function measureJumps() {
     jumps.push({ name, share: await page.evaluate<number>('jumped') })
     await page.context().close()
   }
-  await browser.close()
-  await server.stop()
+  await stop()
   return jumps
 }

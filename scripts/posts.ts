@@ -1,8 +1,4 @@
-import { chromium } from '@playwright/test'
-import { prepareSignedInStart } from '../e2e/signed-in-start'
-import { startServer } from '../server/app'
-import { localServer } from '../server/local/client'
-import { findBrowser } from './browser'
+import { startPhones } from './phones'
 
 const SLOWDOWN = 4
 const DISTANCE = 60_000
@@ -12,17 +8,13 @@ const DISTANCE = 60_000
  * Counted in the thread's own time, so that other programs matter little.
  */
 export async function measurePosts(build = 'dist-web') {
-  const server = await startServer({ web: build })
-  const local = localServer(server.url)
+  const { url, local, phone, stop } = await startPhones(build)
   await local.posts(500)
-  const browser = await chromium.launch({ executablePath: findBrowser() })
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
-  await prepareSignedInStart(page, server.url, 'ana')
-  await page.goto(server.url)
+  const { page, devTools } = await phone('ana')
+  await page.goto(url)
   await page.getByRole('article').first().waitFor()
   await page.waitForTimeout(3000) // until what the start loads in the background is there
 
-  const devTools = await page.context().newCDPSession(page)
   await devTools.send('Performance.enable', { timeDomain: 'threadTicks' })
   const read = async () => {
     const { metrics } = await devTools.send('Performance.getMetrics')
@@ -34,8 +26,7 @@ export async function measurePosts(build = 'dist-web') {
   const thumb = { x: 195, y: 500, gestureSourceType: 'mouse' } as const
   await devTools.send('Input.synthesizeScrollGesture', { ...thumb, yDistance: -DISTANCE, speed: 5000 })
   const after = await read()
-  await browser.close()
-  await server.stop()
+  await stop()
   const posts = after.posts - before.posts
   const perPost = (seconds: number) => (seconds * 1000 * SLOWDOWN) / posts
   return { script: perPost(after.script - before.script), all: perPost(after.all - before.all) }

@@ -1,12 +1,10 @@
 /** Takes the README's screenshots: `npm run build && npx tsx scripts/readme-picture.mts`. */
 import { mkdirSync } from 'node:fs'
-import { chromium, type Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { gather } from '../e2e/gather'
 import { home } from '../e2e/places'
-import { prepareSignedInStart } from '../e2e/signed-in-start'
 import { button, lobbyCard } from '../e2e/steps'
-import { startServer } from '../server/app'
-import { findBrowser } from './browser'
+import { startPhones } from './phones'
 
 const screens: ((page: Page) => Promise<unknown>)[] = [
   (page) => home(page).waitFor(),
@@ -21,26 +19,24 @@ const screens: ((page: Page) => Promise<unknown>)[] = [
       .click()
   },
   async (page) => {
-    await gather(server.url, 'ana', 'ben', 'rowan', 'cara')
-    await page.goto(server.url)
+    await gather(url, 'ana', 'ben', 'rowan', 'cara')
+    await page.goto(url)
     await lobbyCard(page).click()
   },
 ]
 
-const server = await startServer({ web: 'dist-web' })
-const browser = await chromium.launch({ executablePath: findBrowser() })
-const phone = await browser.newPage({ viewport: { width: 390, height: 844 } })
-await prepareSignedInStart(phone, server.url, 'ana')
-await phone.goto(server.url)
+const { url, phone, stop } = await startPhones()
+const { page } = await phone('ana')
+await page.goto(url)
 
 const pictures: string[] = []
 for (const goThere of screens) {
-  await goThere(phone)
-  await phone.waitForTimeout(4000) // for pictures to load and animations to end
-  pictures.push((await phone.screenshot()).toString('base64'))
+  await goThere(page)
+  await page.waitForTimeout(4000) // for pictures to load and animations to end
+  pictures.push((await page.screenshot()).toString('base64'))
 }
 
-const frame = await browser.newPage({ viewport: { width: screens.length * 430 + 30, height: 900 } })
+const { page: frame } = await phone(undefined, { viewport: { width: screens.length * 430 + 30, height: 900 } })
 await frame.setContent(`
   <style>
     body { margin: 0; height: 100vh; display: flex; justify-content: center; align-items: center; gap: 32px }
@@ -49,5 +45,4 @@ await frame.setContent(`
   ${pictures.map((picture) => `<img src="data:image/png;base64,${picture}">`).join('')}`)
 mkdirSync('docs', { recursive: true })
 await frame.screenshot({ path: 'docs/tolva.png', omitBackground: true })
-await browser.close()
-await server.stop()
+await stop()

@@ -1,8 +1,5 @@
-import { type CDPSession, chromium, type Page } from '@playwright/test'
-import { prepareSignedInStart } from '../e2e/signed-in-start'
-import { startServer } from '../server/app'
-import { localServer } from '../server/local/client'
-import { findBrowser } from './browser'
+import type { CDPSession, Page } from '@playwright/test'
+import { startPhones } from './phones'
 
 const POSTS = 2000
 const DISTANCE = 40_000
@@ -44,17 +41,13 @@ export async function countFrames(page: Page, devTools: CDPSession, distance: nu
 
 /** Home, and the memory of its posts. */
 export async function measureScrolling(build = 'dist-web', profile?: Profile) {
-  const server = await startServer({ web: build })
-  const local = localServer(server.url)
+  const { url, local, phone, stop } = await startPhones(build)
   await local.posts(POSTS)
-  const browser = await chromium.launch({ executablePath: findBrowser() })
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
-  await prepareSignedInStart(page, server.url, 'ana')
-  await page.goto(server.url)
+  const { page, devTools } = await phone('ana')
+  await page.goto(url)
   await page.getByRole('article').first().waitFor()
   await page.waitForTimeout(3000) // until what the start loads in the background is there
 
-  const devTools = await page.context().newCDPSession(page)
   /** The heap without garbage, and how many posts are in it. */
   const weigh = async () => {
     await devTools.send('HeapProfiler.collectGarbage')
@@ -67,7 +60,6 @@ export async function measureScrolling(build = 'dist-web', profile?: Profile) {
   await devTools.send('Input.synthesizeScrollGesture', { ...thumb, yDistance: -10 * DISTANCE, speed: 4 * SPEED })
   const after = await weigh()
   const memory = ((after.bytes - before.bytes) / (after.posts - before.posts)) * 1000
-  await browser.close()
-  await server.stop()
+  await stop()
   return { ...measured, memory }
 }

@@ -3,12 +3,9 @@
  * server knows. `npm run soak -- MINUTES SEED` repeats one, on the last `npm run build`.
  */
 import { mkdirSync } from 'node:fs'
-import { chromium, type Page } from '@playwright/test'
-import { prepareSignedInStart } from '../e2e/signed-in-start'
+import type { Page } from '@playwright/test'
 import { isMicrophoneOpen, listenIn } from '../e2e/voice'
-import { startServer } from '../server/app'
-import { localServer } from '../server/local/client'
-import { findBrowser } from './browser'
+import { startPhones } from './phones'
 import { worsenNetwork } from './soak/bad-network'
 import { chanceFrom } from './soak/chance'
 import { readPlaces, returnHome } from './soak/places'
@@ -16,11 +13,7 @@ import { wander } from './soak/wander'
 
 const [minutes = 5, seed = Date.now() % 10_000] = process.argv.slice(2).map(Number)
 console.log(`${minutes} minutes, seed ${seed}`)
-const server = await startServer({ web: 'dist-web' })
-const browser = await chromium.launch({
-  executablePath: findBrowser(),
-  args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
-})
+const { url, local, phone, stop } = await startPhones()
 const end = Date.now() + minutes * 60_000
 const PICTURES = 'test-results/soak'
 mkdirSync(PICTURES, { recursive: true })
@@ -32,10 +25,9 @@ const tell = (fault: string) => {
 }
 
 async function enter(username: string) {
-  const page = await (await browser.newContext({ viewport: { width: 390, height: 844 } })).newPage()
+  const { page } = await phone(username)
   await listenIn(page)
-  await prepareSignedInStart(page, server.url, username)
-  await page.goto(server.url)
+  await page.goto(url)
   return page
 }
 
@@ -67,7 +59,7 @@ async function spendEvening(username: string, index: number) {
 /** What was sent is at the server, or back in its field. */
 async function isSomewhere(page: Page, text: string) {
   for (let tries = 0; tries < 20; tries++) {
-    if (JSON.stringify(await localServer(server.url).requests()).includes(text)) return true
+    if (JSON.stringify(await local.requests()).includes(text)) return true
     const fields = await page
       .locator('input, textarea')
       .evaluateAll((all) => all.map((one) => 'value' in one && one.value))
@@ -85,7 +77,7 @@ async function findHome(page: Page, username: string, last: string[]) {
     const path = `${PICTURES}/${username}-${faults}.png`
     await page.screenshot({ path })
     tell(`${username}: ${error} after ${last.join(' > ')} (${path})`)
-    await page.goto(server.url)
+    await page.goto(url)
   }
 }
 
@@ -108,7 +100,6 @@ async function check({ username, page }: Awaited<ReturnType<typeof spendEvening>
 
 const evenings = await Promise.all(['ana', 'ben', 'cara', 'rowan', 'root'].map(spendEvening))
 await Promise.all(evenings.map(check))
-await browser.close()
-await server.stop()
+await stop()
 console.log(`${faults} faults; ${evenings.flatMap(({ sent }) => sent).length} texts sent`)
 process.exitCode = faults ? 1 : 0

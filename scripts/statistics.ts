@@ -1,11 +1,8 @@
-import { chromium } from '@playwright/test'
 import type { LolMatchRecord } from 'app/api/records/match-stats'
 import type { ServerDrivenScreenRecord, TolvaNode } from 'app/api/records/server-driven-ui'
-import { prepareSignedInStart } from '../e2e/signed-in-start'
-import { startServer } from '../server/app'
 import { COUNTER_STRIKE } from '../server/world/matches/matches'
-import { findBrowser } from './browser'
 import { median } from './median'
+import { startPhones } from './phones'
 import { countFrames } from './scrolling'
 
 const VISITS = 5
@@ -50,13 +47,11 @@ const content: ServerDrivenScreenRecord = {
  * history of 500 matches scrolls.
  */
 export async function measureStatistics(build = 'dist-web') {
-  const server = await startServer({ web: build })
-  const browser = await chromium.launch({ executablePath: findBrowser() })
+  const { url, phone, stop } = await startPhones(build)
 
   async function enter(address: string) {
-    const page = await (await browser.newContext({ viewport: { width: 390, height: 844 } })).newPage()
-    await prepareSignedInStart(page, server.url, 'ana')
-    return { page, devTools: await page.context().newCDPSession(page), open: () => page.goto(server.url + address) }
+    const opened = await phone('ana')
+    return { ...opened, open: () => opened.page.goto(url + address) }
   }
 
   async function openDocument() {
@@ -112,8 +107,7 @@ export async function measureStatistics(build = 'dist-web') {
   const visits: Awaited<ReturnType<typeof openDocument>>[] = []
   for (let count = 0; count < VISITS; count++) visits.push(await openDocument())
   const { perSecond, blank } = await scrollHistory()
-  await browser.close()
-  await server.stop()
+  await stop()
   return {
     first: median(visits.map(({ first }) => first)),
     whole: median(visits.map(({ whole }) => whole)),

@@ -1,8 +1,6 @@
-import { chromium, type Locator, type Page } from '@playwright/test'
-import { prepareSignedInStart } from '../e2e/signed-in-start'
-import { startServer } from '../server/app'
-import { findBrowser } from './browser'
+import type { Locator, Page } from '@playwright/test'
 import { median } from './median'
+import { startPhones } from './phones'
 
 interface Visit {
   until(page: Page): Locator
@@ -19,21 +17,14 @@ const VISITS = 5
 
 /** Measures loading times of the web build on a slow phone. */
 export async function openVisits() {
-  const server = await startServer({ web: 'dist-web' })
-  const browser = await chromium.launch({ executablePath: findBrowser() })
+  const { url, phone, stop } = await startPhones()
 
   async function visit({ until, user, encoding = 'br', isReturn, tab }: Visit) {
-    const context = await browser.newContext({
-      viewport: { width: 390, height: 844 },
-      extraHTTPHeaders: { 'accept-encoding': encoding },
-    })
-    const page = await context.newPage()
-    if (user) await prepareSignedInStart(page, server.url, user)
+    const { page, devTools } = await phone(user, { extraHTTPHeaders: { 'accept-encoding': encoding } })
     if (isReturn) {
-      await page.goto(server.url)
+      await page.goto(url)
       await until(page).waitFor()
     }
-    const devTools = await context.newCDPSession(page)
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
     await devTools.send('Network.enable')
     let bytes = 0
@@ -41,7 +32,7 @@ export async function openVisits() {
       bytes += encodedDataLength
     })
     let started = performance.now()
-    await page.goto(server.url, { waitUntil: 'commit' })
+    await page.goto(url, { waitUntil: 'commit' })
     if (tab) {
       const button = page.getByRole('tab', { name: tab })
       await button.waitFor()
@@ -51,7 +42,7 @@ export async function openVisits() {
     }
     await until(page).waitFor()
     const measured = { time: performance.now() - started, bytes }
-    await context.close()
+    await page.context().close()
     return measured
   }
 
@@ -61,9 +52,6 @@ export async function openVisits() {
       for (let count = 0; count < VISITS; count++) all.push(await visit(wanted))
       return { time: median(all.map(({ time }) => time)), bytes: median(all.map(({ bytes }) => bytes)) }
     },
-    async close() {
-      await browser.close()
-      await server.stop()
-    },
+    close: stop,
   }
 }
