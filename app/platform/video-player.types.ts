@@ -11,7 +11,7 @@ export interface VideoProgress {
   seekableDuration: number
 }
 
-export interface VideoPlayerProps {
+interface VideoPlayerProps {
   ref?: Ref<VideoHandle>
   url: string
   isPaused: boolean

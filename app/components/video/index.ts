@@ -1,1 +1,1 @@
-export { Video, type VideoProps } from './video'
+export { Video } from './video'

@@ -17,7 +17,7 @@ import { usePlayback, useVideoContext } from './use-video-context'
 import { VideoControls } from './video-controls'
 import { useVideoRefs } from './video-refs'
 
-export interface VideoProps extends VideoSource, FrameSize {
+interface VideoProps extends VideoSource, FrameSize {
   /** The media's: chooses the video that plays on a screen. */
   id: string
   thumbnailImageUrl?: string | null

@@ -14,7 +14,7 @@ interface Navigation {
   isFocused(): boolean
 }
 
-export interface PostSuccess {
+interface PostSuccess {
   isEditing: boolean
   /** Of the screen that the post was written on. */
   navigation: Navigation

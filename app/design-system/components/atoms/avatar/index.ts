@@ -1,3 +1,3 @@
 export * from './avatar'
 export * from './avatars'
-export { type OnlineStatus, onlineStatusOf } from './presence-dot'
+export { onlineStatusOf } from './presence-dot'

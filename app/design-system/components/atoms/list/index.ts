@@ -1,5 +1,5 @@
 export { List } from './list'
-export type { ListHandle, ListProps, ListRenderItem } from './list.types'
+export type { ListHandle, ListProps } from './list.types'
 export type { RowChange } from './rows-in-view'
 export { ScrollsList } from './scrolls-list'
 export { closeGaps, useScrollOfTab, useSharedScroll } from './shared-scroll'

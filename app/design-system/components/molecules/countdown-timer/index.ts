@@ -1,7 +1,6 @@
 export { CountdownTimer } from './countdown-timer'
 export {
   type CountdownTarget,
-  type CountdownUnit,
   CountdownUnits,
   type CountdownValues,
   getCountdownValuesForTimestamp,

@@ -1,1 +1,1 @@
-export { type PillItem, Pills, type PillsProps } from './pills'
+export { Pills, type PillsProps } from './pills'

@@ -1,4 +1,3 @@
 export type { SwipeState } from './swipe-state'
 export { SwipeableCell } from './swipeable-cell'
-export type { SwipeableCellProps } from './swipeable-cell.types'
 export { type SwipeableCellContext, SwipeableCellContextModel } from './swipeable-cell-context'
