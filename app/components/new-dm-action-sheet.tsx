@@ -1,5 +1,6 @@
 import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToAddFriendsScreen, goToDMScreen, waitForNavAnim } from 'app/navigators/go-to'
 import { palette } from 'app/theme/design-system'
@@ -106,16 +107,21 @@ export const NewDMActionSheet = observer(function NewDMActionSheet({
         renderRow={(row) => <TickRow {...row} />}
         contentContainerStyle={styles.list}
         empty={
-          <View style={styles.empty}>
-            <Text tx="directMessageScreen.noFriendsTitle" fontPreset="SUBBODY_MEDIUM" color="grey" />
-            <Text tx="directMessageScreen.noFriendsSubtitle" fontPreset="SUBBODY_BOOK" color="lightGrey" />
-            <Button
-              tx="directMessageScreen.findFriends"
-              preset="cta_small"
-              theme="secondary_grey"
-              onPress={findFriends}
-            />
-          </View>
+          <ListState
+            state={newDMForAdminSupport ? 'done' : friendsStore.friendsState}
+            onRetry={friendsStore.fetchFriendData}
+          >
+            <View style={styles.empty}>
+              <Text tx="directMessageScreen.noFriendsTitle" fontPreset="SUBBODY_MEDIUM" color="grey" />
+              <Text tx="directMessageScreen.noFriendsSubtitle" fontPreset="SUBBODY_BOOK" color="lightGrey" />
+              <Button
+                tx="directMessageScreen.findFriends"
+                preset="cta_small"
+                theme="secondary_grey"
+                onPress={findFriends}
+              />
+            </View>
+          </ListState>
         }
       />
       <FooterGradient style={styles.footer} />

@@ -5,6 +5,7 @@ import { goToProfileScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import { NotFoundScreen } from './not-found-screen'
 
 /** Who is in a conversation, or will be in a new one. */
 export const DMUsersScreen = observer(function DMUsersScreen({ route, navigation }: ScreenProps<'dmUsersScreen'>) {
@@ -28,7 +29,7 @@ export const DMUsersScreen = observer(function DMUsersScreen({ route, navigation
       verified: 'verified' in person && Boolean(person.verified),
     }))
     .sort((one, other) => isOnline(other.id) - isOnline(one.id) || one.title.localeCompare(other.title))
-  const { state, reload } = useLoad(
+  const { isGone, state, reload } = useLoad(
     async () => (dmContextId ? directMessageStore.getDMContext(dmContextId) : undefined),
     { on: 'opening', isEmpty: !rows.length },
   )
@@ -39,6 +40,7 @@ export const DMUsersScreen = observer(function DMUsersScreen({ route, navigation
   useEffect(() => {
     if (ids) userStatusStore.showUsers(ids.split(','))
   }, [ids, userStatusStore])
+  if (isGone) return <NotFoundScreen />
 
   return (
     <ObjectListScreen

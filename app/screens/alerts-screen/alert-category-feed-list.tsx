@@ -73,7 +73,7 @@ export const AlertCategoryFeedList = observer(function AlertCategoryFeedList({
       loadsAhead={!others.length} // what is pinned may not fill the screen
       intitialNumToRender={20}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingBottom: bottom }}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
       emptyTx={txKey(`alertScreen.empty${category}`)}
       onScrollBeginDrag={closeRow}
       onViewableItemsChanged={({ changed }) =>

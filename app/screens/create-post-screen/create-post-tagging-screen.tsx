@@ -5,6 +5,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { toggleChoice } from 'app/utils/toggle-choice'
+import { useEvent } from 'app/utils/use-event'
 import type { LoadState } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
@@ -19,10 +20,11 @@ export const CreatePostTaggingScreen = observer(function CreatePostTaggingScreen
   const { tag = 'people', current = [], multiple = true, groupId, rejectedCommunityTagIds = [] } = route.params ?? {}
   const [selected, setSelected] = useState(current)
   const [searchText, setSearchText] = useState('')
-  const group = stores.groupStore.getGroup(groupId ?? '')
-  useEffect(() => void group?.getGroupMembers(), [group]) // nobody may have opened its page
-
   const { all, state, load } = getChoice(tag, stores, groupId)
+  const group = stores.groupStore.getGroup(groupId ?? '')
+  const loadUnknown = useEvent(() => state || load())
+  useEffect(() => void loadUnknown(), [group, loadUnknown]) // nobody may have opened the group's page
+
   const items = all.filter(
     ({ id, titleText }) =>
       titleText.toLowerCase().includes(searchText.toLowerCase()) &&
@@ -45,7 +47,7 @@ export const CreatePostTaggingScreen = observer(function CreatePostTaggingScreen
       headerRightDisabled={!isChanged}
       headerRightTextStyle={{ color: isChanged ? palette.tolvaBlue : palette.lightGrey }}
       onPressHeaderRight={finish}
-      state={all.length ? 'done' : state}
+      state={all.length ? 'done' : (state ?? 'pending')}
       onRetry={load}
       emptyListTx="createPostScreen.emptyTagList"
       initialNumToRender={15}

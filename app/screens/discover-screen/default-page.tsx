@@ -60,6 +60,7 @@ const Recommendations = observer(() => {
       isLoading={Boolean(pages.isLoading)}
       isRefreshing={Boolean(pages.isRefreshing)}
       isEndOfFeed={Boolean(pages.isEndOfFeed)}
+      hasFailed={pages.hasFailed}
       endOfFeedComponent={<End />}
       emptyComponent={<End />}
       contentContainerStyle={styles.content}

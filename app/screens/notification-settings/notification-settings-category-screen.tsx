@@ -1,13 +1,10 @@
-import { Screen } from 'app/components/screen'
-import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
-import { HeaderRow, LabelRow, SpacerRow, TextRow } from 'app/design-system/components/molecules/rows'
+import { HeaderRow, LabelRow, TextRow } from 'app/design-system/components/molecules/rows'
 import type { NotificationSettingsSubcategory } from 'app/models/notifications-store/notification-settings'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
-import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
-import { ScrollView } from 'react-native'
+import { SettingPage } from './setting-page'
 import { SettingSections } from './setting-sections'
 
 /** Those with settings of their own first. */
@@ -25,43 +22,34 @@ export const NotificationSettingsCategoryScreen = observer(function Notification
   const subCategories = category?.subCategories?.size ? category.subCategories : null
 
   return (
-    <Screen backgroundColor={palette.navBG}>
-      <NavigationBar
-        leftPreset="back_button"
-        titleText={category?.label}
-        rightTx="common.done"
-        onRightPress={navigation.goBack}
+    <SettingPage title={category?.label}>
+      {subCategories ? <HeaderRow titleTx="common.default" /> : null}
+      <SettingSections
+        sections={category?.sections}
+        save={(section, value) =>
+          notificationsStore.updateNotificationSettings({
+            categories: { [key]: { sections: { [section]: { value } } } },
+          })
+        }
       />
-      <ScrollView>
-        <SpacerRow />
-        {subCategories ? <HeaderRow titleTx="common.default" /> : null}
-        <SettingSections
-          sections={category?.sections}
-          save={(section, value) =>
-            notificationsStore.updateNotificationSettings({
-              categories: { [key]: { sections: { [section]: { value } } } },
-            })
-          }
-        />
-        {subCategories ? (
-          <>
-            <LabelRow tx="notificationSettings.customSettingsLabel" />
-            <HeaderRow titleTx="common.custom" />
-            {[...subCategories.values()].sort(customFirst).map(({ id, label, usesDefaults }) => (
-              <TextRow
-                key={id}
-                titleText={label}
-                subTitleTx={usesDefaults ? 'common.default' : 'common.custom'}
-                rightIcon="grayCarrot"
-                rightIconSize={14}
-                onPress={() =>
-                  show(navigation, 'notificationSettingsSubcategoryScreen', { category: key, subcategory: id })
-                }
-              />
-            ))}
-          </>
-        ) : null}
-      </ScrollView>
-    </Screen>
+      {subCategories ? (
+        <>
+          <LabelRow tx="notificationSettings.customSettingsLabel" />
+          <HeaderRow titleTx="common.custom" />
+          {[...subCategories.values()].sort(customFirst).map(({ id, label, usesDefaults }) => (
+            <TextRow
+              key={id}
+              titleText={label}
+              subTitleTx={usesDefaults ? 'common.default' : 'common.custom'}
+              rightIcon="grayCarrot"
+              rightIconSize={14}
+              onPress={() =>
+                show(navigation, 'notificationSettingsSubcategoryScreen', { category: key, subcategory: id })
+              }
+            />
+          ))}
+        </>
+      ) : null}
+    </SettingPage>
   )
 })
