@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { askAs } from './gather'
-import { button, closeFailure, drag } from './steps'
+import { button, closeFailure, drag, pressNotice } from './steps'
 import { expect, test } from './test'
 
 const field = (page: Page) => page.getByPlaceholder(/^(Comment|Edit) as /)
@@ -116,16 +116,18 @@ test('a mention deep in a long thread is opened by its notification, though the 
     askAsCara('POST', `/comments/user-comment/${thread[at].id}`, { comment, text_entities: [mention] })
 
   await local.fail({ method: 'GET', path: '/comments/*', status: 500 })
-  await answer(90, 'Look at, @ana')
   const isFirstShown = glows(page, 'Look at, @ana')
-  await page.getByText('cara mentioned you in a comment').click()
+  const isFirstPressed = pressNotice(page, 'cara mentioned you in a comment')
+  await answer(90, 'Look at, @ana')
+  await isFirstPressed
   await isFirstShown
 
   // The thread is open already.
   await expect(page.getByText('cara mentioned you in a comment')).toBeHidden()
-  await answer(5, 'Or this, @ana')
   const isSecondShown = glows(page, 'Or this, @ana')
-  await page.getByText('cara mentioned you in a comment').click()
+  const isSecondPressed = pressNotice(page, 'cara mentioned you in a comment')
+  await answer(5, 'Or this, @ana')
+  await isSecondPressed
   await isSecondShown
   await expect(rowOf(page, 'Or this, @ana').locator('> :last-child')).toHaveCSS('opacity', '0')
 })

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { answerByPhone, next, phones } from './phone'
-import { button, rowOf } from './steps'
+import { button, pressNotice, rowOf } from './steps'
 import { expect, test } from './test'
 import { countVoices, listenIn } from './voice'
 
@@ -116,8 +116,9 @@ test('a newcomer’s first hour, from joining to talking with a friend', async (
     await button(page, 'Skip').click()
     await button(page, 'Confirm').click()
     await button(page, 'Invite ben').click()
+    const isPressed = pressNotice(ben, 'newcomer invited you to First Light')
     await button(page, 'Done').first().click()
-    await ben.getByText('newcomer invited you to First Light').click()
+    await isPressed
     await button(ben, 'Accept').click()
     await expect(button(page, 'Online ben')).toBeVisible()
   })

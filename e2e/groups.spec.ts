@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, pressTwice } from './steps'
+import { button, pressNotice, pressTwice } from './steps'
 import { expect, test } from './test'
 
 async function enterGroup(page: Page, name: string) {
@@ -35,9 +35,9 @@ test('a new group is named, and a friend who is invited comes to its page', asyn
   await button(ana, 'Invite ben').click()
   await pressTwice(button(ana, 'Done').first()) // the second press would land on "Undo"
   await expect(ana.getByText('Users invited to group')).toBeVisible()
+  const isPressed = pressNotice(ben, 'ana invited you to Lads')
   await ana.reload() // before the banner has gone
-  const invitation = ben.getByText('ana invited you to Lads')
-  await invitation.click()
+  await isPressed
   await button(ben, 'Accept').click()
   await expect(ben.getByText('Lads', { exact: true }).last()).toBeVisible()
 

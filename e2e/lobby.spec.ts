@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { askAs, gather } from './gather'
-import { button, closeFailure, lobbyCard, openInvitations } from './steps'
+import { button, closeFailure, lobbyCard, openInvitations, pressNotice } from './steps'
 import { expect, test } from './test'
 
 const create = (page: Page) => button(page, 'Create')
@@ -23,12 +23,13 @@ test('ana opens a lobby, and her friends follow the invitation', async ({ page: 
   await expect(send(ana)).toBeDisabled()
   await select(ana, 'cara').click()
   await select(ana, 'ben').click()
+  const isPressed = pressNotice(ben, 'ana invited you to a lobby')
   await send(ana).click()
   await expect(ana.getByText('2 Friends was invited')).toBeVisible()
   await expect(ana.getByText("Ana's Lobby").last()).toBeVisible()
   await expect(ana.getByText('Invite Sent...')).toHaveCount(2)
 
-  await ben.getByText('ana invited you to a lobby').click()
+  await isPressed
   await button(ben, 'Accept').click()
   await expect(ben.getByText("Ana's Lobby").last()).toBeVisible()
   await expect(ana.getByText('Invite Sent...')).toHaveCount(1) // only cara's is still open
@@ -134,8 +135,9 @@ test('friends come in by the open door, or knock', async ({ page: ana, person, s
   await signedIn(cara, 'cara')
   await cara.goto('/')
   await cara.getByText('Good company', { exact: true }).click()
+  const isPressed = pressNotice(ana, 'cara wants to join your lobby')
   await button(cara, 'Request to Join').click()
-  await ana.getByText('cara wants to join your lobby').click()
+  await isPressed
   await button(ana.getByRole('alertdialog'), 'Accept').click()
   await expect(sheet(cara)).toBeVisible()
   for (const page of [ana, ben, cara]) await expect(page.getByText('cara', { exact: true }).last()).toBeVisible()

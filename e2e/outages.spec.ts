@@ -1,5 +1,5 @@
 import { askAs, gather } from './gather'
-import { button, lobbyCard, rowOf } from './steps'
+import { button, lobbyCard, pressNotice, rowOf } from './steps'
 import { expect, test } from './test'
 import { isMicrophoneOpen, listenIn, makeBreakable } from './voice'
 
@@ -56,8 +56,9 @@ test('an accepted invitation opens the lobby, though the first requests for it f
   await expect.poll(async () => (await local.push({ user: 'ben', data: {} })).delivered).toBe(1)
   const askAsAna = await askAs(server.url, 'ana')
   await askAsAna('POST', '/lobby')
+  const isPressed = pressNotice(page, 'ana invited you to a lobby')
   await askAsAna('POST', '/lobby-request', { userIds: ['user-ben'] })
-  await page.getByText('ana invited you to a lobby').click()
+  await isPressed
   await expect(button(page, 'Accept')).toBeVisible()
   await local.fail({ method: 'GET', path: '/lobby', status: 500, times: 2 })
   await button(page, 'Accept').click()

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { home } from './places'
-import { button, closeFailure } from './steps'
+import { button, closeFailure, pressNotice } from './steps'
 import { expect, test } from './test'
 
 const CLUB = '/open?linkType=community&communityId=healers-union'
@@ -33,6 +33,7 @@ test('a moderator times somebody out for a comment, once the server agrees; they
   const report = moderator.getByRole('listitem').filter({ hasText: 'cara reported fennec for Spam' })
   await button(report, 'Remove').click()
   await local.fail({ method: 'POST', path: '*/take-action', status: 500 })
+  const isPressed = pressNotice(member, 'You have been timed out in Healers’ Union')
   for (const isRefused of [true, false]) {
     await button(moderator.getByRole('dialog'), /^Timeout/).click()
     await confirm(moderator, 'Timeout')
@@ -41,7 +42,7 @@ test('a moderator times somebody out for a comment, once the server agrees; they
   await expect(moderator.getByText('User successfully Timed Out')).toBeVisible()
   await expect(report).toHaveCount(0)
 
-  await member.getByText('You have been timed out in Healers’ Union').click()
+  await isPressed
   const notice = member.getByRole('dialog', { name: 'Attention' })
   await expect(notice).toContainText(/Timed out until [^·]*Reason\s*Spam/)
   await button(notice, 'I understand').click()

@@ -32,6 +32,12 @@ export async function signOut(page: Page) {
 export const closeFailure = (page: Page) =>
   page.getByRole('alertdialog', { name: 'Something went wrong' }).getByRole('button').click()
 
+/**
+ * Presses a notice as soon as it comes: it stays for a few seconds only. Call it before what brings the notice, and await
+ * it after.
+ */
+export const pressNotice = (page: Page, words: string) => page.getByText(words).click()
+
 /** Drags with the mouse from the centre of an element, by so many pixels, once it stands still. */
 export async function drag(from: Locator, { x = 0, y = 0 }) {
   await (await from.elementHandle())?.waitForElementState('stable')

@@ -2,13 +2,15 @@ import { translate } from 'app/i18n/translate'
 import { FONT_FAMILIES } from 'app/theme/typography'
 import type { LocalNotifications } from './local-notifications.types'
 
-const STAYS = 6000
 const { book, medium } = FONT_FAMILIES
-/** Below the header: its buttons stay within reach. */
+/**
+ * Below the header: its buttons stay within reach. It stays for an animation instead of a timer, whose time would run
+ * while a busy page has yet to draw it.
+ */
 const style = `
 .tolva-notice { position: fixed; z-index: 1000; top: 64px; left: 50%; width: min(370px, 100% - 20px);
   transform: translateX(-50%); display: flex; border-radius: 16px; background: #fffffff5; box-shadow: 0 6px 24px #0004;
-  animation: tolva-notice 0.25s ease-out }
+  animation: tolva-notice 0.25s ease-out, tolva-notice-stays 6s }
 .tolva-notice button { border: 0; background: none; color: #101010; font: 14px/18px '${book}', sans-serif;
   cursor: pointer }
 .tolva-notice button:first-child { flex: 1; min-width: 0; padding: 14px 0 14px 16px; text-align: left;
@@ -16,6 +18,7 @@ const style = `
 .tolva-notice button:last-child { width: 48px; font-size: 22px; color: #6b6b6b }
 .tolva-notice strong { display: block; font: 15px/20px '${medium}', sans-serif }
 @keyframes tolva-notice { from { opacity: 0; translate: 0 -24px } }
+@keyframes tolva-notice-stays {}
 `
 
 let press: Parameters<LocalNotifications['onLocalNotificationPress']>[0] = () => {}
@@ -29,7 +32,6 @@ function createPlace() {
   return place
 }
 let place: HTMLElement | undefined
-let timer: ReturnType<typeof setTimeout>
 
 function createButton(onclick: () => void, ...content: (string | Node)[]) {
   const button = document.createElement('button')
@@ -50,14 +52,13 @@ export const { showLocalNotification, onLocalNotificationPress }: LocalNotificat
     close.ariaLabel = translate('common.dismiss')
     const card = document.createElement('div')
     card.className = 'tolva-notice'
+    card.onanimationend = ({ animationName }) => animationName === 'tolva-notice-stays' && card.remove()
     card.append(
       createButton(() => press(data), heading, body),
       close,
     )
     place ??= createPlace()
     place.replaceChildren(card)
-    clearTimeout(timer)
-    timer = setTimeout(() => card.remove(), STAYS)
   },
   onLocalNotificationPress(listener) {
     press = listener
