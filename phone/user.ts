@@ -33,6 +33,9 @@ const scrolledTo = (y: number) => ({
   zoomScale: 1,
 })
 
+/** Busy machines are slow. */
+const LONGEST_WAIT = 30_000
+
 /** A user of the phone: finds everything by label or text, and waits for it. */
 export function createUser({ screen, dialogs }: Device) {
   const describe = () => {
@@ -41,7 +44,7 @@ export function createUser({ screen, dialogs }: Device) {
   }
 
   async function waitFor<Found>(name: string, look: () => Found | undefined): Promise<Found> {
-    for (const end = Date.now() + 10_000; Date.now() < end; ) {
+    for (const end = Date.now() + LONGEST_WAIT; Date.now() < end; ) {
       const found = look()
       if (found) return found
       await wait(20)

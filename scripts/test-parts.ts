@@ -8,8 +8,10 @@ export interface Count {
 export interface Part {
   name: string
   command: string
-  /** Parts that must finish first. Such parts run alone: they measure times. */
+  /** Parts that must finish first. */
   needs?: string[]
+  /** It runs after all others: it measures times. */
+  isAlone?: boolean
   /** Test counts from the runner; a part without one is a single check. */
   count?(): Count
 }
@@ -47,21 +49,22 @@ export const parts: Part[] = [
     },
   },
   {
-    name: 'types',
-    command: 'tsc -p tsconfig.web.json && tsc -p tsconfig.ios.json && tsc -p tsconfig.android.json',
-  },
-  { name: 'lint', command: 'biome check --error-on-warnings .' },
-  { name: 'native', command: 'tsx scripts/native-projects.mts' },
-  {
     name: 'phone',
     command: `PLAYWRIGHT_JSON_OUTPUT_FILE=${results('phone')} playwright test --config phone --reporter=line,json`,
     needs: ['android', 'ios'],
     count: countPlaywright('phone'),
   },
   {
+    name: 'types',
+    command: 'tsc -p tsconfig.web.json && tsc -p tsconfig.ios.json && tsc -p tsconfig.android.json',
+  },
+  { name: 'lint', command: 'biome check --error-on-warnings .' },
+  { name: 'native', command: 'tsx scripts/native-projects.mts' },
+  {
     name: 'e2e',
     command: `tsx scripts/install-browser.mts && PLAYWRIGHT_JSON_OUTPUT_FILE=${results('e2e')} playwright test --reporter=line,json`,
     needs: ['web', 'gallery'],
+    isAlone: true,
     count: countPlaywright('e2e'),
   },
 ]

@@ -33,9 +33,16 @@ function readCount(count: Part['count']) {
 
 const counts = new Map<string, Count>()
 
+const isReady = ({ needs = [] }: Part) => needs.every((name) => counts.get(name)?.failed === 0)
+
 async function runAll(waiting: Part[], atOnce: number) {
+  const takeReady = () => {
+    const part = waiting.find(isReady)
+    if (part) waiting.splice(waiting.indexOf(part), 1)
+    return part
+  }
   const lane = async () => {
-    for (let part = waiting.shift(); part; part = waiting.shift()) counts.set(part.name, await run(part))
+    for (let part = takeReady(); part; part = takeReady()) counts.set(part.name, await run(part))
   }
   await Promise.all(Array.from({ length: atOnce }, lane))
 }
@@ -54,11 +61,11 @@ mkdirSync('test-results')
 const wanted = parts.filter(isWanted)
 const started = Date.now()
 await runAll(
-  wanted.filter(({ needs }) => !needs),
+  wanted.filter(({ isAlone }) => !isAlone),
   Math.max(1, availableParallelism() / 2),
 )
 await runAll(
-  wanted.filter(({ needs }) => needs?.every((name) => !counts.get(name)?.failed)),
+  wanted.filter(({ isAlone }) => isAlone),
   1,
 )
 
