@@ -1,4 +1,5 @@
 import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker'
+import { IS_IOS } from './constants'
 
 export interface PickedMedia {
   /** Path of the file on this device. */
@@ -12,8 +13,15 @@ export interface PickedMedia {
   duration?: number | null
 }
 
+/** The longest pause within a double press. */
+const DOUBLE_PRESS_MS = 750
+let openedAt = Number.NEGATIVE_INFINITY
+
 /** Opens the device's picker for one photo, or with "any" for a photo or video. Rejects on cancel. */
 export async function pickMedia(mediaType: 'photo' | 'any'): Promise<PickedMedia> {
+  // An iPhone would open a second one over the first, and lose what is picked in that.
+  if (IS_IOS && performance.now() - openedAt < DOUBLE_PRESS_MS) throw new Error('The picker is opening already.')
+  openedAt = performance.now()
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: mediaType === 'photo' ? ['images'] : ['images', 'videos'],
     quality: 1,

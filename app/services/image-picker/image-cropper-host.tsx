@@ -1,16 +1,16 @@
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { Failure } from 'app/design-system/components/atoms/failure'
+import { TopLayer } from 'app/platform/top-layer'
 import { observer } from 'mobx-react-lite'
-import { Modal } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { cropRequest } from './crop-request'
 import { ImageCropper } from './image-cropper'
 
-/** Covers the app while a picture is being cropped. */
+/** Covers the app while a picture is being cropped. An iPhone still closes its picker then, and shows no `Modal`. */
 export const ImageCropperHost = observer(function ImageCropperHost() {
   const request = cropRequest.get()
   return (
-    <Modal visible={!!request} animationType="slide" statusBarTranslucent onRequestClose={() => request?.onChosen()}>
+    <TopLayer isVisible={!!request} onBack={() => request?.onChosen()}>
       <GestureHandlerRootView style={{ flex: 1 }}>
         {request ? (
           <ErrorBoundary fallback={({ onRetry }) => <Failure onRetry={onRetry} onBack={() => request.onChosen()} />}>
@@ -18,6 +18,6 @@ export const ImageCropperHost = observer(function ImageCropperHost() {
           </ErrorBoundary>
         ) : null}
       </GestureHandlerRootView>
-    </Modal>
+    </TopLayer>
   )
 })

@@ -1,6 +1,5 @@
 import { Image, Loader, TextButton } from 'app/design-system'
-import { onBackPress } from 'app/platform/back-press'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
@@ -18,8 +17,6 @@ export function ImageCropper({ picture, width, height, isRound, onChosen }: Crop
   const frame = { width: frameWidth, height: (frameWidth * height) / width }
   const scale = fillingScale(picture, frame)
   const styles = createStyles(frame, isRound, useSafeAreaInsets())
-
-  useEffect(() => onBackPress(() => onChosen()), [onChosen])
 
   const placement = useSharedValue(START)
   const [isCropping, setIsCropping] = useState(false)
