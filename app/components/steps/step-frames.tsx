@@ -4,6 +4,7 @@ import type { TxKey } from 'app/i18n/translate'
 import { Fragment, type ReactElement, type ReactNode, useEffect } from 'react'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { useStepBack } from './use-step-back'
+import { useStepSwipe } from './use-step-swipe'
 
 interface StepFramesProps<Step extends string> {
   /** In order. All stay mounted and keep what was entered. */
@@ -28,6 +29,7 @@ export function StepFrames<Step extends string>({ frames, step, onBack, action, 
   const names = Object.keys(frames) as Step[]
   const index = names.indexOf(step)
   useStepBack(index + 1, onBack)
+  useStepSwipe(index > 0, onBack)
 
   return (
     <Animated.View style={fadingIn}>

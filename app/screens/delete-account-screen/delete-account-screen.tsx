@@ -1,5 +1,5 @@
 import { Screen } from 'app/components/screen'
-import { useStepBack } from 'app/components/steps'
+import { useStepBack, useStepSwipe } from 'app/components/steps'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
@@ -17,6 +17,7 @@ export function DeleteAccountScreen({ navigation }: ScreenProps<'deleteAccountSc
   const step = steps[at]
   const goBack = () => (at ? setAt(at - 1) : navigation.goBack())
   useStepBack(at, goBack)
+  useStepSwipe(at > 0, goBack)
 
   return (
     <Screen backgroundColor={palette.white} statusBarColor={palette.white}>
