@@ -7,16 +7,16 @@ export const goToCommunityActivityLogScreen = basicPushNavIn('communitySettingsS
 
 export const goToCommunityUserOverview = basicPushNavIn('communitySettingsStack', 'userOverview')
 
-export const goGameVerificationScreen = (navigation: Navigation, params?: RouteParams['addGamesScreen']) =>
-  push(navigation, 'settingsStack', { screen: 'gamesStack', params: { screen: 'addGamesScreen', params } })
+export const goGameVerificationScreen = debounceNav((navigation: Navigation, params?: RouteParams['addGamesScreen']) =>
+  push(navigation, 'settingsStack', { screen: 'gamesStack', params: { screen: 'addGamesScreen', params } }),
+)
 
 export const goToCS2VerificationScreen = debounceNav(
   (navigation: Navigation, params?: RouteParams['cs2VerificationScreen']) =>
     push(navigation, 'settingsStack', { screen: 'gamesStack', params: { screen: 'cs2VerificationScreen', params } }),
 )
 
-export const goToLoginAsUserScreen = (navigation?: Navigation) =>
-  push(navigation, 'settingsStack', { screen: 'loginAsUserScreen' })
+export const goToLoginAsUserScreen = basicPushNavIn('settingsStack', 'loginAsUserScreen')
 
 export const goToNotificationSettingsScreen = (navigation: Navigation) =>
   show(navigation, 'settingsStack', { screen: 'notificationsSettingsScreen' })

@@ -6,7 +6,7 @@ import { Image } from 'app/design-system/components/atoms/image'
 import type { LFGMemberEvent } from 'app/models/records/lfg-event'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToHomeScreen, waitForNavAnim } from 'app/navigators/go-to'
-import { push } from 'app/navigators/go-to/steps'
+import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { type WithLobbyDetails, withLobbyDetails } from 'app/screens/lobby-sheet/lobby-details-provider'
 import { spacing, themePalette } from 'app/theme'
@@ -47,7 +47,7 @@ export const LFGHandoffScreen = withLobbyDetails(
             <Button
               preset="link"
               tx="lfgHandoffScreen.reportError"
-              onPress={() => push(navigation, 'settingsStack', { screen: 'submitFeedbackScreen' })}
+              onPress={() => show(navigation, 'settingsStack', { screen: 'submitFeedbackScreen' })}
               textStyle={styles.link}
             />
           </View>

@@ -2,7 +2,7 @@ import { Text } from 'app/components/text'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToUserProfileEditScreen } from 'app/navigators/go-to'
-import { push } from 'app/navigators/go-to/steps'
+import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { SCREEN_WIDTH } from 'app/platform/constants'
 import { observer } from 'mobx-react-lite'
@@ -18,7 +18,7 @@ export const OnboardingConfirmUsernameScreen = observer(function OnboardingConfi
       rightTx="common.edit"
       buttonTx="common.confirm"
       onRightPress={() => goToUserProfileEditScreen(navigation)}
-      onPress={() => push(navigation, 'signupBirthdayScreen')}
+      onPress={() => show(navigation, 'signupBirthdayScreen', undefined)}
     >
       <UserAvatar size={SCREEN_WIDTH / 4} source={profilePictureUrl} username={username} />
       <Text preset="header" text={username ?? ''} align="center" accessibilityRole="header" />

@@ -14,7 +14,7 @@ import {
 import type { UserMedia } from 'app/models/records/user-media'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToCommentScreen } from 'app/navigators/go-to'
-import { push } from 'app/navigators/go-to/steps'
+import { show } from 'app/navigators/go-to/steps'
 import { moderateScale } from 'app/theme/scale'
 import { getTimeFromNowText } from 'app/utils/dates'
 import { observer } from 'mobx-react-lite'
@@ -94,7 +94,7 @@ function useOpenOverview(userId: string | null | undefined) {
   const navigation = useNavigation()
   const { communityId } = useReportScreenContext()
   return () => {
-    if (userId) push(navigation as Parameters<typeof push>[0], 'userOverview', { userId, communityId })
+    if (userId) show(navigation as Parameters<typeof show>[0], 'userOverview', { userId, communityId })
   }
 }
 
