@@ -12,6 +12,7 @@ async function isAllowedOnAndroid() {
     message: translate('inviteFriends.androidContactsMessage'),
     buttonPositive: translate('common.allow'),
   })
+  if (answer === PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN) throw new Error('denied')
   return answer === PermissionsAndroid.RESULTS.GRANTED
 }
 

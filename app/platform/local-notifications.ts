@@ -40,8 +40,9 @@ function tell(notification?: Notification) {
   press?.(notification.data as Record<string, string>)
 }
 
-export const { showLocalNotification, onLocalNotificationPress }: LocalNotifications = {
+export const { showLocalNotification, clearNotifications, onLocalNotificationPress }: LocalNotifications = {
   showLocalNotification: (notification) => void show(notification).catch(recordError),
+  clearNotifications: () => void notifee.cancelAllNotifications().catch(recordError),
   onLocalNotificationPress(listener) {
     if (!press) {
       onNotificationEvent(({ type, detail }) => {

@@ -44,7 +44,7 @@ function createButton(onclick: () => void, ...content: (string | Node)[]) {
 }
 
 /** Rendered by the page, like a phone's banner: needs no permission, and a newer one takes the place of the last. */
-export const { showLocalNotification, onLocalNotificationPress }: LocalNotifications = {
+export const { showLocalNotification, clearNotifications, onLocalNotificationPress }: LocalNotifications = {
   showLocalNotification({ title, body = '', data }) {
     const heading = document.createElement('strong')
     heading.textContent = title
@@ -60,6 +60,7 @@ export const { showLocalNotification, onLocalNotificationPress }: LocalNotificat
     place ??= createPlace()
     place.replaceChildren(card)
   },
+  clearNotifications: () => place?.replaceChildren(),
   onLocalNotificationPress(listener) {
     press = listener
   },

@@ -1,5 +1,6 @@
 import type { Result } from 'app/api/result'
 import { setBadgeCount } from 'app/platform/badge-count'
+import { clearNotifications } from 'app/platform/local-notifications'
 import { latestOnly } from 'app/utils/latest-only'
 import { wait } from 'app/utils/wait'
 import { applySnapshot, flow, toGenerator, types } from 'mobx-state-tree'
@@ -146,5 +147,6 @@ export const NotificationStoreModel = types
       self.beingAnswered.clear()
       for (const feed of self.feeds) feed.clearData()
       setBadgeCount(0)
+      clearNotifications() // their texts are private
     },
   }))

@@ -1,7 +1,7 @@
 import type { ContactRecord } from 'app/api/records/people'
 import { readContacts } from 'app/platform/contacts'
 import type { DeviceContact } from 'app/platform/contacts.types'
-import { openOutside } from 'app/platform/links'
+import { openSettings } from 'app/platform/links'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { parsePhoneNumberFromString } from 'libphonenumber-js'
 
@@ -22,10 +22,7 @@ const tellOfSettings = () =>
   showGeneralAlert({
     titleTx: 'inviteFriends.permissionError',
     messageTx: 'inviteFriends.permissionErrorMessage',
-    buttons: [
-      { tx: 'common.cancel' },
-      { tx: 'settings.settings', onPress: () => void openOutside('app-settings:').catch(() => {}) },
-    ],
+    buttons: [{ tx: 'common.cancel' }, { tx: 'settings.settings', onPress: () => void openSettings() }],
   })
 
 /** A number that is saved twice under one name, with and without its country, counts once. */
