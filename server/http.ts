@@ -11,6 +11,7 @@ import { failOnDemand } from './local/failures'
 import { logRequests } from './local/request-log'
 import { localRoutes } from './local/routes'
 import { isTrusted } from './origin'
+import { answerByAddress } from './own-address'
 import { drawPicture } from './pictures/draw-picture'
 import { routes } from './routes'
 import { type AppEnv, found } from './routes/create-router'
@@ -57,7 +58,7 @@ export function createHttp({ currentWorld, reset, web }: Options) {
 
   http.post('/api/*', bodyLimit({ maxSize: 2 * MAX_UPLOAD }))
   if (web) http.use('/api/*', compress()) // as for the pages' own files; without them it would only cost time
-  http.use('/api/*', logRequests, failOnDemand)
+  http.use('/api/*', answerByAddress, logRequests, failOnDemand)
   http.route('/api', routes)
   http.route('/__local', localRoutes(reset))
 
