@@ -85,7 +85,7 @@ const config: ExpoConfig = {
       'expo-share-intent',
       {
         iosShareExtensionName: 'Tolva Share',
-        androidIntentFilters: ['text/*'],
+        androidIntentFilters: ['text/plain'],
         iosActivationRules: {
           NSExtensionActivationSupportsText: true,
           NSExtensionActivationSupportsWebURLWithMaxCount: 1,

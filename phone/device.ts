@@ -3,12 +3,13 @@ import { createBrowser } from './browser'
 import { createDialogs } from './dialogs'
 import { installExpo } from './expo-modules'
 import { installFetch } from './fetch'
-import { expoAnswers, phoneAnswers } from './native-answers'
+import { expoAnswers, phoneAnswers, type Refusals } from './native-answers'
 import { createNetworking, createSockets, type Emit } from './network'
 import { type Platform, versionOf } from './packages'
 import { installReanimated } from './reanimated'
 import { createRuntime, type Realm } from './runtime'
 import { createScreen } from './screen'
+import { createSharing } from './sharing'
 import { createHybridObject, createSecureStore, type Storage } from './storage'
 import { createTimers } from './timers'
 import { readTurboModules } from './turbo-modules'
@@ -23,18 +24,24 @@ export interface Pressed {
   isOwn?: boolean
 }
 
-interface Settings {
+/** What has opened the app, if not its icon. */
+export interface Opening {
+  pressed?: Pressed
+  link?: string
+  /** Text from another app. */
+  shared?: string
+}
+
+interface Settings extends Opening {
   platform: Platform
   /** The JavaScript bundle for this phone. */
   bundle: string
   server: string
   storage: Storage
-  /** Its press opened the app. */
-  pressed?: Pressed
 }
 
 /** A simulated phone: React Native and all packages run as they are, and only native code is replaced. */
-export function startDevice({ platform, bundle, server, storage, pressed }: Settings) {
+export function startDevice({ platform, bundle, server, storage, pressed, link, shared }: Settings) {
   const errors: unknown[] = []
   const fail = (error: unknown) => void errors.push(error)
   const timers = createTimers(fail)
@@ -51,9 +58,12 @@ export function startDevice({ platform, bundle, server, storage, pressed }: Sett
   const sockets = createSockets(emit, route)
   const dialogs = createDialogs()
   const voice = createVoiceService(emit)
+  const sharing = createSharing(platform, runtime, emit, shared)
+  const opening = link ?? sharing.link ?? null
   let worklets: Worklets
 
-  const fromPhone = phoneAnswers(platform)
+  const refusals: Refusals = {}
+  const fromPhone = phoneAnswers(platform, refusals)
   const answers: Record<string, Realm> = {
     ...fromPhone,
     ...dialogs.modules,
@@ -61,6 +71,7 @@ export function startDevice({ platform, bundle, server, storage, pressed }: Sett
     Networking: createNetworking(emit, route),
     WebSocketModule: sockets,
     AgoraRtcNg: voice.module,
+    [platform === 'ios' ? 'LinkingManager' : 'IntentAndroid']: { getInitialURL: async () => opening },
     NativeRNFBTurboMessaging: { getInitialNotification: async () => adopt((!pressed?.isOwn && pressed) || null) },
     NotifeeApiModule: {
       getInitialNotification: async () =>
@@ -140,10 +151,13 @@ export function startDevice({ platform, bundle, server, storage, pressed }: Sett
     },
   })
   const expo = installExpo(runtime, platform, {
-    ...expoAnswers(platform),
+    ...expoAnswers(platform, screen, refusals),
     ExpoSecureStore: createSecureStore(storage),
     ExpoWebBrowser: createBrowser(platform, emit, route),
+    ExpoLinking: { getLinkingURL: () => opening },
+    ExpoShareIntentModule: sharing.module,
   })
+  sharing.connect(expo)
   expo.ExpoFetchModule.NativeRequest = installFetch(expo.ExpoFetchModule, route, adopt)
 
   run(readFileSync(bundle, 'utf8'), bundle)
@@ -152,6 +166,7 @@ export function startDevice({ platform, bundle, server, storage, pressed }: Sett
 
   let surface = 1
   return {
+    platform,
     /** Registered root components; the app's is "main". */
     apps: (): string[] => registry.getAppKeys(),
     open: (name: string) => registry.runApplication(name, adopt({ rootTag: surface, initialProps: {}, fabric: true })),
@@ -164,7 +179,9 @@ export function startDevice({ platform, bundle, server, storage, pressed }: Sett
     screen,
     dialogs: dialogs.open,
     voice,
+    refusals,
     calls,
+    share: sharing.share,
     emit,
     errors,
     stop() {

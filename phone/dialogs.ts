@@ -1,5 +1,5 @@
-/** Handlers by button text. */
-type Dialog = Record<string, () => void>
+/** Handlers by button text; a question for a text passes on what was entered. */
+type Dialog = Record<string, (entered?: string) => void>
 
 const keys = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }
 
@@ -12,7 +12,18 @@ export function createDialogs() {
       AlertManager: {
         alertWithArgs({ buttons }: { buttons: Record<string, string>[] }, choose: (id: number, text: string) => void) {
           const texts = buttons.flatMap((button) => Object.entries(button))
-          open.push(Object.fromEntries(texts.map(([id, text]) => [text, () => choose(Number(id), '')])))
+          open.push(
+            Object.fromEntries(texts.map(([id, text]) => [text, (entered = '') => choose(Number(id), entered)])),
+          )
+        },
+      },
+      ReactNativeAlert: {
+        prompt(
+          { buttons }: { buttons: { text: string }[] },
+          _fail: () => void,
+          choose: (action: number, button: number, entered: string) => void,
+        ) {
+          open.push(Object.fromEntries(buttons.map(({ text }, at) => [text, (entered = '') => choose(0, at, entered)])))
         },
       },
       DialogManagerAndroid: {

@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs'
 import { test as base, expect } from '@playwright/test'
 import { type RunningServer, startServer } from 'server/app'
 import { CODE } from 'server/world/people'
-import { type Device, type Pressed, startDevice } from './device'
+import { type Device, type Opening, startDevice } from './device'
 import type { Platform } from './packages'
 import type { Storage } from './storage'
 import { createUser } from './user'
@@ -12,8 +12,8 @@ interface Fixtures {
   /** The JavaScript bundle. */
   bundle: string
   server: RunningServer
-  /** Starts the app, on the same phone each time; by a press on a notification, if one is given. */
-  start(pressed?: Pressed): Device & ReturnType<typeof createUser>
+  /** Starts the app, on the same phone each time. */
+  start(opening?: Opening): Device & ReturnType<typeof createUser>
 }
 
 export const test = base.extend<Fixtures>({
@@ -32,9 +32,9 @@ export const test = base.extend<Fixtures>({
   start: async ({ platform, bundle, server }, use) => {
     const storage: Storage = { secrets: {}, values: {} }
     const started: Device[] = []
-    await use((pressed) => {
+    await use((opening) => {
       started.at(-1)?.stop()
-      const device = startDevice({ platform, bundle, server: server.url, storage, pressed })
+      const device = startDevice({ platform, bundle, server: server.url, storage, ...opening })
       started.push(device)
       device.open('main')
       return { ...device, ...createUser(device) }

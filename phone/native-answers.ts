@@ -1,14 +1,19 @@
 import config from '../app.config'
 import type { Platform } from './packages'
 import { versionOf } from './packages'
-import { SAFE_AREA, WINDOW } from './screen'
+import { SAFE_AREA, type Screen, WINDOW } from './screen'
 
 const [major, minor, patch] = versionOf('react-native').split('.').map(Number)
 const metrics = { ...WINDOW, scale: 3, fontScale: 1, densityDpi: 480 }
 const screens = { window: metrics, screen: metrics, windowPhysicalPixels: metrics, screenPhysicalPixels: metrics }
 
+/** What the user refuses for good, in the phone's settings. */
+export interface Refusals {
+  contacts?: boolean
+}
+
 /** Return values of native methods where a default isn't enough. */
-export const phoneAnswers = (platform: Platform) => ({
+export const phoneAnswers = (platform: Platform, refusals: Refusals) => ({
   PlatformConstants: {
     getConstants: () => ({
       reactNativeVersion: { major, minor, patch, prerelease: null },
@@ -24,8 +29,9 @@ export const phoneAnswers = (platform: Platform) => ({
   DeviceInfo: { getConstants: () => ({ Dimensions: screens }) },
   RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: SAFE_AREA }) },
   PermissionsAndroid: {
-    requestPermission: async () => 'granted',
-    checkPermission: async () => true,
+    requestPermission: async (name: string) =>
+      refusals.contacts && /CONTACTS/.test(name) ? 'never_ask_again' : 'granted',
+    checkPermission: async (name: string) => !(refusals.contacts && /CONTACTS/.test(name)),
     shouldShowRequestPermissionRationale: async () => false,
   },
   NativeRNFBTurboApp: {
@@ -38,13 +44,12 @@ const cropped = { uri: 'file:///cropped.jpg', width: 500, height: 500, base64: '
 const cropping = { crop: () => cropping, resize: () => cropping, renderAsync: async () => ({ saveAsync }) }
 const saveAsync = async () => cropped
 
-const granted = async () => ({ granted: true, status: 'granted' })
 const addressBook = {
   getAllDetails: async () => [{ givenName: 'Dina', familyName: 'Poe', phones: [{ number: '(202) 555-0102' }] }],
 }
 
 /** By module, and the static functions of its classes by "module.class". */
-export const expoAnswers = (platform: Platform) => ({
+export const expoAnswers = (platform: Platform, screen: Screen, refusals: Refusals) => ({
   ExponentConstants: { manifest: config },
   ExpoDevice: { isDevice: true },
   ExpoImageManipulator: { manipulate: () => cropping },
@@ -55,6 +60,7 @@ export const expoAnswers = (platform: Platform) => ({
   ExponentImagePicker: {
     launchImageLibraryAsync: async (options: { preferredAssetRepresentationMode?: string }) => {
       // iPhones keep pictures in a format that only they can show.
+      if (platform === 'ios') screen.closeSystemPage() // Android starts a page anew over all others
       const kind = platform === 'ios' && options.preferredAssetRepresentationMode !== 'compatible' ? 'heic' : 'jpeg'
       return {
         canceled: false,
@@ -62,7 +68,10 @@ export const expoAnswers = (platform: Platform) => ({
       }
     },
   },
-  ExpoContactsNext: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
+  ExpoContactsNext: {
+    getPermissionsAsync: async () => ({ granted: !refusals.contacts }),
+    requestPermissionsAsync: async () => ({ granted: !refusals.contacts }),
+  },
   'ExpoContactsNext.Contact': addressBook,
   'ExpoContactsNext.ContactNext': addressBook,
   ExpoUpdates: { isEnabled: false, isEmbeddedLaunch: true },

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs'
 import { WebSocket } from 'ws'
 
 export type Emit = (event: string, payload: unknown) => void
@@ -25,12 +26,15 @@ interface Query {
   incrementalUpdates: boolean
 }
 
+/** What every picture on this phone shows: the server looks at what is in a file. */
+const PHOTO = readFileSync('server/videos/castle-run.jpg')
+
 function toBody({ string, base64, formData }: Body): BodyInit | undefined {
   if (!formData) return base64 ? Buffer.from(base64, 'base64') : string
   const form = new FormData()
   for (const { fieldName, string: text, uri, name, type } of formData) {
     if (uri === undefined) form.append(fieldName, text ?? '')
-    else form.append(fieldName, new Blob([`the file ${uri}`], { type }), name)
+    else form.append(fieldName, new Blob([type === 'image/jpeg' ? PHOTO : uri], { type }), name)
   }
   return form
 }
@@ -54,7 +58,8 @@ export function createNetworking(emit: Emit, route: Route) {
           emit('didReceiveNetworkIncrementalData', [id, decoder.decode(part, { stream: true }), 0, -1])
       } else {
         const content = Buffer.from(await answer.arrayBuffer())
-        emit('didReceiveNetworkData', [id, content.toString(responseType === 'text' ? 'utf8' : 'base64')])
+        const text = () => content.toString().replaceAll(new URL(route(url)).origin, new URL(url).origin)
+        emit('didReceiveNetworkData', [id, responseType === 'text' ? text() : content.toString('base64')])
       }
       emit('didCompleteNetworkResponse', [id, '', false])
     } catch (error) {

@@ -4,6 +4,7 @@ import { expect } from '@playwright/test'
 import { wait } from 'app/utils/wait'
 import { localServer } from 'server/local/client'
 import { crowdId } from 'server/world/crowd'
+import { externalAccountOf } from 'server/world/external-accounts'
 import { CODE } from 'server/world/people'
 import { startDevice } from './device'
 import { signIn, test } from './fixtures'
@@ -117,8 +118,7 @@ test('an outside account is linked in the system’s browser', async ({ start, s
   await phone.press('Settings')
   await phone.press('Additional Connections')
   await phone.press('Twitch')
-  const sent = async () => (await localServer(server.url).requests()).map(({ method, path }) => `${method} ${path}`)
-  await expect.poll(sent).toContain('POST /external-accounts/twitch')
+  await expect.poll(() => externalAccountOf(server.world(), 'user-ana', 'twitch')).toBeTruthy()
 })
 
 test('in a call the service does what the buttons say, and others are heard of', async ({ start, platform }) => {
@@ -157,7 +157,7 @@ test('in a call the service does what the buttons say, and others are heard of',
 test('a press on a notification opens the closed app where it leads', async ({ start }) => {
   await signIn(start())
   const data = { object_type: 'direct-message-context', object_id: 'chat-ana-ben', user_notification_id: '1' }
-  const phone = start({ notification: { title: 'ben' }, data })
+  const phone = start({ pressed: { notification: { title: 'ben' }, data } })
   await phone.see('Message')
 })
 

@@ -19,6 +19,8 @@ const ignored = [
   'unregisterCSSKeyframes',
   'applyCSSAnimations',
   'unregisterCSSAnimations',
+  'runCSSTransition',
+  'unregisterCSSTransition',
 ]
 
 /** The native half of Reanimated: worklets update views without React. */

@@ -41,6 +41,7 @@ const seen = (node: object) => nativeState.get(node) as View
 export function createScreen({ realm, adopt }: Runtime, { after }: Timers, fail: (error: unknown) => void) {
   const roots = new Map<number, View[]>()
   const greeted = new Map<number, string>()
+  let coveredUntil = 0
   const listeners: Listener[] = []
   let dispatch: Send = () => {}
 
@@ -61,6 +62,8 @@ export function createScreen({ realm, adopt }: Runtime, { after }: Timers, fail:
   const greet = (view: View, parent?: View) => {
     if (view.name === 'RCTRawText' && view.props.text && !/Text/.test(parent?.name ?? ''))
       fail(new Error(`"${view.props.text}" stands outside of every text`))
+    if (/ModalHostView$/.test(view.name) && !greeted.has(view.tag) && performance.now() < coveredUntil)
+      fail(new Error('A modal never shows: the system still closes its own'))
     const [x, y, width, height] = frameOf(view)
     const size = `${width} x ${height}`
     if (greeted.get(view.tag) !== size) {
@@ -86,6 +89,10 @@ export function createScreen({ realm, adopt }: Runtime, { after }: Timers, fail:
   return {
     views,
     clear: (root: number) => void roots.delete(root),
+    /** The system closes a page of its own, which takes a moment. */
+    closeSystemPage() {
+      coveredUntil = performance.now() + 500
+    },
     frameOf,
     send,
     onEvent: (listener: Listener) => void listeners.push(listener),

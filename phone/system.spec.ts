@@ -65,7 +65,7 @@ for (const isOwn of [false, true])
   }) => {
     await signIn(start())
     const data = { ...penalty, communityName: 'Night Owls', penaltyText: 'warned', reason: 'Spam' }
-    const phone = start({ data, isOwn })
+    const phone = start({ pressed: { data, isOwn } })
     await phone.see('Attention')
     await phone.see('From Night Owls')
   })
@@ -82,9 +82,21 @@ test('a refused microphone is told once, with the way to the settings', async ({
   expect(phone.dialogs).toHaveLength(0)
 })
 
+test('refused contacts are told with the way to the settings, since the system asks no more', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  phone.refusals.contacts = true
+  await phone.press('Friends')
+  await phone.press('Add Friends')
+  await phone.press('Invite from contacts')
+  await phone.press('Invite Friends')
+  await phone.choose('Settings')
+  expect(phone.calls.some(({ name }) => name.endsWith('openSettings'))).toBe(true)
+})
+
 test('pictures leave the phone in a format that everybody can see', async ({ start, server }) => {
   await signIn(start())
-  const phone = start({ data: { object_type: 'direct-message-context', object_id: 'chat-ana-ben' } })
+  const phone = start({ pressed: { data: { object_type: 'direct-message-context', object_id: 'chat-ana-ben' } } })
   await phone.press('Add a photo or video')
   await phone.press('Gallery')
   await phone.press('Send')
@@ -99,4 +111,46 @@ test('push messages have their channel from the first start on', async ({ start,
   const created = phone.calls.filter(({ name }) => name.endsWith('createChannel')).map(({ args }) => args[0])
   const id = settings['react-native'].messaging_android_notification_channel_id
   expect(created).toContainEqual(expect.objectContaining({ id }))
+})
+
+test('a clip that another app shares opens in the composer once, whether the app was open or not', async ({
+  start,
+  server,
+}) => {
+  await signIn(start())
+  const clips = ['owl_owl_owl', 'fox_fox_fox'].map((id) => `https://www.youtube.com/watch?v=${id}`)
+  const phone = start({ shared: `Look: ${clips[0]}` })
+  await phone.see('Create a Post')
+  phone.share(`And this: ${clips[1]}`)
+  const asked = async () =>
+    (await localServer(server.url).requests()).flatMap(({ path, body }) => (path.endsWith('/url/validate') ? body : []))
+  await expect.poll(asked).toEqual(clips.map((url) => ({ url })))
+})
+
+test('the phone’s own way back asks before changes go, and takes several steps one by one', async ({ start }) => {
+  await signIn(start())
+  const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })
+  await phone.press('Community Settings')
+  await phone.press('Rules')
+  await phone.press('Edit Bring your own potions')
+  await phone.type('Rule Name', 'Potions are shared')
+  await phone.goBack()
+  await phone.choose('Cancel')
+  await phone.see('Publish')
+  await phone.goBack()
+  await phone.choose('Leave')
+  await phone.see('Community Rules')
+
+  const next = start()
+  await next.press('Friends')
+  await next.press('Settings')
+  await next.press('Manage Account')
+  await next.press('Delete Account')
+  await next.press('Need a break')
+  await next.press('Next')
+  await next.see('Tell us more here...')
+  await next.goBack()
+  await next.see('Need a break')
+  await next.goBack()
+  await next.see('Manage Account')
 })

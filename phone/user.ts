@@ -1,6 +1,7 @@
 import { wait } from 'app/utils/wait'
 import type { Device } from './device'
 import { type View, WINDOW } from './screen'
+import { goBack } from './way-back'
 
 const isHidden = ({ props }: View) =>
   props.display === 'none' ||
@@ -37,7 +38,8 @@ const scrolledTo = (y: number) => ({
 const LONGEST_WAIT = 30_000
 
 /** A user of the phone: finds everything by label or text, and waits for it. */
-export function createUser({ screen, dialogs }: Device) {
+export function createUser(device: Device) {
+  const { screen, dialogs } = device
   const describe = () => {
     const all = screen.views().flatMap(shown)
     return all.flatMap(({ props }) => props.accessibilityLabel ?? props.placeholder ?? props.text ?? []).join('\n')
@@ -93,11 +95,16 @@ export function createUser({ screen, dialogs }: Device) {
       screen.send(field, 'topFocus')
       screen.send(field, 'topChange', { text, eventCount: Number(field.props.mostRecentEventCount ?? 0) + 1 })
     },
-    /** In a native dialog. */
-    async choose(text: string) {
+    async goBack() {
+      await wait(200) // nobody is faster than the page is drawn
+      goBack(device)
+      await wait(500)
+    },
+    /** In a native dialog, which may ask for a text. */
+    async choose(text: string, entered?: string) {
       const press = await waitFor(text, () => dialogs.at(-1)?.[text])
       dialogs.pop()
-      press()
+      press(entered)
     },
   }
 }
