@@ -1,5 +1,4 @@
 import { NavigationContext } from '@react-navigation/native'
-import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -17,7 +16,6 @@ import { sharedStyle } from 'app/theme/shared-style'
 import { getTimeFromNowText } from 'app/utils/dates'
 import { computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { getSnapshot } from 'mobx-state-tree'
 import { use } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { ApplaudButton } from './applaud-button'
@@ -68,7 +66,6 @@ export const CommentItem = observer(function CommentItem({
     else if (user_id)
       goToProfileScreen(navigation, { userId: user_id, username: commentor.name, profilePicUrl: commentor.imgUrl })
   }
-  const entities = item.text_entities ? getSnapshot<TextEntityRecord[]>(item.text_entities).slice() : []
 
   const row = {
     testID: 'Comment',
@@ -99,7 +96,10 @@ export const CommentItem = observer(function CommentItem({
       <Box style={styles.body}>
         <Box style={styles.words}>
           <TextWithEntities
-            textWithEntities={contentStore.makeTextWithEntities({ text: item.comment, entities })}
+            textWithEntities={contentStore.makeTextWithEntities({
+              text: item.comment,
+              entities: item.text_entities ?? [],
+            })}
             fontPreset="SUBBODY_BOOK"
             style={getCommentTextWrapperStyle(depth)}
           />

@@ -1,5 +1,4 @@
 import type { MediaType } from 'app/api/records/posts'
-import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { TextWithEntities } from 'app/design-system/components/atoms/text-with-entities'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { Box } from 'app/platform/box'
@@ -8,7 +7,6 @@ import { palette } from 'app/theme/design-system'
 import { sharedStyle } from 'app/theme/shared-style'
 import { getTimeFromNowText } from 'app/utils/dates'
 import { observer } from 'mobx-react-lite'
-import { getSnapshot } from 'mobx-state-tree'
 import type { ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
 import type { GenericMediaProps, MediaBodyProps } from './generic-media.types'
@@ -59,8 +57,7 @@ export const GenericMedia = observer(function GenericMedia({
 }: GenericMediaProps) {
   const { contentStore } = useStores()
   const openCommentsOf = useOpenComments()
-  const { id, objectType, type, text, text_entities, created_at } = item
-  const poster = { ...item.poster }
+  const { id, objectType, type, text, text_entities, created_at, poster } = item
   const Body = type && type in bodies ? bodies[type] : MediaUnsupported
 
   const openComments = () => {
@@ -95,7 +92,7 @@ export const GenericMedia = observer(function GenericMedia({
           <TextWithEntities
             textWithEntities={contentStore.makeTextWithEntities({
               text,
-              entities: text_entities ? getSnapshot<TextEntityRecord[]>(text_entities).slice() : [],
+              entities: text_entities ?? [],
             })}
             fontPreset="SUBBODY_BOOK"
             color={mediaTextColor}

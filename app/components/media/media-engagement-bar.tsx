@@ -1,10 +1,9 @@
 import { NavigationContext } from '@react-navigation/native'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { Facepile } from 'app/design-system/components/molecules/facepile'
-import type { MediaTag, UserMedia } from 'app/models/records/user-media'
+import type { UserMedia } from 'app/models/records/user-media'
 import { goToTaggedScreen } from 'app/navigators/go-to'
 import { observer } from 'mobx-react-lite'
-import { getSnapshot } from 'mobx-state-tree'
 import { use } from 'react'
 import { EngagementBar } from './engagement-bar'
 import type { EngagementStatsProps } from './engagement-stats'
@@ -15,10 +14,7 @@ type MediaEngagementBarProps = Pick<
   'showApplause' | 'disableApplause' | 'showComments' | 'disableComments'
 > & { media: UserMedia }
 
-type Tag = Pick<MediaTag, 'id' | 'name' | 'img_url' | 'approvalSate'>
-type Tags = Partial<Record<'games' | 'events' | 'communities' | 'users', Tag[]>>
-
-const allTags = ({ games = [], events = [], communities = [], users = [] }: Tags) => [
+const allTags = ({ games = [], events = [], communities = [], users = [] }: NonNullable<UserMedia['tags']>) => [
   ...games,
   ...events,
   ...communities,
@@ -28,8 +24,7 @@ const allTags = ({ games = [], events = [], communities = [], users = [] }: Tags
 /** A post's engagement bar, with the faces of its tags. */
 export const MediaEngagementBar = observer(function MediaEngagementBar({ media, ...flags }: MediaEngagementBarProps) {
   const navigation = use(NavigationContext)
-  // A snapshot: reading the tags themselves would create their models, for every post of a feed.
-  const tags = media.tags ? allTags(getSnapshot<Tags>(media.tags)) : []
+  const tags = media.tags ? allTags(media.tags) : []
   if (!media.engagementData) return null
   return (
     <EngagementBar

@@ -2,7 +2,7 @@ import { ObjectTypes } from 'app/api/records/object-types'
 import { type IAnyModelType, type Instance, types } from 'mobx-state-tree'
 import { safeNumber, safeServerDate } from '../helpers/fields'
 import { EngagementDataModel } from './engagement-data'
-import { TextEntityModel } from './text-with-entities'
+import { TextEntitiesModel } from './text-with-entities'
 
 export const CommentorModel = types.model('Commentor', {
   user_id: types.maybe(types.string),
@@ -20,7 +20,7 @@ const CommentFieldsModel = types.model('Comment', {
   object_id: types.string,
   parent_comment_id: types.maybeNull(types.string),
   comment: types.string,
-  text_entities: types.maybeNull(types.array(TextEntityModel)),
+  text_entities: types.maybeNull(TextEntitiesModel),
   archived: types.number,
   commentor: CommentorModel,
   totalApplause: types.number,

@@ -1,6 +1,7 @@
-import type { TextEntityRecord } from 'app/api/records/text-entities'
+import type { TextEntityRecord, TextRange } from 'app/api/records/text-entities'
 import { applySnapshot, getSnapshot, type Instance, isStateTreeNode, types } from 'mobx-state-tree'
 import { safeString } from '../helpers/fields'
+import { firstFit, listOf, number, oneOf, orNull, plainModel, record, text } from '../helpers/plain-model'
 
 const RangeModel = types.model('Range', { start: types.number, end: types.number }).actions((self) => ({
   update(start = 0, end = 0) {
@@ -27,9 +28,22 @@ const TextEntityLinkModel = types.model('TextEntityLink', {
   data: types.model('TextEntityLinkData', { url: safeString() }),
 })
 
-export const TextEntityModel = types.union(TextEntityUserModel, TextEntityLinkModel)
+const TextEntityModel = types.union(TextEntityUserModel, TextEntityLinkModel)
 
 type TextEntity = Instance<typeof TextEntityModel>
+
+const range = record<TextRange>({ start: number, end: number })
+
+/** The mentions and links of a text that isn't being edited. */
+export const TextEntitiesModel = plainModel(
+  'TextEntities',
+  listOf(
+    firstFit<TextEntityRecord>(
+      record({ type: oneOf('user'), range, data: record({ user_id: orNull(text, '') }) }),
+      record({ type: oneOf('link'), range, data: record({ url: orNull(text, '') }) }),
+    ),
+  ),
+)
 
 /** An editable text with mentions and links. */
 export const TextWithEntitiesModel = types

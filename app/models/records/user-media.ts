@@ -1,28 +1,32 @@
 import type { Api } from 'app/api/api'
 import { ObjectTypes } from 'app/api/records/object-types'
+import type { MediaTagRecord, PosterRecord } from 'app/api/records/posts'
 import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
 import { applySnapshot, flow, getType, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
 import { askLatest, type Flow } from '../helpers/ask'
 import { change } from '../helpers/change'
-import { safeNumber, safeServerDate, safeString, safeTypeDefault } from '../helpers/fields'
+import { safeNumber, safeServerDate, safeString } from '../helpers/fields'
 import { fits } from '../helpers/lists'
+import { absentOr, boolean, firstFit, listOf, number, orNull, plainModel, record, text } from '../helpers/plain-model'
 import { removeEverywhere, removeFromHolder } from '../helpers/remove-everywhere'
-import { TextEntityModel } from './text-with-entities'
+import { TextEntitiesModel } from './text-with-entities'
 import { TolvaObjectModel } from './tolva-object'
 
-export const MediaTagModel = types.model('MediaTag', {
-  id: types.string,
-  name: types.string,
-  img_url: types.maybe(types.string),
-  /** "pending", "approved" or "rejected". The server spells it so. */
-  approvalSate: types.maybe(types.string),
-  modUserId: types.maybe(types.string),
-  modProfilePicUrl: types.maybe(types.string),
-})
-export interface MediaTag extends Instance<typeof MediaTagModel> {}
+export interface MediaTag extends Omit<MediaTagRecord, 'approvalSate'> {
+  /** As the server spells it. A new value is none of the known ones. */
+  approvalSate?: string
+}
 
-const tags = types.maybe(types.array(MediaTagModel))
-const MediaModelTags = types.model('MediaModelTags', { games: tags, users: tags, communities: tags, events: tags })
+const tag = record<MediaTag>({
+  id: text,
+  name: text,
+  img_url: absentOr(text),
+  approvalSate: absentOr(text),
+  modUserId: absentOr(text),
+  modProfilePicUrl: absentOr(text),
+})
+const tags = absentOr(listOf(tag))
+const MediaTagsModel = plainModel('MediaTags', record({ games: tags, users: tags, communities: tags, events: tags }))
 
 const EventShareModel = types.model('EventShareModel', {
   id: types.string,
@@ -33,14 +37,16 @@ const EventShareModel = types.model('EventShareModel', {
   img_url: safeString(),
 })
 
-const PosterModel = types.model('Poster', {
-  /** Without it the community posted. */
-  user_id: types.maybe(types.string),
-  community_id: types.maybe(types.string),
-  name: types.string,
-  imgUrl: types.string,
-  verified: safeTypeDefault(types.union(types.boolean, types.number), false),
-})
+const PosterModel = plainModel(
+  'Poster',
+  record<Omit<PosterRecord, 'verified'> & { verified: boolean | number | null }>({
+    user_id: absentOr(text),
+    community_id: absentOr(text),
+    name: text,
+    imgUrl: text,
+    verified: orNull(firstFit<boolean | number>(boolean, number), false),
+  }),
+)
 
 const toSeconds = (milliseconds: number | null) => (milliseconds === null ? null : milliseconds / 1000)
 
@@ -53,7 +59,7 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
     /** One of `MediaType`, or a kind that this version doesn't know yet. */
     type: safeString('text'),
     text: safeString(null),
-    text_entities: types.maybeNull(types.array(TextEntityModel)),
+    text_entities: types.maybeNull(TextEntitiesModel),
     media_url: types.maybeNull(types.string),
     thumbnail_img_url: types.maybeNull(types.string),
     height_original: types.maybeNull(types.number),
@@ -65,7 +71,7 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
     updated_at: safeServerDate(),
     created_at: safeServerDate(),
     poster: PosterModel,
-    tags: types.maybe(MediaModelTags),
+    tags: types.maybe(MediaTagsModel),
     eventShare: types.maybeNull(EventShareModel),
     /** Read where it is drawn: a broken card must not cost the feed the whole post. */
     serverDrivenUI: types.optional(types.maybeNull(types.frozen<ServerDrivenNode>()), {}),
