@@ -87,8 +87,8 @@ export const NotificationFeedListDataModel = types
       }),
 
       /** Loads all that came since the last request: after a burst, several pages. */
-      fetchNewNotifications: flow(function* (): Flow<Result | Stale | undefined> {
-        if (self.loadingNewNotifications) return
+      fetchNewNotifications: flow(function* (): Flow<Result | Stale> {
+        if (self.loadingNewNotifications) return { kind: 'stale' }
         self.loadingNewNotifications = true
         self.hasFailed = false
         const afterTimestamp = self.newestTimestamp

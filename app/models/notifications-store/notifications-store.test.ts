@@ -42,6 +42,15 @@ test('a failed page does not end the feed', async () => {
   expect(feed.notifications).toHaveLength(2 * GET_NOTIFICATION_LIMIT)
 })
 
+test('what is new comes although the server failed when it was told of', async () => {
+  const store = await signIn()
+  const ben = await app.signInElsewhere('ben')
+  await ben.friendsStore.followUser('user-ana', { source: 'test' })
+  await app.local.fail({ method: 'GET', path: '/user-notifications', status: 500, times: store.feeds.length })
+  store.getNewNotifications()
+  await until(() => store.allNotificationsFeed.notifications.length === GET_NOTIFICATION_LIMIT + 1)
+})
+
 test('after a burst no notification is missing, in order, with few requests', async () => {
   const store = await signIn()
   const ben = await app.signInElsewhere('ben')

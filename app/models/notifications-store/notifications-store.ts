@@ -7,6 +7,7 @@ import { applySnapshot, flow, toGenerator, types } from 'mobx-state-tree'
 import { askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { fitting, replaceById } from '../helpers/lists'
+import { loadUntilAnswered } from '../helpers/retry'
 import { declineRequest } from './decline-request'
 import { MutingModel } from './muting'
 import { NotificationModel } from './notification'
@@ -119,7 +120,7 @@ export const NotificationStoreModel = types
       if (!self.rootStore.userStore.isLoggedIn) return
       void self.getNotificationsPinned()
       void self.getNotificationsActions()
-      await Promise.all(self.feeds.map((feed) => feed.fetchNewNotifications()))
+      await Promise.all(self.feeds.map((feed) => loadUntilAnswered(feed, 'new', feed.fetchNewNotifications)))
       await wait(PAUSE)
     })
     return {
