@@ -4,6 +4,7 @@
  */
 import { mkdirSync } from 'node:fs'
 import type { Page } from '@playwright/test'
+import { home } from '../e2e/places'
 import { isMicrophoneOpen, listenIn } from '../e2e/voice'
 import { startPhones } from './phones'
 import { worsenNetwork } from './soak/bad-network'
@@ -28,6 +29,7 @@ async function enter(username: string) {
   const { page } = await phone(username)
   await listenIn(page)
   await page.goto(url)
+  await home(page).waitFor()
   return page
 }
 
@@ -37,9 +39,10 @@ async function spendEvening(username: string, index: number) {
   const network = await worsenNetwork(page.context(), chance)
   const last: string[] = []
   const sent: string[] = []
-  const step = wander(page, username, chance, sent)
+  const { setOut, step } = wander(page, username, chance, sent)
   page.on('pageerror', (error) => tell(`${username}: ${error.stack} after ${last.join(' > ')}`))
   page.on('popup', (popup) => popup.close())
+  setOut()
   while (Date.now() < end) {
     const known = sent.length
     last.push(await step())
@@ -49,7 +52,9 @@ async function spendEvening(username: string, index: number) {
     if (last.length > 12) last.shift()
     await page.waitForTimeout(300 + 1500 * chance.next())
     await network.maybeLose()
-    if (chance.isOneIn(25)) await findHome(page, username, last)
+    if (!chance.isOneIn(8)) continue
+    await findHome(page, username, last)
+    setOut()
   }
   network.heal()
   await page.waitForTimeout(15_000) // until the app has caught up
@@ -75,8 +80,8 @@ async function findHome(page: Page, username: string, last: string[]) {
     await returnHome(page)
   } catch (error) {
     const path = `${PICTURES}/${username}-${faults}.png`
-    await page.screenshot({ path })
-    tell(`${username}: ${error} after ${last.join(' > ')} (${path})`)
+    tell(`${username}: ${error} at ${page.url()} after ${last.join(' > ')} (${path})`)
+    await page.screenshot({ path }).catch(() => undefined)
     await page.goto(url)
   }
 }
@@ -84,11 +89,13 @@ async function findHome(page: Page, username: string, last: string[]) {
 /** What a fresh start shows is the truth. */
 async function check({ username, page }: Awaited<ReturnType<typeof spendEvening>>) {
   await findHome(page, username, ['the end'])
-  const seen = await readPlaces(page)
-  const known = await readPlaces(await enter(username))
-  for (const [place, names = []] of Object.entries(seen)) {
-    const stale = names.filter((name) => !known[place]?.includes(name))
-    const missing = (known[place] ?? []).filter((name) => !names.includes(name))
+  const [seen, known] = await Promise.all([readPlaces(page), enter(username).then(readPlaces)])
+  for (const place of Object.keys(known)) {
+    // How many of the last rows are in sight is a matter of pixels.
+    const count = Math.min(seen[place]?.length ?? 0, known[place]?.length ?? 0)
+    const [names, truth] = [seen, known].map((all) => all[place]?.slice(0, count) ?? []) as [string[], string[]]
+    const stale = names.filter((name) => !truth.includes(name))
+    const missing = truth.filter((name) => !names.includes(name))
     if (stale.length + missing.length) {
       tell(`${username}: ${place} shows ${JSON.stringify(stale)}, lacks ${JSON.stringify(missing)}`)
     }

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 
 export interface Control {
   name: string
+  isOn: boolean
   x: number
   y: number
   isField: boolean
@@ -22,6 +23,23 @@ export const findControls = (page: Page): Promise<Control[]> =>
       const isField = element.matches(fields)
       const name =
         element.getAttribute('aria-label') ?? element.getAttribute('placeholder') ?? element.textContent ?? ''
-      return [{ name: name.slice(0, 60), x, y, isField }]
+      const isOn = element.ariaChecked === 'true'
+      return [{ name: name.slice(0, 60), isOn, x, y, isField }]
     })
   })
+
+/** Waits for it, and looks further down. */
+export async function findControl(page: Page, wanted: RegExp) {
+  for (let tries = 0; tries < 10; tries++) {
+    const found = (await findControls(page)).findLast(({ name }) => wanted.test(name))
+    if (found) return found
+    if (tries > 3) await scroll(page, 300)
+    await page.waitForTimeout(300)
+  }
+}
+
+/** What fills the page, by so many pixels. */
+export async function scroll(page: Page, distance: number) {
+  await page.mouse.move(195, 500)
+  await page.mouse.wheel(0, distance)
+}

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { home } from '../../e2e/places'
-import { button } from '../../e2e/steps'
-import { findControls } from './controls'
+import { findControl, findControls, scroll } from './controls'
+
+const WAYS_OUT = /^(okay|ok|close|dismiss|cancel|not now|discard|leave|yes|accept)$/i
 
 /** Back to Home by the app's own ways, from wherever somebody went. */
 export async function returnHome(page: Page) {
@@ -13,7 +14,8 @@ export async function returnHome(page: Page) {
       await page.waitForTimeout(500)
       if (await home(page).filter({ visible: true }).isVisible()) return
     }
-    const way = controls.find(({ name }) => /^(okay|ok|close|dismiss|cancel|not now|discard|leave|yes)$/i.test(name))
+    // Questions end with the answer that leads on.
+    const way = controls.findLast(({ name }) => WAYS_OUT.test(name))
     if (way) await page.mouse.click(way.x, way.y)
     else if (tries % 2) {
       await page.goBack().catch(() => undefined)
@@ -24,21 +26,29 @@ export async function returnHome(page: Page) {
   throw new Error('There is no way back to Home')
 }
 
-const ways: Record<string, (page: Page) => Promise<void>> = {
-  'Side bar': (page) => button(page, 'Friends').first().click(),
-  Messages: (page) =>
-    page
-      .getByRole('tab', { name: /^Messages/ })
-      .first()
-      .click(),
-  Alerts: (page) =>
-    button(page, /^Alerts/)
-      .first()
-      .click(),
-  Profile: async (page) => {
-    await button(page, 'Friends').first().click()
-    await button(page, 'Profile').first().click()
-  },
+/** What is pressed from Home to come there, and to leave what was open there. */
+const ways = {
+  'Side bar': [/^Friends$/],
+  Group: [/^Friends$/, /Sunday Squad/],
+  Community: [/^Friends$/, /Night Owls/],
+  'Notification settings': [/^Friends$/, /^Settings/, /^Notifications/],
+  Events: [/^Events/, /^Back$/],
+  Messages: [/^Messages/],
+  Alerts: [/^Alerts/],
+  Profile: [/^Profile$/, /^Activity$/],
+}
+
+async function follow(page: Page, way: RegExp[]) {
+  for (const next of way) {
+    const control = await findControl(page, next)
+    if (!control) break
+    await page.mouse.click(control.x, control.y)
+    await page.waitForTimeout(1000)
+  }
+  // As a fresh start would show it.
+  const folded = page.getByRole('button', { name: /^(Friends|Communities|Groups)$/, expanded: false })
+  for (const section of await folded.all()) await section.click()
+  await scroll(page, -100_000)
 }
 
 /** Ages and countdowns differ from one look to the next, and looking at alerts counts them as read. */
@@ -47,13 +57,15 @@ const timeless = (text: string) => text.replace(/just now|\(?\d+\)?[smhdw]?|mark
 /** What can be pressed in the main places, as somebody finds them who goes there from Home. */
 export async function readPlaces(page: Page) {
   const found: Record<string, string[]> = {}
-  for (const [name, open] of Object.entries(ways)) {
+  for (const [name, way] of Object.entries(ways)) {
     await returnHome(page)
-    await open(page)
+    await follow(page, way)
     let last = ''
     for (let now = 'opening'; now !== last; await page.waitForTimeout(4000)) {
       last = now
-      found[name] = (await findControls(page)).map((control) => timeless(control.name)).filter(Boolean)
+      found[name] = (await findControls(page))
+        .map((control) => timeless(control.name) + (control.isOn ? ' (on)' : ''))
+        .filter(Boolean)
       now = found[name].join()
     }
   }

@@ -1,16 +1,24 @@
 import type { Page } from '@playwright/test'
 import type { Chance } from './chance'
-import { type Control, findControls } from './controls'
+import { type Control, findControl, findControls, scroll } from './controls'
+import { errands } from './errands'
 
 /** These end the evening, or lead out of the app. */
 const UNWANTED =
   /log ?out|delete account|deactivate|log ?back|sign ?out|privacy policy|terms|license|app store|twitch|discord$/i
-const SENDING = /^(send|post|save|reply)$/i
+const SENDING = /^(send|post|save)$/i
 
-/** Presses and types like somebody curious: what was pressed least so far is the likeliest. */
+/** By nobody yet: the five share them. */
+const errandsLeft: RegExp[][] = []
+
+/**
+ * Presses and types like somebody curious: what was pressed least so far is the likeliest. Who stands on Home may set out
+ * on an errand; what they find at its end keeps them busy.
+ */
 export function wander(page: Page, username: string, chance: Chance, sent: string[]) {
   const pressed = new Map<string, number>()
   let count = 0
+  let errand: RegExp[] = []
   const look = async () => (await findControls(page)).filter(({ name }) => !UNWANTED.test(name))
 
   async function press(control: Control) {
@@ -31,7 +39,20 @@ export function wander(page: Page, username: string, chance: Chance, sent: strin
     return press(sending)
   }
 
-  return async function step() {
+  function setOut() {
+    if (!errandsLeft.length) errandsLeft.push(...errands)
+    errand = errandsLeft.splice(Math.floor(chance.next() * errandsLeft.length), 1).flat()
+  }
+
+  async function step() {
+    const next = errand.shift()
+    const wanted = next && (await findControl(page, next))
+    if (wanted) return wanted.isField ? write(wanted) : press(wanted)
+    errand = [] // it ends where the next thing doesn't come
+    if (chance.isOneIn(10)) {
+      await scroll(page, 600)
+      return 'scroll'
+    }
     const controls = await look()
     if (!controls.length || chance.isOneIn(12)) {
       await page.keyboard.press('Escape')
@@ -42,4 +63,5 @@ export function wander(page: Page, username: string, chance: Chance, sent: strin
     const control = chance.pick(rare)
     return control.isField ? write(control) : press(control)
   }
+  return { setOut, step }
 }
