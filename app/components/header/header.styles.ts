@@ -7,6 +7,7 @@ import { titleBox } from 'app/design-system/components/molecules/navigation-bar/
 import { color, spacing, themePalette } from 'app/theme'
 import { circle } from 'app/theme/circle'
 import { moderateScale } from 'app/theme/scale'
+import { FONT_SIZES } from 'app/theme/typography'
 import { StyleSheet } from 'react-native'
 
 export const IMAGE_SIZE = 32
@@ -30,7 +31,8 @@ export const styles = StyleSheet.create({
   left: { maxWidth: '40%', alignItems: 'flex-start' },
   right: { maxWidth: '40%', alignItems: 'flex-end' },
   title: { ...titleBox, marginHorizontal: spacing[2] },
-  titleText: { textAlign: 'center' },
+  /** As in `NavigationBar`. */
+  titleText: { textAlign: 'center', fontSize: FONT_SIZES.callOut, letterSpacing: 0 },
   titleImage: { width: '100%', height: IMAGE_SIZE },
   below: { width: '100%' },
   image: { ...circle(IMAGE_SIZE), overflow: 'hidden' },

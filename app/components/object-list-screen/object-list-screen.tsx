@@ -5,13 +5,11 @@ import type { TxKey } from 'app/i18n/translate'
 import { color } from 'app/theme'
 import type { LoadState } from 'app/utils/use-loading'
 import type { ReactElement, ReactNode } from 'react'
-import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Header, type HeaderProps } from '../header'
 import { Loader } from '../loader'
 import { Screen } from '../screen'
 import { SearchBar } from '../search-bar'
-import { Text } from '../text'
 import { styles } from './object-list-screen.styles'
 import { type ObjectListType, type ObjectRecord, PersonRow, PlateRow } from './object-row'
 
@@ -108,13 +106,7 @@ export function ObjectListScreen<Item extends ObjectRecord>({
           initialNumToRender={initialNumToRender}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ ...styles.content, paddingBottom: bottom }}
-          ListEmptyComponent={
-            <ListState {...{ state, onRetry }}>
-              <View style={styles.emptyFlatListText}>
-                <Text preset="fieldLabel" text={emptyListText} tx={emptyListTx} align="center" />
-              </View>
-            </ListState>
-          }
+          ListEmptyComponent={<ListState {...{ state, onRetry }} text={emptyListText} tx={emptyListTx} />}
           renderItem={({ item }) =>
             customRenderItem ? (
               customRenderItem(item)

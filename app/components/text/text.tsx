@@ -53,6 +53,8 @@ export function Text({
     ...(letterSpacing && { letterSpacing: moderateScale(letterSpacing) }),
     ...(underline && { textDecorationLine: 'underline' }),
   }
+  // A larger text must not keep the preset's line height.
+  if (look.lineHeight && look.fontSize && look.lineHeight < look.fontSize) look.lineHeight = undefined
   return (
     <PlainText
       {...props}

@@ -38,6 +38,7 @@ export const EventInfoHeader = observer(function EventInfoHeader({ event }: { ev
               text={gameName}
               fontSize="subBody"
               hitSlop={15}
+              style={styles.game}
               onPress={() => goGameVerificationScreen(null, { backTitle: translate('common.event') })}
             />
           </View>

@@ -14,7 +14,8 @@ export const styles = StyleSheet.create({
     borderRadius: 13,
     backgroundColor: palette.passiveGrey,
   },
-  name: { flex: 1, fontSize: moderateScale(15) },
+  /** Breaks a long word. */
+  name: { flex: 1, minWidth: 0, fontSize: moderateScale(15) },
   menu: { flex: 1 },
   people: { paddingHorizontal: space, paddingBottom: moderateScale(24) },
   join: { width: 200, height: 50 },

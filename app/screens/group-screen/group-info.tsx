@@ -1,3 +1,4 @@
+import { formatEngagementStats } from 'app/components/media/format-engagement-stats'
 import { CommunityAvatar } from 'app/design-system/components/atoms/avatar'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -41,7 +42,7 @@ export const GroupInfo = observer(function GroupInfo({ groupId, group }: { group
         <View style={styles.counts}>
           {counts.map(({ tx, count }) => (
             <View key={tx} style={styles.count}>
-              <Text text={count?.toString() ?? ' '} fontPreset="CALLOUT_BOLD" />
+              <Text text={count === undefined ? ' ' : formatEngagementStats(count)} fontPreset="CALLOUT_BOLD" />
               <Text tx={tx} fontPreset="SMALL_BOOK" color="grey" numberOfLines={1} maxFontSizeMultiplier={1.15} />
             </View>
           ))}

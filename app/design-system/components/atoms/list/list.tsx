@@ -20,6 +20,7 @@ export function List<Item>({
   keepsPlace = true,
   onScroll,
   style,
+  contentContainerStyle,
   ...props
 }: ListProps<Item>) {
   const list = useAnimatedRef<FlashListRef<Item>>()
@@ -52,6 +53,7 @@ export function List<Item>({
       ref={list}
       CellRendererComponent={ListRow}
       style={StyleSheet.flatten([styles.list, style])}
+      contentContainerStyle={props.data?.length ? contentContainerStyle : [styles.empty, contentContainerStyle]}
       maintainVisibleContentPosition={{ disabled: atTop || !keepsPlace }}
       overrideProps={initialNumToRender ? { initialDrawBatchSize: initialNumToRender } : undefined}
       refreshing={refreshing}
@@ -72,4 +74,6 @@ const look = <Item,>(list: FlashListRef<Item>): Screenful => {
 const styles = StyleSheet.create({
   // Fills the free height, and is no taller than its rows.
   list: { flex: undefined, flexGrow: 1, flexShrink: 1 },
+  /** Centres what stands in place of rows. */
+  empty: { flexGrow: 1 },
 })

@@ -88,7 +88,11 @@ export function List<Item>({
   const Scroller = (renderScrollComponent ?? ScrollBox) as typeof ScrollBox
   return (
     <View style={[styles.fill, style]}>
-      <Scroller ref={setScroller} {...{ scrollEnabled, showsVerticalScrollIndicator, contentContainerStyle }}>
+      <Scroller
+        ref={setScroller}
+        {...{ scrollEnabled, showsVerticalScrollIndicator }}
+        contentContainerStyle={items.length ? contentContainerStyle : [styles.empty, contentContainerStyle]}
+      >
         {draw(ListHeaderComponent)}
         <div ref={window.attachRows} role={items.length ? 'list' : undefined}>
           <div style={{ height: places.topOf(range.first) }} />
@@ -143,4 +147,6 @@ const footer: CSSProperties = { contentVisibility: 'auto', containIntrinsicSize:
 const styles = StyleSheet.create({
   // Fills the free height, and is no taller than its rows.
   fill: { flexGrow: 1, flexShrink: 1 },
+  /** Centres what stands in place of rows. */
+  empty: { flexGrow: 1 },
 })

@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: moderateScale(8),
     paddingHorizontal: moderateScale(20),
     paddingVertical: moderateScale(9),
   },
