@@ -98,7 +98,6 @@ test('an event that does not load is tried again; a draft of others is not found
   await signedIn(page, 'ben')
   await local.fail({ method: 'GET', path: '/events/event-long-run', status: 500 })
   await page.goto(linkTo('long-run'))
-  await closeFailure(page)
   await button(page, 'Try again').click()
   await expect(page.getByText('As many wins as you can carry')).toBeVisible()
 

@@ -62,15 +62,19 @@ export const EventResultsAllMembersScreen = observer(function EventResultsAllMem
         autoCorrect={false}
         containerStyle={styles.search}
       />
-      <EventLeaderboardMyResults structure={structure} />
-      <MembersHeader actionType={actionNameOf(structure)} />
+      {structure ? (
+        <>
+          <EventLeaderboardMyResults structure={structure} />
+          <MembersHeader actionType={actionNameOf(structure)} />
+        </>
+      ) : null}
       <List
         ref={list}
         data={found}
         keyExtractor={({ user_id }) => user_id}
         renderItem={({ item }) => <MemberRow member={item} />}
         keepsPlace={false}
-        refreshing={state === 'pending'}
+        refreshing={state === 'pending' && members.length > 0}
         onRefresh={() => void load()}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"

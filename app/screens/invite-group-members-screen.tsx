@@ -19,7 +19,6 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useGroup } from './group-screen/use-group'
-import { NotFoundScreen } from './not-found-screen'
 
 /** Friends to invite to a group. They are invited once the banner with "Undo" has gone. */
 export const InviteGroupMembersScreen = withInAppNotification(
@@ -31,7 +30,7 @@ export const InviteGroupMembersScreen = withInAppNotification(
     const { groupID, isNewGroup = false } = route.params
     const rootStore = useStores()
     const { friendsStore, groupStore, userStore } = rootStore
-    const { group, isGone } = useGroup(groupID)
+    const { group, notice } = useGroup(groupID)
     const picker = usePicker<Friend>()
     const isDone = useRef(false)
     const { state, load } = useLoading(async () => {
@@ -40,7 +39,7 @@ export const InviteGroupMembersScreen = withInAppNotification(
     })
     const isKnown = Boolean(group)
     useEffect(() => void (isKnown && load()), [isKnown, load])
-    if (isGone) return <NotFoundScreen />
+    if (notice) return notice
 
     const known = new Set([...(group?.members ?? []), ...(group?.invitedMembers ?? [])].map(({ user_id }) => user_id))
     const candidates = [...friendsStore.friends.values()].filter(({ id }) => !known.has(id) || picker.isChosen({ id }))

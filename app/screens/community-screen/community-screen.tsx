@@ -11,6 +11,7 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
+import { FailedScreen } from '../failed-screen'
 import { NotFoundScreen } from '../not-found-screen'
 import { About } from './about'
 import { BannedPanel } from './banned-panel'
@@ -29,12 +30,13 @@ import { useCommunityPage } from './use-community-page'
 export const CommunityScreen = observer(function CommunityScreen({ route }: ScreenProps<'communityScreen'>) {
   const { communityId, initialRouteName } = route.params
   const { featureFlagStore } = useStores()
-  const { page, isFollower, isGone, isLoading } = useCommunityPage(communityId)
+  const { page, isFollower, isGone, hasFailed, isLoading, reload } = useCommunityPage(communityId)
   const tabs = useStickyTabs()
   const [headerHeight, setHeaderHeight] = useState(0)
   const menu = useSheetRef()
   const liveNow = useSheetRef()
   if (isGone) return <NotFoundScreen />
+  if (hasFailed) return <FailedScreen onRetry={reload} />
 
   const { community } = page
   const access = getAccess(community, isFollower)

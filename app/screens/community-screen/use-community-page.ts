@@ -21,14 +21,15 @@ export function useCommunityPage(communityId: string) {
   const isFollower = communityStore.hasJoinedCommunity(communityId)
 
   const retry = useRetry(page.refreshCommunityScreen, () => !isAlive(page) || Boolean(page.community))
-  const { isGone } = useLoad(async () => {
+  const load = async () => {
     trackHeapEvent('community-page-viewed')
     void page.fetchActionButtons()
     const result = await page.fetchCommunity()
     if (result.kind === 'ok') void page.fetchActionButtons()
     else if (result.kind !== 'stale' && isUnanswered(result)) void retry()
     return result
-  })
+  }
+  const { isGone, state, reload } = useLoad(load, { isEmpty: !page.community })
 
   useEffect(() => {
     if (!loaded) return
@@ -51,5 +52,13 @@ export function useCommunityPage(communityId: string) {
 
   useNewPosts('communityScreen', page.showNewMedia)
 
-  return { page, isFollower, isGone, isLoading }
+  const isMissing = !page.community
+  return {
+    page,
+    isFollower,
+    isGone,
+    hasFailed: isMissing && state === 'error',
+    isLoading: isMissing || isLoading,
+    reload,
+  }
 }

@@ -7,10 +7,11 @@ import { useStores } from 'app/models/root-store/root-store-context'
 /** Loads the options each time the page is shown, after the event itself where a link led straight here. */
 export function useChoicePage(eventId: string, fetchOptions: (event: Event) => Promise<Result | Stale>) {
   const { eventStore } = useStores()
-  const { isGone, state, reload } = useLoad(async () => {
+  const load = async () => {
     const found: Result | Stale = eventStore.getEvent(eventId) ? { kind: 'ok' } : await eventStore.fetchEvent(eventId)
     const event = eventStore.getEvent(eventId)
     return event ? fetchOptions(event) : found
-  })
+  }
+  const { isGone, state, reload } = useLoad(load, { isEmpty: true })
   return { event: eventStore.getEvent(eventId), isGone, state, reload }
 }

@@ -1,11 +1,10 @@
+import { screen } from '@testing-library/react'
 import { navigationPush } from 'app/navigators/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
-import { generalErrorAlert } from 'app/utils/alerts'
 import { wait } from 'app/utils/wait'
 import { useEventPage } from './use-event-page'
 
-jest.mock('app/utils/alerts')
 jest.mock('app/utils/wait', () => ({ wait: jest.fn(async () => {}) }))
 
 test('an event that times out is asked for three times, ever later, then it is told; not once the page is left', async () => {
@@ -20,18 +19,17 @@ test('an event that times out is asked for three times, ever later, then it is t
   await open()
   for (const tries of [1, 2, 3]) {
     expect(ask).toHaveBeenCalledTimes(tries)
-    expect(generalErrorAlert).not.toHaveBeenCalled()
+    screen.getByText('pending')
     await app.do(() => timeOut())
   }
   expect(ask).toHaveBeenCalledTimes(3)
   expect(wait).toHaveBeenCalledWith(1000)
   expect(wait).toHaveBeenCalledWith(2000)
-  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
+  screen.getByText('error')
 
   await app.do(() => app.container()?.goBack())
   await open()
   await app.do(() => app.container()?.goBack())
   await app.do(() => timeOut())
   expect(ask).toHaveBeenCalledTimes(4)
-  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
 })

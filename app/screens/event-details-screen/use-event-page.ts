@@ -14,6 +14,7 @@ export function useEventPage(eventId: string) {
   const { eventStore } = useStores()
   const navigation = useNavigation()
   const latest = useRef(0)
+  const event = eventStore.getEvent(eventId)
 
   const fetchEvent = async () => {
     latest.current++
@@ -25,8 +26,7 @@ export function useEventPage(eventId: string) {
       if (load !== latest.current || !navigation.isFocused()) return { kind: 'stale' }
     }
   }
-  const { isGone, state, reload } = useLoad(fetchEvent)
-  const event = eventStore.getEvent(eventId)
+  const { isGone, state, reload } = useLoad(fetchEvent, { isEmpty: !event })
   useEventClock(event)
   return { event, isGone, state, reload }
 }

@@ -41,9 +41,8 @@ export const InviteTeamScreen = observer(function InviteTeamScreen({
   const { isBusy, submit } = useTeamInvitations(route.params)
 
   const load = async () => {
-    if (!eventStore.getEvent(eventId)) await eventStore.fetchEvent(eventId)
-    const result = await eventStore.getEvent(eventId)?.fetchEventTeamFriendsToInvite(teamId)
-    return result ?? { kind: 'not-found' }
+    const found = eventStore.getEvent(eventId) ? undefined : await eventStore.fetchEvent(eventId)
+    return eventStore.getEvent(eventId)?.fetchEventTeamFriendsToInvite(teamId) ?? found
   }
   const { isGone, state, reload } = useLoad(load, { isEmpty: !friends.length })
 

@@ -24,16 +24,18 @@ export function useTeamPage(eventId: string, teamId: string) {
   const [isFetched, setIsFetched] = useState(false)
   const [isRefreshing, setIsRefreshing] = useState(false)
   const event = eventStore.getEvent(eventId)
+  const team = event?.getTeamById(teamId)
 
-  const { reload, reloadQuietly } = useLoad(async () => {
+  const load = async () => {
     const result = await fetchTeam(eventStore, eventId, teamId)
     if (result.kind !== 'stale') setIsFetched(true)
     return result
-  })
+  }
+  const { reload, reloadQuietly } = useLoad(load, { isEmpty: !team })
   const refresh = async () => {
     setIsRefreshing(true)
     await reload()
     setIsRefreshing(false)
   }
-  return { event, team: event?.getTeamById(teamId), isFetched, isRefreshing, reloadQuietly, refresh }
+  return { event, team, isFetched, isRefreshing, reloadQuietly, refresh }
 }

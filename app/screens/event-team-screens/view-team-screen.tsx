@@ -86,9 +86,10 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
         })}
       />
       <LoadingView
-        loading={isBusy || (!team && !isFetched)}
+        loading={isBusy || (!team && (!isFetched || isRefreshing))}
         error={!team && isFetched}
         errorTx="eventTeamCreation.errorLoadingTeam"
+        onRetry={() => void refresh()}
         flex={1}
         flexDirection="column"
         loadingOverlayContainerStyle={styles.loading}

@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { PeopleList } from '../friend-lists/people-list'
 import { useGroup } from '../group-screen/use-group'
-import { NotFoundScreen } from '../not-found-screen'
 
 interface GamePlayersProps {
   navigation: ScreenProps<'gameUsersScreen'>['navigation']
@@ -14,9 +13,9 @@ interface GamePlayersProps {
 
 /** The members who play a game. */
 export const GamePlayers = observer(function GamePlayers({ navigation, groupId, gameId, title }: GamePlayersProps) {
-  const { group, isGone } = useGroup(groupId)
+  const { group, notice } = useGroup(groupId)
   const [text, setText] = useState('')
-  if (isGone) return <NotFoundScreen />
+  if (notice) return notice
   return (
     <PeopleList
       navigation={navigation}

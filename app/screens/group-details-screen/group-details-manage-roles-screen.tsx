@@ -13,7 +13,6 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useGroup } from '../group-screen/use-group'
-import { NotFoundScreen } from '../not-found-screen'
 import { ChangeGroupRoleMenu, type ChosenMember } from './change-group-role-menu'
 import { describeRoles } from './describe-roles'
 import { FilterGroupRoleMenu } from './filter-group-role-menu'
@@ -23,7 +22,7 @@ export const GroupDetailsManageRolesScreen = observer(function GroupDetailsManag
   route,
   navigation,
 }: ScreenProps<'groupDetailsManageRolesScreen'>) {
-  const { group, isGone } = useGroup(route.params.groupId)
+  const { group, notice } = useGroup(route.params.groupId)
   const { userStore } = useStores()
   const [text, setText] = useState('')
   const [chosen, setChosen] = useState<ChosenMember>()
@@ -33,7 +32,7 @@ export const GroupDetailsManageRolesScreen = observer(function GroupDetailsManag
   // Each visit begins with all of them.
   const hasRoles = Boolean(group?.roles.length)
   useEffect(() => group?.setFilteredRoles(group.roles), [group, hasRoles])
-  if (isGone) return <NotFoundScreen />
+  if (notice) return notice
 
   const people = (group?.sortedMemberRolesArr ?? []).filter(
     ({ title, role }) => (role === 'owner' || group?.filteredRoles.includes(role)) && includesText(title, text),
@@ -54,7 +53,7 @@ export const GroupDetailsManageRolesScreen = observer(function GroupDetailsManag
               <Text tx="groupDetailsManageRolesScreen.roles" weight="600" size={14} color={themePalette.black} />
               <Icon icon="back" size={12} color="black" style={styles.down} />
             </Button>
-            {group ? (
+            {group && hasRoles ? (
               <Text
                 text={describeRoles(group.filteredRoles, group.roles)}
                 size={14}

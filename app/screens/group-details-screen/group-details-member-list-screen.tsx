@@ -14,7 +14,6 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useGroup } from '../group-screen/use-group'
-import { NotFoundScreen } from '../not-found-screen'
 
 /** The members, then those who are invited. */
 export const GroupDetailsMemberListScreen = observer(function GroupDetailsMemberListScreen({
@@ -22,9 +21,9 @@ export const GroupDetailsMemberListScreen = observer(function GroupDetailsMember
   navigation,
 }: ScreenProps<'groupDetailsMemberListScreen'>) {
   const { groupId } = route.params
-  const { group, isGone } = useGroup(groupId)
+  const { group, notice } = useGroup(groupId)
   const [text, setText] = useState('')
-  if (isGone) return <NotFoundScreen />
+  if (notice) return notice
 
   const invited = group?.sortedInvitedMembersArr ?? []
   const people = [

@@ -6,7 +6,6 @@ import { includesText } from 'app/utils/text'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { useGroup } from '../group-screen/use-group'
-import { NotFoundScreen } from '../not-found-screen'
 
 /** What members play; each game leads to its players. */
 export const GroupDetailsMutualGamesScreen = observer(function GroupDetailsMutualGamesScreen({
@@ -14,9 +13,9 @@ export const GroupDetailsMutualGamesScreen = observer(function GroupDetailsMutua
   navigation,
 }: ScreenProps<'groupDetailsMutualGamesScreen'>) {
   const { groupId } = route.params
-  const { group, isGone } = useGroup(groupId)
+  const { group, notice } = useGroup(groupId)
   const [text, setText] = useState('')
-  if (isGone) return <NotFoundScreen />
+  if (notice) return notice
 
   const found = group?.games.filter(({ name }) => includesText(name, text)) ?? []
   return (

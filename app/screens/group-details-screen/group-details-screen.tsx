@@ -2,6 +2,7 @@ import { FormTextCell } from 'app/components/form-cells'
 import { Header } from 'app/components/header'
 import { Loader } from 'app/components/loader'
 import { Screen } from 'app/components/screen'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import { goToGroupDetailsMemberListScreen, goToGroupDetailsMutualGamesScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { color, spacing, themePalette } from 'app/theme'
@@ -11,7 +12,6 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useGroup } from '../group-screen/use-group'
-import { NotFoundScreen } from '../not-found-screen'
 import { GroupPicture } from './group-picture'
 import { renameGroup } from './rename-group'
 import { useEndGroup } from './use-end-group'
@@ -22,12 +22,12 @@ export const GroupDetailsScreen = observer(function GroupDetailsScreen({
   navigation,
 }: ScreenProps<'groupDetailsScreen'>) {
   const { groupId } = route.params
-  const { group, isGone } = useGroup(groupId)
+  const { group, notice } = useGroup(groupId)
   /** Picked on this visit, and uploaded by "Done". */
   const [photo, setPhoto] = useState<string>()
   const { isBusy, run } = useTask()
   const { leave, remove } = useEndGroup(navigation, groupId)
-  if (isGone) return <NotFoundScreen />
+  if (notice) return notice
 
   const mayManage = group?.hasPermission('manage_group') ?? false
   const mayDelete = group?.hasPermission('delete_group')
@@ -74,7 +74,13 @@ export const GroupDetailsScreen = observer(function GroupDetailsScreen({
             textStyle={{ color: themePalette.red }}
             onPress={() => (mayDelete ? remove(group.name) : leave())}
           />
-        ) : null}
+        ) : (
+          // Without them everything looks locked.
+          <ListState
+            state={group?.stateOf('permissions') ?? 'pending'}
+            onRetry={() => void group?.fetchDataForGroupScreen()}
+          />
+        )}
       </ScrollView>
     </Screen>
   )

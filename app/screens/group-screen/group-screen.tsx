@@ -6,7 +6,6 @@ import {
 import { translate } from 'app/i18n/translate'
 import type { ScreenProps } from 'app/navigators/routes'
 import { observer } from 'mobx-react-lite'
-import { NotFoundScreen } from '../not-found-screen'
 import { FeedTab } from './feed-tab'
 import { GroupHeader } from './group-header'
 import { GroupInfo } from './group-info'
@@ -18,10 +17,10 @@ import { useGroupPage } from './use-group-page'
 /** The page of one group, for its members. */
 export const GroupScreen = observer(function GroupScreen({ route, navigation }: ScreenProps<'groupScreen'>) {
   const { groupId } = route.params
-  const { group, isGone } = useGroupPage(groupId, navigation)
+  const { group, notice } = useGroupPage(groupId, navigation)
   const tabs = useStickyTabs()
   const { createLobbyFromGroup, sheet } = useGroupLobby(group)
-  if (isGone) return <NotFoundScreen />
+  if (notice) return notice
   return (
     <GroupScreenTabContext value={createLobbyFromGroup}>
       <StickyTabViewScreenContext value={tabs}>

@@ -32,15 +32,10 @@ export const PlayerCard = observer(function PlayerCard({
 }: PropsWithChildren<Props>) {
   const { userStore } = useStores()
   const { scoreboard, selectedUserId } = useMatch()
-  const hasFailed = scoreboard.state === 'error'
   const name = (player.gameName ?? '') + (isLoaded && selectedUserId === userStore.id ? ' (You)' : '')
+  if (!isLoaded && scoreboard.state === 'error') return null // the tab says so
   return (
-    <LoadingView
-      flexDirection="column"
-      loading={!isLoaded && !hasFailed}
-      error={!isLoaded && hasFailed}
-      style={styles.card}
-    >
+    <LoadingView flexDirection="column" loading={!isLoaded} style={styles.card}>
       <View style={styles.header}>
         {player.picture ? <UserAvatar size={36} source={player.picture} username={player.username} /> : null}
         <View style={styles.names}>

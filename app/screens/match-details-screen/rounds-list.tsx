@@ -19,16 +19,11 @@ export const RoundsList = observer(function RoundsList({
 }) {
   const { rounds, timeline, selectedTimelineRound } = useMatch()
   const isLoaded = Boolean(rounds?.matchInfo)
-  const hasFailed = timeline.state === 'error'
   const all = rounds?.timeline ?? []
   const round = all[selectedTimelineRound]
+  if (!isLoaded && timeline.state === 'error') return null // the tab says so
   return (
-    <LoadingView
-      flexDirection="column"
-      loading={!isLoaded && !hasFailed}
-      error={!isLoaded && hasFailed}
-      style={styles.block}
-    >
+    <LoadingView flexDirection="column" loading={!isLoaded} style={styles.block}>
       <View style={styles.heading}>
         <Text preset="title" text={`Round ${round ? round.roundNum + 1 : ''}`} allowFontScaling={false} />
         {round ? <Image source={{ uri: round.roundOutcomeIconUrl }} style={styles.icon} /> : null}

@@ -41,6 +41,7 @@ export const ServerDrivenScreenComponent = observer(({ screenModel }: { screenMo
           loading={loading}
           error={error}
           errorTx="serverDrivenUIScreen.errorLoadingContent"
+          onRetry={screenModel?.url ? () => void screenModel.fetchData() : undefined}
           flexDirection="column"
           flex={1}
         >

@@ -10,7 +10,7 @@ export const ServerDrivenScreen = observer(({ route }: ScreenProps<'serverDriven
   const screenModel = useScreenModel('ServerDriven', route.params?.url ?? '')
   const hasFailed = screenModel.error
 
-  // It loads once, and has no button to do so again: three seconds offline must not be the end of it.
+  // Three seconds offline must not be the end of it.
   useEffect(() => (hasFailed ? onReturn(() => void screenModel.fetchData()) : undefined), [hasFailed, screenModel])
 
   return <ServerDrivenScreenComponent screenModel={screenModel} />

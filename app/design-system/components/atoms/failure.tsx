@@ -1,4 +1,5 @@
 import { sadVerificationMascotGrey } from 'app/design-system/assets'
+import type { TxKey } from 'app/i18n/translate'
 import { spacing } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
@@ -8,22 +9,17 @@ import { Image } from './image'
 import { Text } from './text'
 
 interface FailureProps {
+  tx?: TxKey
   onRetry: () => void
   /** Goes back, where that is possible. */
   onBack?: () => void
 }
 
 /** The error page or box in place of content that threw. */
-export const Failure = ({ onRetry, onBack }: FailureProps) => (
+export const Failure = ({ tx = 'common.somethingWentWrong', onRetry, onBack }: FailureProps) => (
   <Announcement role="alert" style={styles.box}>
     <Image source={sadVerificationMascotGrey} withAspectRatio style={styles.mascot} />
-    <Text
-      tx="common.somethingWentWrong"
-      fontPreset="CALLOUT_MEDIUM"
-      color="darkGrey"
-      textAlign="center"
-      style={styles.text}
-    />
+    <Text tx={tx} fontPreset="CALLOUT_MEDIUM" color="darkGrey" textAlign="center" style={styles.text} />
     <Button tx="common.tryAgain" preset="cta_small" onPress={onRetry} />
     {onBack ? <Button tx="common.back" preset="cta_small" theme="secondary_grey" onPress={onBack} /> : null}
   </Announcement>

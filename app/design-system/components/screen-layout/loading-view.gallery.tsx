@@ -35,6 +35,9 @@ export default () => (
       </LoadingView>
       <LoadingView error errorTx="eventTeamCreation.errorLoadingTeam" flex={1} />
     </Sample>
+    <Sample name="A page that failed" height={300}>
+      <LoadingView error errorTx="eventTeamCreation.errorLoadingTeam" onRetry={() => {}} flex={1} />
+    </Sample>
     <Sample name="Fades out when it is done" height={160}>
       <Toggled />
     </Sample>

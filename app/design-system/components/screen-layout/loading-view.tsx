@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
+import { Failure } from '../atoms/failure'
 import { FlexView, type FlexViewProps } from '../atoms/flex-view'
 import { Loader } from '../atoms/loader'
 import { Text } from '../atoms/text'
@@ -22,6 +23,8 @@ type LoadingViewProps = FlexViewProps & {
   errorTx?: TxKey | ''
   errorTxOptions?: TxOptions
   errorText?: TextOrTx['text']
+  /** For whole pages: the message gets a button. */
+  onRetry?: () => void
   loadingOverlayContainerStyle?: StyleProp<ViewStyle>
 }
 
@@ -38,6 +41,7 @@ export function LoadingView({
   errorTx = 'common.somethingWentWrong',
   errorTxOptions,
   errorText,
+  onRetry,
   loadingOverlayContainerStyle,
   children,
   ...box
@@ -59,7 +63,11 @@ export function LoadingView({
       {children}
       {error && !loading ? (
         <FlexView absoluteFill centerAll backgroundColor="white">
-          <Text text={errorText} tx={errorTx} txOptions={errorTxOptions} fontPreset="SMALL_BOOK" textAlign="center" />
+          {onRetry ? (
+            <Failure tx={errorTx || undefined} onRetry={onRetry} />
+          ) : (
+            <Text text={errorText} tx={errorTx} txOptions={errorTxOptions} fontPreset="SMALL_BOOK" textAlign="center" />
+          )}
         </FlexView>
       ) : null}
       <Animated.View

@@ -4,23 +4,29 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { useRetry } from 'app/utils/use-retry'
 import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
+import { FailedScreen } from '../failed-screen'
+import { NotFoundScreen } from '../not-found-screen'
 
 interface Options {
   /** The group's own page asks each time; those beyond it show what that one has loaded, if it is there. */
   isOwnPage?: boolean
 }
 
-/** The group that a page shows. It is gone once it was deleted, or the user was removed. */
+/** The group that a page shows, or the notice in its place: it couldn't be loaded, was deleted, or the user removed. */
 export function useGroup(groupId: string, { isOwnPage = false }: Options = {}) {
   const { groupStore } = useStores()
   const load = async () =>
     !isOwnPage && groupStore.groups.has(groupId) ? { kind: 'ok' as const } : groupStore.getUserGroup(groupId)
   const retry = useRetry(load, () => groupStore.groups.has(groupId))
-  const { isGone, reloadQuietly } = useLoad(async () => {
-    const result = await load()
-    if (result.kind !== 'stale' && isUnanswered(result)) void retry()
-    return result
-  })
+  const group = groupStore.getGroup(groupId)
+  const { isGone, state, reload, reloadQuietly } = useLoad(
+    async () => {
+      const result = await load()
+      if (result.kind !== 'stale' && isUnanswered(result)) void retry()
+      return result
+    },
+    { isEmpty: !group },
+  )
 
   const [hasVanished, setHasVanished] = useState(false)
 
@@ -40,6 +46,7 @@ export function useGroup(groupId: string, { isOwnPage = false }: Options = {}) {
     )
   }, [groupStore, groupId, isOwnPage, reloadQuietly])
 
-  const group = groupStore.getGroup(groupId)
-  return { group, isGone: !group && (isGone || hasVanished) }
+  if (group) return { group }
+  if (isGone || hasVanished) return { notice: <NotFoundScreen /> }
+  return { notice: state === 'error' ? <FailedScreen onRetry={reload} /> : undefined }
 }
