@@ -14,7 +14,7 @@ export const DMUsersScreen = observer(function DMUsersScreen({ route, navigation
   const context = directMessageStore.getContext(dmContextId)
 
   const members = () => {
-    if (context?.inDM && context.users.size) return [...context.users.values()]
+    if (context?.users.size) return [...context.users.values()]
     if (!newDMUsers) return []
     const { id = '', username = '', profilePictureUrl } = userStore
     const toPlainRow = ({ verified: _, ...person }: (typeof newDMUsers)[number]) => person

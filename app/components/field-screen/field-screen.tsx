@@ -70,7 +70,7 @@ export function FieldScreen({
       <Header leftIcon="back" onLeftPress={navigation.goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View {...title.box}>
-          <Text preset="title" tx={titleTx} size={24} align="center" {...title.text} />
+          <Text preset="title" tx={titleTx} size={24} lineHeight={30} align="center" {...title.text} />
         </View>
         <Text preset="text" tx={textTx} size={15} align="center" />
         {content}

@@ -46,6 +46,7 @@ export function BadgedView({
           text={count > maxCount ? `${maxCount}+` : String(count)}
           fontPreset={fontPreset}
           color={textColor}
+          allowFontScaling={false} // it would cover what it belongs to
           style={[styles.badge, fill, offset, badgeStyle]}
         />
       ) : null}

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native'
 
 export const styles = StyleSheet.create({
   box: {
+    alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
     height: 40,
@@ -15,6 +16,8 @@ export const styles = StyleSheet.create({
   country: { flexDirection: 'row', alignItems: 'center', gap: spacing[1], paddingRight: spacing[3] },
   flag: { fontSize: 20, lineHeight: 26 },
   number: {
+    flex: 1,
+    minWidth: 0,
     height: 40,
     fontFamily: FONT_FAMILIES.book,
     fontSize: 16,
