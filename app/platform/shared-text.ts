@@ -1,10 +1,6 @@
-import { debounce } from 'app/utils/debounce'
 import { useShareIntent } from 'expo-share-intent'
 import { useEffect } from 'react'
 import type { SharedText } from './shared-text.types'
-
-/** An iPhone may tell the same share twice, by its link and as the app comes to the front. */
-const deliver = debounce((onShared: (text: string) => void, text: string) => onShared(text), { wait: 1000 })
 
 export const useSharedText: SharedText = (onShared) => {
   const { hasShareIntent, shareIntent, resetShareIntent } = useShareIntent({ resetOnBackground: false })
@@ -12,6 +8,6 @@ export const useSharedText: SharedText = (onShared) => {
   useEffect(() => {
     if (!hasShareIntent) return
     resetShareIntent()
-    deliver(onShared, shareIntent.text ?? '')
+    onShared(shareIntent.text ?? '')
   }, [shareIntent])
 }

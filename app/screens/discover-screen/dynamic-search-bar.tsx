@@ -1,4 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
+import { useStepBack } from 'app/components/steps/use-step-back'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -17,7 +18,7 @@ import { Reachable } from 'app/platform/reachable'
 import { useFocus } from 'app/utils/use-focus'
 import { useTimer } from 'app/utils/use-timer'
 import { use, useRef, useState } from 'react'
-import { type TextInput, View } from 'react-native'
+import { Keyboard, type TextInput, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { DiscoverScreenContext } from './discover-screen-context'
 import { SLIDE_MILLIS, styles } from './dynamic-search-bar.styles'
@@ -149,6 +150,12 @@ function LeftControl({ isInTab }: { isInTab: boolean }) {
       set.setSearchText('')
     } else set.setSearchPill('ALL')
   }
-  if (discoverScreenStep === 'SEARCH' || defaultPageSeeAllOption) return <NavBarBackButton onPress={stepBack} />
+  const isSearching = discoverScreenStep === 'SEARCH'
+  const hasOwnWayBack = Boolean(defaultPageSeeAllOption && !params?.initialSeeAllOption)
+  useStepBack(isSearching ? (searchPill === 'ALL' ? 1 : 2) : Number(hasOwnWayBack), () => {
+    Keyboard.dismiss()
+    stepBack()
+  })
+  if (isSearching || defaultPageSeeAllOption) return <NavBarBackButton onPress={stepBack} />
   return isInTab ? <NavBarSocialSideBar /> : <NavBarBackButton />
 }
