@@ -45,7 +45,7 @@ test('a failed search says so in its place, and keeps the others', async ({ page
   await page.getByRole('tab', { name: 'Discover' }).click()
   await local.fail({ method: 'GET', path: '/search/user', status: 500 })
   await page.getByLabel('Search Tolva').click()
-  await page.keyboard.type('night')
+  await page.keyboard.insertText('night') // at once: half of it would use up the failure
   await expect(button(page, /Night Owls \d/)).toBeVisible()
   await button(page, 'Try again').click()
   await expect(button(page, 'Try again')).toBeHidden()
