@@ -1,5 +1,4 @@
 import 'app/platform/react-tracks' // before anything that loads React
-import 'react-native-gesture-handler'
 import 'app/platform/code-files'
 import 'app/platform/cover-press'
 import 'app/platform/focus-frame'

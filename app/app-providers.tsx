@@ -21,6 +21,11 @@ import { ShareHandler } from 'app/services/share-handler'
 import type { PropsWithChildren } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 
+const SheetHost = lazy(
+  () => import('app/design-system/components/molecules/bottom-sheet/sheet-host'),
+  'SheetHost',
+  false,
+)
 const MentionsView = lazy(() => import('app/components/mentions-view'), 'MentionsView')
 const SearchNews = lazy(() => import('app/screens/lfg-sheet/search-news'), 'SearchNews', null)
 const ImageCropperHost = lazy(() => import('app/services/image-picker/image-cropper-host'), 'ImageCropperHost', null)
@@ -38,7 +43,7 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <InAppNotificationProvider>
             <ConfirmationModalProvider>
-              <BottomSheetProvider>
+              <BottomSheetProvider host={SheetHost}>
                 <BottomSheetContextProvider>
                   <LobbyDetailsProvider>
                     <LookingForGroupProvider>

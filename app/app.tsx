@@ -10,6 +10,7 @@ import { RootNavigator, setRootNavigation, useBackButtonHandler, useNavigationPe
 import { heapInit, trackHeapEvent } from 'app/platform/analytics'
 import { IS_WEB } from 'app/platform/constants'
 import { readCredential } from 'app/platform/credentials'
+import { GestureRoot } from 'app/platform/gesture-root'
 import { hideSplash } from 'app/platform/splash'
 import * as storage from 'app/platform/storage'
 import { palette } from 'app/theme/design-system'
@@ -17,7 +18,6 @@ import { loadFonts } from 'app/theme/load-fonts'
 import { ForegroundService } from 'app/voice/foreground-service'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { AppProviders } from './app-providers'
 
 export const NAVIGATION_PERSISTENCE_KEY = 'NAVIGATION_STATE'
@@ -85,11 +85,11 @@ function App() {
 }
 
 export const ComponentApp = () => (
-  <GestureHandlerRootView style={styles.fill}>
+  <GestureRoot style={styles.fill}>
     <ErrorBoundary>
       <App />
     </ErrorBoundary>
-  </GestureHandlerRootView>
+  </GestureRoot>
 )
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, overlay: { backgroundColor: palette.tolvaBlue } })

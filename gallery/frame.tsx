@@ -1,4 +1,5 @@
 import { BottomSheetProvider } from 'app/design-system/components/molecules/bottom-sheet'
+import { SheetHost } from 'app/design-system/components/molecules/bottom-sheet/sheet-host'
 import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
@@ -13,7 +14,7 @@ export const Frame = ({ children }: PropsWithChildren) => (
   <GestureHandlerRootView style={{ flex: 1 }}>
     <RootStoreProvider value={rootStore}>
       <SafeAreaProvider>
-        <BottomSheetProvider>{children}</BottomSheetProvider>
+        <BottomSheetProvider host={SheetHost}>{children}</BottomSheetProvider>
       </SafeAreaProvider>
     </RootStoreProvider>
   </GestureHandlerRootView>

@@ -1,10 +1,7 @@
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { Text } from 'app/design-system/components/atoms/text'
-import {
-  BottomSheet,
-  BottomSheetFlatList,
-  type BottomSheetProps,
-} from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheet, type BottomSheetProps } from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheetFlatList } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import { UserRow } from 'app/design-system/components/molecules/rows/user-row'
 import { type TxKey, translate } from 'app/i18n/translate'
 import type { Community } from 'app/models/community-store/community'

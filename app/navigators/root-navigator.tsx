@@ -1,7 +1,7 @@
 import { NavigationContainer, type NavigationContainerProps } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
-import { useBottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
+import { useOpenSheets } from 'app/design-system/components/molecules/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { setPagesToClose } from 'app/platform/back-press'
 import { coverPress } from 'app/platform/cover-press'
@@ -51,7 +51,7 @@ type Props = Omit<NavigationContainerProps, 'children'> & { ref: ContainerRef }
 
 export const RootNavigator = ({ ref, onStateChange, initialState, ...container }: Props) => {
   const { navigationStore, userStore } = useStores()
-  const { dismissAll } = useBottomSheetModal()
+  const { dismissAll } = useOpenSheets()
   usePenaltyNotice()
   const shownPage = useRef<string>(undefined)
   return (

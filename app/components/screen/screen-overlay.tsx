@@ -1,9 +1,11 @@
+import { lazy } from 'app/lazy/lazy'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { CreateButton } from '../create-button'
-import { LobbyDetailWidget } from '../lobby-detail-widget'
+
+const LobbyDetailWidget = lazy(() => import('../lobby-detail-widget/lobby-detail-widget'), 'LobbyDetailWidget', null)
 
 /** Free space at the end of what scrolls below the floating parts. */
 export const OVERLAY_SPACE = moderateScale(150)

@@ -1,6 +1,7 @@
 import type { InitialState, NavigationContainerRef } from '@react-navigation/native'
 import { act, render } from '@testing-library/react'
 import { BottomSheetProvider } from 'app/design-system/components/molecules/bottom-sheet'
+import { SheetHost } from 'app/design-system/components/molecules/bottom-sheet/sheet-host'
 import { Environment } from 'app/models/environment'
 import { type RootStore, RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
@@ -30,7 +31,7 @@ export const openApp = (state: SnapshotIn<typeof RootStoreModel> = signedIn, ini
   setRootNavigation(ref)
   const { unmount } = render(
     <RootStoreProvider value={rootStore}>
-      <BottomSheetProvider>
+      <BottomSheetProvider host={SheetHost}>
         <RootNavigator ref={ref} initialState={initialState} />
       </BottomSheetProvider>
     </RootStoreProvider>,

@@ -1,5 +1,5 @@
 import { ActionMenu } from 'app/components/action-menu'
-import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import { translate } from 'app/i18n/translate'
 import type { CommunityScreen } from 'app/models/community-store/community-screen'
 import { SCREEN_HEIGHT } from 'app/platform/constants'

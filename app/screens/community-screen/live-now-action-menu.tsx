@@ -1,6 +1,6 @@
 import { ActionMenu } from 'app/components/action-menu'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
-import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import type { CommunityScreen } from 'app/models/community-store/community-screen'
 import { spacing } from 'app/theme'
 import { openTwitch } from 'app/utils/open-link'

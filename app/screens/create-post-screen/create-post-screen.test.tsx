@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import type { Result } from 'app/api/result'
 import { BottomSheetProvider } from 'app/design-system/components/molecules/bottom-sheet'
+import { SheetHost } from 'app/design-system/components/molecules/bottom-sheet/sheet-host'
 import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
@@ -39,7 +40,7 @@ async function startPosting() {
   setRootNavigation(navigation)
   render(
     <RootStoreProvider value={rootStore}>
-      <BottomSheetProvider>
+      <BottomSheetProvider host={SheetHost}>
         <NavigationContainer ref={navigation}>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
             <Stack.Screen name="homeStack" component={Page} />

@@ -1,6 +1,6 @@
 import { Text } from 'app/components/text'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
-import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import type { Group } from 'app/models/group-store/group'
 import { spacing, themePalette } from 'app/theme'
 import { circle } from 'app/theme/circle'

@@ -1,5 +1,5 @@
 import { ActionMenu } from 'app/components/action-menu'
-import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'

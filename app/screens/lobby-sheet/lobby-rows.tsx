@@ -1,6 +1,6 @@
 import type { UserMatchRecord } from 'app/api/records/match-stats'
 import { Text } from 'app/components/text'
-import { BottomSheetFlatList } from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheetFlatList } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { spacing } from 'app/theme'

@@ -1,6 +1,6 @@
 import type { ActRecord, UserMatchRecord } from 'app/api/records/match-stats'
 import { type Action, ActionMenu } from 'app/components/action-menu'
-import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import { themePalette } from 'app/theme'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { allActsFilter, isSameAct, type TypeFilter, toggle } from './match-filters'

@@ -1,22 +1,26 @@
 import { useNavigation } from '@react-navigation/native'
 import { show } from 'app/navigators/go-to/steps'
-import type { ReactNode } from 'react'
-import { View } from 'react-native'
-import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import { type ReactNode, useRef } from 'react'
+import { type GestureResponderEvent, View, type ViewStyle } from 'react-native'
+
+/** Milliseconds from one tap to the next. */
+const LONGEST = 300
 
 /** Five quick taps open the hidden sign-in by name and password. */
 export function FiveTaps({ children }: { children: ReactNode }) {
   const navigation = useNavigation()
-  const taps = Gesture.Tap()
-    .runOnJS(true)
-    .numberOfTaps(5)
-    .maxDelay(300)
-    .onEnd((_, isDone) => {
-      if (isDone) show(navigation, 'loginPasswordScreen', undefined)
-    })
+  const taps = useRef({ count: 0, last: 0 })
+  const tap = ({ nativeEvent: { timestamp } }: GestureResponderEvent) => {
+    const { count, last } = taps.current
+    taps.current = { count: timestamp - last > LONGEST ? 1 : count + 1, last: timestamp }
+    if (taps.current.count === 5) show(navigation, 'loginPasswordScreen', undefined)
+  }
   return (
-    <GestureDetector gesture={taps} touchAction="manipulation">
-      <View>{children}</View>
-    </GestureDetector>
+    <View onStartShouldSetResponder={() => true} onResponderRelease={tap} style={quick}>
+      {children}
+    </View>
   )
 }
+
+/** Browsers would take the second tap for a wish to zoom. */
+const quick = { touchAction: 'manipulation' } as ViewStyle

@@ -1,6 +1,6 @@
 import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
-import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import type { TxKey, TxOptions } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'

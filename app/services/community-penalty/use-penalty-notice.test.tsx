@@ -4,8 +4,8 @@ import { BottomSheetContextProvider } from 'app/services/bottom-sheet-context'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { usePenaltyNotice } from '.'
 
+jest.mock('app/design-system/components/molecules/bottom-sheet/scrolls', () => ({ BottomSheetScrollView: 'div' }))
 jest.mock('app/design-system/components/molecules/bottom-sheet', () => ({
-  BottomSheetScrollView: 'div',
   useSheetRef: () => ({ current: null }),
   BottomSheet: ({ children }: { children: React.ReactNode }) => <main>{children}</main>,
 }))
@@ -27,7 +27,7 @@ test.each([
   [{ penaltyText: 'timed out' }, ['You have been:', 'Timed out', learnMore]],
   [{ penaltyText: 'warned', reason: 'Spam' }, ['Reason', 'Spam', learnMore]],
   [{ penaltyText: 'praised', reason: 'Spam' }, []],
-])('the notification of %j opens its notice', (penalty, says) => {
+])('the notification of %j opens its notice', async (penalty, says) => {
   render(
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
       <BottomSheetContextProvider>
@@ -37,6 +37,7 @@ test.each([
   )
   expect(screen.queryByText('Attention')).toBeNull()
   act(() => showPenalty({ communityName: 'Owls', ...penalty }))
+  await screen.findByText('I understand')
   const lines = screen
     .getByRole('main')
     .innerHTML.replace(/<[^>]+>/g, '\n')

@@ -1,8 +1,13 @@
 import { translate } from 'app/i18n/translate'
+import { lazy } from 'app/lazy/lazy'
 import { onPenaltyPressed } from 'app/push/penalty-notice'
 import { useBottomSheetContext } from 'app/services/bottom-sheet-context'
 import { useEffect } from 'react'
-import { CommunityPenaltyBottomSheet } from './community-penalty-bottom-sheet'
+
+const CommunityPenaltyBottomSheet = lazy(
+  () => import('./community-penalty-bottom-sheet'),
+  'CommunityPenaltyBottomSheet',
+)
 
 /** Shows the penalty first when its notification was pressed. */
 export const usePenaltyNotice = () => {

@@ -1,5 +1,5 @@
 import { SHORT_LINK_HOSTS } from 'app/config/build-config'
-import { useBottomSheetModal } from 'app/design-system/components/molecules/bottom-sheet'
+import { useOpenSheets } from 'app/design-system/components/molecules/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ContainerRef } from 'app/navigators/root-navigation'
 import { takeLaunchLink } from 'app/platform/launch-link'
@@ -16,7 +16,7 @@ const follow = async (link: string) =>
 /** Handles all links that open the app or reach it while it runs. */
 export const DynamicLinkHandler = ({ navigationRef }: { navigationRef: ContainerRef }) => {
   const stores = useStores()
-  const { dismissAll } = useBottomSheetModal()
+  const { dismissAll } = useOpenSheets()
   useEffect(() => {
     const receive = async (link: string | null) => {
       if (!link) return

@@ -10,9 +10,9 @@ import { DynamicLinkHandler, handleLink } from '.'
 jest.mock('app/platform/analytics')
 
 const mockDismissAll = jest.fn()
-jest.mock('@gorhom/bottom-sheet', () => ({
-  ...jest.requireActual('@gorhom/bottom-sheet'),
-  useBottomSheetModal: () => ({ dismissAll: mockDismissAll }),
+jest.mock('app/design-system/components/molecules/bottom-sheet', () => ({
+  ...jest.requireActual('app/design-system/components/molecules/bottom-sheet'),
+  useOpenSheets: () => ({ dismissAll: mockDismissAll }),
 }))
 
 let now = 0

@@ -1,7 +1,9 @@
+import { lazy } from 'app/lazy/lazy'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { FullScreenLoaderOverlay } from './full-screen-loader-overlay'
-import { TestUserOverlay } from './test-user-overlay'
+
+const TestUserOverlay = lazy(() => import('./test-user-overlay'), 'TestUserOverlay', null)
 
 /** Overlays above every page. */
 export const OverlayHandler = observer(() => {

@@ -1,4 +1,4 @@
-import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import { HeaderRow, TextRow } from 'app/design-system/components/molecules/rows'
 import { use } from 'react'
 import { categoriesFor } from './report-categories'

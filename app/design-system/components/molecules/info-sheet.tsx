@@ -5,7 +5,8 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { IconButton } from '../atoms/icon-button'
 import { Text } from '../atoms/text'
-import { BottomSheet, BottomSheetFlatList, type SheetRef } from './bottom-sheet'
+import { BottomSheet, type SheetRef } from './bottom-sheet'
+import { BottomSheetFlatList } from './bottom-sheet/scrolls'
 
 interface InfoSheetProps {
   bottomSheetRef: SheetRef

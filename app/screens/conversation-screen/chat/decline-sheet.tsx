@@ -1,5 +1,6 @@
 import { BottomSheet, IconButton, Text, TextRow } from 'app/design-system'
-import { BottomSheetScrollView, type SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import type { SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import { translate } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'

@@ -6,6 +6,7 @@ import { createRef } from 'react'
 import { Text } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { BottomSheet, BottomSheetProvider, type SheetRef } from '.'
+import { SheetHost } from './sheet-host'
 
 /** Nothing has a size here, so the library never begins to move a sheet, and never ends one. */
 function openPage() {
@@ -15,7 +16,7 @@ function openPage() {
   const draw = (hasSheet: boolean) => (
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
       <RootStoreProvider value={rootStore}>
-        <BottomSheetProvider>
+        <BottomSheetProvider host={SheetHost}>
           <Text role="button">Page</Text>
           {hasSheet ? (
             <BottomSheet sheetRef={sheet} accessibilityLabel="Menu" onDismiss={onDismiss}>

@@ -1,5 +1,3 @@
-export { BottomSheetFlatList, BottomSheetScrollView, useBottomSheetModal } from '@gorhom/bottom-sheet'
 export { BottomSheet, type BottomSheetProps, type SheetRef, useSheetRef } from './bottom-sheet'
-export { BottomSheetBackground } from './bottom-sheet-background'
-export { HandleComponent } from './handle-component'
-export { BottomSheetProvider } from './sheet-layers'
+export { BottomSheetProvider } from './bottom-sheet-provider'
+export { useOpenSheets } from './open-sheets'

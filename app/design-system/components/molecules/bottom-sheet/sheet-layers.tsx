@@ -1,37 +1,23 @@
-import { BottomSheetModalProvider, useBottomSheet } from '@gorhom/bottom-sheet'
+import { useBottomSheet } from '@gorhom/bottom-sheet'
 import { coverPress } from 'app/platform/cover-press'
 import { Reachable } from 'app/platform/reachable'
-import { observable, runInAction } from 'mobx'
+import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { runOnJS, useAnimatedReaction } from 'react-native-reanimated'
-
-/** The stack of open sheets, topmost last. Only that one is focusable and readable; the page when none is open. */
-const openSheets = observable.array<object>([], { deep: false })
-
-/** Wraps the pages; sheets render above them. */
-export const BottomSheetProvider = ({ children }: PropsWithChildren) => (
-  <BottomSheetModalProvider>
-    <PageLayer>{children}</PageLayer>
-  </BottomSheetModalProvider>
-)
-
-const PageLayer = observer(({ children }: PropsWithChildren) => (
-  <Reachable isReachable={!openSheets.length} style={{ flex: 1 }}>
-    {children}
-  </Reachable>
-))
+import { useOpenSheets } from './open-sheets'
 
 /** Wraps a sheet and its backdrop while it is open. */
 export const SheetLayer = observer(({ children }: PropsWithChildren) => {
+  const { layers } = useOpenSheets()
   const [stage, setStage] = useState<'open' | 'out of sight' | 'removed'>('open')
   const [layer] = useState(() => ({
     setIsInSight(isInSight: boolean) {
       setStage(isInSight ? 'open' : 'out of sight')
       runInAction(() => {
-        if (!isInSight) openSheets.remove(layer)
-        else if (!openSheets.includes(layer)) openSheets.push(layer)
+        if (!isInSight) layers.remove(layer)
+        else if (!layers.includes(layer)) layers.push(layer)
       })
     },
     remove() {
@@ -45,7 +31,7 @@ export const SheetLayer = observer(({ children }: PropsWithChildren) => {
     return () => layer.setIsInSight(false)
   }, [layer])
   if (stage === 'removed') return null
-  const isCovered = openSheets.includes(layer) && openSheets.at(-1) !== layer
+  const isCovered = layers.includes(layer) && layers.at(-1) !== layer
   return (
     <LayerContext value={layer}>
       <Reachable isReachable={stage === 'open' && !isCovered} style={StyleSheet.absoluteFill} pointerEvents="box-none">

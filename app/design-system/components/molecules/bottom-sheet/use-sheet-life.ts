@@ -1,6 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useEvent } from 'app/utils/use-event'
-import { type RefObject, useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 
 interface Life {
   isPresented: boolean
@@ -16,19 +16,6 @@ interface Life {
 /** Time for the library to end a sheet that is out of sight. */
 const GRACE_MS = 500
 
-/** React empties the refs in a covered page, whose sheet may still be open over the page that covers it. */
-function lastingRef<Handle>(): RefObject<Handle | null> {
-  let latest: Handle | null = null
-  return {
-    get current() {
-      return latest
-    },
-    set current(handle) {
-      latest = handle ?? latest
-    },
-  }
-}
-
 interface SheetListeners {
   /** As soon as it is out of sight: from then on it can be opened again. */
   onHide: () => void
@@ -42,7 +29,7 @@ interface SheetListeners {
  */
 export function useSheetLife(listeners: SheetListeners) {
   const [generation, setGeneration] = useState(0)
-  const [modal] = useState(lastingRef<BottomSheetModal>)
+  const modal = useRef<BottomSheetModal>(null)
   const [life] = useState<Life>({
     isPresented: false,
     isClosing: false,
@@ -54,7 +41,7 @@ export function useSheetLife(listeners: SheetListeners) {
   const hide = useEvent(listeners.onHide)
   const [returns, setReturns] = useState(0)
   // After the render, which may have replaced it.
-  useEffect(() => void (returns && modal.current?.present()), [returns, modal])
+  useEffect(() => void (returns && modal.current?.present()), [returns])
 
   const finish = useEvent(() => {
     clearTimeout(life.timer)
@@ -106,8 +93,5 @@ export function useSheetLife(listeners: SheetListeners) {
       },
     }
   })
-  // Without its owner the library would leave a sheet that has only begun to open.
-  useEffect(() => () => void handle.dismiss(), [handle])
-
   return { generation, modal, life, handle, finish }
 }

@@ -1,0 +1,45 @@
+import { Reachable } from 'app/platform/reachable'
+import { generalErrorAlert } from 'app/utils/alerts'
+import { observer } from 'mobx-react-lite'
+import { type ComponentType, type PropsWithChildren, useState } from 'react'
+import { ErrorBoundary } from '../../atoms/error-boundary'
+import { createOpenSheets, OpenSheetsProvider, useOpenSheets } from './open-sheets'
+
+interface Props extends PropsWithChildren {
+  /** `SheetHost`, which browsers load later. */
+  host: ComponentType
+}
+
+/** Wraps the pages; sheets render above them. */
+export function BottomSheetProvider({ host, children }: Props) {
+  const [openSheets] = useState(createOpenSheets)
+  return (
+    <OpenSheetsProvider value={openSheets}>
+      <PageLayer>{children}</PageLayer>
+      <SheetLayers host={host} />
+    </OpenSheetsProvider>
+  )
+}
+
+const PageLayer = observer(({ children }: PropsWithChildren) => (
+  <Reachable isReachable={!useOpenSheets().layers.length} style={{ flex: 1 }}>
+    {children}
+  </Reachable>
+))
+
+/** Nothing until the first sheet is opened. */
+const SheetLayers = observer(({ host: Host }: Props) => {
+  const { sheets, dismissAll } = useOpenSheets()
+  const [isNeeded, setIsNeeded] = useState(false)
+  if (sheets.size && !isNeeded) setIsNeeded(true)
+  const giveUp = () => {
+    dismissAll()
+    setIsNeeded(false)
+    generalErrorAlert()
+  }
+  return (
+    <ErrorBoundary fallback={null} resetKey={isNeeded} onError={giveUp}>
+      {isNeeded ? <Host /> : null}
+    </ErrorBoundary>
+  )
+})

@@ -1,0 +1,13 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
+import { observer } from 'mobx-react-lite'
+import { useOpenSheets } from './open-sheets'
+import { Sheet } from './sheet'
+
+/** Draws the open sheets of all pages. */
+export const SheetHost = observer(() => (
+  <BottomSheetModalProvider>
+    {[...useOpenSheets().sheets].map((sheet) => (
+      <Sheet key={sheet.id} sheet={sheet} />
+    ))}
+  </BottomSheetModalProvider>
+))

@@ -1,0 +1,2 @@
+/** Gestures need no root in browsers. */
+export { View as GestureRoot } from 'react-native'
