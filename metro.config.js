@@ -18,18 +18,28 @@ const unused = [
   /reanimated\/.*\/(Bounce|Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)(\.web)?(\.js)?$/,
   /reanimated\/.*\/(Curved|EntryExit|Fading|Jumping|Sequenced)Transition(\.web)?(\.js)?$/,
   /markdown-display\/.*\/(editor|FenceBlock)$/, // colours code, with an icon font
+  /reanimated\/.*\/animation\/decay(\/index)?(\.js)?$/,
   /^re2js$/, // for searches that only the live documents' newest queries know
 ]
 const unusedInBrowsers = [
   /web_hammer|@egjs\/hammerjs/, // a legacy gesture library
   /reanimated\/.*\/css\/native\/index\.js$/,
+  // Animated lists: they bring the whole family of virtualized ones.
+  /reanimated\/.*\/component\/FlatList(\.js)?$/,
+  /react-native-web\/.*\/AnimatedFlatList$/,
+  /react-native-web\/.*\/AnimatedSectionList$/,
+  // The navigators' own headers and tabs, which compute their colours.
+  /@react-navigation\/elements\/.*\/(Badge|Button|Header(BackButton|Background|Button|SearchBar|Title)?)(\.js)?$/,
+  /^color$/,
+  /expo-image\/.*\/(thumbhash|decode)$/, // pictures sent as a few letters
 ]
+/** What only warns of mistakes. */
+const forDevelopment = [/validate-worklets-version$/, /react-native-web\/.*\/StyleSheet\/validate$/]
 
 const isUnused = ({ originModulePath, dev }, name, platform) => {
   const path = name.startsWith('.') ? join(dirname(originModulePath), name) : name
   const isIn = (parts) => parts.some((part) => part.test(path))
-  if (isIn(unused)) return true
-  return platform === 'web' && (isIn(unusedInBrowsers) || (!dev && name.endsWith('validate-worklets-version')))
+  return isIn(unused) || (platform === 'web' && (isIn(unusedInBrowsers) || (!dev && isIn(forDevelopment))))
 }
 
 config.resolver.resolveRequest = (context, name, platform) =>

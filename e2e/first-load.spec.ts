@@ -2,12 +2,12 @@ import { button } from './steps'
 import { expect, test } from './test'
 
 /** Without fonts and pictures, which add 100 kB. */
-const LIMIT = 700_000
+const LIMIT = 550_000
 
 /** gzip, which all browsers support; most get brotli, which is smaller. */
 const headers = { 'accept-encoding': 'gzip' }
 
-test('the first page needs less than 800 kB', async ({ request }) => {
+test('the first page needs less than 650 kB', async ({ request }) => {
   const page = await (await request.get('/')).text()
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, address = '']) => address)
   expect(scripts.length).toBeGreaterThan(0)

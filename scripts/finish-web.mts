@@ -27,7 +27,7 @@ for (const name of list().filter((name) => name.endsWith('.js'))) {
 }
 
 /** Adds compressed copies of all text files, for servers to send. */
-const ways = { br: promisify(brotliCompress), gz: promisify(gzip) }
+const ways = { br: promisify(brotliCompress), gz: (content: Buffer) => promisify(gzip)(content, { level: 9 }) }
 await Promise.all(
   list()
     .filter((name) => /\.(js|css|html|json|svg)$/.test(name))

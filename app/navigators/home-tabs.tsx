@@ -2,6 +2,7 @@ import { BottomTabBar, type BottomTabBarProps, createBottomTabNavigator } from '
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { BottomTabButton, type Tab } from 'app/design-system/components/molecules/bottom-tab-button'
 import { IS_WEB } from 'app/platform/constants'
+import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { usePageColumn } from 'app/utils/use-page-column'
 import { useState } from 'react'
@@ -35,6 +36,8 @@ export const tabs = <Table extends Routes>(routes: Table): Route<Inside<Table>> 
       )}
       screenOptions={{
         headerShown: false,
+        // Never drawn. Without one the library would compute it, for which browsers lack the code.
+        tabBarInactiveTintColor: palette.grey,
         tabBarPosition: IS_WEB ? 'top' : 'bottom',
         tabBarStyle: { paddingHorizontal: moderateScale(20) + usePageColumn().margin },
       }}
