@@ -5,6 +5,7 @@ import { Environment } from './models/environment'
 import { RootStoreModel } from './models/root-store/root-store'
 import { useBottomSheetContext } from './services/bottom-sheet-context'
 
+jest.unmock('app/lazy/lazy')
 function mockFailure(): never {
   throw new Error('broken')
 }

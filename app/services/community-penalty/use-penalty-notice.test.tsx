@@ -4,6 +4,7 @@ import { BottomSheetContextProvider } from 'app/services/bottom-sheet-context'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { usePenaltyNotice } from '.'
 
+jest.unmock('app/lazy/lazy')
 jest.mock('app/design-system/components/molecules/bottom-sheet/scrolls', () => ({ BottomSheetScrollView: 'div' }))
 jest.mock('app/design-system/components/molecules/bottom-sheet', () => ({
   useSheetRef: () => ({ current: null }),
