@@ -25,62 +25,63 @@ export type ActionMenuProps = Pick<BottomSheetProps, 'sheetRef' | 'onDismiss' | 
 }
 
 /** A sheet of actions. Pressing one doesn't close the sheet; its action does. */
-export function ActionMenu({
-  sheetRef,
+export const ActionMenu = ({ sheetRef, snapPoints, onDismiss, accessibilityLabel, ...content }: ActionMenuProps) => (
+  <BottomSheet
+    sheetRef={sheetRef}
+    snapPoints={snapPoints}
+    onDismiss={onDismiss}
+    useNewHandle
+    accessibilityLabel={accessibilityLabel || content.actionMenuTitle || translate('common.actions')}
+  >
+    <Actions {...content} />
+  </BottomSheet>
+)
+
+/** Apart, so that only open menus cost something. */
+function Actions({
   menuItems = [],
-  snapPoints,
-  onDismiss,
   actionMenuTitle,
-  accessibilityLabel = actionMenuTitle || translate('common.actions'),
   goBack,
   showFooterGradient = true,
   listHeaderComponent,
 }: ActionMenuProps) {
   const { bottom } = useSafeAreaInsets()
   return (
-    <BottomSheet
-      sheetRef={sheetRef}
-      snapPoints={snapPoints}
-      onDismiss={onDismiss}
-      useNewHandle
-      accessibilityLabel={accessibilityLabel}
-    >
-      <View style={styles.menu}>
-        {actionMenuTitle ? (
-          <View style={styles.titleRow}>
-            <View style={styles.titleSide}>
-              {goBack ? (
-                <IconButton
-                  icon="grayCarrotLeft"
-                  size={20}
-                  hitSlop={30}
-                  onPress={goBack}
-                  accessibilityLabel={translate('common.back')}
-                />
-              ) : null}
-            </View>
-            <Text
-              text={actionMenuTitle}
-              fontPreset="BODY_MEDIUM"
-              numberOfLines={1}
-              textAlign="center"
-              style={styles.title}
-            />
-            <View style={styles.titleSide} />
+    <View style={styles.menu}>
+      {actionMenuTitle ? (
+        <View style={styles.titleRow}>
+          <View style={styles.titleSide}>
+            {goBack ? (
+              <IconButton
+                icon="grayCarrotLeft"
+                size={20}
+                hitSlop={30}
+                onPress={goBack}
+                accessibilityLabel={translate('common.back')}
+              />
+            ) : null}
           </View>
-        ) : null}
-        <BottomSheetFlatList
-          testID="ActionMenu.BottomSheet.FlatList"
-          data={menuItems}
-          keyExtractor={(item, index) => (item ? `${item.titleText || item.titleTx}-${index}` : String(index))}
-          renderItem={({ item }) => (item ? <ActionMenuRow {...item} /> : null)}
-          ListHeaderComponent={listHeaderComponent}
-          style={styles.list}
-          contentContainerStyle={{ paddingBottom: bottom + (IS_ANDROID ? 10 : 0) }}
-          keyboardShouldPersistTaps="handled"
-        />
-        {showFooterGradient ? <FooterGradient style={styles.footer} /> : null}
-      </View>
-    </BottomSheet>
+          <Text
+            text={actionMenuTitle}
+            fontPreset="BODY_MEDIUM"
+            numberOfLines={1}
+            textAlign="center"
+            style={styles.title}
+          />
+          <View style={styles.titleSide} />
+        </View>
+      ) : null}
+      <BottomSheetFlatList
+        testID="ActionMenu.BottomSheet.FlatList"
+        data={menuItems}
+        keyExtractor={(item, index) => (item ? `${item.titleText || item.titleTx}-${index}` : String(index))}
+        renderItem={({ item }) => (item ? <ActionMenuRow {...item} /> : null)}
+        ListHeaderComponent={listHeaderComponent}
+        style={styles.list}
+        contentContainerStyle={{ paddingBottom: bottom + (IS_ANDROID ? 10 : 0) }}
+        keyboardShouldPersistTaps="handled"
+      />
+      {showFooterGradient ? <FooterGradient style={styles.footer} /> : null}
+    </View>
   )
 }
