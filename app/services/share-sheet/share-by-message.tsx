@@ -7,6 +7,7 @@ import { Button } from 'app/design-system/components/atoms/button'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { Text } from 'app/design-system/components/atoms/text'
 import { GeneralInput } from 'app/design-system/components/molecules/inputs'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import { Panel } from 'app/design-system/components/molecules/panel'
 import type { ShareTarget } from 'app/models/direct-message-store/direct-message-store'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -38,7 +39,7 @@ export const ShareByMessage = withInAppNotification(
     onTypingChanged,
     showInAppNotification,
   }: ShareByMessageProps & WithInAppNotification) {
-    const { directMessageStore } = useStores()
+    const { directMessageStore, friendsStore } = useStores()
     const picker = usePicker<Target>()
     const [caption, setCaption] = useState('')
     const { isSending, send } = useSendShare(shareObject, { showInAppNotification })
@@ -65,13 +66,15 @@ export const ShareByMessage = withInAppNotification(
           renderRow={(row) => <TargetRow {...row} />}
           nothingFoundTx="shareSheet.noMessages"
           empty={
-            <Text
-              tx="shareSheet.noMessages"
-              fontPreset="SMALL_BOOK"
-              color="grey"
-              textAlign="center"
-              style={styles.empty}
-            />
+            <ListState state={friendsStore.friendsState} onRetry={friendsStore.fetchFriendData}>
+              <Text
+                tx="shareSheet.noMessages"
+                fontPreset="SMALL_BOOK"
+                color="grey"
+                textAlign="center"
+                style={styles.empty}
+              />
+            </ListState>
           }
         />
         <SheetFooter style={styles.footer}>
