@@ -2,20 +2,20 @@ import type { Page } from '@playwright/test'
 import { home } from '../../e2e/places'
 import { findControl, findControls, scroll } from './controls'
 
-const WAYS_OUT = /^(okay|ok|close|dismiss|cancel|not now|discard|leave|yes|accept)$/i
+/** The first of these that is there leads on; a question's "Cancel" would only bring it again. */
+const WAYS_OUT = [/^(leave|discard|yes|confirm|okay|ok)$/i, /^(close|dismiss|cancel|not now)$/i]
 
 /** Back to Home by the app's own ways, from wherever somebody went. */
 export async function returnHome(page: Page) {
   for (let tries = 0; tries < 40; tries++) {
-    const controls = await findControls(page)
+    const controls = await findControls(page).catch(() => []) // it may just be loading anew
     const tab = controls.find(({ name }) => name === 'Home')
     if (tab) {
       await page.mouse.click(tab.x, tab.y)
       await page.waitForTimeout(500)
       if (await home(page).filter({ visible: true }).isVisible()) return
     }
-    // Questions end with the answer that leads on.
-    const way = controls.findLast(({ name }) => WAYS_OUT.test(name))
+    const way = WAYS_OUT.flatMap((words) => controls.filter(({ name }) => words.test(name)))[0]
     if (way) await page.mouse.click(way.x, way.y)
     else if (tries % 2) {
       await page.goBack().catch(() => undefined)
@@ -26,11 +26,11 @@ export async function returnHome(page: Page) {
   throw new Error('There is no way back to Home')
 }
 
-/** What is pressed from Home to come there, and to leave what was open there. */
+/** What is pressed from Home to come there, and to leave what was open there. Rows begin with the initials of a picture. */
 const ways = {
   'Side bar': [/^Friends$/],
-  Group: [/^Friends$/, /Sunday Squad/],
-  Community: [/^Friends$/, /Night Owls/],
+  Group: [/^Friends$/, /^SSSunday Squad/],
+  Community: [/^Friends$/, /^NONight Owls/],
   'Notification settings': [/^Friends$/, /^Settings/, /^Notifications/],
   Events: [/^Events/, /^Back$/],
   Messages: [/^Messages/],
@@ -51,8 +51,11 @@ async function follow(page: Page, way: RegExp[]) {
   await scroll(page, -100_000)
 }
 
-/** Ages and countdowns differ from one look to the next, and looking at alerts counts them as read. */
-const timeless = (text: string) => text.replace(/just now|\(?\d+\)?[smhdw]?|mark all as read/gi, '').trim()
+/**
+ * Ages and countdowns differ from one look to the next, looking at alerts counts them as read, and the button over the
+ * rows follows the last one in sight.
+ */
+const timeless = (text: string) => text.replace(/just now|\(?\d+\)?[smhdw]?|mark all as read|create post/gi, '').trim()
 
 /** What can be pressed in the main places, as somebody finds them who goes there from Home. */
 export async function readPlaces(page: Page) {

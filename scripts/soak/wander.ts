@@ -35,7 +35,7 @@ export function wander(page: Page, username: string, chance: Chance, sent: strin
     await page.waitForTimeout(500)
     const sending = (await look()).find(({ name }) => SENDING.test(name))
     if (!sending || chance.isOneIn(4)) return field.name
-    if (text !== 'ma') sent.push(text)
+    if (text !== 'ma' && !/search/i.test(field.name)) sent.push(text)
     return press(sending)
   }
 
