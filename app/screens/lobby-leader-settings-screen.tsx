@@ -77,7 +77,6 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
       <Header
         headerTx="lobbyLeaderSettings.lobbySettingsHeader"
         titleStylePreset="title"
-        titleStyle={{ fontWeight: 'bold', fontSize: 18 }}
         leftTx="common.cancel"
         leftTextStyle={{ color: themePalette.black }}
         onLeftPress={form.leave}

@@ -36,6 +36,8 @@ export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
   const source = signUp ? 'onboarding' : 'user-settings'
   const { gameStore } = useStores()
   const { games, platforms, getGamesState, pendingVerifiedGameArray, verifiedGameArray } = gameStore
+  // Without the user's own, all games would look as if they weren't connected.
+  const isUnknown = gameStore.userGamesState === 'error' && !gameStore.userGames.length
   const [isRemoving, setIsRemoving] = useState(false)
   const [isBusy, setIsBusy] = useState(false)
   const [chosen, setChosen] = useState<Game>()
@@ -105,14 +107,14 @@ export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
             textAlign="center"
           />
         </View>
-        {games.length ? (
+        {games.length && !isUnknown ? (
           <GameGrid
             isRemoving={isRemoving}
             onConnect={choose}
             onRemove={(game) => askToRemove(game, gameStore, work)}
           />
         ) : (
-          <ListState state={getGamesState} onRetry={() => void gameStore.getUserGames()} />
+          <ListState state={isUnknown ? 'error' : getGamesState} onRetry={() => void gameStore.getUserGames()} />
         )}
       </ScrollView>
       <AddGamesFooter

@@ -87,7 +87,8 @@ export const UserMatchHistory = observer(function UserMatchHistory({
         titleStylePreset="title"
         headerShadow
       />
-      {isValorant ? <MatchSummary userId={userId} /> : null}
+      {/* One failure is told once. */}
+      {isValorant && (history || state !== 'error') ? <MatchSummary userId={userId} /> : null}
       <View style={styles.filters}>
         <FilterItemLayout tx="userMatchHistory.types" onPress={() => typeSheet.current?.present()} />
         {isValorant ? <FilterItemLayout tx="userMatchHistory.act" onPress={() => actSheet.current?.present()} /> : null}
@@ -105,7 +106,11 @@ export const UserMatchHistory = observer(function UserMatchHistory({
         keyExtractor={({ matchId }) => String(matchId)}
         renderItem={renderItem}
         ListEmptyComponent={
-          history ? null : <ListState state={state === 'done' ? 'pending' : state} onRetry={() => void reload()} />
+          <ListState
+            state={history ? 'done' : state === 'done' ? 'pending' : state}
+            onRetry={() => void reload()}
+            tx="common.noResults"
+          />
         }
         refreshing={isRefreshing}
         onRefresh={() => void refresh()}

@@ -1,5 +1,6 @@
 import { Separator } from 'app/design-system/components/atoms/separator'
 import { Text } from 'app/design-system/components/atoms/text'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import { Select } from 'app/design-system/components/molecules/select'
 import { type CommunityReviewAction, isReport } from 'app/models/community-settings-store/moderation-records'
 import { moderateScale } from 'app/theme/scale'
@@ -48,6 +49,7 @@ export const Actions = observer(({ items, defaultActionType }: ActionsProps) => 
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <ReviewItem item={item} />}
         ItemSeparatorComponent={Separator}
+        ListEmptyComponent={<ListState state="done" onRetry={() => {}} tx="common.noResults" />}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
       />
@@ -58,5 +60,5 @@ export const Actions = observer(({ items, defaultActionType }: ActionsProps) => 
 const styles = StyleSheet.create({
   count: { paddingHorizontal: moderateScale(20), paddingBottom: moderateScale(8) },
   kinds: { marginLeft: moderateScale(20) },
-  list: { paddingBottom: moderateScale(40) },
+  list: { flexGrow: 1, paddingBottom: moderateScale(40) },
 })

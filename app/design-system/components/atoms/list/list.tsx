@@ -53,7 +53,7 @@ export function List<Item>({
       ref={list}
       CellRendererComponent={ListRow}
       style={StyleSheet.flatten([styles.list, style])}
-      contentContainerStyle={props.data?.length ? contentContainerStyle : [styles.empty, contentContainerStyle]}
+      contentContainerStyle={[!props.data?.length && !props.ListHeaderComponent && styles.empty, contentContainerStyle]}
       maintainVisibleContentPosition={{ disabled: atTop || !keepsPlace }}
       overrideProps={initialNumToRender ? { initialDrawBatchSize: initialNumToRender } : undefined}
       refreshing={refreshing}
@@ -74,6 +74,6 @@ const look = <Item,>(list: FlashListRef<Item>): Screenful => {
 const styles = StyleSheet.create({
   // Fills the free height, and is no taller than its rows.
   list: { flex: undefined, flexGrow: 1, flexShrink: 1 },
-  /** Centres what stands in place of rows. */
+  /** Centres what stands in place of rows. A header would grow, too. */
   empty: { flexGrow: 1 },
 })

@@ -91,7 +91,7 @@ export function List<Item>({
       <Scroller
         ref={setScroller}
         {...{ scrollEnabled, showsVerticalScrollIndicator }}
-        contentContainerStyle={items.length ? contentContainerStyle : [styles.empty, contentContainerStyle]}
+        contentContainerStyle={[!items.length && !ListHeaderComponent && styles.empty, contentContainerStyle]}
       >
         {draw(ListHeaderComponent)}
         <div ref={window.attachRows} role={items.length ? 'list' : undefined}>
@@ -147,6 +147,6 @@ const footer: CSSProperties = { contentVisibility: 'auto', containIntrinsicSize:
 const styles = StyleSheet.create({
   // Fills the free height, and is no taller than its rows.
   fill: { flexGrow: 1, flexShrink: 1 },
-  /** Centres what stands in place of rows. */
+  /** Centres what stands in place of rows. A header would grow, too. */
   empty: { flexGrow: 1 },
 })
