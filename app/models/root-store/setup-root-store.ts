@@ -16,6 +16,8 @@ export async function setupRootStore(): Promise<RootStore> {
   chooseFirstPage(rootStore)
   restartWhenUserChanges()
   rootStore.userStore.setAPIUserToken()
+  // The posts of Home are the first that someone signed in waits for: they are on their way while it is drawn.
+  if (!rootStore.navigationStore.showAuthFlow) void rootStore.contentStore.fetchHomeFeed()
   rootStoreAfterSetup(rootStore).catch(recordError)
   onReturn(() => {
     if (rootStore.userStore.isLoggedIn) tellStores(rootStore, 'afterReturn')
