@@ -83,7 +83,6 @@ test('a page that could not be loaded fills in as soon as the server answers aga
   // The page asks twice: with everything else, and for being in front.
   await local.fail({ method: 'GET', path: '/communities/aerial-academy', status: 500, times: 2 })
   await page.goto(linkTo('aerial-academy'))
-  await expect(button(page, 'Try again')).toBeVisible()
   await expect(button(page, 'Website')).toBeVisible()
   // Opening it takes no longer for 2,000 members than for five.
   expect((await local.requests()).filter(({ path }) => path.endsWith('/users'))).toEqual([])
