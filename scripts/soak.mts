@@ -57,7 +57,7 @@ async function spendEvening(username: string, index: number) {
     setOut()
   }
   network.heal()
-  await page.waitForTimeout(15_000) // until the app has caught up
+  await page.waitForTimeout(35_000) // until the app has caught up: who is online is asked twice a minute
   return { username, page, sent }
 }
 

@@ -55,7 +55,8 @@ async function follow(page: Page, way: RegExp[]) {
  * Ages and countdowns differ from one look to the next, looking at alerts counts them as read, and the button over the
  * rows follows the last one in sight.
  */
-const timeless = (text: string) => text.replace(/just now|\(?\d+\)?[smhdw]?|mark all as read|create post/gi, '').trim()
+const timeless = (text: string) =>
+  text.replace(/just now|,? ?\(?\d+\)?[smhdw]?|mark all as read|create post/gi, '').trim()
 
 /** What can be pressed in the main places, as somebody finds them who goes there from Home. */
 export async function readPlaces(page: Page) {
