@@ -1,13 +1,7 @@
 import { CODE } from 'server/world/people'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
-let app: Awaited<ReturnType<typeof startStores>>
-beforeEach(async () => {
-  app = await startStores()
-  await app.local.reset('full')
-  await app.signIn('root')
-})
-afterEach(() => app.stop())
+const app = storesForEachTest('root', 'full')
 
 test('an administrator goes on as one user and another, and back with a new session; refusals and outages keep who is shown', async () => {
   const { adminStore, userStore } = app.stores

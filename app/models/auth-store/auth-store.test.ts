@@ -1,10 +1,6 @@
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
-let app: Awaited<ReturnType<typeof startStores>>
-beforeEach(async () => {
-  app = await startStores()
-})
-afterEach(() => app.stop())
+const app = storesForEachTest()
 
 const CODE = '123456'
 const UNKNOWN = '2015550199'

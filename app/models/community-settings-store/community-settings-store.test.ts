@@ -1,11 +1,6 @@
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
-let app: Awaited<ReturnType<typeof startStores>>
-beforeEach(async () => {
-  app = await startStores()
-  await app.signIn('ana')
-})
-afterEach(() => app.stop())
+const app = storesForEachTest('ana')
 
 test('an owner makes a friend a member', async () => {
   const store = app.stores.communitySettingsStore

@@ -1,15 +1,12 @@
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
 const CLUB = 'healers-union'
 
-let app: Awaited<ReturnType<typeof startStores>>
+const app = storesForEachTest('ana')
 beforeEach(async () => {
-  app = await startStores()
-  await app.signIn('ana')
   await app.stores.communitySettingsStore.setCommunity(CLUB)
   await app.stores.communitySettingsStore.fetchCommunityRules()
 })
-afterEach(() => app.stop())
 
 /** As members see them. */
 async function published() {

@@ -1,13 +1,7 @@
 import { until } from 'app/utils/testing/until'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
-let app: Awaited<ReturnType<typeof startStores>>
-beforeEach(async () => {
-  app = await startStores()
-  await app.local.reset('full')
-  await app.signIn('ana')
-})
-afterEach(() => app.stop())
+const app = storesForEachTest('ana', 'full')
 
 const open = (id: string) => app.stores.navigationStore.getOrCreateCommunityScreen(`key of ${id}`, id)
 

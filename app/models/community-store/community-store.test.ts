@@ -1,16 +1,12 @@
 import { until } from 'app/utils/testing/until'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
 const source = 'community-screen'
 
-let app: Awaited<ReturnType<typeof startStores>>
+const app = storesForEachTest('ana', 'full')
 beforeEach(async () => {
-  app = await startStores()
-  await app.local.reset('full')
-  await app.signIn('ana')
   await until(() => app.stores.communityStore.userCommunities.length > 0)
 })
-afterEach(() => app.stop())
 
 const answer = async (work: Promise<{ kind: string }>) => (await work).kind
 

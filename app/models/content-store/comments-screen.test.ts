@@ -1,16 +1,11 @@
 import { until } from 'app/utils/testing/until'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
 const POST = 'post-1'
 /** The replies to its first comment. */
 const REPLIES = ['Delete it.', 'Frame it.']
 
-let app: Awaited<ReturnType<typeof startStores>>
-beforeEach(async () => {
-  app = await startStores()
-  await app.signIn('ana')
-})
-afterEach(() => app.stop())
+const app = storesForEachTest('ana')
 
 async function openComments(scrollToComment = {}) {
   const screen = app.stores.navigationStore.getOrCreateCommentsScreen('key', 'user-media', POST)

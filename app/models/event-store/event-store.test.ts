@@ -1,17 +1,11 @@
 import { until } from 'app/utils/testing/until'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 import type { Event } from './event'
 
 const CUP = 'event-spring-cup'
 const RUN = 'event-long-run'
 
-let app: Awaited<ReturnType<typeof startStores>>
-beforeEach(async () => {
-  app = await startStores()
-  await app.local.reset('full')
-  await app.signIn('ana')
-})
-afterEach(() => app.stop())
+const app = storesForEachTest('ana', 'full')
 
 const open = async (id: string) => {
   await app.stores.eventStore.fetchEvent(id)

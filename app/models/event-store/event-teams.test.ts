@@ -1,18 +1,12 @@
 import { until } from 'app/utils/testing/until'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 import type { Event } from './event'
 import type { EventTeam } from './event-team'
 
 const DUO = 'event-duo-night'
 const TRIO = 'event-three-at-dawn'
 
-let app: Awaited<ReturnType<typeof startStores>>
-beforeEach(async () => {
-  app = await startStores()
-  await app.local.reset('full')
-  await app.signIn('ana')
-})
-afterEach(() => app.stop())
+const app = storesForEachTest('ana', 'full')
 
 async function open(id: string, { eventStore } = app.stores) {
   await eventStore.fetchEvent(id)

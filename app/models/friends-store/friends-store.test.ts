@@ -1,11 +1,7 @@
 import { until } from 'app/utils/testing/until'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
-let app: Awaited<ReturnType<typeof startStores>>
-beforeEach(async () => {
-  app = await startStores()
-})
-afterEach(() => app.stop())
+const app = storesForEachTest()
 
 const posted = async () =>
   (await app.local.requests()).flatMap(({ method, path, body }) =>

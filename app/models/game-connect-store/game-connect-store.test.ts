@@ -1,17 +1,14 @@
 import { until } from 'app/utils/testing/until'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
-let app: Awaited<ReturnType<typeof startStores>>
+const app = storesForEachTest('ana')
 let code: string
 const store = () => app.stores.gameConnectStore
 
 beforeEach(async () => {
-  app = await startStores()
-  await app.signIn('ana')
   const page = await fetch(`${app.url}/golf`)
   code = new URL(page.url).pathname.split('/').at(-1) ?? '' // the game shows it
 })
-afterEach(() => app.stop())
 
 const answerInGame = (answer: string) =>
   fetch(`${app.url}/golf/${code}`, { method: 'POST', body: new URLSearchParams({ answer }) })

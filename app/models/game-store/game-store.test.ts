@@ -1,14 +1,11 @@
 import { until } from 'app/utils/testing/until'
 import { getSnapshot } from 'mobx-state-tree'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
-let app: Awaited<ReturnType<typeof startStores>>
+const app = storesForEachTest('ana')
 beforeEach(async () => {
-  app = await startStores()
-  await app.signIn('ana')
   await app.stores.gameStore.getUserGames()
 })
-afterEach(() => app.stop())
 
 test('the user’s games are shown from the catalogue, once it is there', async () => {
   const { gameStore } = app.stores

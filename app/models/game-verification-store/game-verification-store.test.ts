@@ -1,6 +1,6 @@
 import { signOnInBrowser } from 'app/platform/in-app-browser'
 import { until } from 'app/utils/testing/until'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
 jest.mock('app/platform/in-app-browser', () => ({
   isBrowserAvailable: async () => true,
@@ -9,13 +9,8 @@ jest.mock('app/platform/in-app-browser', () => ({
   closeBrowser: jest.fn(),
 }))
 
-let app: Awaited<ReturnType<typeof startStores>>
+const app = storesForEachTest('ana')
 const store = () => app.stores.gameVerificationStore
-beforeEach(async () => {
-  app = await startStores()
-  await app.signIn('ana')
-})
-afterEach(() => app.stop())
 
 const returnWith = (link: string | null) => jest.mocked(signOnInBrowser).mockResolvedValueOnce(link)
 const tokenOf = (account: string) => Buffer.from(account).toString('base64url')

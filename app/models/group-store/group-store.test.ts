@@ -1,15 +1,10 @@
 import { until } from 'app/utils/testing/until'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
-let app: Awaited<ReturnType<typeof startStores>>
+afterEach(() => jest.restoreAllMocks())
+const app = storesForEachTest('ana')
 beforeEach(async () => {
-  app = await startStores()
-  await app.signIn('ana')
   await app.stores.groupStore.getUserGroups()
-})
-afterEach(() => {
-  jest.restoreAllMocks()
-  return app.stop()
 })
 
 const names = () => app.stores.groupStore.groupsArr.map(({ name }) => name)

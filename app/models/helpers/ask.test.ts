@@ -1,12 +1,8 @@
 import { until } from 'app/utils/testing/until'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 import { outdate } from './ask'
 
-let app: Awaited<ReturnType<typeof startStores>>
-beforeEach(async () => {
-  app = await startStores()
-})
-afterEach(() => app.stop())
+const app = storesForEachTest()
 
 test('a closed page gets no answer, whether it asks before or after', async () => {
   await app.signIn('ana')

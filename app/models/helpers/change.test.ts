@@ -1,6 +1,6 @@
 import { until } from 'app/utils/testing/until'
 import type { RootStore } from '../root-store/root-store'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
 const source = 'community-screen'
 const posts = { categories: { communities: { sections: { posts: { value: 'off' } } } } }
@@ -86,15 +86,12 @@ const changes: [name: string, change: Change][] = [
   ],
 ]
 
-let app: Awaited<ReturnType<typeof startStores>>
+const app = storesForEachTest('ana')
 beforeEach(async () => {
-  app = await startStores()
-  await app.signIn('ana')
   await app.stores.communityStore.fetchUserCommunities()
   await app.stores.notificationsStore.fetchNotificationSettings()
   await app.stores.notificationsStore.getNotificationsUnreadCount()
 })
-afterEach(() => app.stop())
 
 test.each(changes)(
   '%s counts as made although its answer was lost, and as failed if the server did nothing',

@@ -1,15 +1,13 @@
 import { until } from 'app/utils/testing/until'
 import type { RootStore } from '../root-store/root-store'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
-let app: Awaited<ReturnType<typeof startStores>>
+const app = storesForEachTest()
 beforeEach(async () => {
-  app = await startStores()
   await app.local.matchmaking({ aloneMs: 1e9 })
   await app.signIn('ana')
   await prepare(app.stores)
 })
-afterEach(() => app.stop())
 
 async function prepare({ gameStore }: RootStore) {
   await gameStore.getUserGames()

@@ -1,21 +1,13 @@
 import { until } from 'app/utils/testing/until'
 import { applySnapshot, getSnapshot } from 'mobx-state-tree'
 import type { RootStore } from '../root-store/root-store'
-import { startStores } from '../testing/start-stores'
+import { startStores, storesForEachTest } from '../testing/start-stores'
 import { resetVoiceService, whoIsIn } from '../testing/voice-service'
 
 jest.mock('app/platform/voice', () => require('../testing/voice-service'))
 
-let app: Awaited<ReturnType<typeof startStores>>
-beforeEach(async () => {
-  app = await startStores()
-  await app.local.reset('bare')
-  await app.signIn('ana')
-})
-afterEach(async () => {
-  await app.stop()
-  resetVoiceService()
-})
+const app = storesForEachTest('ana', 'bare')
+afterEach(resetVoiceService)
 
 const names = ({ lobbyStore }: RootStore) =>
   lobbyStore.lobbyMembersRequestsList.map(({ username, isRequest }) => (isRequest ? `${username}?` : username))

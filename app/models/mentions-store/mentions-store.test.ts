@@ -1,13 +1,10 @@
 import { until } from 'app/utils/testing/until'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
-let app: Awaited<ReturnType<typeof startStores>>
+const app = storesForEachTest('ana')
 beforeEach(async () => {
-  app = await startStores()
-  await app.signIn('ana')
   await app.stores.friendsStore.getFriends()
 })
-afterEach(() => app.stop())
 
 const names = () => app.stores.mentionsStore.mentionsListItems.map(({ username }) => username)
 

@@ -1,16 +1,12 @@
 import { setBadgeCount } from 'app/platform/badge-count'
 import { until } from 'app/utils/testing/until'
 import { getSnapshot } from 'mobx-state-tree'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 import { GET_NOTIFICATION_LIMIT } from './notification-feed'
 
 jest.mock('app/platform/badge-count', () => ({ setBadgeCount: jest.fn() }))
 
-let app: Awaited<ReturnType<typeof startStores>>
-beforeEach(async () => {
-  app = await startStores()
-})
-afterEach(() => app.stop())
+const app = storesForEachTest()
 
 const signIn = async (username = 'ana') => {
   await app.signIn(username)

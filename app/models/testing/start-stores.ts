@@ -2,6 +2,7 @@ import { Api } from 'app/api/api'
 import { startServer } from 'server/app'
 import { localServer } from 'server/local/client'
 import { CODE } from 'server/world/people'
+import type { WorldKind } from 'server/world/world'
 import { Environment } from '../environment'
 import { type RootStore, RootStoreModel } from '../root-store/root-store'
 
@@ -46,4 +47,16 @@ export async function startStores<Root extends RootStore = RootStore>(model?: Ro
       return requests.filter((one) => one.method === method && one.path.startsWith(path)).map(({ user }) => user)
     },
   }
+}
+
+/** New ones for each test of a file. */
+export function storesForEachTest(user?: string, world?: WorldKind) {
+  const app = {} as Awaited<ReturnType<typeof startStores>>
+  beforeEach(async () => {
+    Object.assign(app, await startStores())
+    if (world) await app.local.reset(world)
+    if (user) await app.signIn(user)
+  })
+  afterEach(() => app.stop())
+  return app
 }

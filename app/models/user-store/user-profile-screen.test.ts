@@ -1,14 +1,10 @@
 import { until } from 'app/utils/testing/until'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 
-let app: Awaited<ReturnType<typeof startStores>>
+const app = storesForEachTest('ana', 'full')
 beforeEach(async () => {
-  app = await startStores()
-  await app.local.reset('full')
-  await app.signIn('ana')
   await until(() => app.stores.friendsStore.hasFriends)
 })
-afterEach(() => app.stop())
 
 async function open(username: string) {
   const page = app.stores.navigationStore.getOrCreateUserProfileScreen(`key of ${username}`, `user-${username}`)

@@ -5,20 +5,14 @@ import { tellFailure } from 'app/utils/tell-failure'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { CODE } from 'server/world/people'
-import { startStores } from '../testing/start-stores'
+import { storesForEachTest } from '../testing/start-stores'
 import { keepHash } from './picture-address'
 
 jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
 const live = jest.requireMock('app/platform/live/sign-in')
 
-let app: Awaited<ReturnType<typeof startStores>>
-beforeEach(async () => {
-  app = await startStores()
-})
-afterEach(async () => {
-  jest.restoreAllMocks()
-  await app.stop()
-})
+afterEach(() => jest.restoreAllMocks())
+const app = storesForEachTest()
 
 test('several sign-outs at once are one, and the next user waits for its end', async () => {
   const { userStore, navigationStore } = app.stores

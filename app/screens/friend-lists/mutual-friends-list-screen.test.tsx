@@ -2,16 +2,11 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { fireEvent, render, screen } from '@testing-library/react'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
-import { startStores } from 'app/models/testing/start-stores'
+import { storesForEachTest } from 'app/models/testing/start-stores'
 import type { RouteParams } from 'app/navigators/routes'
 import { MutualFriendsListScreen } from './mutual-friends-list-screen'
 
-let app: Awaited<ReturnType<typeof startStores>>
-beforeEach(async () => {
-  app = await startStores()
-  await app.signIn('ana')
-})
-afterEach(() => app.stop())
+const app = storesForEachTest('ana')
 
 const Stack = createNativeStackNavigator<RouteParams>()
 
