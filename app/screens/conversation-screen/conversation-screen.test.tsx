@@ -66,3 +66,18 @@ test('a declined request leaves the store while its page still shows it', async 
   expect(app.getPages().join()).not.toContain('dmScreen')
   expect(warn).not.toHaveBeenCalled()
 })
+
+test('a chat that is opened while the server fails says so, and loads at the second try', async () => {
+  screens.dmScreen = DMScreen
+  const app = openApp()
+  const dmContext = { id: 'known', context: 'groups' as const, name: 'Night Shift', users: [] }
+  jest
+    .spyOn(app.rootStore.environment.api, 'getDMContext')
+    .mockResolvedValueOnce({ kind: 'unknown' })
+    .mockResolvedValue({ kind: 'ok', dmContext })
+  await app.do(() => navigationPush('dmScreen', { dmContextId: 'known' }))
+  expect(screen.queryByText('Night Shift')).toBeNull()
+  await app.do(() => fireEvent.click(screen.getByRole('button', { name: 'Try again' })))
+  screen.getByText('Night Shift')
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull()
+})
