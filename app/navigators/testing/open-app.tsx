@@ -8,6 +8,7 @@ import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
 import type { SnapshotIn } from 'mobx-state-tree'
 import { createRef } from 'react'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { getScreenPath, RootNavigation, RootNavigator, setRootNavigation } from '..'
 
 export const signedIn = {
@@ -30,11 +31,13 @@ export const openApp = (state: SnapshotIn<typeof RootStoreModel> = signedIn, ini
   const ref = createRef<NavigationContainerRef<ReactNavigation.RootParamList>>()
   setRootNavigation(ref)
   const { unmount } = render(
-    <RootStoreProvider value={rootStore}>
-      <BottomSheetProvider host={SheetHost}>
-        <RootNavigator ref={ref} initialState={initialState} />
-      </BottomSheetProvider>
-    </RootStoreProvider>,
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+      <RootStoreProvider value={rootStore}>
+        <BottomSheetProvider host={SheetHost}>
+          <RootNavigator ref={ref} initialState={initialState} />
+        </BottomSheetProvider>
+      </RootStoreProvider>
+    </SafeAreaInsetsContext>,
   )
   const getPages = () =>
     (RootNavigation.getRootState()?.routes ?? []).map((route) => getScreenPath({ routes: [route] }))
