@@ -6,7 +6,10 @@ import { htmlElement } from './html-element'
  * list, whose rows have dozens of them, that is most of the work. It is no layer of its own either: what holds something
  * with an absolute position says so by `position: 'relative'`.
  */
-export const Box = ({ style, ...props }: Pick<ViewProps, 'style' | 'children' | 'aria-hidden' | 'testID'>) =>
+export const Box = ({
+  style,
+  ...props
+}: Pick<ViewProps, 'style' | 'children' | 'role' | 'aria-label' | 'aria-hidden' | 'testID'>) =>
   htmlElement('div', { ...props, style: [boxStyle, style] })
 
 /** What `View` starts with. The suffix makes it one class, which all other styles override. */

@@ -61,10 +61,19 @@ export function openMessageStream(paths: DMDBPaths, userId: string, on: Listener
     }),
   ]
 
+  /** A listener first repeats the whole page that was read. */
+  const known = new Map<string, string>()
+  const isNews = (message: LiveMessage) => {
+    const content = JSON.stringify(message)
+    if (known.get(message.id) === content) return false
+    known.set(message.id, content)
+    return true
+  }
+
   /** The client reports what a reconnect brings one by one; gathered, the list is drawn once. */
   let gathered: LiveMessage[] = []
   const gather = (message: unknown) => {
-    if (!isMessage(message) || gathered.push(message) > 1) return
+    if (!isMessage(message) || !isNews(message) || gathered.push(message) > 1) return
     queueMicrotask(() => {
       const messages = gathered
       gathered = []
@@ -80,6 +89,7 @@ export function openMessageStream(paths: DMDBPaths, userId: string, on: Listener
         try {
           const found = await database.read(paths.messagesDBPath, { orderBy, endAt, last: PAGE_SIZE })
           page = Object.values(found ?? {}).filter(isMessage)
+          page.forEach(isNews)
           return true
         } catch {
           return false

@@ -2,14 +2,14 @@ import { Text } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
 import type { ChatListMessage } from 'app/models/direct-message-store/dm-message'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { Box } from 'app/platform/box'
 import { IS_WEB } from 'app/platform/constants'
 import { MoreButton } from 'app/platform/more-button'
 import { Pressable } from 'app/platform/pressable'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { formatDMDate } from 'app/utils/dates'
-import { observer } from 'mobx-react-lite'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { DMChatMessage } from './chat-message'
 import { DMImage } from './message-image'
 import { DMVideo } from './message-video'
@@ -21,28 +21,29 @@ export type Position = 'left' | 'right'
 interface Props {
   currentMessage?: ChatListMessage
   position: Position
+  /** It shows when it was sent. */
+  isTapped?: boolean
 }
 
 /** A message of any kind: what it carries, and its text. A press on the text shows when it was sent. */
-export const DMBubble = observer(function DMBubble({ currentMessage: message, position }: Props) {
+export function DMBubble({ currentMessage: message, position, isTapped = false }: Props) {
   const { directMessageStore } = useStores()
   if (!message) return null
-  const context = directMessageStore.getContext(message.originalDMMessage.direct_messages_context_id)
   const side = position === 'left' ? styles.left : styles.right
   if (message.archived) {
     return (
-      <View style={[styles.column, side]}>
-        <View style={styles.removed}>
+      <Box style={[styles.column, side]}>
+        <Box style={styles.removed}>
           <Text tx="directMessageScreen.messageRemovedText" fontPreset="SUBBODY_BOOK" />
-        </View>
-      </View>
+        </Box>
+      </Box>
     )
   }
 
-  const isTapped = context?.tappedMessageId === message._id
-  const select = () => context?.setSelectedMessage(message)
+  const getContext = () => directMessageStore.getContext(message.originalDMMessage.direct_messages_context_id)
+  const select = () => getContext()?.setSelectedMessage(message)
   return (
-    <View style={[styles.column, side]}>
+    <Box style={[styles.column, side]}>
       {message.image ? (
         <DMImage message={message} onLongPress={select} />
       ) : message.video ? (
@@ -55,7 +56,7 @@ export const DMBubble = observer(function DMBubble({ currentMessage: message, po
       ) : null}
       {message.text ? (
         <Pressable
-          onPress={() => context?.setTappedMessageId(isTapped ? null : message._id)}
+          onPress={() => getContext()?.setTappedMessageId(isTapped ? null : message._id)}
           onLongPress={select}
           focusable={!IS_WEB} // there is the "More" button
           accessibilityLabel={IS_WEB ? undefined : `${message.user.username ?? ''}: ${message.text}`}
@@ -67,14 +68,14 @@ export const DMBubble = observer(function DMBubble({ currentMessage: message, po
       {message.text || position === 'right' ? (
         <MoreButton of={message.text || translate('directMessageScreen.picture')} onPress={select} />
       ) : null}
-    </View>
+    </Box>
   )
-})
+}
 
 const RADIUS = moderateScale(16)
 
 const styles = StyleSheet.create({
-  column: { width: '80%', gap: moderateScale(4), marginBottom: moderateScale(4) },
+  column: { position: 'relative', width: '80%', gap: moderateScale(4), marginBottom: moderateScale(4) },
   left: { alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   removed: {

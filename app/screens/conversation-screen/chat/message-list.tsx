@@ -3,16 +3,17 @@ import { IconButton } from 'app/design-system'
 import { Failure } from 'app/design-system/components/atoms/failure'
 import { translate } from 'app/i18n/translate'
 import type { DirectMessageContext } from 'app/models/direct-message-store/direct-message-context'
+import { useStores } from 'app/models/root-store/root-store-context'
 import { circle } from 'app/theme/circle'
 import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { type RefObject, useState } from 'react'
+import { type RefObject, useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { EmptyChat } from './empty-chat'
 import { MessageRow } from './message-row'
 import { MessageScroll } from './message-scroll'
-import type { MessageScrollHandle } from './message-scroll.types'
+import type { MessageScrollHandle, RenderMessage } from './message-scroll.types'
 
 interface Props {
   context: DirectMessageContext | null
@@ -29,6 +30,21 @@ interface Props {
 export const MessageList = observer(function MessageList({ context, lastSeenId, isLoading, retry, listRef }: Props) {
   const messages = context?.chatListMessages ?? []
 
+  const { id: userId } = useStores().userStore
+  const tappedId = context?.tappedMessageId
+  const renderMessage = useCallback<RenderMessage>(
+    (message, older, newer) => (
+      <MessageRow
+        key={message._id}
+        {...{ message, older, newer }}
+        isOwn={message.user._id === userId}
+        isLastSeen={message._id === lastSeenId}
+        isTapped={message._id === tappedId}
+      />
+    ),
+    [userId, lastSeenId, tappedId],
+  )
+
   const [isAway, setIsAway] = useState(false)
 
   return (
@@ -36,14 +52,7 @@ export const MessageList = observer(function MessageList({ context, lastSeenId, 
       <MessageScroll
         ref={listRef}
         messages={messages}
-        renderMessage={(message, index) => (
-          <MessageRow
-            message={message}
-            older={messages[index + 1]}
-            newer={messages[index - 1]}
-            isLastSeen={message._id === lastSeenId}
-          />
-        )}
+        renderMessage={renderMessage}
         onSeen={(newest) => context?.markViewed(newest.originalDMMessage)}
         onAway={setIsAway}
         onNearOldest={() => void context?.loadMoreMessages()}

@@ -2,15 +2,15 @@ import { useNavigation } from '@react-navigation/native'
 import { Text, UserAvatar } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
 import type { ChatListMessage } from 'app/models/direct-message-store/dm-message'
-import { useStores } from 'app/models/root-store/root-store-context'
 import { goToProfileScreen } from 'app/navigators/go-to'
+import { Box } from 'app/platform/box'
 import { Pressable } from 'app/platform/pressable'
 import { themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { daysFromToday, isThisYear } from 'app/utils/calendar'
 import { formatDate } from 'app/utils/dates'
-import { observer } from 'mobx-react-lite'
-import { StyleSheet, View } from 'react-native'
+import { memo } from 'react'
+import { StyleSheet } from 'react-native'
 import { DMBubble } from './bubble'
 
 const AVATAR = 36
@@ -19,8 +19,11 @@ interface Props {
   message: ChatListMessage
   older?: ChatListMessage
   newer?: ChatListMessage
+  isOwn: boolean
   /** New messages begin below it. */
   isLastSeen: boolean
+  /** It shows when it was sent. */
+  isTapped: boolean
 }
 
 const isSameDay = (one: ChatListMessage, other?: ChatListMessage) =>
@@ -33,44 +36,45 @@ function nameOfDay(date: Date) {
 }
 
 /** A message with its sender's picture below the last of a row of theirs, and the day above the first of a day. */
-export const MessageRow = observer(function MessageRow({ message, older, newer, isLastSeen }: Props) {
-  const { userStore } = useStores()
-  const navigation = useNavigation()
+export const MessageRow = memo(function MessageRow({ message, older, newer, isOwn, isLastSeen, isTapped }: Props) {
   const { createdAt, user } = message
-  const isOwn = user._id === userStore.id
   const isLastOfSender = !newer || newer.user._id !== user._id || !isSameDay(message, newer)
-
   return (
-    <View testID="DMChatMessage.View">
+    <Box testID="DMChatMessage.View">
       {createdAt && !isSameDay(message, older) ? (
         <Text text={nameOfDay(createdAt)} fontPreset="TINY_MEDIUM" color="grey" textAlign="center" style={styles.day} />
       ) : null}
-      <View style={[styles.row, isOwn && styles.own, isLastOfSender && styles.lastOfSender]}>
+      <Box style={[styles.row, isOwn && styles.own, isLastOfSender && styles.lastOfSender]}>
         {isLastOfSender ? (
-          <Pressable
-            role="button"
-            accessibilityLabel={user.username ?? translate('directMessageScreen.viewProfile')}
-            disabled={!user._id} // has deleted their account
-            onPress={() =>
-              goToProfileScreen(navigation, { userId: user._id, username: user.username, profilePicUrl: user.avatar })
-            }
-          >
-            <UserAvatar source={user.avatar} username={user.username} size={AVATAR} />
-          </Pressable>
+          <Sender {...user} />
         ) : (
-          <View role="img" aria-label={user.username ?? translate('common.user')} style={styles.noAvatar} />
+          <Box role="img" aria-label={user.username ?? translate('common.user')} style={styles.noAvatar} />
         )}
-        <DMBubble currentMessage={message} position={isOwn ? 'right' : 'left'} />
-      </View>
+        <DMBubble currentMessage={message} position={isOwn ? 'right' : 'left'} isTapped={isTapped} />
+      </Box>
       {isLastSeen && newer ? (
-        <View style={styles.news}>
-          <View style={styles.line} />
+        <Box style={styles.news}>
+          <Box style={styles.line} />
           <Text tx="common.new" style={styles.new} testID="DMChatMessage.Text" />
-        </View>
+        </Box>
       ) : null}
-    </View>
+    </Box>
   )
 })
+
+function Sender({ _id: userId, username, avatar }: ChatListMessage['user']) {
+  const navigation = useNavigation()
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={username ?? translate('directMessageScreen.viewProfile')}
+      disabled={!userId} // has deleted their account
+      onPress={() => goToProfileScreen(navigation, { userId, username, profilePicUrl: avatar })}
+    >
+      <UserAvatar source={avatar} username={username} size={AVATAR} />
+    </Pressable>
+  )
+}
 
 const styles = StyleSheet.create({
   day: { marginTop: moderateScale(16), marginBottom: moderateScale(10) },

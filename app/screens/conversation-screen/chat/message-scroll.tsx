@@ -40,7 +40,7 @@ export function MessageScroll({
       scrollEventThrottle={100}
       data={messages}
       keyExtractor={({ _id }) => _id}
-      renderItem={({ item, index }) => renderMessage(item, index)}
+      renderItem={({ item, index }) => renderMessage(item, messages[index + 1], messages[index - 1])}
       initialNumToRender={15}
       windowSize={9}
       maintainVisibleContentPosition={keepPlace}

@@ -5,11 +5,13 @@ export interface MessageScrollHandle {
   showNewest(isAnimated?: boolean): void
 }
 
+export type RenderMessage = (message: ChatListMessage, older?: ChatListMessage, newer?: ChatListMessage) => ReactElement
+
 export interface MessageScrollProps {
   ref: Ref<MessageScrollHandle>
   /** The newest first. */
   messages: readonly ChatListMessage[]
-  renderMessage(message: ChatListMessage, index: number): ReactElement
+  renderMessage: RenderMessage
   /** With the newest of those that are on the screen. */
   onSeen(newest: ChatListMessage): void
   /** Far from the newest message, or back at it. */

@@ -7,8 +7,8 @@ import { useTimer } from 'app/utils/use-timer'
 import {
   type CSSProperties,
   type FocusEvent,
-  Fragment,
-  useDeferredValue,
+  memo,
+  startTransition,
   useEffect,
   useImperativeHandle,
   useRef,
@@ -17,13 +17,36 @@ import {
 import { AWAY } from './away'
 import type { MessageScrollProps } from './message-scroll.types'
 
-/** Drawn at once; as many more follow at a time, ahead of who scrolls up. */
-const FIRST = 15
-const STEP = 50
-/** In heights of the box. */
+/** Messages that are drawn at a time. */
+const STEP = 10
+const FIRST_STEPS = 2
+/** Heights of the box that are drawn ahead of who scrolls up. */
 const AHEAD = 3
 /** Milliseconds that a message is on the screen before it counts as seen. */
 const SEEN = 250
+
+interface BlockProps extends Pick<MessageScrollProps, 'messages' | 'renderMessage'> {
+  start: number
+  end: number
+  style?: CSSProperties
+}
+
+/** Some messages, which are compared once for all: a long chat has thousands. */
+const Block = memo(
+  function Block({ messages, start, end, renderMessage, style }: BlockProps) {
+    const rows = messages
+      .slice(start, end)
+      .map((message, at) => renderMessage(message, messages[start + at + 1], messages[start + at - 1]))
+    return <div style={style}>{rows.reverse()}</div>
+  },
+  (before, now) => {
+    if (before.renderMessage !== now.renderMessage) return false
+    if (before.end - before.start !== now.end - now.start) return false
+    for (let at = -1; at <= now.end - now.start; at++)
+      if (before.messages[before.start + at] !== now.messages[now.start + at]) return false
+    return true
+  },
+)
 
 /**
  * The messages stand in the order in which they are read, and the box scrolls from its lower end: a library's inverted
@@ -52,22 +75,20 @@ export function MessageScroll({
     0,
   )
 
-  // New ones push none out at the top, where somebody may be reading.
-  const [wanted, setWanted] = useState(FIRST)
-  const drawn = useDeferredValue(wanted) + news
-  const rows = messages
-    .slice(0, drawn)
-    .map((message, index) => <Fragment key={message._id}>{renderMessage(message, index)}</Fragment>)
-    .reverse()
-  const logStart = rows.length - news
+  const [steps, setSteps] = useState(FIRST_STEPS)
+  const drawn = news + steps * STEP
 
+  const wanted = useRef(steps)
   const askedFor = useRef(0)
   const reachUp = useEvent(() => {
     const { clientHeight = 0, scrollHeight = 0, scrollTop = 0 } = box.current ?? {}
     if (!clientHeight) return // its page is covered
     if (scrollHeight + scrollTop - clientHeight > AHEAD * clientHeight) return
-    if (drawn < messages.length) setWanted(drawn - news + STEP)
-    else if (askedFor.current !== messages.length) {
+    if (drawn < messages.length) {
+      if (wanted.current > steps) return // on its way
+      wanted.current = steps + 1
+      startTransition(() => setSteps(steps + 1))
+    } else if (askedFor.current !== messages.length) {
       askedFor.current = messages.length
       onNearOldest()
     }
@@ -92,8 +113,21 @@ export function MessageScroll({
       <div style={styles.content}>
         {messages.length === 0 && empty}
         {isLoadingMore ? <Loader /> : null}
-        <div>{rows.slice(0, logStart)}</div>
-        <div role="log">{rows.slice(logStart)}</div>
+        <div>
+          {Array.from({ length: steps }, (_, step) => news + step * STEP)
+            .filter((start) => start < messages.length)
+            .map((start) => (
+              <Block
+                key={start - news}
+                {...{ messages, start, end: start + STEP, renderMessage }}
+                style={styles.history}
+              />
+            ))
+            .reverse()}
+        </div>
+        <div role="log">
+          <Block {...{ messages, start: 0, end: news, renderMessage }} />
+        </div>
       </div>
     </div>
   )
@@ -112,11 +146,19 @@ function startAtNewest({ currentTarget: history, relatedTarget: last }: FocusEve
 /** How many messages are newer than the newest one that is on the screen. */
 function countBelow(box: HTMLElement) {
   const end = box.getBoundingClientRect().bottom
-  const rows = [...box.querySelectorAll(':scope > div > div > *')].reverse()
-  return rows.findIndex((row) => {
+  const isSeen = (row: Element) => {
     const { top, height } = row.getBoundingClientRect()
     return top + 0.7 * height <= end
-  })
+  }
+  let count = 0
+  for (const block of [...box.querySelectorAll(':scope > div > div > *')].reverse()) {
+    if (block.getBoundingClientRect().top < end) {
+      const found = [...block.children].reverse().findIndex(isSeen)
+      if (found >= 0) return count + found
+    }
+    count += block.childElementCount
+  }
+  return -1
 }
 
 const styles: Record<string, CSSProperties> = {
@@ -127,6 +169,7 @@ const styles: Record<string, CSSProperties> = {
     minHeight: 0,
     overflowY: 'auto',
     overscrollBehavior: 'contain',
+    isolation: 'isolate',
     backgroundColor: palette.white,
   },
   content: {
@@ -137,5 +180,12 @@ const styles: Record<string, CSSProperties> = {
     boxSizing: 'border-box',
     justifyContent: 'flex-end',
     padding: `${moderateScale(12)}px 0`,
+  },
+  // Browsers lay out and paint only what is near the screen. As the box scrolls from its lower end, nothing moves when
+  // older messages turn out to be higher than thought.
+  history: {
+    contentVisibility: 'auto',
+    containIntrinsicHeight: `auto ${STEP * moderateScale(42)}px`,
+    overflowClipMargin: 8, // for the frame of the focus
   },
 }
