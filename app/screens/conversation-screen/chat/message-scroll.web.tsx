@@ -28,16 +28,15 @@ const SEEN = 250
 interface BlockProps extends Pick<MessageScrollProps, 'messages' | 'renderMessage'> {
   start: number
   end: number
-  style?: CSSProperties
 }
 
 /** Some messages, which are compared once for all: a long chat has thousands. */
 const Block = memo(
-  function Block({ messages, start, end, renderMessage, style }: BlockProps) {
+  function Block({ messages, start, end, renderMessage }: BlockProps) {
     const rows = messages
       .slice(start, end)
       .map((message, at) => renderMessage(message, messages[start + at + 1], messages[start + at - 1]))
-    return <div style={style}>{rows.reverse()}</div>
+    return <div>{rows.reverse()}</div>
   },
   (before, now) => {
     if (before.renderMessage !== now.renderMessage) return false
@@ -116,13 +115,7 @@ export function MessageScroll({
         <div>
           {Array.from({ length: steps }, (_, step) => news + step * STEP)
             .filter((start) => start < messages.length)
-            .map((start) => (
-              <Block
-                key={start - news}
-                {...{ messages, start, end: start + STEP, renderMessage }}
-                style={styles.history}
-              />
-            ))
+            .map((start) => <Block key={start - news} {...{ messages, start, end: start + STEP, renderMessage }} />)
             .reverse()}
         </div>
         <div role="log">
@@ -180,12 +173,5 @@ const styles: Record<string, CSSProperties> = {
     boxSizing: 'border-box',
     justifyContent: 'flex-end',
     padding: `${moderateScale(12)}px 0`,
-  },
-  // Browsers lay out and paint only what is near the screen. As the box scrolls from its lower end, nothing moves when
-  // older messages turn out to be higher than thought.
-  history: {
-    contentVisibility: 'auto',
-    containIntrinsicHeight: `auto ${STEP * moderateScale(42)}px`,
-    overflowClipMargin: 8, // for the frame of the focus
   },
 }
