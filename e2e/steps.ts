@@ -4,7 +4,8 @@ import type { Locator, Page } from '@playwright/test'
 export const button = (place: Page | Locator, name: string | RegExp) => place.getByRole('button', { name, exact: true })
 
 /** A person's row in the lobby sheet. */
-export const rowOf = (page: Page, username: string) => button(page, new RegExp(username))
+export const rowOf = (page: Page, username: string) =>
+  button(page.getByRole('dialog', { name: 'Lobby', exact: true }), new RegExp(username))
 
 /** Shown on Home while in a lobby; opens the lobby sheet. */
 export const lobbyCard = (page: Page) => button(page, 'View Lobby')
