@@ -3,8 +3,8 @@ import { median } from './median'
 import { startPhones } from './phones'
 
 /** From the last key to the first result in Discover on a slow phone, with the pause that a search waits for. */
-export async function measureSearches() {
-  const { url, phone, stop } = await startPhones()
+export async function measureSearches(build = 'dist-web') {
+  const { url, phone, stop } = await startPhones(build)
   const { page, devTools } = await phone('ana')
   await page.goto(url)
   await page.getByRole('tab', { name: 'Discover' }).click()
@@ -36,7 +36,8 @@ const watchForResult = (page: Page) =>
         const headings = [...document.querySelectorAll('h1, h2, [role=heading]')]
         if (!headings.some(({ textContent }) => textContent === 'People')) return
         observer.disconnect()
-        requestAnimationFrame(() => resolve(performance.now() - pressed))
+        // Once it is painted.
+        requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - pressed)))
       }).observe(document.body, { subtree: true, childList: true })
     }),
   }))
