@@ -35,3 +35,21 @@ it.each([
     expect(press(at, kind)).toBe(reaches)
   },
 )
+
+it.each([
+  ['stays where it is', true],
+  ['is covered', false],
+])('while a page opens late, a press on what %s counts: %s', (_, isSame) => {
+  jest.advanceTimersByTime(5000)
+  const [pressed, opened] = [document.createElement('button'), document.createElement('button')]
+  document.body.append(pressed, opened)
+  pressed.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
+  coverPress()
+  const click = new MouseEvent('click', { detail: 1, bubbles: true })
+  Object.defineProperty(click, 'timeStamp', { value: performance.now() })
+  const onClick = jest.fn()
+  const target = isSame ? pressed : opened
+  target.onclick = onClick
+  target.dispatchEvent(click)
+  expect(onClick).toHaveBeenCalledTimes(isSame ? 1 : 0)
+})

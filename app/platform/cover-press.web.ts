@@ -9,8 +9,11 @@ type Place = Pick<MouseEvent, 'clientX' | 'clientY'>
 
 let lastPress: PointerEvent | undefined
 let coveredAt = Number.NEGATIVE_INFINITY
-/** Whether the present press is the second one of a double press. */
+/** Whether the present press is the second one of a double press, and whether its first one opened what is there now. */
+let isSecond = false
 let isRepeated = false
+/** Whether something has appeared or gone since the present press began. */
+let isOvertaken = false
 
 const isNear = (one: Place, other: Place) =>
   Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) <= REACH
@@ -20,7 +23,8 @@ const isJustCovered = ({ timeStamp }: Event) => timeStamp - coveredAt < DOUBLE_P
 
 /** Only presses are kept away: what starts as one may become a scroll, and that is left to the browser. */
 const drop = (event: MouseEvent) => {
-  if (!isRepeated || event.timeStamp - coveredAt > PRESS_MS) return
+  const isMeant = !isRepeated && !(isOvertaken && event.target !== lastPress?.target)
+  if (isMeant || event.timeStamp - coveredAt > PRESS_MS) return
   event.stopImmediatePropagation()
   event.preventDefault() // else a text field would take the focus, a link open
 }
@@ -28,8 +32,10 @@ const drop = (event: MouseEvent) => {
 window.addEventListener(
   'pointerdown',
   (event) => {
-    const isFinger = event.pointerType !== 'mouse'
-    isRepeated = isFinger && isJustCovered(event) && !!lastPress && isNear(event, lastPress)
+    const isClose = event.pointerType !== 'mouse' && !!lastPress && isNear(event, lastPress)
+    isSecond = isClose && event.timeStamp - (lastPress?.timeStamp ?? 0) < DOUBLE_PRESS_MS
+    isRepeated = isClose && isJustCovered(event)
+    isOvertaken = false
     lastPress = event
     drop(event)
   },
@@ -39,6 +45,7 @@ window.addEventListener(
   'mousedown',
   (event) => {
     // Of a mouse the browser itself tells a double press: quick single ones count.
+    isSecond ||= event.detail > 1
     if (event.detail > 1 && isJustCovered(event)) {
       isRepeated = true
       // Gestures follow the pointer, which went down before the press was counted.
@@ -57,5 +64,6 @@ window.addEventListener('click', (event) => event.detail && drop(event), true)
  */
 export function coverPress() {
   coveredAt = performance.now()
-  isRepeated = true // what opens before a press has ended doesn't get its click
+  isRepeated = isSecond // on a slow device it may have begun already
+  isOvertaken = true // what opens before a press has ended doesn't get its click
 }

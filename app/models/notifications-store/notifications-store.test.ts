@@ -92,6 +92,7 @@ test('deleting a request declines it, but never one that was accepted', async ()
 
 test('what was read is read in every list, and on another device once that is opened', async () => {
   const store = await signIn()
+  await until(() => store.totalUnreadCount > 0)
   const other = (await app.signInElsewhere('ana')).notificationsStore
   const unread = store.allNotificationsFeed.notifications.find(
     ({ viewed, category }) => !viewed && category === 'Event',

@@ -92,19 +92,19 @@ export function MessageScroll({
       onNearOldest()
     }
   })
-  useEffect(reachUp, [messages.length, drawn, reachUp])
+  useEffect(() => inNextFrame(reachUp), [messages.length, drawn, reachUp])
 
   const look = useEvent(() => {
     const newest = box.current?.clientHeight && messages[countBelow(box.current)]
     if (newest) onSeen(newest)
   })
   const pause = useTimer()
-  useEffect(() => pause.start(look, SEEN), [messages.length, pause, look])
+  useEffect(() => pause.start(() => inNextFrame(look), SEEN), [messages.length, pause, look])
 
   const scroll = () => {
     onAway(-(box.current?.scrollTop ?? 0) > AWAY)
     reachUp()
-    pause.start(look, SEEN)
+    pause.start(() => inNextFrame(look), SEEN)
   }
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it only hands the focus on
@@ -124,6 +124,15 @@ export function MessageScroll({
       </div>
     </div>
   )
+}
+
+/**
+ * For what measures. Between two frames it would make the browser lay out a history that has just grown: a wheel that
+ * turns meanwhile would then scroll by its growth, too.
+ */
+function inNextFrame(measure: () => void) {
+  const frame = requestAnimationFrame(measure)
+  return () => cancelAnimationFrame(frame)
 }
 
 /**
