@@ -14,6 +14,7 @@ async function openRules(page: Page) {
 }
 
 async function dragByFinger(page: Page, from: Locator, by: number) {
+  await (await from.elementHandle())?.waitForElementState('stable') // it may still slide to its place
   const box = await from.boundingBox()
   if (!box) throw new Error('Nothing there to drag')
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2]
