@@ -28,7 +28,9 @@ test('an event is one object in all lists, and a fresh record keeps what the app
   expect(run.latestResultsDatapushTimestamp).toEqual(new Date(7))
   expect(run.paginationInfoForKey('page')?.isEndOfFeed).toBe(true)
 
+  await eventStore.fetchUserCurrentEvents('user-ana')
   eventStore.clearUserData()
+  expect(eventStore.currentEventsState).toBeUndefined() // or the next user's would never load
   expect(eventStore.getEvent(RUN)).toBeUndefined()
   expect(eventStore.featuredEvents).toHaveLength(0)
 })

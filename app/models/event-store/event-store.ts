@@ -131,6 +131,7 @@ export const EventStoreModel = types
     clearNewPopupRewards: () => self.newPopupRewards.clear(),
     clearUserData() {
       applySnapshot(self, {})
+      self.currentEventsState = undefined
       self.loadingCommunityEvents = false
       self.loadingMyEvents = false
       self.loadingNewPopupRewards = false

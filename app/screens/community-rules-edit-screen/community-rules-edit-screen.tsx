@@ -11,6 +11,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
+import { includesText } from 'app/utils/text'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
@@ -36,7 +37,7 @@ export const CommunityRulesEditScreen = observer(function CommunityRulesEditScre
   const list = useAnimatedRef<Animated.ScrollView>()
   const { bottom } = useSafeAreaInsets()
 
-  const matching = store.communityRules.filter(({ title }) => title.toLowerCase().includes(search.toLowerCase()))
+  const matching = store.communityRules.filter(({ title }) => includesText(title, search))
   const drafts = matching.filter(({ published }) => !published)
   const current = matching
     .filter(({ published }) => published)

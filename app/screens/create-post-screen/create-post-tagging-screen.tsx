@@ -4,6 +4,7 @@ import type { RootStore } from 'app/models/root-store/root-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
+import { includesText } from 'app/utils/text'
 import { toggleChoice } from 'app/utils/toggle-choice'
 import { useEvent } from 'app/utils/use-event'
 import type { LoadState } from 'app/utils/use-loading'
@@ -27,8 +28,7 @@ export const CreatePostTaggingScreen = observer(function CreatePostTaggingScreen
 
   const items = all.filter(
     ({ id, titleText }) =>
-      titleText.toLowerCase().includes(searchText.toLowerCase()) &&
-      !(tag === 'communities' && rejectedCommunityTagIds.includes(id)),
+      includesText(titleText, searchText) && !(tag === 'communities' && rejectedCommunityTagIds.includes(id)),
   )
   const isChanged = selected.length !== current.length || selected.some((id) => !current.includes(id))
   const finish = () => navigation.navigate('createPostScreen', { [tag]: selected }, { pop: true, merge: true })
