@@ -148,3 +148,16 @@ test('ana joins a community from a tile of Home, and is back on the tile', async
   await page.waitForTimeout(1000)
   await expect(content).toHaveCount(0)
 })
+
+test('a post’s menu that was just closed opens again', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  const menu = page.getByRole('dialog', { name: 'Actions' })
+  for (const _press of Array(5).keys()) {
+    await button(page, /^More: ben/)
+      .first()
+      .click()
+    await expect(menu).toBeVisible()
+    await page.keyboard.press('Escape')
+  }
+})

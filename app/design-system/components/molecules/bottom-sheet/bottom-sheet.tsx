@@ -28,6 +28,7 @@ export interface BottomSheetProps extends PropsWithChildren {
   enablePanDownToClose?: boolean
   useNewHandle?: boolean
   onChange?: (index: number) => void
+  /** As soon as it is out of sight: it can be opened again while its content is still there. */
   onDismiss?: () => void
 }
 

@@ -36,11 +36,11 @@ export const Sheet = observer(function Sheet({ sheet }: { sheet: OpenSheet }) {
   const { bottomSheetStore } = useStores()
   const { remove } = useOpenSheets()
   const { generation, modal, life, handle, finish } = useSheetLife({
-    onHide: () => sheetID && bottomSheetStore.closeSheet(sheetID),
-    onDismiss() {
-      remove(sheet)
+    onHide() {
+      if (sheetID) bottomSheetStore.closeSheet(sheetID)
       onDismiss?.()
     },
+    onRemove: () => remove(sheet),
   })
   useEffect(() => {
     sheet.handle = handle

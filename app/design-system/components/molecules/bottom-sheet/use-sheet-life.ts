@@ -20,7 +20,7 @@ interface SheetListeners {
   /** As soon as it is out of sight: from then on it can be opened again. */
   onHide: () => void
   /** Once its content has gone, too. */
-  onDismiss: () => void
+  onRemove: () => void
 }
 
 /**
@@ -52,7 +52,7 @@ export function useSheetLife(listeners: SheetListeners) {
     }
     if (life.sight !== 'gone') hide()
     Object.assign(life, { isPresented: false, sight: 'coming' })
-    listeners.onDismiss()
+    listeners.onRemove()
   })
   const [handle] = useState(() => {
     const endIfLost = () => {
