@@ -27,7 +27,7 @@ test('a search finds everything, whatever comes first; what was opened and searc
 
   await button(page, /^See all \d+ Results for People$/).click()
   await button(page, 'aurora_b').click()
-  await expect(page.getByText('Scrims at eight')).toBeVisible()
+  await expect(page.getByText('Scrims at eight', { exact: true })).toBeVisible() // a post begins with it, too
   await page.goBack()
   await button(page, 'Back').click() // to "All"
   await expect(page.getByRole('heading', { name: 'People' })).toBeVisible()
