@@ -1,11 +1,21 @@
 import { Screen } from 'app/components/screen'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import type { ReactElement } from 'react'
+
+interface FailedScreenProps {
+  onRetry: () => void
+  /** The page's own, where its bar leads elsewhere than back. */
+  bar?: ReactElement
+}
 
 /** Shown while a page's object couldn't be loaded. */
-export const FailedScreen = ({ onRetry }: { onRetry: () => void }) => (
+export const FailedScreen = ({
+  onRetry,
+  bar = <NavigationBar leftPreset="back_button" backgroundColor="white" />,
+}: FailedScreenProps) => (
   <Screen>
-    <NavigationBar leftPreset="back_button" backgroundColor="white" />
+    {bar}
     <ListState state="error" onRetry={onRetry} />
   </Screen>
 )

@@ -13,7 +13,8 @@ test('a profile loads again for a new friendship, not for each failed request fo
   const getFriends = jest
     .spyOn(environment.api, 'getFriends')
     .mockResolvedValue({ kind: 'cannot-connect', temporary: true })
-  const getProfile = jest.spyOn(environment.api, 'getUserProfile').mockResolvedValue({ kind: 'server' })
+  // Not what the page itself would retry.
+  const getProfile = jest.spyOn(environment.api, 'getUserProfile').mockResolvedValue({ kind: 'rejected' })
   const Page = () => String(useProfilePage('user-ben').isReady)
   Object.assign(screens, { userProfileScreen: Page })
   await app.do(() => goToProfileScreen(null, { userId: 'user-ben' }))

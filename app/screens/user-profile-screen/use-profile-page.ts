@@ -22,16 +22,21 @@ export function useProfilePage(givenId?: string) {
 
   const load = async () => {
     const result = await page.getUserProfile()
-    settling.start(() => setIsReady(true), SETTLING_MILLIS)
-    if (isAlive(page)) void page.fetchProfileSecondary()
+    if (!isAlive(page)) return result
+    if (page.userProfile) settling.start(() => setIsReady(true), SETTLING_MILLIS)
+    void page.fetchProfileSecondary()
     return result
   }
   const retry = useRetry(load, () => !isAlive(page) || Boolean(page.userProfile))
-  const { isGone, reload } = useLoad(async () => {
-    const result = await load()
-    if (result.kind !== 'ok' && result.kind !== 'stale' && isUnanswered(result)) void retry()
-    return result
-  })
+  const isMissing = !page.userProfile
+  const { isGone, state, reload } = useLoad(
+    async () => {
+      const result = await load()
+      if (result.kind !== 'ok' && result.kind !== 'stale' && isUnanswered(result)) void retry()
+      return result
+    },
+    { isEmpty: isMissing },
+  )
 
   // What friends may see has to be asked for again. The friendship alone counts: each load of the page loads the friends
   // too, and their state changes with it.
@@ -49,5 +54,5 @@ export function useProfilePage(givenId?: string) {
 
   useNewPosts('userProfile', page.showNewActivities)
 
-  return { page, isGone, isReady }
+  return { page, isGone, hasFailed: isMissing && state === 'error', isReady, reload }
 }

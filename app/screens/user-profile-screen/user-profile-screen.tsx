@@ -12,6 +12,7 @@ import { observer } from 'mobx-react-lite'
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
+import { FailedScreen } from '../failed-screen'
 import { NotFoundScreen } from '../not-found-screen'
 import { ProfileAboutSection } from './about'
 import { UserProfileActivityFeed } from './activity-feed'
@@ -33,12 +34,13 @@ const tabs = [
 
 /** The page of one person, by default the signed-in one. */
 export const UserProfile = observer(function UserProfile({ route }: ScreenProps<'userProfileScreen'>) {
-  const { page, isGone, isReady } = useProfilePage(route.params?.userId)
+  const { page, isGone, hasFailed, isReady, reload } = useProfilePage(route.params?.userId)
   const person = useShownPerson(page, route.params)
   const [showsBadges, setShowsBadges] = useState(false)
   const [currentTabScrollY, setCurrentTabScrollY] = useState<SharedValue<number> | null>(null)
   const context = useMemo(() => ({ currentTabScrollY, setCurrentTabScrollY }), [currentTabScrollY])
   if (isGone) return <NotFoundScreen />
+  if (hasFailed) return <FailedScreen onRetry={reload} bar={<Header />} />
 
   const header = () =>
     isReady ? (
