@@ -43,8 +43,15 @@ test('a shared match is a card in a post, and leads to its page', async ({ page,
   await expect(page.getByRole('tab', { name: 'Scoreboard' })).toBeVisible()
 })
 
-test('a page that cannot be loaded or read says so, and keeps its way back', async ({ page, signedIn, local }) => {
+test('a page that cannot be loaded or read, or is gone, says so and keeps its way back', async ({
+  page,
+  signedIn,
+  local,
+}) => {
   await signedIn(page, 'ana')
+  await page.goto(match.replace('cls0-0', 'gone'))
+  await expect(page.getByText(/^Nothing to show here/)).toBeVisible()
+
   await local.fail({ method: 'GET', path: '/server-driven-ui/games/*', status: 500, times: 9 })
   await page.goto(match)
   await expect(page.getByText('Error Loading Content')).toBeVisible()

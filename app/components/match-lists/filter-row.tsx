@@ -44,7 +44,7 @@ export function FilterRow({ filters = [], setFilters, showAllRow = true, onDismi
     setFilters(filters.map((entry) => ({ ...entry, ...(entry.key === openKey && { selectedTypes }) })))
 
   return (
-    <View style={[styles.row, containerStyle]}>
+    <View style={[filters.length > 0 && styles.row, containerStyle]}>
       {filters.map(({ key, title }) => (
         <PressableOpacity
           key={key}
@@ -58,7 +58,9 @@ export function FilterRow({ filters = [], setFilters, showAllRow = true, onDismi
           <Icon icon="downCarrot" size={14} />
         </PressableOpacity>
       ))}
-      <Text {...summaryOf(filters)} fontPreset="SUBBODY_BOOK" color="tolvaBlue" style={styles.summary} />
+      {filters.length ? (
+        <Text {...summaryOf(filters)} fontPreset="SUBBODY_BOOK" color="tolvaBlue" style={styles.summary} />
+      ) : null}
       <ActionMenu
         sheetRef={sheet}
         snapPoints={['60%']}

@@ -22,6 +22,7 @@ export const RoundHistoryHighlights = observer(function RoundHistoryHighlights({
   highlights,
   containerStyle,
 }: Props) {
+  if (!highlights.length) return null
   return (
     <View style={containerStyle}>
       {titleText || titleTx ? (
@@ -33,13 +34,11 @@ export const RoundHistoryHighlights = observer(function RoundHistoryHighlights({
           style={styles.title}
         />
       ) : null}
-      {highlights.length ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-          {highlights.map((card, at) => (
-            <MiniStatCard key={at} {...card} />
-          ))}
-        </ScrollView>
-      ) : null}
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {highlights.map((card, at) => (
+          <MiniStatCard key={at} {...card} />
+        ))}
+      </ScrollView>
     </View>
   )
 })

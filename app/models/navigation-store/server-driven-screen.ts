@@ -1,3 +1,4 @@
+import { isNotFound } from 'app/api/result'
 import { recordError } from 'app/platform/crash-reports'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
 import { ask, type Flow } from '../helpers/ask'
@@ -29,7 +30,7 @@ export const ServerDrivenScreenModel = types
     state: types.optional(ServerDrivenScreenStateModel, {}),
     component: types.optional(TolvaComponentModel, {}),
   })
-  .volatile(() => ({ loading: false, error: false }))
+  .volatile(() => ({ loading: false, error: false, isGone: false }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .actions((self) => ({
@@ -39,6 +40,7 @@ export const ServerDrivenScreenModel = types
       if (result.kind === 'stale') return
       self.loading = false
       self.error = result.kind !== 'ok'
+      self.isGone = result.kind !== 'ok' && isNotFound(result)
       if (result.kind !== 'ok') return
       try {
         const { state = {}, component, navigationBar = {} } = readScreenDocument(result.data)

@@ -3,6 +3,7 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { onReturn } from 'app/platform/app-return'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
+import { NotFoundScreen } from '../not-found-screen'
 import { ServerDrivenScreenComponent } from './server-driven-screen-component'
 
 /** The page at an address of the server. */
@@ -13,5 +14,6 @@ export const ServerDrivenScreen = observer(({ route }: ScreenProps<'serverDriven
   // Three seconds offline must not be the end of it.
   useEffect(() => (hasFailed ? onReturn(() => void screenModel.fetchData()) : undefined), [hasFailed, screenModel])
 
+  if (screenModel.isGone) return <NotFoundScreen />
   return <ServerDrivenScreenComponent screenModel={screenModel} />
 })

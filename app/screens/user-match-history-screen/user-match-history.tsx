@@ -87,20 +87,25 @@ export const UserMatchHistory = observer(function UserMatchHistory({
         titleStylePreset="title"
         headerShadow
       />
-      {/* One failure is told once. */}
-      {isValorant && (history || state !== 'error') ? <MatchSummary userId={userId} /> : null}
-      <View style={styles.filters}>
-        <FilterItemLayout tx="userMatchHistory.types" onPress={() => typeSheet.current?.present()} />
-        {isValorant ? <FilterItemLayout tx="userMatchHistory.act" onPress={() => actSheet.current?.present()} /> : null}
-        <Text
-          text={getFilersText(selection.types, selection.acts)}
-          size={14}
-          letterSpacing={-0.26}
-          color={themePalette.tolvaBlue}
-          numberOfLines={2}
-          style={styles.selection}
-        />
-      </View>
+      {(history ? history.length : state !== 'error') ? (
+        <>
+          {isValorant ? <MatchSummary userId={userId} /> : null}
+          <View style={styles.filters}>
+            <FilterItemLayout tx="userMatchHistory.types" onPress={() => typeSheet.current?.present()} />
+            {isValorant ? (
+              <FilterItemLayout tx="userMatchHistory.act" onPress={() => actSheet.current?.present()} />
+            ) : null}
+            <Text
+              text={getFilersText(selection.types, selection.acts)}
+              size={14}
+              letterSpacing={-0.26}
+              color={themePalette.tolvaBlue}
+              numberOfLines={2}
+              style={styles.selection}
+            />
+          </View>
+        </>
+      ) : null}
       <List
         data={filterMatches(matches, selection)}
         keyExtractor={({ matchId }) => String(matchId)}

@@ -60,8 +60,8 @@ const StatCards = observer(function StatCards() {
       renderItemSeparator={Gap}
       isLoading={state === 'pending'}
       isRefreshing={isPulled}
-      hasFailed={state === 'error' && !items.length}
-      isEndOfFeed
+      hasFailed={state === 'error'}
+      isEndOfFeed={state !== 'error'} // otherwise its end says that some are missing
       fetchFeedContent={reload}
       refreshFeedContent={refresh}
       emptyComponent={<StatsEmptyState isMyUserProfile={page.isMyUserProfile} />}
