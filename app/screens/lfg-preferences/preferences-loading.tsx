@@ -4,11 +4,14 @@ import { observer } from 'mobx-react-lite'
 
 /** In place of preferences that aren't there yet. */
 export const PreferencesLoading = observer(() => {
-  const { gameStore } = useStores()
+  const { gameStore, lfgStore } = useStores()
   const { currentGame, hasPreferencesError } = gameStore
+  // A running search brings its game along.
+  const hasGame = Boolean(currentGame ?? lfgStore.currentLFGEvent)
   return (
     <ListState
-      state={hasPreferencesError ? 'error' : 'pending'}
+      tx="lookingForGroupScreen.mustSelectGame"
+      state={hasPreferencesError ? 'error' : hasGame ? 'pending' : 'done'}
       onRetry={() => void gameStore.fetchGamePreferences(currentGame?.id ?? '')}
     />
   )

@@ -75,10 +75,14 @@ export const SearchDetails = observer(() => {
           <Text tx="common.cancel" size={13} color={themePalette.tomato} maxFontSizeMultiplier={1.1} />
         </PressableOpacity>
       </View>
-      <BottomSheetScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <BottomSheetScrollView
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+      >
         <SearchClock size={IS_SHORT ? 25 : 38} style={styles.clock} />
         {mayAccept ? <Text preset="secondary" tx="lfgSheet.acceptToContinue" /> : null}
-        <Text preset="subhead" text={getMatchTypeText} />
+        <Text preset="subhead" text={getMatchTypeText} align="center" style={styles.types} />
         <UsersList />
         <Text
           preset="secondary"
@@ -110,9 +114,12 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(14),
     backgroundColor: themePalette.grey4,
   },
-  content: { alignItems: 'center', gap: spacing[3], paddingHorizontal: spacing[5], paddingBottom: spacing[4] },
+  scroll: { alignSelf: 'stretch' },
+  content: { alignItems: 'center', gap: spacing[3], paddingHorizontal: spacing[5] },
   clock: { fontWeight: '500', textAlign: 'center' },
+  /** Breaks a long name. */
+  types: { maxWidth: '100%' },
   message: { lineHeight: moderateScale(22) },
-  accept: { width: '80%' },
+  accept: { width: '80%', marginTop: spacing[3] },
   ready: { backgroundColor: themePalette.green3 },
 })
