@@ -9,8 +9,9 @@ export function useLoading(request: () => Promise<{ kind: string }>) {
   const [state, setState] = useState<LoadState>()
   const load = useEvent(async () => {
     setState('pending')
-    const { kind } = await request()
-    setState(kind === 'ok' || kind === 'stale' ? 'done' : 'error')
+    const result = await request()
+    setState(result.kind === 'ok' || result.kind === 'stale' ? 'done' : 'error')
+    return result
   })
   return { state, load }
 }

@@ -1,17 +1,18 @@
-import { firstFailure } from 'app/api/result'
 import { Screen } from 'app/components/screen'
 import { TextField } from 'app/components/text-field'
 import { Button } from 'app/design-system/components/atoms/button'
-import { FlatList } from 'app/design-system/components/atoms/flat-list'
+import { List } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
 import { TextButton } from 'app/design-system/components/atoms/text-button'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { TextRow } from 'app/design-system/components/molecules/rows'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { useEvent } from 'app/utils/use-event'
+import { tellFailure } from 'app/utils/tell-failure'
+import { useLoading } from 'app/utils/use-loading'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
@@ -29,20 +30,13 @@ export const LoginAsUserScreen = observer(function LoginAsUserScreen(_: ScreenPr
   const [filters, setFilters] = useState({ USERS: '', EVENTS: '' })
   const { isBusy, run } = useTask()
 
-  const loadMissing = useEvent(() =>
-    run(async () => {
-      const { fetchTestEvents, fetchTestUsers } = adminStore
-      return firstFailure(
-        await Promise.all([
-          testUsers.length ? undefined : fetchTestUsers(),
-          testEvents.length ? undefined : fetchTestEvents(),
-        ]),
-      )
-    }),
-  )
+  const users = useLoading(adminStore.fetchTestUsers)
+  const events = useLoading(adminStore.fetchTestEvents)
   useEffect(() => {
-    if (!adminStore.loggedInAsDifferentUser) void loadMissing()
-  }, [adminStore, loadMissing])
+    if (adminStore.loggedInAsDifferentUser) return
+    if (!adminStore.testUsers.length) void users.load()
+    if (!adminStore.testEvents.length) void events.load()
+  }, [adminStore, users.load, events.load])
 
   const choose = (id: string) => {
     if (view === 'EVENTS') return adminStore.setSelectedTestEventId(id)
@@ -50,7 +44,12 @@ export const LoginAsUserScreen = observer(function LoginAsUserScreen(_: ScreenPr
     void run(() => adminStore.loginAsUser(id))
   }
   const switchBack = () => void run(adminStore.switchBackToOriginalUser)
-  const refresh = () => void run(view === 'USERS' ? adminStore.fetchTestUsers : adminStore.fetchTestEvents)
+  const { state, load } = view === 'USERS' ? users : events
+  const isEmpty = view === 'USERS' ? !testUsers.length : !testEvents.length
+  const refresh = async () => {
+    const result = await load()
+    if (!isEmpty) tellFailure(result)
+  }
 
   const rows =
     view === 'USERS'
@@ -98,15 +97,25 @@ export const LoginAsUserScreen = observer(function LoginAsUserScreen(_: ScreenPr
             onPress={() => (selectedTestEvent ? askToClearEvent(adminStore, switchBack) : switchBack())}
           />
         ) : (
-          <Button tx="loginAsUserScreen.refreshList" loading={isBusy} onPress={refresh} />
+          <Button
+            tx="loginAsUserScreen.refreshList"
+            loading={isBusy || (!isEmpty && state === 'pending')}
+            onPress={() => void refresh()}
+          />
         )}
       </View>
-      <FlatList
+      <List
         data={rows}
         keyExtractor={({ id }) => id}
         renderItem={({ item: { id, name } }) => (
           <TextRow titleText={name} disabled={isBusy} onPress={() => choose(id)} />
         )}
+        ListEmptyComponent={
+          // Somebody else's lists can't be loaded.
+          isEmpty && loggedInAsDifferentUser ? null : (
+            <ListState state={isEmpty ? state : 'done'} onRetry={() => void load()} tx="common.noResults" />
+          )
+        }
       />
     </Screen>
   )
