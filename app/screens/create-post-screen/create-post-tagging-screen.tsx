@@ -49,7 +49,7 @@ export const CreatePostTaggingScreen = observer(function CreatePostTaggingScreen
       onPressHeaderRight={finish}
       state={all.length ? 'done' : (state ?? 'pending')}
       onRetry={load}
-      emptyListTx="createPostScreen.emptyTagList"
+      emptyListTx={all.length ? 'createPostScreen.emptyTagList' : 'common.listIsEmpty'}
       initialNumToRender={15}
     />
   )

@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: moderateScale(12),
-    padding: moderateScale(30),
+    paddingVertical: moderateScale(30),
+    paddingHorizontal: moderateScale(16),
   },
 })
