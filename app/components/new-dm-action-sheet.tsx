@@ -107,21 +107,26 @@ export const NewDMActionSheet = observer(function NewDMActionSheet({
         renderRow={(row) => <TickRow {...row} />}
         contentContainerStyle={styles.list}
         empty={
-          <ListState
-            state={newDMForAdminSupport ? 'done' : friendsStore.friendsState}
-            onRetry={friendsStore.fetchFriendData}
-          >
-            <View style={styles.empty}>
-              <Text tx="directMessageScreen.noFriendsTitle" fontPreset="SUBBODY_MEDIUM" color="grey" />
-              <Text tx="directMessageScreen.noFriendsSubtitle" fontPreset="SUBBODY_BOOK" color="lightGrey" />
-              <Button
-                tx="directMessageScreen.findFriends"
-                preset="cta_small"
-                theme="secondary_grey"
-                onPress={findFriends}
-              />
-            </View>
-          </ListState>
+          newDMForAdminSupport ? (
+            <ListState
+              state={discoverStore.searches.PEOPLE.stateFor(searchText)}
+              onRetry={() => void discoverStore.searchUsers(searchText)}
+              tx="common.noResults"
+            />
+          ) : (
+            <ListState state={friendsStore.friendsState} onRetry={friendsStore.fetchFriendData}>
+              <View style={styles.empty}>
+                <Text tx="directMessageScreen.noFriendsTitle" fontPreset="SUBBODY_MEDIUM" color="grey" />
+                <Text tx="directMessageScreen.noFriendsSubtitle" fontPreset="SUBBODY_BOOK" color="lightGrey" />
+                <Button
+                  tx="directMessageScreen.findFriends"
+                  preset="cta_small"
+                  theme="secondary_grey"
+                  onPress={findFriends}
+                />
+              </View>
+            </ListState>
+          )
         }
       />
       <FooterGradient style={styles.footer} />
