@@ -23,22 +23,24 @@ export const MatchSummary = observer(function MatchSummary({ userId }: { userId:
     <View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.boxes}>
         <Box tx="userMatchHistory.topAgent">
-          <Favourite
-            image={topAgent?.characterImgUrl}
-            name={topAgent?.characterName}
-            millis={topAgent?.gameplayMillis}
-          />
+          {summary ? (
+            <Favourite
+              image={topAgent?.characterImgUrl}
+              name={topAgent?.characterName}
+              millis={topAgent?.gameplayMillis}
+            />
+          ) : null}
         </Box>
-        <Box tx="userMatchHistory.damageAccuracy">
-          <Accuracy hits={damageAccuracy} />
-        </Box>
+        <Box tx="userMatchHistory.damageAccuracy">{summary ? <Accuracy hits={damageAccuracy} /> : null}</Box>
         <Box tx="userMatchHistory.topGameMode">
-          <Favourite
-            image={topGameMode?.gameModeImgUrl}
-            name={topGameMode?.gameMode}
-            millis={topGameMode?.gameplayMillis}
-            tintColor={themePalette.black}
-          />
+          {summary ? (
+            <Favourite
+              image={topGameMode?.gameModeImgUrl}
+              name={topGameMode?.gameMode}
+              millis={topGameMode?.gameplayMillis}
+              tintColor={themePalette.black}
+            />
+          ) : null}
         </Box>
       </ScrollView>
     </View>
