@@ -17,6 +17,7 @@ jest.mock('app/platform/live/document', () => ({ watchDocument: () => () => {} }
 
 // jsdom's addEventListener rejects Node's AbortSignal.
 jest.mock('app/design-system/components/atoms/list/follow-pull', () => ({ followPull: () => () => {} }))
+jest.mock('app/design-system/components/atoms/list/follow-drag', () => ({ followDrag: () => () => {} }))
 
 // Navigation tests check where things lead; rendering every page would take most of their time.
 jest.mock('app/lazy/lazy', () => ({ lazy: () => () => null }))
