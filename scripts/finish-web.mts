@@ -16,8 +16,11 @@ const preloads = list()
   .map((name) => `<link rel="preload" as="font" type="font/woff2" crossorigin href="/${name}">`)
 
 const page = join(BUILD, 'index.html')
-const html = splitCode(BUILD, readFileSync(page, 'utf8')).replace('</head>', `${preloads.join('')}</head>`)
-writeFileSync(page, addContentPolicy(html))
+const html = splitCode(BUILD, readFileSync(page, 'utf8'))
+/** Browsers fetch them while they still read the page, and run them afterwards. */
+const scripts = html.match(/<script src.*?<\/script>/g) ?? []
+const body = scripts.reduce((rest, script) => rest.replace(script, ''), html)
+writeFileSync(page, addContentPolicy(body.replace('</head>', `${[...preloads, ...scripts].join('')}</head>`)))
 
 /** The bundler names variables for each module alone. With the same names throughout, the files compress better. */
 for (const name of list().filter((name) => name.endsWith('.js'))) {
