@@ -29,9 +29,11 @@ async function fetchHomeFeed() {
   if (IS_WEB && (await readCredential('user-token'))) await import('app/screens/home-screen/feed')
 }
 
+// Both are there once the stores are, if they are asked for before the first render.
+fetchHomeFeed().catch(() => {}) // Home asks again
+const fonts = loadFonts()
+
 async function start() {
-  fetchHomeFeed().catch(() => {}) // Home asks again
-  const fonts = loadFonts()
   await installTexts()
   const rootStore = await setupRootStore()
   RootStoreSingleton.setRootStore(rootStore)
@@ -54,7 +56,12 @@ function App() {
     __DEV__, // saving a store or a text loads the app anew
   )
 
-  useEffect(() => trackHeapEvent({ name: 'root-store-changed', payload: { isNull: !rootStore } }), [rootStore])
+  /** The pages are drawn a step later: on a slow phone that takes long, and the loader's delay runs meanwhile. */
+  const [drawnStore, setDrawnStore] = useState<RootStore>()
+  useEffect(() => {
+    trackHeapEvent({ name: 'root-store-changed', payload: { isNull: !rootStore } })
+    setDrawnStore(rootStore)
+  }, [rootStore])
   useEffect(() => {
     void started?.then(chooseFirstPage)
     started ??= start()
@@ -71,8 +78,8 @@ function App() {
       fadeOutDelay={1000}
       loadingOverlayContainerStyle={styles.overlay}
     >
-      {rootStore && hasCheckedNavigationRestore ? (
-        <AppProviders rootStore={rootStore} navigationRef={navigationRef}>
+      {drawnStore && hasCheckedNavigationRestore ? (
+        <AppProviders rootStore={drawnStore} navigationRef={navigationRef}>
           <RootNavigator
             ref={navigationRef}
             initialState={initialNavigationState}
