@@ -6,6 +6,7 @@ import { ensureBrowser } from './browser'
 import { measureBusyYear } from './busy-year'
 import { measureCalls } from './calls'
 import { measureChats } from './chats'
+import { measureComments } from './comments'
 import { measureJumps } from './jumps'
 import { measurePosts } from './posts'
 import { measureScrolling } from './scrolling'
@@ -45,6 +46,7 @@ const toTab = await visits.measure({ until: events, user: 'ana', tab: 'Events' }
 await visits.close()
 const calls = await measureCalls()
 const chats = await measureChats()
+const commentsPerSecond = await measureComments()
 const scrolling = await measureScrolling()
 const post = await measurePosts()
 const year = await measureBusyYear()
@@ -73,6 +75,7 @@ const rows: [what: string, value: string][] = [
   ['Scrolling through Home, CPU 4x slower', `${Math.round(scrolling.perSecond)} frames/s`],
   ['Frames without a post while scrolling', `${Math.round(scrolling.blank * 100)} %`],
   ['Script that draws one more post, CPU 4x slower', milliseconds(post.script)],
+  ['Scrolling through 1,000 comments, CPU 4x slower', `${Math.round(commentsPerSecond)} frames/s`],
   ['Memory of a thousand posts', `${(scrolling.memory / 1e6).toFixed(1)} MB`],
   ['The first screenful of a server’s page of 500 parts, CPU 4x slower', milliseconds(statistics.first)],
   ['All of that page, CPU 4x slower', milliseconds(statistics.whole)],

@@ -11,18 +11,16 @@ const MESSAGES = 15
 const DISTANCE = 40_000
 
 /** How soon a message shows on the other side, and how a chat with a long history opens and scrolls. */
-export async function measureChats() {
-  const { url, local, phone, stop } = await startPhones()
+export async function measureChats(build = 'dist-web') {
+  const { url, phone, showNotice, stop } = await startPhones(build)
 
   async function enter(user: string) {
     const { page, devTools } = await phone(user)
     await page.goto(url)
-    const data = { object_type: 'direct-message-context', object_id: CHAT, showInForeground: 'true' }
-    while (!(await local.push({ user, notification: { title: 'Open' }, data })).delivered)
-      await page.waitForTimeout(100)
+    const notice = await showNotice(page, user, { object_type: 'direct-message-context', object_id: CHAT })
     await page.waitForLoadState('networkidle')
     const started = performance.now()
-    await page.getByRole('button', { name: 'Open', exact: true }).click()
+    await notice.click()
     await page.getByTestId('DMChatMessage.View').first().waitFor()
     return { page, devTools, time: performance.now() - started }
   }

@@ -12,7 +12,7 @@ const watchJumps = () => {
 
 /** How much jumps on each page while it opens on a slow phone, as a share of the screen. */
 export async function measureJumps() {
-  const { url, local, phone, stop } = await startPhones()
+  const { url, phone, showNotice, stop } = await startPhones()
   const { content } = await (await askAs(url, 'ana'))('GET', '/home-feed')
   /** What a pressed notification is about opens its page. */
   const pages = {
@@ -33,10 +33,7 @@ export async function measureJumps() {
     await page.getByRole('article').first().waitFor()
     await page.waitForTimeout(5000) // until it has come to rest
     if (data) {
-      const message = { user: 'ana', notification: { title: 'Open' }, data: { ...data, showInForeground: 'true' } }
-      while (!(await local.push(message)).delivered) await page.waitForTimeout(100)
-      const notice = page.getByRole('button', { name: 'Open', exact: true })
-      await notice.waitFor()
+      const notice = await showNotice(page, 'ana', data)
       await page.evaluate('jumped = 0')
       await notice.click()
       await page.waitForTimeout(5000)

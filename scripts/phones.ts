@@ -1,4 +1,4 @@
-import { type BrowserContextOptions, chromium } from '@playwright/test'
+import { type BrowserContextOptions, chromium, type Page } from '@playwright/test'
 import { prepareSignedInStart } from '../e2e/signed-in-start'
 import config from '../playwright.config'
 import { startServer } from '../server/app'
@@ -9,15 +9,24 @@ import { findBrowser } from './browser'
 export async function startPhones(web = 'dist-web') {
   const server = await startServer({ web })
   const browser = await chromium.launch({ ...config.use?.launchOptions, executablePath: findBrowser() })
+  const local = localServer(server.url)
   return {
     url: server.url,
-    local: localServer(server.url),
+    local,
     /** A new one, signed in if it has an owner. Then open `url`. */
     async phone(owner?: string, options?: BrowserContextOptions) {
       const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...options })
       const page = await context.newPage()
       if (owner) await prepareSignedInStart(page, server.url, owner)
       return { page, devTools: await context.newCDPSession(page) }
+    },
+    /** A notice whose press opens the page of what it is about. */
+    async showNotice(page: Page, user: string, about: Record<string, string>) {
+      const message = { user, notification: { title: 'Open' }, data: { ...about, showInForeground: 'true' } }
+      while (!(await local.push(message)).delivered) await page.waitForTimeout(100)
+      const notice = page.getByRole('button', { name: 'Open', exact: true })
+      await notice.waitFor()
+      return notice
     },
     async stop() {
       await browser.close()
