@@ -3,7 +3,7 @@ import { storesForEachTest } from '../testing/start-stores'
 
 const app = storesForEachTest()
 
-test('a chat that ended with a block is forgotten once it is asked for, not when an answer is missing', async () => {
+test('a chat that ended with a block leaves the inbox when that is loaded, not when an answer is missing', async () => {
   const { directMessageStore, reportStore } = app.stores
   await app.signIn('ana')
   const chat = 'chat-ana-ben'
@@ -14,7 +14,7 @@ test('a chat that ended with a block is forgotten once it is asked for, not when
   expect(directMessageStore.getContext(chat)).not.toBeNull()
 
   await reportStore.blockUser('user-ben')
-  await directMessageStore.getDMContext(chat)
-  expect(directMessageStore.getContext(chat)).toBeNull()
+  await directMessageStore.getAllDMContexts()
+  await until(() => directMessageStore.getContext(chat) === null)
   expect(await directMessageStore.createDMContext(['user-ben'])).toBeNull()
 })

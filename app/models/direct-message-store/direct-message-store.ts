@@ -77,7 +77,6 @@ const DirectMessageListModel = types
     },
   }))
   .actions((self) => {
-    /** A conversation that the server no longer lists stays known. */
     const merge = (contexts: DMContext[]) => {
       const records = contexts.map(({ users, ...context }) => ({
         ...context,
@@ -89,18 +88,24 @@ const DirectMessageListModel = types
         else self.dmContexts.put(record)
       }
     }
+    const loadContext = flow(function* (id: string): Flow<Result | Stale> {
+      const result = yield* askLatest(self, id, (api) => api.getDMContext(id))
+      if (result.kind === 'ok') merge([result.dmContext])
+      else if (isNotFound(result)) self.dmContexts.delete(id)
+      return result
+    })
     return {
-      _loadContext: flow(function* (id: string): Flow<Result | Stale> {
-        const result = yield* askLatest(self, id, (api) => api.getDMContext(id))
-        if (result.kind === 'ok') merge([result.dmContext])
-        else if (isNotFound(result)) self.dmContexts.delete(id)
-        return result
-      }),
+      _loadContext: loadContext,
       _loadContexts: flow(function* (pending: boolean): Flow<Result | Stale> {
         // Some may have a newer answer of their own by then.
         const turns = new Map([...self.dmContexts.keys()].map((id) => [String(id), takeTurn(self, String(id))]))
         const result = yield* askLatest(self, `pending ${pending}`, (api) => api.getAllDMContexts({ pending }))
-        if (result.kind === 'ok') merge(result.dmContexts.filter(({ id }) => turns.get(id)?.() ?? true))
+        if (result.kind !== 'ok') return result
+        merge(result.dmContexts.filter(({ id }) => turns.get(id)?.() ?? true))
+        // Of those that are no longer listed, only the server knows which have ended, as with a block.
+        const listed = new Set(result.dmContexts.map(({ id }) => id))
+        for (const id of turns.keys())
+          if (!listed.has(id) && self.dmContexts.get(id)?.isPendingUserAccept === pending) void loadContext(id)
         return result
       }),
       _loadUnreadCount: flow(function* (): Flow<Result | Stale> {
