@@ -4,6 +4,7 @@
  */
 import { mkdirSync } from 'node:fs'
 import type { Page } from '@playwright/test'
+import { wait } from 'app/utils/wait'
 import { home } from '../e2e/places'
 import { isMicrophoneOpen, listenIn } from '../e2e/voice'
 import { startPhones } from './phones'
@@ -57,7 +58,7 @@ async function spendEvening(username: string, index: number) {
     setOut()
   }
   network.heal()
-  await page.waitForTimeout(35_000) // until the app has caught up: who is online is asked twice a minute
+  await findHome(page, username, last)
   return { username, page, sent }
 }
 
@@ -88,8 +89,11 @@ async function findHome(page: Page, username: string, last: string[]) {
 
 /** What a fresh start shows is the truth. */
 async function check({ username, page }: Awaited<ReturnType<typeof spendEvening>>) {
-  await findHome(page, username, ['the end'])
-  const [seen, known] = await Promise.all([readPlaces(page), enter(username).then(readPlaces)])
+  const picture = `${PICTURES}/${username}`
+  const [seen, known] = await Promise.all([
+    readPlaces(page, `${picture}-seen`),
+    enter(username).then((fresh) => readPlaces(fresh, `${picture}-fresh`)),
+  ])
   for (const place of Object.keys(known)) {
     // How many of the last rows are in sight is a matter of pixels.
     const count = Math.min(seen[place]?.length ?? 0, known[place]?.length ?? 0)
@@ -100,13 +104,13 @@ async function check({ username, page }: Awaited<ReturnType<typeof spendEvening>
       tell(`${username}: ${place} shows ${JSON.stringify(stale)}, lacks ${JSON.stringify(missing)}`)
     }
   }
-  await returnHome(page)
-  const isInLobby = await page.getByRole('button', { name: 'View Lobby' }).filter({ visible: true }).count()
-  if (!isInLobby && (await isMicrophoneOpen(page))) tell(`${username}: the microphone is open`)
+  const isInCall = await page.getByText('Voice Connect').filter({ visible: true }).count()
+  if (!isInCall && (await isMicrophoneOpen(page))) tell(`${username}: the microphone is open`)
 }
 
 const evenings = await Promise.all(['ana', 'ben', 'cara', 'rowan', 'root'].map(spendEvening))
-await Promise.all(evenings.map(check))
+await wait(35_000) // until all apps have caught up: who is online is asked twice a minute
+await Promise.all(evenings.map((one) => check(one).catch((error) => tell(`${one.username}: ${error}`))))
 await stop()
 console.log(`${faults} faults; ${evenings.flatMap(({ sent }) => sent).length} texts sent`)
 process.exitCode = faults ? 1 : 0

@@ -17,10 +17,9 @@ export async function returnHome(page: Page) {
     }
     const way = WAYS_OUT.flatMap((words) => controls.filter(({ name }) => words.test(name)))[0]
     if (way) await page.mouse.click(way.x, way.y)
-    else if (tries % 2) {
-      await page.goBack().catch(() => undefined)
-      if (page.url() === 'about:blank') await page.goForward()
-    } else await page.keyboard.press('Escape')
+    // Not out of the app: a fresh start would hide what went stale, and take its user offline for a moment.
+    else if (tries % 2) await page.evaluate(() => navigation.canGoBack && history.back()).catch(() => undefined)
+    else await page.keyboard.press('Escape')
     await page.waitForTimeout(500)
   }
   throw new Error('There is no way back to Home')
@@ -38,32 +37,40 @@ const ways = {
   Profile: [/^Profile$/, /^Activity$/],
 }
 
+/** A search field with a text in it. */
+const SEARCHED = 'input[placeholder^=Search]:not(:placeholder-shown)'
+
+/** Hands back what wasn't there. */
 async function follow(page: Page, way: RegExp[]) {
   for (const next of way) {
     const control = await findControl(page, next)
-    if (!control) break
+    if (!control) return next
     await page.mouse.click(control.x, control.y)
     await page.waitForTimeout(1000)
+    // As a fresh start would show it.
+    for (const search of await page.locator(SEARCHED).filter({ visible: true }).all()) {
+      await search.fill('')
+      await page.locator('input:focus').blur()
+    }
+    const folded = page.getByRole('button', { name: /^(Friends|Communities|Groups)$/, expanded: false })
+    for (const section of await folded.all()) await section.click()
   }
-  // As a fresh start would show it.
-  const folded = page.getByRole('button', { name: /^(Friends|Communities|Groups)$/, expanded: false })
-  for (const section of await folded.all()) await section.click()
   await scroll(page, -100_000)
 }
 
 /**
- * Ages and countdowns differ from one look to the next, looking at alerts counts them as read, and the button over the
- * rows follows the last one in sight.
+ * Ages and countdowns differ from one look to the next, looking at alerts counts them as read, the button over the rows
+ * follows the last one in sight, and only one device is in a call.
  */
 const timeless = (text: string) =>
-  text.replace(/just now|,? ?\(?\d+\)?[smhdw]?|mark all as read|create post/gi, '').trim()
+  text.replace(/just now|,? ?\(?\d+\)?[smhdw]?|mark all as read|create post|voice connect.*/gi, '').trim()
 
-/** What can be pressed in the main places, as somebody finds them who goes there from Home. */
-export async function readPlaces(page: Page) {
+/** What can be pressed in the main places, as somebody finds them who goes there from Home. Takes a picture of each. */
+export async function readPlaces(page: Page, pictures: string) {
   const found: Record<string, string[]> = {}
   for (const [name, way] of Object.entries(ways)) {
     await returnHome(page)
-    await follow(page, way)
+    const lacking = await follow(page, way)
     let last = ''
     for (let now = 'opening'; now !== last; await page.waitForTimeout(4000)) {
       last = now
@@ -72,6 +79,8 @@ export async function readPlaces(page: Page) {
         .filter(Boolean)
       now = found[name].join()
     }
+    if (lacking) found[name] = [`no ${lacking}`]
+    await page.screenshot({ path: `${pictures}-${name}.png` }).catch(() => undefined)
   }
   return found
 }
