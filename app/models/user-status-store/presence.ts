@@ -4,8 +4,11 @@ import { openLiveDatabase, SERVER_TIME } from 'app/platform/live/database'
 const database = openLiveDatabase(FB_USER_STATUS_DB)
 const write = (path: string, value: unknown) => void database.write(path, value).catch(() => {})
 
-/** Shows the user as online while this app is connected. Returns a function that ends it. */
-export function showOnline(userId: string) {
+/**
+ * Shows the user as online while this app is connected. Returns a function that ends it. Without a sign-in to the live
+ * databases all of it is refused, and has to be started again.
+ */
+export function showOnline(userId: string, onRefused: () => void) {
   const [online, lastOnline] = [`/online/${userId}`, `/lastOnline/${userId}`]
   let farewell: (() => Promise<void>)[] = []
 
@@ -15,9 +18,10 @@ export function showOnline(userId: string) {
     write(online, true)
   })
   // The user's other devices delete the entry when they disconnect: write it again.
-  const stopRestoring = database.watch(online, (isOnline) => {
+  const restore = (isOnline: unknown) => {
     if (!isOnline) write(online, true)
-  })
+  }
+  const stopRestoring = database.watch(online, restore, onRefused)
   return () => {
     stopWatching()
     stopRestoring()

@@ -35,7 +35,7 @@ export const UserStatusStoreModel = types
     /** Ids, possibly with duplicates. */
     usersToTrack: types.array(types.string),
   })
-  .volatile(() => ({ stopPresence: () => {} }))
+  .volatile(() => ({ stopPresence: () => {}, isRefused: false }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -50,10 +50,16 @@ export const UserStatusStoreModel = types
     },
   }))
   .actions((self) => ({
+    noteRefusal() {
+      self.isRefused = true
+    },
+  }))
+  .actions((self) => ({
     initRealtimeDatabase(): void {
       self.stopPresence()
+      self.isRefused = false
       const { id, isLoggedIn } = self.rootStore.userStore
-      self.stopPresence = id && isLoggedIn ? showOnline(id) : () => {}
+      self.stopPresence = id && isLoggedIn ? showOnline(id, self.noteRefusal) : () => {}
     },
     updateUserStatuses(statuses: UserStatusRecord[]) {
       const { id } = self.rootStore.userStore
@@ -123,6 +129,10 @@ export const UserStatusStoreModel = types
     /** Doesn't poll yet: the friends' ids follow in a moment, and a request now would delay theirs. */
     afterUserSet(): void {
       if (self.rootStore.userStore.id) self.showSelf(self.currentUserStatus?.status_message ?? 'Surfing Tolva')
+    },
+    /** The live databases may have let the user in only now. */
+    afterReturn() {
+      if (self.isRefused) self.initRealtimeDatabase()
     },
     /** Called by every sign-in, right after the user was set. */
     onLogin() {
