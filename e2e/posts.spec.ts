@@ -140,3 +140,22 @@ test('a video behind a link is found and posted, though the network breaks off b
   const uploads = (await local.requests()).filter(({ path }) => path === '/user-media/youtube')
   expect(uploads).toHaveLength(1)
 })
+
+test('a post that was written on Home stands in the profile that was open before', async ({ page, signedIn }) => {
+  const open = (tab: string) => page.getByRole('tab', { name: tab }).click()
+  const post = postOf(page, 'Hello from Home').filter({ visible: true })
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await open('Profile')
+  await expect(page.getByRole('article').filter({ visible: true }).first()).toBeVisible()
+  await open('Home')
+  await button(page, 'Create').click()
+  await button(page, 'Create Post').click()
+  await textField(page).fill('Hello from Home')
+  await button(page, 'Post').click()
+  await expect(post).toBeVisible() // on a page of its own
+  await page.goBack()
+  await expect(post).toBeHidden()
+  await open('Profile')
+  await expect(post).toBeVisible()
+})

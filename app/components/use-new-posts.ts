@@ -1,15 +1,22 @@
+import { isUnanswered } from 'app/api/result'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { upperFirst } from 'app/utils/text'
 import { useEvent } from 'app/utils/use-event'
+import { useRetry } from 'app/utils/use-retry'
 import { reaction } from 'mobx'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 
 type Page = 'userProfile' | 'communityScreen' | 'groupScreen'
 
-/** Loads what the user has just posted on all open pages of one kind. */
-export function useNewPosts(page: Page, load: () => unknown) {
+/** Loads what the user has just posted on all open pages of one kind, until the server has answered. */
+export function useNewPosts(page: Page, load: () => Promise<{ kind: string } | undefined>) {
   const { navigationStore } = useStores()
-  const show = useEvent(load)
+  const isAnswered = useRef(true)
+  const show = useEvent(async () => {
+    const result = await load()
+    isAnswered.current = !result || !isUnanswered(result)
+  })
+  const retry = useRetry(show, () => isAnswered.current)
   const setter = `set${upperFirst(page) as Capitalize<Page>}NeedsRefresh` as const
   useEffect(
     () =>
@@ -18,10 +25,10 @@ export function useNewPosts(page: Page, load: () => unknown) {
         (isStale) => {
           if (!isStale) return
           queueMicrotask(() => navigationStore[setter](false)) // once every page has heard of it
-          show()
+          void show().then(retry)
         },
         { fireImmediately: true },
       ),
-    [navigationStore, page, setter, show],
+    [navigationStore, page, setter, show, retry],
   )
 }

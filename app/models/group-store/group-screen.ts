@@ -1,6 +1,7 @@
+import type { Result } from 'app/api/result'
 import { when } from 'mobx'
 import { destroy, flow, type Instance, type IStateTreeNode, types } from 'mobx-state-tree'
-import { ask, type Flow } from '../helpers/ask'
+import { ask, type Flow, type Stale } from '../helpers/ask'
 import { fitting } from '../helpers/lists'
 import { loadPage, PaginationInfoModel, reloadForNews } from '../helpers/pagination'
 import { withEnvironment } from '../helpers/with-environment'
@@ -68,16 +69,17 @@ export const GroupScreenModel = types
     refreshGroupActivityFeed: () => reloadForNews(self.groupFeedPaginationInfo, self.fetchGroupActivityFeed),
     refreshGroupPlaySessions: () => reloadForNews(self.groupPlaySessionsPaginationInfo, self.fetchGroupPlaySessions),
     /** Adds new posts on top: whoever reads further down keeps their place. */
-    showNewPosts: flow(function* (): Flow {
+    showNewPosts: flow(function* (): Flow<Result | Stale> {
       const { groupFeedPaginationInfo: pages, groupFeed } = self
       yield when(() => !pages.isLoading && !pages.isRefreshing)
       const result = yield* ask(self, (api) => api.fetchGroupActivityFeed(self.groupId, pages.limit ?? undefined, 0))
-      if (result.kind !== 'ok') return
+      if (result.kind !== 'ok') return result
       const known = new Set(groupFeed.map(({ id }) => id))
       const fresh = fitting(UserMediaModel, result.data.feed).filter(({ id }) => !known.has(id))
       groupFeed.unshift(...(fresh as unknown as UserMedia[]))
       pages.setOffset((pages.offset ?? 0) + fresh.length)
       void self.rootStore.groupStore.getGroup(self.groupId)?.getGroupInfo()
+      return result
     }),
   }))
 

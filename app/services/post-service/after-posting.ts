@@ -29,11 +29,11 @@ interface PostSuccess {
 
 /** Closes the screen and shows where the new post stands. If the user has left the screen, they stay where they are. */
 export function postSuccessNavigationFunc({ navigation, routeKey, isEditing, navigationStore, ...place }: PostSuccess) {
-  const { entryPoint, openedIn, postedBy } = place
+  const { entryPoint, postedBy } = place
   if (!isEditing) {
-    if (entryPoint === 'profile' && !postedBy) navigationStore.setUserProfileNeedsRefresh(true)
-    if (entryPoint === 'community' && postedBy && postedBy === openedIn)
-      navigationStore.setCommunityScreenNeedsRefresh(true)
+    // Wherever it was written: pages of its author may be open in other tabs.
+    if (postedBy) navigationStore.setCommunityScreenNeedsRefresh(true)
+    else navigationStore.setUserProfileNeedsRefresh(true)
     if (entryPoint === 'group') navigationStore.setGroupScreenNeedsRefresh(true)
   }
 

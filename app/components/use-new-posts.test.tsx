@@ -1,0 +1,20 @@
+import { navigationPush } from 'app/navigators/navigate'
+import { screens } from 'app/navigators/screens'
+import { openApp } from 'app/navigators/testing/open-app'
+import { until } from 'app/utils/testing/until'
+import { useNewPosts } from './use-new-posts'
+
+test('a new post that could not be loaded comes once the server answers', async () => {
+  const load = jest.fn(async () => ({ kind: 'ok' })).mockResolvedValueOnce({ kind: 'server' })
+  screens.eventDetailsScreen = () => {
+    useNewPosts('userProfile', load)
+    return null
+  }
+  const app = openApp()
+  await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
+  expect(load).not.toHaveBeenCalled()
+  await app.do(() => {
+    app.rootStore.navigationStore.setUserProfileNeedsRefresh(true)
+    return until(() => load.mock.calls.length === 2)
+  })
+})
