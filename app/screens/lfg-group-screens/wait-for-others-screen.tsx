@@ -30,7 +30,7 @@ export const WaitForOthersScreen = withLobbyDetails(
     observer(({ navigation, showLobbyDetails, showLfg }: Props) => {
       const stores = useStores()
       const { lfgStore, lobbyStore } = stores
-      const { currentLFGEvent, isCancelled } = lfgStore
+      const { cancelling, currentLFGEvent, isCancelled } = lfgStore
       const status = currentLFGEvent?.status
 
       const isOver = !currentLFGEvent || isCancelled
@@ -67,6 +67,8 @@ export const WaitForOthersScreen = withLobbyDetails(
             <Button
               preset="transparent"
               tx="waitForOthers.cancelLfg"
+              disabled={cancelling}
+              loading={cancelling}
               onPress={() => cancelSearch(stores, () => {}, 'waitForOthers.sureCancel')}
               style={[styles.button, own.cancel]}
               textStyle={own.cancelText}

@@ -34,7 +34,7 @@ const title = { preset: 'title', maxFontSizeMultiplier: 1.1, accessibilityRole: 
 export const SearchDetails = observer(() => {
   const stores = useStores()
   const { lfgStore } = stores
-  const { isGroupFound, getMatchTypeText } = lfgStore
+  const { cancelling, isGroupFound, getMatchTypeText } = lfgStore
   const status = lfgStore.currentLFGEvent?.status ?? ''
   const mayAccept = status === 'accept-pending'
   const [isAccepting, setIsAccepting] = useState(false)
@@ -68,9 +68,10 @@ export const SearchDetails = observer(() => {
         )}
         <PressableOpacity
           accessibilityRole="button"
+          disabled={cancelling}
           onPress={() => cancelSearch(stores, goToTabs)}
           hitSlop={createHitSlop(10)}
-          style={styles.cancel}
+          style={[styles.cancel, cancelling && styles.busy]}
         >
           <Text tx="common.cancel" size={13} color={themePalette.tomato} maxFontSizeMultiplier={1.1} />
         </PressableOpacity>
@@ -114,6 +115,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(14),
     backgroundColor: themePalette.grey4,
   },
+  busy: { opacity: 0.5 },
   scroll: { alignSelf: 'stretch' },
   content: { alignItems: 'center', gap: spacing[3], paddingHorizontal: spacing[5] },
   clock: { fontWeight: '500', textAlign: 'center' },
