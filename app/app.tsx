@@ -29,11 +29,9 @@ async function fetchHomeFeed() {
   if (IS_WEB && (await readCredential('user-token'))) await import('app/screens/home-screen/feed')
 }
 
-// Both are there once the stores are, if they are asked for before the first render.
-fetchHomeFeed().catch(() => {}) // Home asks again
-const fonts = loadFonts()
-
 async function start() {
+  fetchHomeFeed().catch(() => {}) // Home asks again
+  const fonts = loadFonts()
   await installTexts()
   const rootStore = await setupRootStore()
   RootStoreSingleton.setRootStore(rootStore)
@@ -56,12 +54,7 @@ function App() {
     __DEV__, // saving a store or a text loads the app anew
   )
 
-  /** The pages are drawn a step later: on a slow phone that takes long, and the loader's delay runs meanwhile. */
-  const [drawnStore, setDrawnStore] = useState<RootStore>()
-  useEffect(() => {
-    trackHeapEvent({ name: 'root-store-changed', payload: { isNull: !rootStore } })
-    setDrawnStore(rootStore)
-  }, [rootStore])
+  useEffect(() => trackHeapEvent({ name: 'root-store-changed', payload: { isNull: !rootStore } }), [rootStore])
   useEffect(() => {
     void started?.then(chooseFirstPage)
     started ??= start()
@@ -78,8 +71,8 @@ function App() {
       fadeOutDelay={1000}
       loadingOverlayContainerStyle={styles.overlay}
     >
-      {drawnStore && hasCheckedNavigationRestore ? (
-        <AppProviders rootStore={drawnStore} navigationRef={navigationRef}>
+      {rootStore && hasCheckedNavigationRestore ? (
+        <AppProviders rootStore={rootStore} navigationRef={navigationRef}>
           <RootNavigator
             ref={navigationRef}
             initialState={initialNavigationState}
