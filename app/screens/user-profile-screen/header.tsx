@@ -34,11 +34,14 @@ export const Header = observer(function Header() {
         leftPreset={hasBack ? 'back_button' : 'social_side_bar'}
         titleText={page.userProfile?.username}
         titleOpacity={titleOpacity}
-        rightIcon="ellipsis"
-        rightIconSize={18}
-        rightIconColor="grey"
-        rightAccessibilityLabel={translate('common.actions')}
-        onRightPress={() => menu.current?.present()}
+        // Before the profile is there, the menu would offer friends to become friends.
+        {...(page.userProfile && {
+          rightIcon: 'ellipsis',
+          rightIconSize: 18,
+          rightIconColor: 'grey',
+          rightAccessibilityLabel: translate('common.actions'),
+          onRightPress: () => menu.current?.present(),
+        })}
       />
       <UserProfileActionMenu sheetRef={menu} />
     </>

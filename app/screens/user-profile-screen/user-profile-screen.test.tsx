@@ -15,8 +15,10 @@ test('nothing can be done about somebody whose profile failed to load, but to tr
   await app.do(() => goToProfileScreen(null, { userId: 'user-ben', username: 'ben' }))
   const retry = await screen.findByText('Try again')
   expect(screen.queryByText('Send Friend Request')).toBeNull()
+  expect(screen.queryByRole('button', { name: 'Actions' })).toBeNull()
 
   getProfile.mockResolvedValue({ kind: 'ok', userProfile: ben })
   fireEvent.click(retry)
   await screen.findByText('Send Friend Request')
+  screen.getByRole('button', { name: 'Actions' })
 })
