@@ -8,6 +8,15 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { BottomSheet, BottomSheetProvider, type SheetRef } from '.'
 import { SheetHost } from './sheet-host'
 
+let tellSight: (isInSight: boolean) => void
+jest.mock('./sheet-layers', () => ({
+  ...jest.requireActual('./sheet-layers'),
+  useSight(onChange: typeof tellSight) {
+    tellSight = onChange
+    return jest.requireActual('./sheet-layers').useSight(onChange)
+  },
+}))
+
 /** Nothing has a size here, so the library never begins to move a sheet, and never ends one. */
 function openPage() {
   const sheet: SheetRef = createRef()
@@ -67,4 +76,16 @@ test('a sheet that has only begun to open goes with its owner', async () => {
   await present()
   leave()
   await expectPageToAnswer()
+})
+
+test('a sheet opened again after it left the sight stays, though the library forgets to end the old one', async () => {
+  const { sheet, present } = openPage()
+  await present()
+  await act(async () => {
+    tellSight(true)
+    tellSight(false)
+    sheet.current?.present()
+    await wait(1000)
+  })
+  screen.getByRole('dialog')
 })

@@ -28,17 +28,17 @@ export const Sheet = observer(function Sheet({ sheet }: { sheet: OpenSheet }) {
     snapPoints = ['80%'],
     keyboardBehavior = IS_IOS ? 'extend' : 'interactive',
     useNewHandle = false,
-    onDismiss,
+    onDismiss: onHide,
     onChange,
     children,
     ...props
   } = sheet.props.get()
   const { bottomSheetStore } = useStores()
   const { remove } = useOpenSheets()
-  const { generation, modal, life, handle, finish } = useSheetLife({
+  const { generation, modal, life, handle, ...listeners } = useSheetLife({
     onHide() {
       if (sheetID) bottomSheetStore.closeSheet(sheetID)
-      onDismiss?.()
+      onHide?.()
     },
     onRemove: () => remove(sheet),
   })
@@ -70,19 +70,21 @@ export const Sheet = observer(function Sheet({ sheet }: { sheet: OpenSheet }) {
         if (index >= 0 && life.isClosing) modal.current?.close()
         onChange?.(index)
       }}
-      onDismiss={finish}
+      onDismiss={listeners.onDismiss}
     >
-      <Dialog label={accessibilityLabel} life={life} handle={handle}>
+      <Dialog label={accessibilityLabel} life={life} handle={handle} onSight={listeners.onSight}>
         <ErrorBoundary>{children}</ErrorBoundary>
       </Dialog>
     </BottomSheetModal>
   )
 })
 
-type DialogProps = PropsWithChildren<{ label: string } & Pick<ReturnType<typeof useSheetLife>, 'life' | 'handle'>>
+type DialogProps = PropsWithChildren<
+  { label: string } & Pick<ReturnType<typeof useSheetLife>, 'life' | 'handle' | 'onSight'>
+>
 
 /** Mounted only while the sheet is open. Back closes the topmost sheet. */
-const Dialog = ({ label, life, handle: { close, onSight }, children }: DialogProps) => {
+const Dialog = ({ label, life, handle: { close }, onSight, children }: DialogProps) => {
   useLayoutEffect(() => onBackPress(close), [close]) // a press may come as soon as it shows
   life.remove = useSight(onSight)
   return (

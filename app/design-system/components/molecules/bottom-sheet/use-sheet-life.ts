@@ -8,6 +8,7 @@ interface Life {
   /** Opened once more after it left the sight, but before the library had ended it. */
   isWantedAgain: boolean
   sight: 'coming' | 'here' | 'gone'
+  generation: number
   /** Removes it without an animation. */
   remove(): void
   timer?: ReturnType<typeof setTimeout>
@@ -35,6 +36,7 @@ export function useSheetLife(listeners: SheetListeners) {
     isClosing: false,
     isWantedAgain: false,
     sight: 'coming',
+    generation,
     remove() {},
   })
 
@@ -60,7 +62,7 @@ export function useSheetLife(listeners: SheetListeners) {
       life.timer = setTimeout(() => {
         if (life.sight === 'here') return
         life.remove()
-        setGeneration((count) => count + 1)
+        setGeneration(++life.generation)
         finish()
       }, GRACE_MS)
     }
@@ -81,7 +83,6 @@ export function useSheetLife(listeners: SheetListeners) {
       },
       dismiss: startClosing('dismiss'),
       close: startClosing('close'),
-      /** Called as the sheet comes in sight or has left it. */
       onSight(isInSight: boolean) {
         life.sight = isInSight ? 'here' : 'gone'
         if (isInSight) {
@@ -93,5 +94,19 @@ export function useSheetLife(listeners: SheetListeners) {
       },
     }
   })
-  return { generation, modal, life, handle, finish }
+  const unlessReplaced =
+    <Args extends unknown[]>(listener: (...args: Args) => void) =>
+    (...args: Args) => {
+      if (generation === life.generation) listener(...args)
+    }
+  return {
+    generation,
+    modal,
+    life,
+    handle,
+    /** For the library: a replaced sheet's late end would close the one in its place. */
+    onDismiss: unlessReplaced(finish),
+    /** Called as the sheet comes in sight or has left it. */
+    onSight: unlessReplaced(handle.onSight),
+  }
 }
