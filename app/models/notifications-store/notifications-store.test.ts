@@ -12,6 +12,7 @@ const signIn = async (username = 'ana') => {
   await app.signIn(username)
   const { notificationsStore: store } = app.stores
   await until(() => store.feeds.every((feed) => !feed.loadingNotifications) && store.actions.size > 0)
+  await until(() => store.totalUnreadCount > 0)
   return store
 }
 const idsOf = (notifications: readonly { id: string }[]) => notifications.map(({ id }) => id)
@@ -92,7 +93,6 @@ test('deleting a request declines it, but never one that was accepted', async ()
 
 test('what was read is read in every list, and on another device once that is opened', async () => {
   const store = await signIn()
-  await until(() => store.totalUnreadCount > 0)
   const other = (await app.signInElsewhere('ana')).notificationsStore
   const unread = store.allNotificationsFeed.notifications.find(
     ({ viewed, category }) => !viewed && category === 'Event',
