@@ -134,5 +134,6 @@ test.each([
   const saving = gameStore[save]('event')
   gameStore.setCurrentGame('league-of-legends-id')
   await saving
+  await until(() => !!gameStore.currentGamePreferences)
   expect(gameStore.currentGamePreferences?.selectedMatchTypes).toEqual(['ranked'])
 })
