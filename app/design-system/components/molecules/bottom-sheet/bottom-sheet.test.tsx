@@ -78,12 +78,19 @@ test('a sheet that has only begun to open goes with its owner', async () => {
   await expectPageToAnswer()
 })
 
-test('a sheet opened again after it left the sight stays, though the library forgets to end the old one', async () => {
+const leaveSight = () => {
+  tellSight(true)
+  tellSight(false)
+}
+test.each([
+  ['after it left the sight', leaveSight],
+  ['while it closes', (sheet: SheetRef) => sheet.current?.close()],
+  ['while it comes', () => {}],
+])('a sheet opened again %s stays, though the library forgets to end the old one', async (_, prepare) => {
   const { sheet, present } = openPage()
   await present()
   await act(async () => {
-    tellSight(true)
-    tellSight(false)
+    prepare(sheet)
     sheet.current?.present()
     await wait(1000)
   })

@@ -5,7 +5,7 @@ import { useEffect, useRef, useState } from 'react'
 interface Life {
   isPresented: boolean
   isClosing: boolean
-  /** Opened once more after it left the sight, but before the library had ended it. */
+  /** Opened once more while it was going: if the library ends it nevertheless, it returns. */
   isWantedAgain: boolean
   sight: 'coming' | 'here' | 'gone'
   generation: number
@@ -60,7 +60,10 @@ export function useSheetLife(listeners: SheetListeners) {
     const endIfLost = () => {
       clearTimeout(life.timer)
       life.timer = setTimeout(() => {
-        if (life.sight === 'here') return
+        if (life.sight === 'here') {
+          life.isWantedAgain = false
+          return
+        }
         life.remove()
         setGeneration(++life.generation)
         finish()
@@ -75,9 +78,11 @@ export function useSheetLife(listeners: SheetListeners) {
     }
     return {
       present() {
-        if (life.isPresented) endIfLost()
+        if (life.isPresented && (life.isClosing || life.sight === 'gone')) {
+          life.isWantedAgain = true
+          endIfLost()
+        }
         Object.assign(life, { isPresented: true, isClosing: false })
-        life.isWantedAgain = life.sight === 'gone'
         if (life.sight === 'gone') life.sight = 'coming'
         modal.current?.present()
       },
