@@ -9,16 +9,19 @@ test('ben reads what ana posted and applauds, though his first request fails; an
   person,
   signedIn,
   server,
-  local,
 }) => {
   const { token } = await signIn(server.url, 'ana')
   const body = new FormData()
   for (const [key, value] of Object.entries({ text: 'Rematch tonight?', is_public: 'true' })) body.set(key, value)
   await fetch(`${server.url}/api/user-media`, { method: 'POST', body, headers: { 'tolva-token': token } })
 
-  await local.fail({ method: 'GET', path: '/home-feed', status: 500 })
   await signedIn(ben, 'ben')
+  // Until it is pressed: when a slow machine's sockets connect late, everything loads again by itself.
+  const feed = /\/api\/home-feed$/
+  await ben.route(feed, (route) => route.fulfill({ status: 500 }))
   await ben.goto('/')
+  await expect(button(ben, 'Try again')).toBeVisible()
+  await ben.unroute(feed)
   await button(ben, 'Try again').click()
 
   const newest = (page: Page) => page.getByRole('article').first()

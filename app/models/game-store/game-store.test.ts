@@ -106,6 +106,19 @@ test('a game chosen for a search brings its preferences, and the server keeps th
   expect(gameStore.currentGamePreferences?.selectedMatchTypes).toEqual(['unrated'])
 })
 
+test('what is chosen while the preferences are loaded once more stays', async () => {
+  const { gameStore } = app.stores
+  gameStore.setCurrentGame('valorant-id')
+  await until(() => !!gameStore.draftGamePreferences)
+  const loading = gameStore.fetchGamePreferences('valorant-id')
+  gameStore.draftGamePreferences?.characters?.get('volt')?.changeValue(true)
+  await loading
+  expect(gameStore.draftGamePreferences?.selectedCharacterKeys).toEqual(['volt'])
+  gameStore.discardDraftGamePreferences()
+  await gameStore.fetchGamePreferences('valorant-id')
+  expect(gameStore.draftGamePreferences?.selectedCharacterKeys).toEqual([])
+})
+
 test('preferences that come late for one game are neither shown nor saved for another', async () => {
   const { gameStore } = app.stores
   const [valorant, league] = ['valorant-id', 'league-of-legends-id']

@@ -1,6 +1,7 @@
 import type { Api } from 'app/api/api'
 import type { GamePreferencesRecord } from 'app/api/records/lfg'
 import type { Result } from 'app/api/result'
+import { compareStructural } from 'mobx'
 import { cast, flow, getSnapshot, type SnapshotOut } from 'mobx-state-tree'
 import { askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
@@ -32,8 +33,11 @@ export const preferenceActions = (self: GameCatalogue) => {
     const preferences = result.kind === 'ok' && choose(result.game_preferences, matchType)
     self.hasPreferencesError = !preferences || !fits(LFGPreferencesModel, preferences)
     if (!preferences || self.hasPreferencesError) return
+    // What the user has chosen while it was under way stays.
+    const { currentGamePreferences: saved, draftGamePreferences: draft } = self
+    const isEdited = saved && draft && !compareStructural(getSnapshot(saved), getSnapshot(draft))
     self.currentGamePreferences = cast(preferences)
-    self.draftGamePreferences = cast(preferences)
+    if (!isEdited) self.draftGamePreferences = cast(preferences)
   })
 
   /** Unless another game has been chosen since. */
