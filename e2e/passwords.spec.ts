@@ -6,8 +6,13 @@ import { button } from './steps'
 import { expect, test } from './test'
 
 async function signIn(page: Page, username: string, password = CODE) {
-  await page.getByRole('img', { name: 'Tolva' }).click({ clickCount: 5, delay: 10 })
-  await page.getByPlaceholder('Username').fill(username)
+  const field = page.getByPlaceholder('Username')
+  // A slow machine makes pauses between the taps.
+  await expect(async () => {
+    await page.getByRole('img', { name: 'Tolva' }).click({ clickCount: 5, delay: 10, timeout: 5000 })
+    await expect(field).toBeVisible({ timeout: 10_000 })
+  }).toPass()
+  await field.fill(username)
   await page.getByPlaceholder('Password').fill(password)
   await button(page, 'Login').last().click()
 }
