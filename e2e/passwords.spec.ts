@@ -2,16 +2,14 @@ import type { Page } from '@playwright/test'
 import { CODE } from 'server/world/people'
 import { next, phoneField, phones } from './phone'
 import { home, landingPage } from './places'
-import { button } from './steps'
+import { button, pressUntil } from './steps'
 import { expect, test } from './test'
 
 async function signIn(page: Page, username: string, password = CODE) {
   const field = page.getByPlaceholder('Username')
   // A slow machine makes pauses between the taps.
-  await expect(async () => {
-    await page.getByRole('img', { name: 'Tolva' }).click({ clickCount: 5, delay: 10, timeout: 5000 })
-    await expect(field).toBeVisible({ timeout: 10_000 })
-  }).toPass()
+  const logo = page.getByRole('img', { name: 'Tolva' })
+  await pressUntil(field, () => logo.click({ clickCount: 5, delay: 10, timeout: 5000 }))
   await field.fill(username)
   await page.getByPlaceholder('Password').fill(password)
   await button(page, 'Login').last().click()

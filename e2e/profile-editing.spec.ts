@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, closeFailure, drag, openSettings } from './steps'
+import { button, closeFailure, drag, openSettings, pressUntil } from './steps'
 import { expect, test } from './test'
 
 async function openProfileSettings(page: Page) {
@@ -72,10 +72,7 @@ test('a bio that is saved late closes no other page, and names that are being ed
   const save = async (bio: string) => {
     const editor = page.getByRole('textbox', { name: 'Bio' })
     // Right after going back, a press on another page's button doesn't count.
-    await expect(async () => {
-      await button(page, /^Bio/).click({ timeout: 1000 })
-      await expect(editor).toBeVisible({ timeout: 1000 })
-    }).toPass()
+    await pressUntil(editor, () => button(page, /^Bio/).click({ timeout: 1000 }))
     await editor.fill(bio)
     await button(page, 'Done').click()
   }

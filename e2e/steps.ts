@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test'
+import { expect, type Locator, type Page } from '@playwright/test'
 
 /** By its whole name, or by a pattern for a part of it. */
 export const button = (place: Page | Locator, name: string | RegExp) => place.getByRole('button', { name, exact: true })
@@ -53,6 +53,13 @@ export async function drag(from: Locator, { x = 0, y = 0 }) {
   await from.page().waitForTimeout(300)
   await mouse.up()
 }
+
+/** For a press that may not count on a slow machine. Once it has led there it isn't repeated. */
+export const pressUntil = (shown: Locator, press: () => Promise<void>) =>
+  expect(async () => {
+    if (await shown.isHidden()) await press()
+    await expect(shown).toBeVisible({ timeout: 3000 })
+  }).toPass()
 
 /** A hasty double press, at a height from 0 to 1. */
 export async function pressTwice(target: Locator, height = 0.5) {
