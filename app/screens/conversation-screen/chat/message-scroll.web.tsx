@@ -15,15 +15,21 @@ import {
   useState,
 } from 'react'
 import { AWAY } from './away'
+import { GrowsUpwards } from './grows-upwards.web'
 import type { MessageScrollProps } from './message-scroll.types'
 
 /** Messages that are drawn at a time. */
 const STEP = 10
 const FIRST_STEPS = 2
+/** Steps at the top, which nobody has scrolled to yet. */
+const COMING_STEPS = 4
 /** Heights of the box that are drawn ahead of who scrolls up. */
 const AHEAD = 3
 /** Milliseconds that a message is on the screen before it counts as seen. */
 const SEEN = 250
+
+/** Marks what holds the messages of one step. */
+const BLOCK = 'messages'
 
 interface BlockProps extends Pick<MessageScrollProps, 'messages' | 'renderMessage'> {
   start: number
@@ -36,7 +42,7 @@ const Block = memo(
     const rows = messages
       .slice(start, end)
       .map((message, at) => renderMessage(message, messages[start + at + 1], messages[start + at - 1]))
-    return <div>{rows.reverse()}</div>
+    return rows.reverse()
   },
   (before, now) => {
     if (before.renderMessage !== now.renderMessage) return false
@@ -92,47 +98,48 @@ export function MessageScroll({
       onNearOldest()
     }
   })
-  useEffect(() => inNextFrame(reachUp), [messages.length, drawn, reachUp])
+  useEffect(reachUp, [messages.length, reachUp])
 
   const look = useEvent(() => {
     const newest = box.current?.clientHeight && messages[countBelow(box.current)]
     if (newest) onSeen(newest)
   })
   const pause = useTimer()
-  useEffect(() => pause.start(() => inNextFrame(look), SEEN), [messages.length, pause, look])
+  useEffect(() => pause.start(look, SEEN), [messages.length, pause, look])
 
   const scroll = () => {
     onAway(-(box.current?.scrollTop ?? 0) > AWAY)
     reachUp()
-    pause.start(() => inNextFrame(look), SEEN)
+    pause.start(look, SEEN)
   }
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it only hands the focus on
     <div ref={box} onScroll={scroll} onFocus={startAtNewest} style={styles.box}>
       <div style={styles.content}>
         {messages.length === 0 && empty}
-        {isLoadingMore ? <Loader /> : null}
-        <div>
+        <GrowsUpwards onResize={reachUp}>
+          {isLoadingMore ? <Loader /> : null}
           {Array.from({ length: steps }, (_, step) => news + step * STEP)
             .filter((start) => start < messages.length)
-            .map((start) => <Block key={start - news} {...{ messages, start, end: start + STEP, renderMessage }} />)
+            .map((start, step) => (
+              <div
+                key={step}
+                className={BLOCK}
+                style={step < FIRST_STEPS || step >= steps - COMING_STEPS ? styles.near : styles.passed}
+              >
+                <Block {...{ messages, start, end: start + STEP, renderMessage }} />
+              </div>
+            ))
             .reverse()}
-        </div>
+        </GrowsUpwards>
         <div role="log">
-          <Block {...{ messages, start: 0, end: news, renderMessage }} />
+          <div className={BLOCK}>
+            <Block {...{ messages, start: 0, end: news, renderMessage }} />
+          </div>
         </div>
       </div>
     </div>
   )
-}
-
-/**
- * For what measures. Between two frames it would make the browser lay out a history that has just grown: a wheel that
- * turns meanwhile would then scroll by its growth, too.
- */
-function inNextFrame(measure: () => void) {
-  const frame = requestAnimationFrame(measure)
-  return () => cancelAnimationFrame(frame)
 }
 
 /**
@@ -153,7 +160,7 @@ function countBelow(box: HTMLElement) {
     return top + 0.7 * height <= end
   }
   let count = 0
-  for (const block of [...box.querySelectorAll(':scope > div > div > *')].reverse()) {
+  for (const block of [...box.getElementsByClassName(BLOCK)].reverse()) {
     if (block.getBoundingClientRect().top < end) {
       const found = [...block.children].reverse().findIndex(isSeen)
       if (found >= 0) return count + found
@@ -183,4 +190,8 @@ const styles: Record<string, CSSProperties> = {
     justifyContent: 'flex-end',
     padding: `${moderateScale(12)}px 0`,
   },
+  // Browsers lay out and paint what was passed only near the screen. They remember its real height, so that nothing moves:
+  // a step must be laid out before it is passed.
+  near: { containIntrinsicHeight: 'auto 0px' },
+  passed: { containIntrinsicHeight: 'auto 0px', contentVisibility: 'auto', overflowClipMargin: 8 },
 }

@@ -1,0 +1,37 @@
+import { useEvent } from 'app/utils/use-event'
+import { type CSSProperties, type PropsWithChildren, useCallback } from 'react'
+
+/**
+ * What stands at the top of a box that scrolls from its lower end. It takes its new height only while the browser lays
+ * out a frame. Between two frames anything that measures the page would make the box grow, and a wheel that turns
+ * meanwhile would scroll by the growth, too.
+ */
+export function GrowsUpwards({ children, onResize }: PropsWithChildren<{ onResize(): void }>) {
+  const report = useEvent(onResize)
+  const follow = useCallback(
+    (content: HTMLDivElement | null) => {
+      if (!content) return
+      const sizes = new ResizeObserver(([size]) => {
+        const frame = content.parentElement
+        if (!frame?.getClientRects().length) return // its page is covered
+        frame.style.height = `${size?.borderBoxSize[0]?.blockSize}px`
+        report()
+      })
+      sizes.observe(content)
+      return () => sizes.disconnect()
+    },
+    [report],
+  )
+  return (
+    <div style={styles.frame}>
+      <div ref={follow} style={styles.content}>
+        {children}
+      </div>
+    </div>
+  )
+}
+
+const styles: Record<string, CSSProperties> = {
+  frame: { flexShrink: 0, display: 'flex', flexDirection: 'column', justifyContent: 'flex-end', overflowY: 'clip' },
+  content: { flexShrink: 0 },
+}
