@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { ScreenContext } from 'app/components/screen/screen-context'
 import { List, type ListHandle, type ListProps, type RowChange } from 'app/design-system/components/atoms/list'
 import {
@@ -7,11 +8,11 @@ import {
 import { ListEnd, ListState } from 'app/design-system/components/molecules/list-state'
 import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { onConnectionChange } from 'app/platform/network'
+import { onReturn } from 'app/platform/app-return'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, type Ref, use, useEffect, useRef, useState } from 'react'
+import { type ReactElement, type Ref, use, useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useReducedMotion } from 'react-native-reanimated'
 import { videoAutoPlayOnVisible } from './video-auto-play-on-visible'
@@ -133,15 +134,16 @@ function Feed<Item extends FeedEntry>({
     return () => contentStore.setPlayingMediaId(screenKey, null)
   }, [contentStore, screenKey, fetchIfEmpty])
 
-  // Who lost the connection for a moment goes on scrolling, without a press on "Try again".
-  useEffect(() => {
-    if (!hasFailed) return
-    let wasConnected = true
-    return onConnectionChange((isConnected) => {
-      if (isConnected && !wasConnected) loadMore()
-      wasConnected = isConnected
-    })
-  }, [hasFailed, loadMore])
+  // Who comes back to the page, or lost the connection for a moment, goes on without a press on "Try again".
+  const retry = useEvent(() => {
+    if (hasFailed) loadMore()
+  })
+  useFocusEffect(
+    useCallback(() => {
+      retry()
+      return onReturn(retry)
+    }, [retry]),
+  )
 
   const isStill = useReducedMotion()
   const watch = (report: { changed: RowChange<Item>[] }) => {
