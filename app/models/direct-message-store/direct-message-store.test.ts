@@ -18,3 +18,16 @@ test('a chat that ended with a block leaves the inbox when that is loaded, not w
   await until(() => directMessageStore.getContext(chat) === null)
   expect(await directMessageStore.createDMContext(['user-ben'])).toBeNull()
 })
+
+test('a message request that another device has declined leaves the list, an accepted one becomes a chat', async () => {
+  const { directMessageStore } = app.stores
+  await app.signIn('ana')
+  await until(() => directMessageStore.pendingDMContextCount === 2)
+  const elsewhere = (await app.signInElsewhere('ana')).directMessageStore
+  expect((await elsewhere.declinePendingDM('chat-ana-hazelnut')).kind).toBe('ok')
+  expect((await elsewhere.acceptPendingDM('chat-ana-foxglove')).kind).toBe('ok')
+  await directMessageStore.getPendingDMContexts()
+  await until(() => directMessageStore.pendingDMContextCount === 0)
+  expect(directMessageStore.getContext('chat-ana-hazelnut')).toBeNull()
+  expect(directMessageStore.getContext('chat-ana-foxglove')).not.toBeNull()
+})

@@ -1,6 +1,6 @@
 import type { DMContext, DMContextType } from 'app/api/records/direct-messages'
 import { isNotFound, type Result } from 'app/api/result'
-import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { Friend } from '../friends-store/friend'
 import { askLatest, type Flow, type Stale, takeTurn } from '../helpers/ask'
 import { change } from '../helpers/change'
@@ -94,6 +94,11 @@ const DirectMessageListModel = types
       else if (isNotFound(result)) self.dmContexts.delete(id)
       return result
     })
+    const loadUnlisted = flow(function* (id: string): Flow {
+      const { kind } = yield* toGenerator(loadContext(id))
+      // Still a request, though it isn't listed as one: another device has declined it.
+      if (kind === 'ok' && self.dmContexts.get(id)?.isPendingUserAccept) self.dmContexts.delete(id)
+    })
     return {
       _loadContext: loadContext,
       _loadContexts: flow(function* (pending: boolean): Flow<Result | Stale> {
@@ -105,7 +110,7 @@ const DirectMessageListModel = types
         // Of those that are no longer listed, only the server knows which have ended, as with a block.
         const listed = new Set(result.dmContexts.map(({ id }) => id))
         for (const id of turns.keys())
-          if (!listed.has(id) && self.dmContexts.get(id)?.isPendingUserAccept === pending) void loadContext(id)
+          if (!listed.has(id) && self.dmContexts.get(id)?.isPendingUserAccept === pending) void loadUnlisted(id)
         return result
       }),
       _loadUnreadCount: flow(function* (): Flow<Result | Stale> {
