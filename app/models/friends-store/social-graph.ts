@@ -32,6 +32,10 @@ export const SocialGraphModel = types
     get hasFriends() {
       return self.friends.size > 0
     },
+    /** Until then friends look like strangers: nothing may offer to add them. */
+    get knowsFriends() {
+      return self.friendsState === 'done' || self.friends.size > 0
+    },
     areFriends: (userId: string) => self.friends.has(userId),
     usernameForUserId: (userId: string) => self.friends.get(userId)?.username,
     getFriendRequest: (userId: string) =>

@@ -16,6 +16,7 @@ test.each([
     userStore: { id: 'user-ana' },
     lobbyStore: { isLobbyLeader: false },
     friendsStore: {
+      knowsFriends: true,
       areFriends: no,
       alreadySentFriendRequest: no,
       hasPendingFriendRequest: no,

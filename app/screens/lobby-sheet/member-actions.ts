@@ -85,7 +85,7 @@ function getLeaderActions({ lobbyStore, voiceStore }: RootStore, { member, goBac
 }
 
 function getFriendActions({ friendsStore, userStore }: RootStore, userId: string): Action[] {
-  if (userId === userStore.id || friendsStore.areFriends(userId)) return []
+  if (userId === userStore.id || !friendsStore.knowsFriends || friendsStore.areFriends(userId)) return []
   if (friendsStore.alreadySentFriendRequest(userId))
     return [
       {

@@ -96,7 +96,7 @@ export const FriendRequestButton = observer(function FriendRequestButton({ style
     <Button
       {...looks[relation]}
       preset="cta_medium"
-      loading={isBusy || !friendsStore.friendsState}
+      loading={isBusy || !friendsStore.knowsFriends}
       onPress={press[relation]}
       style={style}
     />

@@ -13,7 +13,7 @@ function getTitles(friendsStore: object, profile: object = {}, userId = 'user-be
   const stores = RootStoreModel.create(
     {
       userStore: { id: 'user-ana' },
-      friendsStore,
+      friendsStore: { friendsState: 'done', ...friendsStore },
       navigationStore: { userProfileScreens: { page: { key: 'page', userId, userProfile } } },
     },
     new Environment(),
@@ -45,6 +45,7 @@ test.each([
     {},
     'report,block,shareProfile,addFriend',
   ],
+  ['somebody who may be a friend', { friendsState: 'error' }, {}, 'report,block,shareProfile'],
   ['somebody blocked', {}, { userSettings: { blocked: true, muted: false } }, 'report,unblock,shareProfile,addFriend'],
 ])('the menu of %s', (_, friendsStore, profile, titles) => {
   expect(getTitles(friendsStore, profile)).toBe(titles)

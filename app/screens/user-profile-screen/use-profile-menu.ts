@@ -26,7 +26,7 @@ export function useProfileMenu(page: UserProfileScreen, close: () => void): (Act
     close()
     waitForNavAnim(() => isAlive(page) && reportStore.openReportMenu({ user }))
   }
-  const friendship: ActionMenuItemType = friendsStore.alreadySentFriendRequest(user_id)
+  const friendship: ActionMenuItemType | false = friendsStore.alreadySentFriendRequest(user_id)
     ? {
         titleTx: 'userProfile.cancelFriendRequest',
         leftIcon: 'removeFriend',
@@ -40,7 +40,11 @@ export function useProfileMenu(page: UserProfileScreen, close: () => void): (Act
           leftIconColor: 'alertRed',
           onPress: changes.removeFriend,
         }
-      : { titleTx: 'userProfile.addFriend', leftIcon: 'addFriend', onPress: changes.addFriend }
+      : friendsStore.knowsFriends && {
+          titleTx: 'userProfile.addFriend',
+          leftIcon: 'addFriend',
+          onPress: changes.addFriend,
+        }
 
   if (page.isMyUserProfile) return [share]
   return [
