@@ -5,6 +5,7 @@ import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
 import { safeArray, safeBoolean, safeString } from '../helpers/fields'
 import { fits, fitting, replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel, reloadForNews } from '../helpers/pagination'
+import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { UserMediaModel } from '../records/user-media'
@@ -139,12 +140,13 @@ export const CommunityScreenModel = types
     refreshCommunityScreen: flow(function* (): Flow {
       if (!self.communityId) return
       self.loaded = false
+      const { communityStore } = self.rootStore
       yield Promise.allSettled([
         self.fetchCommunity(),
-        self.fetchActionButtons(),
-        self.rootStore.communityStore.fetchCommunityPermissions(self.communityId),
-        self.fetchCommunityAchievements(),
-        self.fetchCommunitySpotlightUsers(),
+        loadUntilAnswered(self, 'action buttons', self.fetchActionButtons),
+        loadUntilAnswered(self, 'permissions', () => communityStore.fetchCommunityPermissions(self.communityId)),
+        loadUntilAnswered(self, 'achievements', self.fetchCommunityAchievements),
+        loadUntilAnswered(self, 'spotlight', self.fetchCommunitySpotlightUsers),
       ])
       if (isAlive(self)) self.loaded = true
     }),

@@ -44,6 +44,10 @@ export const CommunityStoreModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
+    /** Until then nobody can tell members from strangers by the list. */
+    get knowsUserCommunities() {
+      return self.communitiesState === 'done' || self.userCommunities.length > 0
+    },
     communityById: (id?: string | null): Community | undefined =>
       self.userCommunities.find((community) => community.id === id),
     communitiesWithPermission: (permission: CommunityPermission): Community[] =>

@@ -13,7 +13,7 @@ import { navigate } from 'app/navigators/navigate'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { use, useCallback, useEffect } from 'react'
+import { use, useCallback } from 'react'
 import { StyleSheet } from 'react-native'
 
 type Row =
@@ -25,7 +25,6 @@ export const About = observer(function About() {
   const { scroll } = use(StickyTabViewScreenContext)
   const underTabs = useContentUnderTabs()
 
-  useEffect(() => void page.fetchCommunitySpotlightUsers(), [page])
   useFocusEffect(useCallback(() => void page.fetchCommunitySpotlightUsers(), [page]))
 
   const groups = page.spotlightMembers.groupsWithUsers ?? []

@@ -18,7 +18,9 @@ export function useCommunityPage(communityId: string) {
   const page = useScreenModel('Community', communityId)
   const { loaded } = page
   const [isLoading, setIsLoading] = useState(true)
-  const isFollower = communityStore.hasJoinedCommunity(communityId)
+  const isFollower = communityStore.knowsUserCommunities
+    ? communityStore.hasJoinedCommunity(communityId)
+    : Boolean(page.community?.userRole)
 
   const retry = useRetry(page.refreshCommunityScreen, () => !isAlive(page) || Boolean(page.community))
   const load = async () => {
