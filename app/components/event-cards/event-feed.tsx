@@ -58,7 +58,7 @@ export const EventFeed = observer(function EventFeed({ page, unpublishedEvents =
       renderItem={renderItem}
       isLoading={past.isLoading ?? false}
       isRefreshing={[past, ongoingEventsPagination, upcomingEventsPagination].some((pages) => pages.isRefreshing)}
-      isEndOfFeed={past.isEndOfFeed ?? false}
+      isEndOfFeed={!hasFailed && (past.isEndOfFeed ?? false)} // a part that is missing is told below the others
       hasFailed={hasFailed}
       fetchFeedContent={hasFailed ? page.refreshEvents : page.fetchPastEvents}
       refreshFeedContent={page.refreshEvents}
