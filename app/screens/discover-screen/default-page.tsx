@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { PostFeed } from 'app/components/post-feed'
 import { OVERLAY_SPACE } from 'app/components/screen'
 import { Separator } from 'app/design-system/components/atoms/separator'
@@ -6,7 +7,7 @@ import { StepScrollView } from 'app/design-system/components/screen-layout/step-
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { use, useEffect, useState } from 'react'
+import { use, useCallback, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { DiscoverScreenContext } from './discover-screen-context'
 import { RecommendedCommunities, RecommendedCommunitiesSeeAll } from './recommended-communities'
@@ -20,10 +21,14 @@ export const DefaultPage = () => {
   const [frame, setFrame] = useState(defaultPageSeeAllOption)
   if (defaultPageSeeAllOption && defaultPageSeeAllOption !== frame) setFrame(defaultPageSeeAllOption)
 
-  // Once: who returns from a profile or a community finds the same cards, with what has changed on them.
-  useEffect(() => {
-    if (!discoverStore.recommendedUsersState) void discoverStore.getAllRecommended()
-  }, [discoverStore])
+  // Who returns from a profile or a community finds the same cards, with what has changed on them.
+  useFocusEffect(
+    useCallback(() => {
+      const { recommendedUsersState, recommendedCommunitiesState } = discoverStore
+      const states = [recommendedUsersState, recommendedCommunitiesState]
+      if (states.some((state) => !state || state === 'error')) void discoverStore.getAllRecommended()
+    }, [discoverStore]),
+  )
 
   return (
     <StepScrollView
