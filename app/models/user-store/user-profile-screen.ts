@@ -65,6 +65,7 @@ export const UserProfileScreenModel = types
     pastEvents: EventListModel,
     pastEventsPagination: pages,
   })
+  .volatile(() => ({ areBadgesLoaded: false }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -148,6 +149,7 @@ export const UserProfileScreenModel = types
       if (result.kind === 'ok') {
         const inOrder = [...result.userBadges].sort((a, b) => (a.order_index ?? 0) - (b.order_index ?? 0))
         replaceItems(self.userBadges, inOrder)
+        self.areBadgesLoaded = true
       }
       return result
     }),

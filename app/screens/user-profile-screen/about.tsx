@@ -17,7 +17,7 @@ import { StyleSheet, View } from 'react-native'
 /** Where somebody is a member, what they share with the user, and what they say about themselves. */
 export const ProfileAboutSection = observer(function ProfileAboutSection() {
   const page = useParentScreenModel('UserProfile')
-  const { key, userId, userCommunities, userBadges, userProfile } = page
+  const { key, userId, userCommunities, userBadges, areBadgesLoaded, userProfile } = page
 
   useEffect(() => void page.fetchUserCommunities(), [page])
 
@@ -58,7 +58,7 @@ export const ProfileAboutSection = observer(function ProfileAboutSection() {
       <Section titleTx="userProfile.badges">
         <IconPlateButton
           icon="badge"
-          text={translate('userProfile.badgesUnlocked', { count: userBadges.length })}
+          text={translate(areBadgesLoaded ? 'userProfile.badgesUnlocked' : 'common.seeAll', { count: userBadges.length })}
           nextIcon
           onPress={() => goToAllBadgesScreen(null, { userId })}
         />
