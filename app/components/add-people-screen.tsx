@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { Loader } from './loader'
 import { ObjectListScreen } from './object-list-screen'
 import { findByName, usePicker } from './picker'
+import { useLoad } from './use-load'
 
 interface Person {
   id: string
@@ -37,12 +37,14 @@ export const AddPeopleScreen = observer(function AddPeopleScreen<P extends Perso
   const isHandedOver = useRef(false)
   const hasFailed = useRef(false)
 
-  const { state, load } = useLoading(async () => {
-    const found = await fetchData()
-    if (found) setPeople(found)
-    return { kind: found ? 'ok' : 'failed' }
-  })
-  useEffect(() => void load(), [load])
+  const { state, reload } = useLoad(
+    async () => {
+      const found = await fetchData()
+      if (found) setPeople(found)
+      return { kind: found ? 'ok' : 'failed' }
+    },
+    { on: 'opening', isEmpty: !people.length },
+  )
 
   /** Called once, even when both controls are pressed. */
   const handOver = async () => {
@@ -79,9 +81,9 @@ export const AddPeopleScreen = observer(function AddPeopleScreen<P extends Perso
       onItemPress={({ person }) => picker.toggle(person)}
       emptyListTx="common.listIsEmpty"
       state={state}
-      onRetry={load}
+      onRetry={reload}
       refreshing={state === 'pending' && people.length > 0}
-      onRefresh={() => void load()}
+      onRefresh={() => void reload()}
     />
   )
 }) as <P extends Person>(props: AddPeopleScreenProps<P>) => ReactNode

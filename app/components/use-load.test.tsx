@@ -62,3 +62,17 @@ test('an open page loads again when the app is back online, without complaining'
   })
   expect(generalErrorAlert).not.toHaveBeenCalled()
 })
+
+test('what loads at the opening alone is loaded again only for who comes back after a failure', async () => {
+  const load = jest.fn(async () => ({ kind: 'ok' })).mockResolvedValueOnce({ kind: 'server' })
+  screens.eventDetailsScreen = () => <p>{useLoad(load, { on: 'opening', isEmpty: true }).state}</p>
+  const app = openApp()
+  await app.do(() => navigationPush('eventDetailsScreen', { eventId: 'e1' }))
+  screen.getByText('error')
+  for (const _ of [1, 2]) {
+    await app.do(() => navigationPush('alertScreen'))
+    await app.do(() => app.container()?.goBack())
+    screen.getByText('done')
+  }
+  expect(load).toHaveBeenCalledTimes(2)
+})

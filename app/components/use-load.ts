@@ -9,7 +9,10 @@ import { useCallback, useRef, useState } from 'react'
 type Load = () => Promise<{ kind: string; code?: string } | undefined>
 
 interface Options {
-  /** By default also each time the page gains focus, and when the app returns to it. */
+  /**
+   * By default also each time the page gains focus, and when the app returns to it. With "opening" only who comes back to
+   * the page after a failure has it loaded again.
+   */
   on?: 'focus' | 'opening'
   /** For a page that shows `state` while it is empty: a failure is told there alone. */
   isEmpty?: boolean
@@ -24,6 +27,7 @@ export function useLoad(load: Load, { on = 'focus', isEmpty }: Options = {}) {
   const [state, setState] = useState<LoadState>('pending')
   const latest = useRef(0)
   const isComplete = useRef(false)
+  const needsLoad = useRef(true)
 
   const request = useEvent(async (isAsked: boolean) => {
     latest.current++
@@ -33,6 +37,7 @@ export function useLoad(load: Load, { on = 'focus', isEmpty }: Options = {}) {
     if (attempt !== latest.current) return // left or reloaded meanwhile
     if (result.kind === 'stale') return setState('done') // a newer answer is in the store, or nobody is signed in
     setState(result.kind === 'ok' ? 'done' : 'error')
+    needsLoad.current = result.kind !== 'ok'
     if (result.kind === 'ok') {
       isComplete.current = true
       setIsGone(false) // access may have come back, as by an invitation
@@ -44,11 +49,10 @@ export function useLoad(load: Load, { on = 'focus', isEmpty }: Options = {}) {
   /** After an action that has told its own failure. */
   const reloadQuietly = useCallback(() => request(false), [request])
 
-  const isOpened = useRef(false)
   useFocusEffect(
     useCallback(() => {
-      if (on === 'opening' && isOpened.current) return
-      isOpened.current = true
+      if (on === 'opening' && !needsLoad.current) return
+      needsLoad.current = false
       void reloadQuietly()
       if (on === 'opening') return
       const stopListening = onReturn(() => void reloadQuietly())

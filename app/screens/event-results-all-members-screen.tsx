@@ -8,6 +8,7 @@ import {
   orderByPlace,
 } from 'app/components/event-leaderboard'
 import { Screen } from 'app/components/screen'
+import { useLoad } from 'app/components/use-load'
 import { List, useSearchedList } from 'app/design-system/components/atoms/list'
 import { GeneralInput } from 'app/design-system/components/molecules/inputs'
 import { ListState } from 'app/design-system/components/molecules/list-state'
@@ -18,9 +19,8 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { includesText } from 'app/utils/text'
 import { useAnnouncedCount } from 'app/utils/use-announced-count'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -39,13 +39,14 @@ export const EventResultsAllMembersScreen = observer(function EventResultsAllMem
   const [text, setText] = useState('')
   const { list, search } = useSearchedList(setText)
 
-  const { state, load } = useLoading(async () => {
-    const answer = await eventStore.fetchEvent(eventId)
-    return eventStore.getEvent(eventId)?.fetchResults() ?? answer
-  })
-  useEffect(() => void load(), [load])
-
   const members = group?.members ?? nobody
+  const { state, reload } = useLoad(
+    async () => {
+      const answer = await eventStore.fetchEvent(eventId)
+      return eventStore.getEvent(eventId)?.fetchResults() ?? answer
+    },
+    { on: 'opening', isEmpty: !members.length },
+  )
   const ordered = useMemo(() => orderByPlace(members), [members])
   const found = useMemo(
     () =>
@@ -75,12 +76,12 @@ export const EventResultsAllMembersScreen = observer(function EventResultsAllMem
         renderItem={({ item }) => <MemberRow member={item} />}
         keepsPlace={false}
         refreshing={state === 'pending' && members.length > 0}
-        onRefresh={() => void load()}
+        onRefresh={() => void reload()}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom }}
         ListEmptyComponent={
-          <ListState state={members.length ? 'done' : state} onRetry={() => void load()} tx="common.listIsEmpty" />
+          <ListState state={members.length ? 'done' : state} onRetry={() => void reload()} tx="common.listIsEmpty" />
         }
       />
     </Screen>

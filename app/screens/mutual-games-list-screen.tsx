@@ -1,10 +1,9 @@
 import { ObjectListScreen } from 'app/components/object-list-screen'
+import { useLoad } from 'app/components/use-load'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 
 /** The games that the user and the person of the open profile both play. */
 export const MutualGamesListScreen = observer(function MutualGamesListScreen({
@@ -13,10 +12,8 @@ export const MutualGamesListScreen = observer(function MutualGamesListScreen({
 }: ScreenProps<'mutualGamesListScreen'>) {
   const { navigationStore } = useStores()
   const profile = navigationStore.getUserProfileScreenFromKey(params.userProfileScreenKey)
-  const { state, load } = useLoading(async () => profile?.fetchMutualGamesForUser() ?? { kind: 'ok' })
   const games = profile?.mutualGames ?? []
-
-  useEffect(() => void load(), [load])
+  const { state, reload } = useLoad(async () => profile?.fetchMutualGamesForUser(), { isEmpty: !games.length })
 
   return (
     <ObjectListScreen
@@ -26,7 +23,7 @@ export const MutualGamesListScreen = observer(function MutualGamesListScreen({
       goBack={navigation.goBack}
       data={games.map(({ id, name, img_src }) => ({ id, title: name, image: img_src, showStatus: false }))}
       state={games.length ? 'done' : state}
-      onRetry={load}
+      onRetry={reload}
       emptyListText={translate('groupDetailsMutualGamesScreen.noMutualGames')}
     />
   )

@@ -1,4 +1,5 @@
 import { Screen } from 'app/components/screen'
+import { useLoad } from 'app/components/use-load'
 import { Button } from 'app/design-system/components/atoms/button'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
@@ -7,7 +8,6 @@ import { replaceByFirstPage } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -28,11 +28,13 @@ export const CommunityRulesScreen = observer(function CommunityRulesScreen({
   const { isJoining, join } = useJoinCommunity(params)
   const community = communityStore.communities.get(communityId)
 
-  const { state, load } = useLoading(async () => {
-    const opened = await communityStore.getCommunity(communityId)
-    return opened ? opened.fetchRules() : { kind: 'not-found' }
-  })
-  useEffect(() => void load(), [load])
+  const { state, reload } = useLoad(
+    async () => {
+      const opened = await communityStore.getCommunity(communityId)
+      return opened ? opened.fetchRules() : { kind: 'not-found' }
+    },
+    { on: 'opening', isEmpty: !community?.rules.length },
+  )
 
   useAgeStatus(communityId)
 
@@ -47,7 +49,7 @@ export const CommunityRulesScreen = observer(function CommunityRulesScreen({
     <Screen backgroundColor={palette.white} statusBarColor={palette.white}>
       <NavigationBar backgroundColor="white" leftPreset="back_button" titleText={community?.name} />
       <View style={styles.content}>
-        {community && isRead ? <RulesList community={community} /> : <ListState state={state} onRetry={load} />}
+        {community && isRead ? <RulesList community={community} /> : <ListState state={state} onRetry={reload} />}
       </View>
       <View style={[styles.footer, { paddingBottom: bottom + styles.footer.paddingTop }]}>
         {isForAccept ? (

@@ -1,9 +1,9 @@
+import { useLoad } from 'app/components/use-load'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { PeopleList } from './people-list'
 
 /** Mutual friends with another user: from the open profile, or from the route's params. */
@@ -13,11 +13,9 @@ export const MutualFriendsListScreen = observer(function MutualFriendsListScreen
 }: ScreenProps<'mutualFriendsListScreen'>) {
   const { navigationStore } = useStores()
   const profile = navigationStore.getUserProfileScreenFromKey(params?.userProfileScreenKey ?? '')
-  const { state, load } = useLoading(async () => profile?.fetchUserMutualFriends() ?? { kind: 'ok' })
   const people = profile?.mutualFriends ?? params?.mutualFriends ?? []
+  const { state, reload } = useLoad(async () => profile?.fetchUserMutualFriends(), { isEmpty: !people.length })
   const [text, setText] = useState('')
-
-  useEffect(() => void load(), [load])
 
   return (
     <PeopleList
@@ -27,7 +25,7 @@ export const MutualFriendsListScreen = observer(function MutualFriendsListScreen
       searchText={text}
       onSearch={setText}
       state={people.length ? 'done' : state}
-      onRetry={load}
+      onRetry={reload}
       emptyListText={translate(text ? 'common.noResults' : 'common.noMutualFriends')}
     />
   )

@@ -1,4 +1,5 @@
 import { Screen } from 'app/components/screen'
+import { useLoad } from 'app/components/use-load'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { SpacerRow, SwitchRow, TextRow } from 'app/design-system/components/molecules/rows'
@@ -8,9 +9,8 @@ import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { maxDate } from 'app/utils/dates'
 import { tellFailure } from 'app/utils/tell-failure'
-import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import { inOrder } from './in-order'
 
@@ -19,9 +19,11 @@ export const NotificationSettingsScreen = observer(function NotificationSettings
 }: ScreenProps<'notificationsSettingsScreen'>) {
   const { notificationsStore } = useStores()
   const { pause_all_timestamp, categories } = notificationsStore.notificationSettings
-  const { state, load } = useLoading(notificationsStore.fetchNotificationSettings)
+  const { state, reload } = useLoad(notificationsStore.fetchNotificationSettings, {
+    on: 'opening',
+    isEmpty: !categories.size,
+  })
   const [pending, setPending] = useState<boolean>()
-  useEffect(() => void load(), [load])
 
   const pause = async (isPaused: boolean) => {
     setPending(isPaused)
@@ -48,7 +50,7 @@ export const NotificationSettingsScreen = observer(function NotificationSettings
             onPress={() => show(navigation, 'notificationSettingsCategoryScreen', { category: key })}
           />
         ))}
-        {categories.size ? null : <ListState state={state} onRetry={load} />}
+        {categories.size ? null : <ListState state={state} onRetry={reload} />}
       </ScrollView>
     </Screen>
   )
