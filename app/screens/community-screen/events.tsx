@@ -1,9 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native'
 import { EventCard } from 'app/components/event-cards/event-card'
 import { MyEventsSlider } from 'app/components/event-cards/my-events-slider'
+import { useLoad } from 'app/components/use-load'
 import { FlatList } from 'app/design-system/components/atoms/flat-list'
 import { Text } from 'app/design-system/components/atoms/text'
 import { TextButton } from 'app/design-system/components/atoms/text-button'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import type { TxKey } from 'app/i18n/translate'
 import type { Event } from 'app/models/event-store/event'
 import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
@@ -11,7 +12,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { navigate } from 'app/navigators/navigate'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { type PropsWithChildren, useCallback, useState } from 'react'
+import { type PropsWithChildren, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getEventSections } from './get-event-sections'
 
@@ -20,10 +21,11 @@ export const Events = observer(function Events() {
   const { communityId } = useParentScreenModel('Community')
   const { eventStore } = useStores()
   const [isRefreshing, setIsRefreshing] = useState(false)
-  useFocusEffect(useCallback(() => void eventStore.fetchCommunityEvents(communityId), [eventStore, communityId]))
+  const isLoaded = eventStore.userCommunityEvents.has(communityId)
+  const { state, reload } = useLoad(() => eventStore.fetchCommunityEvents(communityId), { isEmpty: !isLoaded })
   const refresh = async () => {
     setIsRefreshing(true)
-    await eventStore.fetchCommunityEvents(communityId)
+    await reload()
     setIsRefreshing(false)
   }
 
@@ -67,7 +69,7 @@ export const Events = observer(function Events() {
       refreshable
       refreshing={isRefreshing}
       onRefresh={() => void refresh()}
-      data={rows}
+      data={isLoaded ? rows : [<ListState key="state" state={state} onRetry={reload} />]}
       keyExtractor={({ key }) => String(key)}
       renderItem={({ item }) => item}
     />
