@@ -35,7 +35,9 @@ export const InviteGroupMembersScreen = withInAppNotification(
     const isDone = useRef(false)
     const { state, load } = useLoading(async () => {
       await Promise.all([group?.getGroupMembers(), group?.getGroupInvitedMembers()])
-      return { kind: 'ok' } // the server leaves out whom this page offers in vain
+      // Without them it would offer to invite those who are in.
+      const isUnknown = (['members', 'invitations'] as const).some((part) => group?.stateOf(part) === 'error')
+      return { kind: isUnknown ? 'server' : 'ok' }
     })
     const isKnown = Boolean(group)
     useEffect(() => void (isKnown && load()), [isKnown, load])
