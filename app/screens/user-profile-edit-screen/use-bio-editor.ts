@@ -1,12 +1,10 @@
 import { LONGEST } from 'app/api/records/limits'
+import { useLoad } from 'app/components/use-load'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToSpecialTextInputScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { closerOfTopPage } from 'app/utils/closer-of-top-page'
-import { tellFailure } from 'app/utils/tell-failure'
-import { useEvent } from 'app/utils/use-event'
-import { useEffect } from 'react'
 
 /** The bio has a page of its own, which saves it. It is shared with the profile below, if there is one. */
 export function useBioEditor({ navigation, route }: ScreenProps<'userProfileEditScreen'>) {
@@ -14,17 +12,12 @@ export function useBioEditor({ navigation, route }: ScreenProps<'userProfileEdit
   const own = useScreenModel('UserProfile', userStore.id ?? '')
   const profile = navigationStore.getUserProfileScreenFromKey(route.params?.userProfileScreenKey ?? '') ?? own
 
-  const load = useEvent(async () => {
-    const result = await profile.getUserProfile()
-    tellFailure(result)
-    return result.kind === 'ok'
-  })
-  useEffect(() => void load(), [load])
+  const { reload } = useLoad(profile.getUserProfile, { on: 'opening' })
 
   const editBio = async () => {
     // Saving without knowing the profile would overwrite it.
-    if (!profile.userProfile && !(await load())) return
-    if (!navigation.isFocused()) return
+    if (!profile.userProfile) await reload()
+    if (!profile.userProfile || !navigation.isFocused()) return
     goToSpecialTextInputScreen(navigation, {
       headerTx: 'userProfilePersonalData.bioTitle',
       initialValue: profile.userProfile?.about_text,

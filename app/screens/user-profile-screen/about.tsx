@@ -58,7 +58,9 @@ export const ProfileAboutSection = observer(function ProfileAboutSection() {
       <Section titleTx="userProfile.badges">
         <IconPlateButton
           icon="badge"
-          text={translate(areBadgesLoaded ? 'userProfile.badgesUnlocked' : 'common.seeAll', { count: userBadges.length })}
+          text={translate(areBadgesLoaded ? 'userProfile.badgesUnlocked' : 'common.seeAll', {
+            count: userBadges.length,
+          })}
           nextIcon
           onPress={() => goToAllBadgesScreen(null, { userId })}
         />
