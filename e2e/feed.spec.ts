@@ -4,6 +4,12 @@ import { signIn } from './signed-in-start'
 import { button } from './steps'
 import { expect, test } from './test'
 
+/** Doesn't wait: right after a start a late connection may load it again before anybody can press. */
+const tryAgain = (page: Page) =>
+  void button(page, 'Try again')
+    .click()
+    .catch(() => undefined)
+
 test('ben reads what ana posted and applauds, though his first request fails; ana sees it', async ({
   page: ben,
   person,
@@ -24,10 +30,7 @@ test('ben reads what ana posted and applauds, though his first request fails; an
   await ben.unroute(feed)
   const newest = (page: Page) => page.getByRole('article').first()
   const isThere = expect(newest(ben)).toContainText('Rematch tonight?')
-  // Right after a start a late connection may load it again before anybody can press.
-  button(ben, 'Try again')
-    .click()
-    .catch(() => undefined)
+  tryAgain(ben)
   await isThere
   const saved = ben.waitForRequest((request) => request.method() === 'POST' && request.url().includes('/applause/'))
   await button(newest(ben), 'Applaud').click({ clickCount: 3 })
@@ -55,7 +58,7 @@ test('the feed loads page after page, says when one fails, and stays in place wh
     await page.mouse.wheel(0, 1500)
     await expect(button(page, 'Try again').or(page.getByText('Somebody has to.')).first()).toBeVisible({ timeout: 500 })
   }).toPass()
-  await button(page, 'Try again').click()
+  tryAgain(page)
 
   const last = page.getByText('First post. I read all of yours')
   await expect(async () => {
