@@ -29,9 +29,8 @@ test('ben reads what ana posted and applauds, though his first request fails; an
   await expect(button(ben, 'Try again')).toBeVisible()
   await ben.unroute(feed)
   const newest = (page: Page) => page.getByRole('article').first()
-  const isThere = expect(newest(ben)).toContainText('Rematch tonight?')
   tryAgain(ben)
-  await isThere
+  await expect(newest(ben)).toContainText('Rematch tonight?')
   const saved = ben.waitForRequest((request) => request.method() === 'POST' && request.url().includes('/applause/'))
   await button(newest(ben), 'Applaud').click({ clickCount: 3 })
   await expect(button(newest(ben), '3 Applause')).toBeVisible()

@@ -85,7 +85,7 @@ export const CommentInput = observer(function CommentInput({
   const maxHeight = height / 4 - 2 * PADDING
   const field = {
     placeholder: translate(edited ? 'comments.editCommentAsEllipsis' : 'comments.commentAsEllipsis', {
-      name: persona.name?.slice(0, LONGEST.username).trimEnd(), // one line: a community's can be long
+      name: [...(persona.name ?? '')].slice(0, LONGEST.username).join('').trimEnd(), // one line; no emoji is cut in half
     }),
     onFocus: focus,
     onBlur: () => setIsFocused(false),
