@@ -78,6 +78,22 @@ test('a sheet that has only begun to open goes with its owner', async () => {
   await expectPageToAnswer()
 })
 
+test('a sheet that leaves the sight for a moment as it opens keeps its content, and closes later', async () => {
+  const { sheet, onDismiss, present } = openPage()
+  await present()
+  await act(async () => {
+    for (const isInSight of [true, false, true]) tellSight(isInSight)
+    await wait(700)
+  })
+  expect(onDismiss).not.toHaveBeenCalled()
+  await act(async () => {
+    tellSight(false)
+    sheet.current?.dismiss()
+  })
+  await expectPageToAnswer()
+  expect(onDismiss).toHaveBeenCalledTimes(1)
+})
+
 const leaveSight = () => {
   tellSight(true)
   tellSight(false)

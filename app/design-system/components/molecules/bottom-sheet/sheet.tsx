@@ -70,6 +70,7 @@ export const Sheet = observer(function Sheet({ sheet }: { sheet: OpenSheet }) {
         if (index >= 0 && life.isClosing) modal.current?.close()
         onChange?.(index)
       }}
+      onAnimate={listeners.onAnimate}
       onDismiss={listeners.onDismiss}
     >
       <Dialog label={accessibilityLabel} life={life} handle={handle} onSight={listeners.onSight}>

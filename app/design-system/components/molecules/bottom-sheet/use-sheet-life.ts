@@ -5,6 +5,10 @@ import { useEffect, useRef, useState } from 'react'
 interface Life {
   isPresented: boolean
   isClosing: boolean
+  /** The library moves it out of sight, whoever asked for it. */
+  isLeaving: boolean
+  /** Its owner knows that it closed, and may have emptied it. */
+  isHidden: boolean
   /** Opened once more while it was going: if the library ends it nevertheless, it returns. */
   isWantedAgain: boolean
   sight: 'coming' | 'here' | 'gone'
@@ -34,13 +38,19 @@ export function useSheetLife(listeners: SheetListeners) {
   const [life] = useState<Life>({
     isPresented: false,
     isClosing: false,
+    isLeaving: false,
+    isHidden: false,
     isWantedAgain: false,
     sight: 'coming',
     generation,
     remove() {},
   })
 
-  const hide = useEvent(listeners.onHide)
+  const hide = useEvent(() => {
+    if (life.isHidden) return
+    life.isHidden = true
+    listeners.onHide()
+  })
   const [returns, setReturns] = useState(0)
   // After the render, which may have replaced it.
   useEffect(() => void (returns && modal.current?.present()), [returns])
@@ -52,7 +62,7 @@ export function useSheetLife(listeners: SheetListeners) {
       Object.assign(life, { isWantedAgain: false, sight: 'coming' })
       return setReturns((count) => count + 1)
     }
-    if (life.sight !== 'gone') hide()
+    hide()
     Object.assign(life, { isPresented: false, sight: 'coming' })
     listeners.onRemove()
   })
@@ -71,8 +81,9 @@ export function useSheetLife(listeners: SheetListeners) {
     }
     const startClosing = (way: 'close' | 'dismiss') => () => {
       // The library would keep a closed one closed for ever. And "back" is for what is still to be seen.
-      if (!life.isPresented || life.sight === 'gone') return false
+      if (!life.isPresented || life.isHidden) return false
       Object.assign(life, { isClosing: true, isWantedAgain: false })
+      if (life.sight === 'gone') hide()
       modal.current?.[way]()
       endIfLost()
     }
@@ -82,7 +93,7 @@ export function useSheetLife(listeners: SheetListeners) {
           life.isWantedAgain = true
           endIfLost()
         }
-        Object.assign(life, { isPresented: true, isClosing: false })
+        Object.assign(life, { isPresented: true, isClosing: false, isLeaving: false, isHidden: false })
         if (life.sight === 'gone') life.sight = 'coming'
         modal.current?.present()
       },
@@ -94,7 +105,8 @@ export function useSheetLife(listeners: SheetListeners) {
           life.isWantedAgain = false
           return
         }
-        hide()
+        // On a slow device an opening one can leave the sight for a moment and return.
+        if (life.isClosing || life.isLeaving) hide()
         endIfLost()
       },
     }
@@ -111,6 +123,9 @@ export function useSheetLife(listeners: SheetListeners) {
     handle,
     /** For the library: a replaced sheet's late end would close the one in its place. */
     onDismiss: unlessReplaced(finish),
+    onAnimate: unlessReplaced((_from: number, to: number) => {
+      life.isLeaving = to === -1
+    }),
     /** Called as the sheet comes in sight or has left it. */
     onSight: unlessReplaced(handle.onSight),
   }
