@@ -1,10 +1,10 @@
 import type { Settings } from 'app/api/records/account'
-import { isUnanswered, type Result } from 'app/api/result'
+import type { Result } from 'app/api/result'
 import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
 import { askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { JSONObjectModel } from '../helpers/json-object'
-import { retry } from '../helpers/retry'
+import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -43,6 +43,10 @@ export const UserSettingsStoreModel = types
     settingForNamespaceAndKey: (namespace: string, key: string) => self.settingsForNamespace(namespace)?.[key],
   }))
   .views((self) => ({
+    /** Before, what is private would look public. */
+    get isPrivacyKnown() {
+      return Boolean(self.settingsForNamespace(PRIVACY))
+    },
     get isProfilePrivate() {
       return self.settingForNamespaceAndKey(PRIVACY, PROFILE_PRIVATE) === true
     },
@@ -68,11 +72,7 @@ export const UserSettingsStoreModel = types
     }),
   }))
   .actions((self) => ({
-    /** Until they have come, what is private may be shown as public. */
-    async getUserPrivacySettings(): Promise<void> {
-      const load = async () => !isUnanswered(await self.getSettings(PRIVACY))
-      if (!(await load())) void retry(self, PRIVACY, load)
-    },
+    getUserPrivacySettings: () => loadUntilAnswered(self, PRIVACY, () => self.getSettings(PRIVACY)),
     setProfilePrivate: (isPrivate: boolean) => self.updateSettings(PRIVACY, { [PROFILE_PRIVATE]: isPrivate }),
     setGameStatCardHidden: (isHidden: boolean) => self.updateSettings(PRIVACY, { [GAME_STAT_CARD_HIDDEN]: isHidden }),
     setInGameUsernameHidden: (isHidden: boolean) =>

@@ -1,17 +1,21 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { Screen } from 'app/components/screen'
+import { useLoad } from 'app/components/use-load'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { palette } from 'app/theme/design-system'
-import { type PropsWithChildren, useCallback } from 'react'
+import { observer } from 'mobx-react-lite'
+import type { PropsWithChildren } from 'react'
 import { ScrollView } from 'react-native'
 
 /** The frame of the privacy settings. Each change is saved at once; the latest settings are loaded on each focus. */
-export function PrivacyPage({ titleTx, children }: PropsWithChildren<{ titleTx: TxKey }>) {
+export const PrivacyPage = observer(function PrivacyPage({ titleTx, children }: PropsWithChildren<{ titleTx: TxKey }>) {
   const { userSettingsStore } = useStores()
   const navigation = useNavigation()
-  useFocusEffect(useCallback(() => void userSettingsStore.getUserPrivacySettings(), [userSettingsStore]))
+  const { isPrivacyKnown, getUserPrivacySettings } = userSettingsStore
+  const { state, reload } = useLoad(getUserPrivacySettings, { isEmpty: !isPrivacyKnown })
   return (
     <Screen backgroundColor={palette.navBG}>
       <NavigationBar
@@ -21,7 +25,7 @@ export function PrivacyPage({ titleTx, children }: PropsWithChildren<{ titleTx: 
         rightTx="common.done"
         onRightPress={navigation.goBack}
       />
-      <ScrollView>{children}</ScrollView>
+      {isPrivacyKnown ? <ScrollView>{children}</ScrollView> : <ListState state={state} onRetry={reload} />}
     </Screen>
   )
-}
+})
