@@ -33,25 +33,28 @@ export const NotificationSettingsScreen = observer(function NotificationSettings
   return (
     <Screen backgroundColor={palette.navBG}>
       <NavigationBar leftPreset="back_button" titleTx="settings.notifications" />
-      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-        <SpacerRow />
-        <SwitchRow
-          titleTx="notificationSettings.pauseAll"
-          value={pending ?? Boolean(pause_all_timestamp)}
-          disableTouches={pending !== undefined}
-          onChange={(isPaused) => void pause(isPaused)}
-        />
-        <SpacerRow />
-        {inOrder(categories).map(({ key, label }) => (
-          <TextRow
-            key={key}
-            titleText={label}
-            rightIcon="grayCarrot"
-            onPress={() => show(navigation, 'notificationSettingsCategoryScreen', { category: key })}
+      {categories.size ? (
+        <ScrollView>
+          <SpacerRow />
+          <SwitchRow
+            titleTx="notificationSettings.pauseAll"
+            value={pending ?? Boolean(pause_all_timestamp)}
+            disableTouches={pending !== undefined}
+            onChange={(isPaused) => void pause(isPaused)}
           />
-        ))}
-        {categories.size ? null : <ListState state={state} onRetry={reload} />}
-      </ScrollView>
+          <SpacerRow />
+          {inOrder(categories).map(({ key, label }) => (
+            <TextRow
+              key={key}
+              titleText={label}
+              rightIcon="grayCarrot"
+              onPress={() => show(navigation, 'notificationSettingsCategoryScreen', { category: key })}
+            />
+          ))}
+        </ScrollView>
+      ) : (
+        <ListState state={state} onRetry={reload} />
+      )}
     </Screen>
   )
 })

@@ -19,8 +19,8 @@ export const VerifyAgeRow = observer(() => {
 
 const Row = observer(() => {
   const { ageVerificationStore, bottomSheetStore } = useStores()
-  const { status, getAgeVerificationStatus } = ageVerificationStore
-  useEffect(() => void getAgeVerificationStatus(), [getAgeVerificationStatus])
+  const { status, showAgeVerificationStatus } = ageVerificationStore
+  useEffect(() => void showAgeVerificationStatus(), [showAgeVerificationStatus])
   return (
     <>
       <SpacerRow />
