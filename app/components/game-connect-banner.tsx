@@ -40,9 +40,8 @@ export const GameConnectBanner = observer(function GameConnectBanner({ source, n
     useCallback(() => trackHeapEvent({ name: 'game-connect-banner-viewed', payload: { source } }), [source]),
   )
 
-  const { gameConnectBannerDismissed, gameStoreSetupDone, games, userGamesArray, userGamesState } = gameStore
-  const isKnown = gameStoreSetupDone && userGamesState !== 'error'
-  const hasNoGame = isKnown && games.length > 0 && !userGamesArray.length
+  const { areUserGamesKnown, gameConnectBannerDismissed, games, userGamesArray } = gameStore
+  const hasNoGame = areUserGamesKnown && games.length > 0 && !userGamesArray.length
   if (gameConnectBannerDismissed || !hasNoGame || !isWelcome(readFlag('cancelCount'), readFlag('lastCanceled')))
     return null
 

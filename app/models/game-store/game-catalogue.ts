@@ -34,6 +34,8 @@ export const GameCatalogueModel = types
     allGamesPreferences: types.maybe(types.array(LFGPreferencesModel)),
     getGamesState: RequestState,
     userGamesState: RequestState,
+    /** Until the server has named them, nobody can tell who has no games. */
+    areUserGamesKnown: false,
     gameConnectBannerDismissed: false,
     /** The data for a signed-in user has loaded. */
     gameStoreSetupDone: false,

@@ -55,7 +55,10 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
         askLatest(self, 'own games', (api) => api.getGamesForUser()),
       )
       if (result.kind === 'stale') return
-      if (result.kind === 'ok') replaceItems(self.userGames, result.games)
+      if (result.kind === 'ok') {
+        replaceItems(self.userGames, result.games)
+        self.areUserGamesKnown = true
+      }
       self.userGamesState = result.kind === 'ok' ? 'done' : 'error'
       self.gameStoreSetupDone = true
     }),

@@ -35,9 +35,7 @@ export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
   const { signUp = false, backTitle = translate('settings.settings') } = route.params ?? {}
   const source = signUp ? 'onboarding' : 'user-settings'
   const { gameStore } = useStores()
-  const { games, platforms, getGamesState, pendingVerifiedGameArray, verifiedGameArray } = gameStore
-  // Without the user's own, all games would look as if they weren't connected.
-  const isUnknown = gameStore.userGamesState === 'error' && !gameStore.userGames.length
+  const { areUserGamesKnown, games, platforms, pendingVerifiedGameArray, verifiedGameArray } = gameStore
   const [isRemoving, setIsRemoving] = useState(false)
   const [isBusy, setIsBusy] = useState(false)
   const [chosen, setChosen] = useState<Game>()
@@ -107,14 +105,17 @@ export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
             textAlign="center"
           />
         </View>
-        {games.length && !isUnknown ? (
+        {games.length && areUserGamesKnown ? (
           <GameGrid
             isRemoving={isRemoving}
             onConnect={choose}
             onRemove={(game) => askToRemove(game, gameStore, work)}
           />
         ) : (
-          <ListState state={isUnknown ? 'error' : getGamesState} onRetry={() => void gameStore.getUserGames()} />
+          <ListState
+            state={areUserGamesKnown ? gameStore.getGamesState : gameStore.userGamesState}
+            onRetry={() => void gameStore.getUserGames()}
+          />
         )}
       </ScrollView>
       <AddGamesFooter
