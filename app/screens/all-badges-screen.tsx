@@ -1,6 +1,7 @@
 import type { UserBadgeRecord } from 'app/api/records/people'
 import { BadgesDetailSlider } from 'app/components/badges-detail-slider'
 import { Screen } from 'app/components/screen'
+import { useLoad } from 'app/components/use-load'
 import { List } from 'app/design-system/components/atoms/list'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
@@ -9,9 +10,8 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToBadgeManagementScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { tellFailure } from 'app/utils/tell-failure'
-import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 const newestFirst = (one: UserBadgeRecord, other: UserBadgeRecord) =>
@@ -25,20 +25,21 @@ export const AllBadgesScreen = observer(function AllBadgesScreen({
   const { userStore } = useStores()
   const { userId } = route.params
   const [badges, setBadges] = useState<UserBadgeRecord[]>()
-  const [isLoading, setIsLoading] = useState(true)
   const [opened, setOpened] = useState(-1)
   const { bottom } = useSafeAreaInsets()
 
-  const load = useEvent(async () => {
-    setIsLoading(true)
-    const result = await userStore.fetchBadgesOf(userId)
-    setIsLoading(false)
-    if (result.kind === 'ok') return setBadges(result.userBadges.sort(newestFirst))
-    if (!navigation.isFocused()) return
-    tellFailure(result)
-    navigation.goBack()
-  })
-  useEffect(() => void load(), [load])
+  const { state, reload } = useLoad(
+    async () => {
+      const result = await userStore.fetchBadgesOf(userId)
+      if (result.kind === 'ok') setBadges(result.userBadges.sort(newestFirst))
+      else if (navigation.isFocused()) {
+        tellFailure(result)
+        navigation.goBack()
+      }
+      return result
+    },
+    { on: 'opening', isEmpty: true },
+  )
 
   return (
     <Screen backgroundColor="white">
@@ -54,11 +55,11 @@ export const AllBadgesScreen = observer(function AllBadgesScreen({
       <List
         data={badges}
         keyExtractor={({ id }) => id}
-        refreshing={isLoading && Boolean(badges)}
-        onRefresh={() => void load()}
+        refreshing={state === 'pending' && Boolean(badges)}
+        onRefresh={() => void reload()}
         contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
         ListEmptyComponent={
-          <ListState state={badges ? 'done' : 'pending'} onRetry={load} tx="discoverScreen.noBadges" />
+          <ListState state={badges ? 'done' : 'pending'} onRetry={reload} tx="discoverScreen.noBadges" />
         }
         renderItem={({ item, index }) => (
           <TextRow
