@@ -100,7 +100,7 @@ export const GameConnectStoreModel = types
         if (result.kind === 'stale') return
         // It may be said twice: by the answer to the user's own confirmation and by a push message.
         const isNews = attempt === self.attempt && self.gameConnectState !== 'done'
-        if (isNews && result.kind !== 'ok') return self.displayError(getErrorMessage(result))
+        if (isNews && result.kind !== 'ok') self.displayError(getErrorMessage(result))
         if (isNews && result.kind === 'ok') {
           self.gameConnectState = 'done'
           replaceItems(self.defaultCommunities, result.communities)
