@@ -152,3 +152,14 @@ test('a lobby that can’t be entered says so and leaves its door in reach', asy
   await join.click()
   await expect(page.getByRole('heading', { name: 'Ranked until we drop' })).toBeVisible()
 })
+
+test('a sheet’s lower end is in reach although the height it was animated to is lost', async ({ page, server }) => {
+  await gather(server.url, 'ana')
+  await page.goto('/')
+  await lobbyCard(page).click()
+  const sheet = page.getByRole('dialog', { name: 'Lobby', exact: true })
+  const leave = button(sheet, 'Leave')
+  await leave.click({ trial: true }) // once it stands still
+  await sheet.evaluate(({ parentElement }) => parentElement?.style.removeProperty('height'))
+  await expect(leave).toBeInViewport({ ratio: 1 })
+})

@@ -1,4 +1,4 @@
-import { useBottomSheet } from '@gorhom/bottom-sheet'
+import { useBottomSheet, useBottomSheetInternal } from '@gorhom/bottom-sheet'
 import { coverPress } from 'app/platform/cover-press'
 import { Reachable } from 'app/platform/reachable'
 import { runInAction } from 'mobx'
@@ -61,4 +61,24 @@ export function useSight(onChange: (isInSight: boolean) => void) {
     },
   )
   return remove
+}
+
+/**
+ * For a sheet's content: its height when the sheet is all up. The library animates the content to its height, but
+ * sometimes loses that on a slow device: what stands at the lower end would be out of reach.
+ */
+export function useHighest() {
+  const { animatedLayoutState, animatedDetentsState } = useBottomSheetInternal()
+  const [highest, setHighest] = useState<number>()
+  useAnimatedReaction(
+    () => {
+      const { containerHeight, handleHeight } = animatedLayoutState.value
+      const { highestDetentPosition: top } = animatedDetentsState.value
+      return top === undefined ? undefined : Math.ceil(containerHeight - top - Math.max(handleHeight, 0))
+    },
+    (height, before) => {
+      if (height !== before) runOnJS(setHighest)(height)
+    },
+  )
+  return highest
 }

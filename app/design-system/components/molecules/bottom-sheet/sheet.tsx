@@ -16,7 +16,7 @@ import { ErrorBoundary } from '../../atoms/error-boundary'
 import { BottomSheetBackground } from './bottom-sheet-background'
 import { HandleComponent } from './handle-component'
 import { type OpenSheet, useOpenSheets } from './open-sheets'
-import { SheetLayer, useSight } from './sheet-layers'
+import { SheetLayer, useHighest, useSight } from './sheet-layers'
 import { useSheetFrame } from './use-sheet-frame'
 import { useSheetLife } from './use-sheet-life'
 
@@ -89,7 +89,7 @@ const Dialog = ({ label, life, handle: { close }, onSight, children }: DialogPro
   useLayoutEffect(() => onBackPress(close), [close]) // a press may come as soon as it shows
   life.remove = useSight(onSight)
   return (
-    <DialogFrame label={label} onEscape={close} style={{ flex: 1 }}>
+    <DialogFrame label={label} onEscape={close} style={{ flex: 1, maxHeight: useHighest() }}>
       {children}
     </DialogFrame>
   )
