@@ -60,10 +60,13 @@ async function follow(page: Page, way: RegExp[]) {
 
 /**
  * Ages and countdowns differ from one look to the next, looking at alerts counts them as read, the button over the rows
- * follows the last one in sight, and only one device is in a call.
+ * follows the last one in sight, only one device is in a call, and what lies over another page leads back to it instead of
+ * to the side bar.
  */
 const timeless = (text: string) =>
-  text.replace(/just now|,? ?\(?\d+\)?[smhdw]?|mark all as read|create post|voice connect.*/gi, '').trim()
+  text
+    .replace(/just now|,? ?\(?\d+\)?[smhdw]?|mark all as read|create post|voice connect.*|^(back|friends)$/gi, '')
+    .trim()
 
 /** What can be pressed in the main places, as somebody finds them who goes there from Home. Takes a picture of each. */
 export async function readPlaces(page: Page, pictures: string) {
