@@ -26,16 +26,24 @@ interface EventFeedProps {
   page: EventPages
   /** Above the others. */
   unpublishedEvents?: readonly Event[]
+  /** They couldn't be loaded. */
+  missesUnpublished?: boolean
   renderEvent: (event: Event) => ReactElement
 }
 
 /** The events of a community or a person, in one list in a tab of their page. */
-export const EventFeed = observer(function EventFeed({ page, unpublishedEvents = [], renderEvent }: EventFeedProps) {
+export const EventFeed = observer(function EventFeed({
+  page,
+  unpublishedEvents = [],
+  missesUnpublished = false,
+  renderEvent,
+}: EventFeedProps) {
   const { pastEventsPagination: past, ongoingEventsPagination, upcomingEventsPagination } = page
 
   useEffect(() => void page.refreshEvents(), [page])
 
-  const hasFailed = [past, ongoingEventsPagination, upcomingEventsPagination].some((pages) => pages.hasFailed)
+  const hasFailed =
+    missesUnpublished || [past, ongoingEventsPagination, upcomingEventsPagination].some((pages) => pages.hasFailed)
 
   const renderItem = useCallback(
     ({ item }: { item: Row }) =>
