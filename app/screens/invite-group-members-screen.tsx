@@ -34,6 +34,7 @@ export const InviteGroupMembersScreen = withInAppNotification(
     const picker = usePicker<Friend>()
     const isDone = useRef(false)
     const { state, load } = useLoading(async () => {
+      if (friendsStore.friendsState === 'error') friendsStore.fetchFriendData()
       await Promise.all([group?.getGroupMembers(), group?.getGroupInvitedMembers()])
       // Without them it would offer to invite those who are in.
       const isUnknown = (['members', 'invitations'] as const).some((part) => group?.stateOf(part) === 'error')
@@ -100,7 +101,11 @@ export const InviteGroupMembersScreen = withInAppNotification(
           sections={[{ items: state === 'done' ? sortFriends(candidates, rootStore) : [] }]}
           renderRow={(row) => <FriendRow {...row} />}
           empty={
-            <ListState state={state ?? 'pending'} text={translate('inviteGroupMembersScreen.empty')} onRetry={load} />
+            <ListState
+              state={state === 'done' && !friendsStore.knowsFriends ? friendsStore.friendsState : state}
+              text={translate('inviteGroupMembersScreen.empty')}
+              onRetry={load}
+            />
           }
           style={styles.list}
           contentContainerStyle={styles.rows}

@@ -34,7 +34,9 @@ export const GroupDetailsManageRolesScreen = observer(function GroupDetailsManag
   useEffect(() => group?.setFilteredRoles(group.roles), [group, hasRoles])
   if (notice) return notice
 
-  const people = (group?.sortedMemberRolesArr ?? []).filter(
+  // Without the roles that there are, only the owner would be listed.
+  const [missing] = (['roles', 'member roles'] as const).filter((part) => group?.stateOf(part) !== 'done')
+  const people = (missing ? [] : (group?.sortedMemberRolesArr ?? [])).filter(
     ({ title, role }) => (role === 'owner' || group?.filteredRoles.includes(role)) && includesText(title, text),
   )
   const openRoles = (member: ChosenMember) => {
@@ -65,8 +67,8 @@ export const GroupDetailsManageRolesScreen = observer(function GroupDetailsManag
           </View>
         }
         data={people}
-        state={group?.stateOf('member roles') ?? 'pending'}
-        onRetry={() => void group?.getGroupMemberRoles()}
+        state={missing ? (group?.stateOf(missing) ?? 'pending') : 'done'}
+        onRetry={() => void group?.fetchDataForGroupScreen()}
         emptyListTx="groupDetailsManageRolesScreen.noMembers"
         customRenderItem={({ id, title, image, isOnline, role }) => {
           const isFixed = role === 'owner' || id === userStore.id
