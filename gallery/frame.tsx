@@ -7,7 +7,8 @@ import type { PropsWithChildren } from 'react'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 
-const rootStore = RootStoreModel.create({}, new Environment())
+/** Its user is known to have no friends, so that components offer to add some. */
+const rootStore = RootStoreModel.create({ friendsStore: { friendsState: 'done' } }, new Environment())
 
 /** The providers that components need, as in the app. */
 export const Frame = ({ children }: PropsWithChildren) => (

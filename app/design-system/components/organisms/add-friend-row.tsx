@@ -61,6 +61,7 @@ export const AddFriendRow = observer(function AddFriendRow({
           tx="common.add"
           accessibilityLabel={`${translate('common.add')} ${username}`}
           loading={isBusy}
+          disabled={!friendsStore.knowsFriends}
           onPress={() => void add()}
         />
       )}
