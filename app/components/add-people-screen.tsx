@@ -79,8 +79,8 @@ export const AddPeopleScreen = observer(function AddPeopleScreen<P extends Perso
       }))}
       selected={picker.chosen.map(({ id }) => id)}
       onItemPress={({ person }) => picker.toggle(person)}
-      emptyListTx="common.listIsEmpty"
-      state={state}
+      emptyListTx={picker.searchText ? 'common.noResults' : 'common.listIsEmpty'}
+      state={people.length ? 'done' : state}
       onRetry={reload}
       refreshing={state === 'pending' && people.length > 0}
       onRefresh={() => void reload()}

@@ -81,7 +81,11 @@ export const EventResultsAllMembersScreen = observer(function EventResultsAllMem
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom }}
         ListEmptyComponent={
-          <ListState state={members.length ? 'done' : state} onRetry={() => void reload()} tx="common.listIsEmpty" />
+          <ListState
+            state={members.length ? 'done' : state}
+            onRetry={() => void reload()}
+            tx={text ? 'common.noResults' : 'common.listIsEmpty'}
+          />
         }
       />
     </Screen>

@@ -36,6 +36,9 @@ export const RulesList = observer(({ community }: { community: Community }) => {
           <RuleItem key={rule.id} title={rule.title} picture={rule.img_url} onPress={() => read(rule)} />
         ))}
       </View>
+      {rules.length || minimumAge ? null : (
+        <Text preset="secondary" tx="communityEditRules.noCurrentRules" align="center" />
+      )}
       <BlurModal
         isVisible={isOpen}
         onHide={() => setIsOpen(false)}
