@@ -160,3 +160,16 @@ test('a post shows on the community’s page once it is approved; what a colleag
   await expect(moderator.getByText('LF duo').last()).toBeVisible()
   await expect(moderator.getByText('Somebody has to.')).toHaveCount(0)
 })
+
+test('a part of the settings that can’t be loaded is told once, on the page', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await openSettings(page)
+  const asked = async () => (await local.requests()).filter(({ path }) => path.endsWith('/twitch-channels')).length
+  await local.fail({ method: 'GET', path: '*/twitch-channels', status: 500, times: 2 })
+  await button(page, /^Links/).click()
+  const again = button(page, 'Try again')
+  await again.click()
+  await expect.poll(asked).toBe(2)
+  await again.click() // an alert would cover it
+  await expect(page.getByRole('textbox', { name: 'Website' })).toHaveValue('https://healers-union.example')
+})

@@ -19,7 +19,9 @@ export const TransferOwnershipScreen = observer(function TransferOwnershipScreen
   route,
 }: ScreenProps<'communityTransferOwnershipScreen'>) {
   const { communitySettingsStore: store } = useStores()
-  const { community, isGone, state, reload } = useSettingsPage(store.fetchCommunityMemberRoles)
+  const { community, isGone, state, reload } = useSettingsPage(store.fetchCommunityMemberRoles, {
+    isEmpty: !store.communityMembersRoles.length,
+  })
   const { run, isBusy } = useTask()
   const [chosen, setChosen] = useState<string>()
   const candidates = store.communityMembersRoles.filter(({ role }) => role === 'owner' || role === 'admin')

@@ -40,12 +40,12 @@ export const AdministeredCommunityModel = types
     communityRecommendedRules: types.array(CommunityRecommendedRuleModel),
     /** Which buttons the community's page shows. */
     communityActionButtonSettings: types.maybeNull(types.frozen<ActionButtonSettings>()),
-    /** Its streamers. */
-    communityTwitchChannels: types.array(TwitchChannelModel),
+    /** Its streamers; unknown until they are loaded. */
+    communityTwitchChannels: types.maybe(types.array(TwitchChannelModel)),
     /** Those that members have linked. */
     usersTwitchChannels: types.array(TwitchChannelModel),
-    /** Ids of its featured events, and of all. */
-    communityCurrentEvent: types.array(types.string),
+    /** Ids of its featured events, unknown until they are loaded, and of all. */
+    communityCurrentEvent: types.maybe(types.array(types.string)),
     communityEvents: types.array(types.string),
     communitySpotlightGroups: types.maybeNull(types.frozen<SpotlightGroupsRecord>()),
     communitySpotlightUsers: types.array(SpotlightUserModel),

@@ -2,9 +2,10 @@ import type { ActionButtonSettings, StreamerAddition } from 'app/api/records/com
 import { cast, flow } from 'mobx-state-tree'
 import { outdate } from '../helpers/ask'
 import { change } from '../helpers/change'
-import { replaceItems } from '../helpers/lists'
+import { fitting, replaceItems } from '../helpers/lists'
 import { getMoment } from '../helpers/moment'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
+import { TwitchChannelModel } from './appearance-records'
 
 /** The buttons on top of the community's page: its shop, website, streamers and special event. */
 export const buttonActions = (self: AdministeredCommunity) => ({
@@ -30,7 +31,7 @@ export const buttonActions = (self: AdministeredCommunity) => ({
 
   fetchCommunityTwitchChannels: flow(function* (): Answer {
     const result = yield* askAbout(self, 'streamers', (api, id) => api.fetchCommunityTwitchChannels(id))
-    if (result.kind === 'ok') replaceItems(self.communityTwitchChannels, result.twitchChannels)
+    if (result.kind === 'ok') self.communityTwitchChannels = cast(fitting(TwitchChannelModel, result.twitchChannels))
     return result
   }),
   fetchUsersTwitchChannel: flow(function* (): Answer {

@@ -43,6 +43,8 @@ export const CommunityLinksScreen = observer(function CommunityLinksScreen({
       }),
   })
 
+  // A streamer or an event that is missing would look like none.
+  const isLoaded = store.communityActionButtonSettings && store.communityTwitchChannels && store.communityCurrentEvent
   if (isGone) return <NotFoundScreen />
   return (
     <Screen backgroundColor={palette.navBG}>
@@ -58,7 +60,7 @@ export const CommunityLinksScreen = observer(function CommunityLinksScreen({
         onLeftPress={() => void (form.isChanged ? form.submit() : form.leave())}
         rightComponent={form.isSaving ? <Loader size={20} /> : undefined}
       />
-      {community && store.communityActionButtonSettings ? (
+      {community && isLoaded ? (
         <FormScrollView isBusy={form.isSaving}>
           <FormField form={form} name="store_url">
             {(field, { ref }) => <LinkBlock {...field} button="store" inputRef={ref} />}

@@ -15,7 +15,7 @@ export const EventBlock = observer(function EventBlock({ communityId, navigation
   const { communitySettingsStore: store, eventStore } = useStores()
   const { run } = useTask()
   const [swipes] = useState(() => SwipeableCellContextModel.create())
-  const featured = store.communityCurrentEvent.flatMap((id) => eventStore.getEvent(id) ?? [])
+  const featured = store.communityCurrentEvent?.flatMap((id) => eventStore.getEvent(id) ?? []) ?? []
 
   const remove = async (id: string) => {
     await run(() => store.deleteCommunityCurrentEvent(communityId, id))

@@ -54,7 +54,7 @@ export const StreamersBlock = observer(function StreamersBlock({ communityId, na
       footerTx="actionButtons.streamerDescription"
       onAdd={() => menu.current?.present()}
     >
-      {store.communityTwitchChannels.map(({ id, channel_name, username, profilePicUrl }, index) => (
+      {store.communityTwitchChannels?.map(({ id, channel_name, username, profilePicUrl }, index) => (
         <RemovableRow
           key={id}
           {...{ index, swipes }}

@@ -39,6 +39,7 @@ export const RecommendedRulesScreen = observer(function RecommendedRulesScreen({
 
   const adopted = new Set(store.communityRules.map((rule) => rule.community_rules_recommended_id))
   const offered = store.communityRecommendedRules.filter(({ id }) => !adopted.has(id))
+  const isKnown = state === 'done' || store.communityRules.length > 0 // else it would offer those that it has
   const explainedRule = offered.find(({ id }) => id === explained)
 
   /** Those that were added before one failed aren't offered again. */
@@ -61,7 +62,7 @@ export const RecommendedRulesScreen = observer(function RecommendedRulesScreen({
         titleTx="communityEditRules.recommendedRulesTitle"
       />
       <ScrollView contentContainerStyle={styles.list}>
-        {offered.length ? (
+        {offered.length && isKnown ? (
           <View style={gridStyles.grid}>
             {offered.map(({ id, title, img_url }) => (
               <View key={id}>

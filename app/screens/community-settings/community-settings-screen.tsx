@@ -1,5 +1,6 @@
+import { firstFailure } from 'app/api/result'
 import { Screen } from 'app/components/screen'
-import { ListState } from 'app/design-system/components/molecules/list-state'
+import { ListEnd, ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { HeaderRow, LabelRow, SpacerRow, TextRow } from 'app/design-system/components/molecules/rows'
 import { type TxKey, translate } from 'app/i18n/translate'
@@ -30,8 +31,8 @@ export const CommunitySettingsScreen = observer(function CommunitySettingsScreen
     const may = (permission: CommunityPermission) => communityStore.checkCommunityPermissions(communityId, permission)
     if (!may('mod_community'))
       return rights.kind === 'ok' && !may('deactivate_community') ? { kind: 'forbidden' } : rights
-    void communitySettingsStore.fetchCommunityMemberRoles()
-    return communitySettingsStore.fetchReviewActionsCount()
+    const { fetchCommunityMemberRoles, fetchReviewActionsCount } = communitySettingsStore
+    return firstFailure(await Promise.all([fetchCommunityMemberRoles(), fetchReviewActionsCount()]))
   })
   // Without them the menu would have no rows, and no word about it.
   const areRightsKnown = communityStore.communityPermissions.has(communityId)
@@ -45,7 +46,10 @@ export const CommunitySettingsScreen = observer(function CommunitySettingsScreen
         ) : community.is_deactivated ? (
           <Deactivated community={community} />
         ) : (
-          <Menu navigation={navigation} community={community} />
+          <>
+            <Menu navigation={navigation} community={community} />
+            {state === 'error' ? <ListEnd state={state} onRetry={reload} /> : null}
+          </>
         )}
       </ScrollView>
     </Screen>

@@ -19,9 +19,13 @@ export function useOpenedCommunity() {
 /**
  * For every page of a community's settings: on each focus the community that they were opened for is put under
  * administration, since a link or a push message may have opened another one's meanwhile; then `load` runs. `community`
- * is set only while the store holds this very one. Somebody who is no longer on the staff gets `isGone`.
+ * is set only while the store holds this very one. Somebody who is no longer on the staff gets `isGone`. A page that can
+ * be pulled to refresh says whether it `isEmpty`: on the others "Try again" stands only where the failure is told.
  */
-export function useSettingsPage(load: () => Promise<{ kind: string; code?: string } | undefined>) {
+export function useSettingsPage(
+  load: () => Promise<{ kind: string; code?: string } | undefined>,
+  { isEmpty = true }: { isEmpty?: boolean } = {},
+) {
   const { communitySettingsStore: store } = useStores()
   const communityId = useOpenedCommunity()
   const community = store.communityId === communityId ? store.community : undefined
@@ -30,7 +34,7 @@ export function useSettingsPage(load: () => Promise<{ kind: string; code?: strin
       const opened = await store.setCommunity(communityId)
       return opened.kind === 'ok' ? load() : opened
     },
-    { isEmpty: !community },
+    { isEmpty: !community || isEmpty },
   )
   return { ...page, communityId, community }
 }

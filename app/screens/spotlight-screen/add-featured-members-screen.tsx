@@ -19,10 +19,13 @@ export const AddFeaturedMembersScreen = observer(function AddFeaturedMembersScre
 }: ScreenProps<'communityAddFeaturedMembers'>) {
   const { spotlightKey: spotlight_group } = route.params
   const { communitySettingsStore: store } = useStores()
-  const { communityId, community, isGone, state, reload } = useSettingsPage(async () => {
-    const results = await Promise.all([store.fetchCommunityUsers(), store.fetchCommunitySpotlightUsers()])
-    return firstFailure(results)
-  })
+  const { communityId, community, isGone, state, reload } = useSettingsPage(
+    async () => {
+      const results = await Promise.all([store.fetchCommunityUsers(), store.fetchCommunitySpotlightUsers()])
+      return firstFailure(results)
+    },
+    { isEmpty: !store.communityUsers.length },
+  )
   const { run, isBusy } = useTask()
   const featured = store.communitySpotlightUsers.filter((one) => one.spotlight_group === spotlight_group)
 

@@ -14,7 +14,7 @@ import { LogItem } from './log-item'
 /** What happened in a community. */
 export const ActivityLogScreen = observer(function ActivityLogScreen(_: ScreenProps<'activityLogScreen'>) {
   const { communitySettingsStore: store } = useStores()
-  const { isGone, state, reload } = useSettingsPage(store.fetchActivityLogs)
+  const { isGone, state, reload } = useSettingsPage(store.fetchActivityLogs, { isEmpty: !store.activityLogs.length })
   const [search, setSearch] = useState('')
   const shown = store.activityLogs.filter(({ user, staffUser, communityUserReport }) =>
     isNamed(search, [user?.username, staffUser?.username, communityUserReport?.reporterUser?.username]),

@@ -3,39 +3,49 @@ import { PressableOpacity } from 'app/design-system/components/atoms/pressable-o
 import { Text } from 'app/design-system/components/atoms/text'
 import { BottomSheet, type SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
 import { upperFirst } from 'app/utils/text'
+import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 
 /** Which roles the member list shows. It follows at once. */
-export const RolesFilterMenu = observer(({ sheetRef }: { sheetRef: SheetRef }) => {
-  const { roles, selectedRolesFilter: chosen, setRolesFilter } = useStores().communitySettingsStore
-  return (
-    <BottomSheet sheetRef={sheetRef} snapPoints={['60%']} accessibilityLabel={translate('communityManagePeople.roles')}>
-      <BottomSheetScrollView>
-        <Text tx="communityManagePeople.filter" fontPreset="BODY_MEDIUM" style={styles.title} />
-        {['owner', ...roles].map((role) => {
-          const isChosen = chosen.includes(role)
-          const others = chosen.filter((one) => one !== role)
-          return (
-            <PressableOpacity
-              key={role}
-              accessibilityRole="checkbox"
-              aria-checked={isChosen}
-              onPress={() => setRolesFilter(isChosen ? others : [role, ...others])}
-              style={styles.row}
-            >
-              <Text text={upperFirst(role)} color={role === 'banned' ? 'alertRed' : 'black'} fontPreset="BODY_BOOK" />
-              <Icon icon={isChosen ? 'check' : 'plus'} size={18} color={isChosen ? 'onlineGreen' : 'lightGrey'} />
-            </PressableOpacity>
-          )
-        })}
-      </BottomSheetScrollView>
-    </BottomSheet>
-  )
+export const RolesFilterMenu = ({ sheetRef }: { sheetRef: SheetRef }) => (
+  <BottomSheet sheetRef={sheetRef} snapPoints={['60%']} accessibilityLabel={translate('communityManagePeople.roles')}>
+    <BottomSheetScrollView>
+      <Text tx="communityManagePeople.filter" fontPreset="BODY_MEDIUM" style={styles.title} />
+      <Roles />
+    </BottomSheetScrollView>
+  </BottomSheet>
+)
+
+const Roles = observer(function Roles() {
+  const { fetchRoles, roles, selectedRolesFilter: chosen, setRolesFilter } = useStores().communitySettingsStore
+  const { state, load } = useLoading(fetchRoles)
+  const isMissing = !roles.length
+  useEffect(() => void (isMissing && load()), [isMissing, load])
+
+  if (isMissing) return <ListState state={state} onRetry={load} />
+  return ['owner', ...roles].map((role) => {
+    const isChosen = chosen.includes(role)
+    const others = chosen.filter((one) => one !== role)
+    return (
+      <PressableOpacity
+        key={role}
+        accessibilityRole="checkbox"
+        aria-checked={isChosen}
+        onPress={() => setRolesFilter(isChosen ? others : [role, ...others])}
+        style={styles.row}
+      >
+        <Text text={upperFirst(role)} color={role === 'banned' ? 'alertRed' : 'black'} fontPreset="BODY_BOOK" />
+        <Icon icon={isChosen ? 'check' : 'plus'} size={18} color={isChosen ? 'onlineGreen' : 'lightGrey'} />
+      </PressableOpacity>
+    )
+  })
 })
 
 const styles = StyleSheet.create({
