@@ -9,6 +9,7 @@ import { wait } from 'app/utils/wait'
 import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
 import { safeString } from '../helpers/fields'
+import { loadUntilAnswered } from '../helpers/retry'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -113,9 +114,16 @@ export const AuthStoreModel = types
       const { userStore, userStatusStore } = self.rootStore
       yield userStore.setUser(user, token, firebaseToken)
       userStatusStore.onLogin()
-      if (!isNewAccount || !self.uploadProfilePictureUri) return
-      const picture = yield* toGenerator(self.environment.api.uploadProfilePic(self.uploadProfilePictureUri))
-      if (picture.kind === 'ok') userStore.showPicture(picture.url)
+      const { uploadProfilePictureUri: chosen } = self
+      if (!isNewAccount || !chosen) return
+      const { session, profilePictureUrl } = userStore
+      // Nobody is asked for it again: without an answer it is sent again in the background.
+      yield loadUntilAnswered(userStore, 'chosen picture', async () => {
+        if (userStore.profilePictureUrl !== profilePictureUrl) return { kind: 'ok' } // another was chosen meanwhile
+        const picture = await self.environment.api.uploadProfilePic(chosen)
+        if (picture.kind === 'ok' && userStore.session === session) userStore.showPicture(picture.url)
+        return picture
+      })
     }
 
     /** Starts a new attempt with a code for the number. */
