@@ -15,10 +15,14 @@ test.beforeEach(async ({ page, signedIn }) => {
   await openSettings(page)
 })
 
-test('a game is connected at its publisher, and Home shows what it brings until that is closed', async ({ page }) => {
+test('a game is connected at its publisher, and Home shows what it brings until that is closed', async ({
+  page,
+  local,
+}) => {
   await button(page, 'Games').click()
   await signOn(page, 'League of Legends', 'Mothwing#NA1')
   await button(page.getByRole('alertdialog', { name: 'Account already connected' }), 'OK').click()
+  await local.fail({ method: 'GET', path: '/user-games', status: 500 })
   await signOn(page, 'League of Legends', 'Larkspur#EUW')
   await expect(button(page, 'League of Legends')).toHaveAttribute('aria-pressed', 'true')
 

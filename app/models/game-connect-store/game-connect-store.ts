@@ -108,7 +108,7 @@ export const GameConnectStoreModel = types
           gameVerificationStore.addNewVerifiedGameID(gameId)
         }
       }
-      yield gameStore.getUserGames()
+      yield gameStore.showChangedGames()
     }),
     /** The game has refused. It may say so after the popup was closed. */
     gameConnectDeny() {

@@ -4,6 +4,7 @@ import { applySnapshot, cast, flow, getSnapshot, type Instance, type SnapshotIn 
 import { askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { replaceItems } from '../helpers/lists'
+import { retry } from '../helpers/retry'
 import { setters } from '../helpers/setters'
 import type { GameVerificationModel } from './game'
 import { GameCatalogueModel } from './game-catalogue'
@@ -68,6 +69,14 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
     async ensureUserGames(): Promise<void> {
       if (self.userGamesState !== 'pending') await self.getUserGames()
     },
+    /** After a change: as long as no answer has come, what was just connected would be offered again. */
+    async showChangedGames(): Promise<void> {
+      const load = async () => {
+        await self.getUserGames()
+        return self.userGamesState !== 'error'
+      }
+      if (!(await load())) void retry(self, 'own games', load)
+    },
     /** Changes when the server has taken an account. */
     getAccounts: () => JSON.stringify([getSnapshot(self.userGames), getSnapshot(self.gameVerifications)]),
   }))
@@ -94,19 +103,19 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
           },
         ),
       )
-      if (result.kind === 'ok') yield self.getUserGames()
+      if (result.kind === 'ok') yield self.showChangedGames()
       return result
     }),
 
     /** Not optimistic: both reload afterwards. */
     removeUserGame: flow(function* (gameId: string, platformId: string): Flow<Result | Stale> {
       const result = yield* change(self, (api) => api.removeUserGame(gameId, platformId), 'delete')
-      if (result.kind !== 'stale') yield self.getUserGames()
+      if (result.kind !== 'stale') yield self.showChangedGames()
       return result
     }),
     removeUserGameVerifications: flow(function* (gameId: string): Flow<Result | Stale> {
       const result = yield* change(self, (api) => api.removeUserGameVerifications(gameId), 'delete')
-      if (result.kind !== 'stale') yield self.getUserGames()
+      if (result.kind !== 'stale') yield self.showChangedGames()
       return result
     }),
 
@@ -120,7 +129,7 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
         name: isVerified ? 'game-connect-success' : 'game-connect-fail',
         payload: { game_id: gameId, source: self.gameConnectSource },
       })
-      if (isVerified) yield self.getUserGames()
+      if (isVerified) yield self.showChangedGames()
       return result
     }),
 

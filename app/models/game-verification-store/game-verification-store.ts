@@ -69,7 +69,7 @@ export const GameVerificationStoreModel = types
       if (result.kind === 'stale') return result
       if (result.kind === 'ok') {
         self.addNewVerifiedGameID(gameId)
-        void self.rootStore.gameStore.getUserGames()
+        void self.rootStore.gameStore.showChangedGames()
       } else self.verifiedToken = ''
       self.trackConnection(result.kind === 'ok', gameId)
       if (self.currentGameID === gameId) self.currentGameID = ''

@@ -2,6 +2,7 @@ import { Screen } from 'app/components/screen'
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { Text } from 'app/design-system/components/atoms/text'
+import { ListState } from 'app/design-system/components/molecules/list-state'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -52,6 +53,9 @@ export const GameConnectAutoJoinScreen = observer(function GameConnectAutoJoinSc
         </View>
         {isLoading ? (
           <Loader size={30} color="onlineGreen" containerStyle={styles.loader} />
+        ) : !games.length && gameStore.userGamesState !== 'done' ? (
+          // Connected, but not among the user's games yet.
+          <ListState state={gameStore.userGamesState} onRetry={() => void gameStore.getUserGames()} />
         ) : (
           <View style={styles.games}>
             {games.map((game) => (
