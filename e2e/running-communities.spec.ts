@@ -172,4 +172,12 @@ test('a part of the settings that can’t be loaded is told once, on the page', 
   await expect.poll(asked).toBe(2)
   await again.click() // an alert would cover it
   await expect(page.getByRole('textbox', { name: 'Website' })).toHaveValue('https://healers-union.example')
+
+  await button(page, 'Add a streamer').click()
+  await button(page, 'Manual Channel').click()
+  await page.getByRole('textbox', { name: 'Manual Chanel' }).fill('late_nights')
+  await local.fail({ method: 'GET', path: '*/twitch-channels', status: 500 })
+  await button(page, 'Enter').click()
+  await again.click()
+  await expect(page.getByText('late_nights')).toBeVisible()
 })

@@ -6,12 +6,20 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { LabelRow, SpacerRow, SwitchRow } from 'app/design-system/components/molecules/rows'
 import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
+import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+
+/** Of a block with a list. */
+export interface BlockProps extends Pick<ScreenProps<'communityActionButtonSettings'>, 'navigation'> {
+  communityId: string
+  /** Also after a failure: what shows is the server's state. */
+  onChanged: () => Promise<void>
+}
 
 interface ButtonBlockProps {
   button: keyof ActionButtonSettings

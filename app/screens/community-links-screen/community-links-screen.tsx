@@ -4,7 +4,7 @@ import { Screen } from 'app/components/screen'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { Text } from 'app/design-system/components/atoms/text'
-import { ListState } from 'app/design-system/components/molecules/list-state'
+import { ListEnd, ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -23,7 +23,7 @@ export const CommunityLinksScreen = observer(function CommunityLinksScreen({
   navigation,
 }: ScreenProps<'communityActionButtonSettings'>) {
   const { communitySettingsStore: store } = useStores()
-  const { community, communityId, isGone, state, reload } = useSettingsPage(async () => {
+  const { community, communityId, isGone, state, reload, reloadQuietly } = useSettingsPage(async () => {
     const results = await Promise.all([
       store.fetchCommunityActionButtonSettings(),
       store.fetchCommunityTwitchChannels(),
@@ -44,7 +44,8 @@ export const CommunityLinksScreen = observer(function CommunityLinksScreen({
   })
 
   // A streamer or an event that is missing would look like none.
-  const isLoaded = store.communityActionButtonSettings && store.communityTwitchChannels && store.communityCurrentEvent
+  const isLoaded =
+    community && store.communityActionButtonSettings && store.communityTwitchChannels && store.communityCurrentEvent
   if (isGone) return <NotFoundScreen />
   return (
     <Screen backgroundColor={palette.navBG}>
@@ -60,7 +61,7 @@ export const CommunityLinksScreen = observer(function CommunityLinksScreen({
         onLeftPress={() => void (form.isChanged ? form.submit() : form.leave())}
         rightComponent={form.isSaving ? <Loader size={20} /> : undefined}
       />
-      {community && isLoaded ? (
+      {isLoaded ? (
         <FormScrollView isBusy={form.isSaving}>
           <FormField form={form} name="store_url">
             {(field, { ref }) => <LinkBlock {...field} button="store" inputRef={ref} />}
@@ -68,12 +69,18 @@ export const CommunityLinksScreen = observer(function CommunityLinksScreen({
           <FormField form={form} name="website_url">
             {(field, { ref }) => <LinkBlock {...field} button="website" inputRef={ref} />}
           </FormField>
-          <StreamersBlock communityId={communityId} navigation={navigation} />
-          <EventBlock communityId={communityId} navigation={navigation} />
+          <StreamersBlock communityId={communityId} navigation={navigation} onChanged={reloadQuietly} />
+          <EventBlock communityId={communityId} navigation={navigation} onChanged={reloadQuietly} />
         </FormScrollView>
       ) : (
         <ListState state={state === 'done' ? 'pending' : state} onRetry={reload} />
       )}
+      {isLoaded && state === 'error' ? (
+        // Below all blocks it would be out of sight.
+        <View>
+          <ListEnd state={state} onRetry={reload} />
+        </View>
+      ) : null}
     </Screen>
   )
 })

@@ -2,16 +2,13 @@ import { SwipeableCellContextModel } from 'app/design-system/components/molecule
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { show } from 'app/navigators/go-to/steps'
-import type { ScreenProps } from 'app/navigators/routes'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { ButtonBlock } from './button-block'
+import { type BlockProps, ButtonBlock } from './button-block'
 import { RemovableRow } from './removable-row'
 
-type BlockProps = Pick<ScreenProps<'communityActionButtonSettings'>, 'navigation'> & { communityId: string }
-
-export const EventBlock = observer(function EventBlock({ communityId, navigation }: BlockProps) {
+export const EventBlock = observer(function EventBlock({ communityId, navigation, onChanged }: BlockProps) {
   const { communitySettingsStore: store, eventStore } = useStores()
   const { run } = useTask()
   const [swipes] = useState(() => SwipeableCellContextModel.create())
@@ -19,7 +16,7 @@ export const EventBlock = observer(function EventBlock({ communityId, navigation
 
   const remove = async (id: string) => {
     await run(() => store.deleteCommunityCurrentEvent(communityId, id))
-    await store.fetchCommunityCurrentEvent()
+    await onChanged()
   }
   return (
     <ButtonBlock

@@ -5,7 +5,6 @@ import { SwipeableCellContextModel } from 'app/design-system/components/molecule
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { show } from 'app/navigators/go-to/steps'
-import type { ScreenProps } from 'app/navigators/routes'
 import { prompt } from 'app/platform/dialogs'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -13,12 +12,10 @@ import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { closeSheetAnd } from '../community-settings/close-sheet-and'
-import { ButtonBlock } from './button-block'
+import { type BlockProps, ButtonBlock } from './button-block'
 import { RemovableRow } from './removable-row'
 
-type BlockProps = Pick<ScreenProps<'communityActionButtonSettings'>, 'navigation'> & { communityId: string }
-
-export const StreamersBlock = observer(function StreamersBlock({ communityId, navigation }: BlockProps) {
+export const StreamersBlock = observer(function StreamersBlock({ communityId, navigation, onChanged }: BlockProps) {
   const { communitySettingsStore: store } = useStores()
   const { run } = useTask()
   const [swipes] = useState(() => SwipeableCellContextModel.create())
@@ -33,11 +30,11 @@ export const StreamersBlock = observer(function StreamersBlock({ communityId, na
         else tellFailure(result)
       },
     )
-    await store.fetchCommunityTwitchChannels()
+    await onChanged()
   }
   const remove = async (id: string) => {
     await run(() => store.deleteCommunityStreamer(communityId, id))
-    await store.fetchCommunityTwitchChannels()
+    await onChanged()
   }
   const askForChannel = () =>
     prompt('Manual Chanel', 'Enter channel name', [
