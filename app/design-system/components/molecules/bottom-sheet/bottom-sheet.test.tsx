@@ -1,4 +1,4 @@
-import { act, render, screen, waitFor } from '@testing-library/react'
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
 import { wait } from 'app/utils/wait'
@@ -7,6 +7,7 @@ import { Text } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { BottomSheet, BottomSheetProvider, type SheetRef } from '.'
 import { SheetHost } from './sheet-host'
+import { useSheetLife } from './use-sheet-life'
 
 let tellSight: (isInSight: boolean) => void
 jest.mock('./sheet-layers', () => ({
@@ -94,6 +95,19 @@ test('a sheet that leaves the sight for a moment as it opens keeps its content, 
   expect(onDismiss).toHaveBeenCalledTimes(1)
 })
 
+test('a sheet that the library loses as it opens opens again by itself', async () => {
+  const { sheet, onDismiss, present } = openPage()
+  await present()
+  await act(async () => {
+    for (const isInSight of [true, false]) tellSight(isInSight)
+    await wait(1000)
+  })
+  screen.getByRole('dialog')
+  expect(onDismiss).not.toHaveBeenCalled()
+  await act(async () => sheet.current?.dismiss())
+  await expectPageToAnswer()
+})
+
 const leaveSight = () => {
   tellSight(true)
   tellSight(false)
@@ -111,4 +125,27 @@ test.each([
     await wait(1000)
   })
   screen.getByRole('dialog')
+})
+
+test('a sheet opened again stays, though the library ends the old one late and twice', () => {
+  const listeners = { onHide: jest.fn(), onRemove: jest.fn() }
+  const { result } = renderHook(() => useSheetLife(listeners))
+  const { handle, onSight, onDismiss } = result.current
+  act(() => {
+    handle.present()
+    onSight(true)
+    handle.close()
+    onSight(false)
+    handle.present()
+    onSight(true)
+    onDismiss()
+    onDismiss()
+  })
+  expect(listeners.onHide).toHaveBeenCalledTimes(1)
+  expect(listeners.onRemove).not.toHaveBeenCalled()
+  act(() => {
+    handle.close()
+    result.current.onDismiss()
+  })
+  expect(listeners.onRemove).toHaveBeenCalledTimes(1)
 })

@@ -9,7 +9,7 @@ interface Life {
   isLeaving: boolean
   /** Its owner knows that it closed, and may have emptied it. */
   isHidden: boolean
-  /** Opened once more while it was going: if the library ends it nevertheless, it returns. */
+  /** Opened once more while it was going: if the library ends it nevertheless, it returns. Holds until it is all up. */
   isWantedAgain: boolean
   sight: 'coming' | 'here' | 'gone'
   generation: number
@@ -58,6 +58,9 @@ export function useSheetLife(listeners: SheetListeners) {
   const finish = useEvent(() => {
     clearTimeout(life.timer)
     if (!life.isPresented) return
+    // The library may tell an end twice: the second time would end the one in its place.
+    life.remove()
+    setGeneration(++life.generation)
     if (life.isWantedAgain) {
       Object.assign(life, { isWantedAgain: false, sight: 'coming' })
       return setReturns((count) => count + 1)
@@ -70,12 +73,9 @@ export function useSheetLife(listeners: SheetListeners) {
     const endIfLost = () => {
       clearTimeout(life.timer)
       life.timer = setTimeout(() => {
-        if (life.sight === 'here') {
-          life.isWantedAgain = false
-          return
-        }
-        life.remove()
-        setGeneration(++life.generation)
+        if (life.sight === 'here') return
+        // Nobody closed it: what the library lost is the way up.
+        if (!life.isClosing && !life.isLeaving) life.isWantedAgain = true
         finish()
       }, GRACE_MS)
     }
@@ -101,10 +101,7 @@ export function useSheetLife(listeners: SheetListeners) {
       close: startClosing('close'),
       onSight(isInSight: boolean) {
         life.sight = isInSight ? 'here' : 'gone'
-        if (isInSight) {
-          life.isWantedAgain = false
-          return
-        }
+        if (isInSight) return
         // On a slow device an opening one can leave the sight for a moment and return.
         if (life.isClosing || life.isLeaving) hide()
         endIfLost()
@@ -125,6 +122,13 @@ export function useSheetLife(listeners: SheetListeners) {
     onDismiss: unlessReplaced(finish),
     onAnimate: unlessReplaced((_from: number, to: number) => {
       life.isLeaving = to === -1
+      if (life.isLeaving) life.isWantedAgain = false
+    }),
+    onChange: unlessReplaced((index: number) => {
+      if (index < 0) return
+      life.isWantedAgain = false
+      // The library ignores what closes a sheet that has only begun to open.
+      if (life.isClosing) modal.current?.close()
     }),
     /** Called as the sheet comes in sight or has left it. */
     onSight: unlessReplaced(handle.onSight),
