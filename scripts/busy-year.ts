@@ -1,6 +1,7 @@
 import { home } from '../e2e/places'
 import { median } from './median'
 import { startPhones } from './phones'
+import { seen } from './seen'
 
 const POSTS = 2000
 const thumb = { x: 195, y: 500, gestureSourceType: 'mouse' } as const
@@ -25,7 +26,7 @@ export async function measureBusyYear() {
   for (let count = 0; count < 5; count++) {
     const started = performance.now()
     await page.goto(url, { waitUntil: 'commit' })
-    await home(page).waitFor()
+    await seen(home(page))
     times.push(performance.now() - started)
     await page.waitForTimeout(3000)
   }

@@ -3,6 +3,7 @@ import { askAs } from '../e2e/gather'
 import { median } from './median'
 import { startPhones } from './phones'
 import { countFrames } from './scrolling'
+import { seen } from './seen'
 
 const CHAT = 'chat-ana-ben'
 const LONG = 5000
@@ -21,7 +22,7 @@ export async function measureChats(build = 'dist-web') {
     await page.waitForLoadState('networkidle')
     const started = performance.now()
     await notice.click()
-    await page.getByTestId('DMChatMessage.View').first().waitFor()
+    await seen(page.getByTestId('DMChatMessage.View').first())
     return { page, devTools, time: performance.now() - started }
   }
 

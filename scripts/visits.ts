@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { median } from './median'
 import { startPhones } from './phones'
+import { seen } from './seen'
 
 interface Visit {
   until(page: Page): Locator
@@ -40,7 +41,7 @@ export async function openVisits() {
       started = performance.now()
       await button.click()
     }
-    await until(page).waitFor()
+    await seen(until(page))
     const measured = { time: performance.now() - started, bytes }
     await page.context().close()
     return measured

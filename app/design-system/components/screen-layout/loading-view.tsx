@@ -48,15 +48,19 @@ export function LoadingView({
 }: LoadingViewProps) {
   const opacity = useSharedValue(loading ? 1 : 0)
   const [turns, setTurns] = useState(loading)
+  const [change, setChange] = useState({ loading, at: 0 })
+  if (change.loading !== loading) setChange({ loading, at: Date.now() })
   const look = useAnimatedStyle(() => ({ opacity: opacity.value }))
   const [delay, duration] = loading ? [fadeInDelay, fadeInDuration] : [fadeOutDelay, fadeOutDuration]
 
   useEffect(() => {
-    opacity.value = withDelay(delay, withTiming(loading ? 1 : 0, { duration }))
+    // The content may have been drawn meanwhile, which takes its time on a slow device.
+    const rest = Math.max(change.at + delay - Date.now(), 0)
+    opacity.value = withDelay(rest, withTiming(loading ? 1 : 0, { duration }))
     if (loading) return setTurns(true)
-    const gone = setTimeout(() => setTurns(false), delay + duration)
+    const gone = setTimeout(() => setTurns(false), rest + duration)
     return () => clearTimeout(gone)
-  }, [loading, delay, duration, opacity])
+  }, [loading, change, delay, duration, opacity])
 
   return (
     <FlexView {...box}>
