@@ -1,18 +1,20 @@
 import { translate } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
 import { FONT_FAMILIES } from 'app/theme/typography'
-import { type CSSProperties, type FocusEvent, type MouseEvent, useId } from 'react'
+import { type MouseEvent, useId } from 'react'
 import { isKeyboardUsed } from './focus-frame.web'
 import type { MoreButtonProps } from './more-button.types'
 
 const MARK = 'more-button'
 
-const show = ({ currentTarget: { style } }: FocusEvent<HTMLElement>) => {
-  style.opacity = '1'
+/** A rule for all: each row of a long list has one. */
+const look = document.head.appendChild(document.createElement('style'))
+look.textContent = `.${MARK} {
+  position: absolute; z-index: 2; top: 4px; right: 8px; padding: 6px 12px; border: 0; border-radius: 12px;
+  background-color: ${palette.tolvaBlue}; color: ${palette.white}; font: 14px/18px ${FONT_FAMILIES.medium}, sans-serif;
+  opacity: 0; pointer-events: none;
 }
-const hide = ({ currentTarget: { style } }: FocusEvent<HTMLElement>) => {
-  style.opacity = '0'
-}
+.${MARK}:focus { opacity: 1 }`
 
 /** The menu key and Shift+F10 press it from anywhere in its box. Mice and fingers keep the browser's own menu. */
 document.addEventListener('contextmenu', (event) => {
@@ -40,26 +42,8 @@ export function MoreButton({ of, labelledBy, isExpanded, onPress, ref }: MoreBut
       aria-labelledby={labelledBy && `${id} ${labelledBy}`}
       aria-expanded={isExpanded}
       onClick={press}
-      onFocus={show}
-      onBlur={hide}
-      style={look}
     >
       {translate('common.more')}
     </button>
   )
-}
-
-const look: CSSProperties = {
-  position: 'absolute',
-  zIndex: 2,
-  top: 4,
-  right: 8,
-  padding: '6px 12px',
-  border: 0,
-  borderRadius: 12,
-  backgroundColor: palette.tolvaBlue,
-  color: palette.white,
-  font: `14px/18px ${FONT_FAMILIES.medium}, sans-serif`,
-  opacity: 0,
-  pointerEvents: 'none',
 }
