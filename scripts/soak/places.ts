@@ -65,7 +65,10 @@ async function follow(page: Page, way: RegExp[]) {
  */
 const timeless = (text: string) =>
   text
-    .replace(/just now|,? ?\(?\d+\)?[smhdw]?|mark all as read|create post|voice connect.*|^(back|friends)$/gi, '')
+    .replace(
+      /just now|,? ?\(?\d+\)?[smhdw]?|mark all as read|create post|(voice connect|others chatting).*|^(back|friends)$/gi,
+      '',
+    )
     .trim()
 
 /** What can be pressed in the main places, as somebody finds them who goes there from Home. Takes a picture of each. */
