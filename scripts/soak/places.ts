@@ -5,6 +5,14 @@ import { findControl, findControls, scroll } from './controls'
 /** The first of these that is there leads on; a question's "Cancel" would only bring it again. */
 const WAYS_OUT = [/^(leave|discard|yes|confirm|okay|ok)$/i, /^(close|dismiss|cancel|not now)$/i]
 
+const isHomeReached = (page: Page) =>
+  home(page)
+    .filter({ visible: true })
+    .first()
+    .waitFor({ timeout: 3000 })
+    .then(() => true)
+    .catch(() => false)
+
 /** Back to Home by the app's own ways, from wherever somebody went. */
 export async function returnHome(page: Page) {
   for (let tries = 0; tries < 40; tries++) {
@@ -12,15 +20,14 @@ export async function returnHome(page: Page) {
     const tab = controls.find(({ name }) => name === 'Home')
     if (tab) {
       await page.mouse.click(tab.x, tab.y)
-      await page.waitForTimeout(500)
-      if (await home(page).filter({ visible: true }).isVisible()) return
+      if (await isHomeReached(page)) return
     }
     const way = WAYS_OUT.flatMap((words) => controls.filter(({ name }) => words.test(name)))[0]
     if (way) await page.mouse.click(way.x, way.y)
     // Not out of the app: a fresh start would hide what went stale, and take its user offline for a moment.
     else if (tries % 2) await page.evaluate(() => navigation.canGoBack && history.back()).catch(() => undefined)
     else await page.keyboard.press('Escape')
-    await page.waitForTimeout(500)
+    await page.waitForTimeout(1000) // the app may answer both by going back itself
   }
   throw new Error('There is no way back to Home')
 }
