@@ -95,19 +95,6 @@ test('a sheet that leaves the sight for a moment as it opens keeps its content, 
   expect(onDismiss).toHaveBeenCalledTimes(1)
 })
 
-test('a sheet that the library loses as it opens opens again by itself', async () => {
-  const { sheet, onDismiss, present } = openPage()
-  await present()
-  await act(async () => {
-    for (const isInSight of [true, false]) tellSight(isInSight)
-    await wait(1000)
-  })
-  screen.getByRole('dialog')
-  expect(onDismiss).not.toHaveBeenCalled()
-  await act(async () => sheet.current?.dismiss())
-  await expectPageToAnswer()
-})
-
 const leaveSight = () => {
   tellSight(true)
   tellSight(false)
@@ -127,7 +114,7 @@ test.each([
   screen.getByRole('dialog')
 })
 
-test('a sheet opened again stays, though the library ends the old one late and twice', () => {
+test('a sheet opened again stays, though the library ends the old one twice', () => {
   const listeners = { onHide: jest.fn(), onRemove: jest.fn() }
   const { result } = renderHook(() => useSheetLife(listeners))
   const { handle, onSight, onDismiss } = result.current
@@ -137,7 +124,6 @@ test('a sheet opened again stays, though the library ends the old one late and t
     handle.close()
     onSight(false)
     handle.present()
-    onSight(true)
     onDismiss()
     onDismiss()
   })

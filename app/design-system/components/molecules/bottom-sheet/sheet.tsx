@@ -66,7 +66,8 @@ export const Sheet = observer(function Sheet({ sheet }: { sheet: OpenSheet }) {
       backgroundComponent={Surface}
       backdropComponent={BottomSheetBackground}
       onChange={(index) => {
-        listeners.onChange(index)
+        // The library ignores what closes a sheet that has only begun to open.
+        if (index >= 0 && life.isClosing) modal.current?.close()
         onChange?.(index)
       }}
       onAnimate={listeners.onAnimate}

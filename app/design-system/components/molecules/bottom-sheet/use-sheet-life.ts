@@ -9,7 +9,7 @@ interface Life {
   isLeaving: boolean
   /** Its owner knows that it closed, and may have emptied it. */
   isHidden: boolean
-  /** Opened once more while it was going: if the library ends it nevertheless, it returns. Holds until it is all up. */
+  /** Opened once more while it was going: if the library ends it nevertheless, it returns. */
   isWantedAgain: boolean
   sight: 'coming' | 'here' | 'gone'
   generation: number
@@ -73,10 +73,8 @@ export function useSheetLife(listeners: SheetListeners) {
     const endIfLost = () => {
       clearTimeout(life.timer)
       life.timer = setTimeout(() => {
-        if (life.sight === 'here') return
-        // Nobody closed it: what the library lost is the way up.
-        if (!life.isClosing && !life.isLeaving) life.isWantedAgain = true
-        finish()
+        if (life.sight === 'here') life.isWantedAgain = false
+        else finish()
       }, GRACE_MS)
     }
     const startClosing = (way: 'close' | 'dismiss') => () => {
@@ -101,7 +99,10 @@ export function useSheetLife(listeners: SheetListeners) {
       close: startClosing('close'),
       onSight(isInSight: boolean) {
         life.sight = isInSight ? 'here' : 'gone'
-        if (isInSight) return
+        if (isInSight) {
+          life.isWantedAgain = false
+          return
+        }
         // On a slow device an opening one can leave the sight for a moment and return.
         if (life.isClosing || life.isLeaving) hide()
         endIfLost()
@@ -122,13 +123,6 @@ export function useSheetLife(listeners: SheetListeners) {
     onDismiss: unlessReplaced(finish),
     onAnimate: unlessReplaced((_from: number, to: number) => {
       life.isLeaving = to === -1
-      if (life.isLeaving) life.isWantedAgain = false
-    }),
-    onChange: unlessReplaced((index: number) => {
-      if (index < 0) return
-      life.isWantedAgain = false
-      // The library ignores what closes a sheet that has only begun to open.
-      if (life.isClosing) modal.current?.close()
     }),
     /** Called as the sheet comes in sight or has left it. */
     onSight: unlessReplaced(handle.onSight),
