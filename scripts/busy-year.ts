@@ -1,7 +1,7 @@
 import { home } from '../e2e/places'
 import { median } from './median'
 import { startPhones } from './phones'
-import { seen } from './seen'
+import { whenSeen } from './seen'
 
 const POSTS = 2000
 const thumb = { x: 195, y: 500, gestureSourceType: 'mouse' } as const
@@ -24,10 +24,9 @@ export async function measureBusyYear() {
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
   const times: number[] = []
   for (let count = 0; count < 5; count++) {
-    const started = performance.now()
+    const started = Date.now()
     await page.goto(url, { waitUntil: 'commit' })
-    await seen(home(page))
-    times.push(performance.now() - started)
+    times.push((await whenSeen(home(page))) - started)
     await page.waitForTimeout(3000)
   }
   await stop()

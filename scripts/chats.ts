@@ -3,7 +3,7 @@ import { askAs } from '../e2e/gather'
 import { median } from './median'
 import { startPhones } from './phones'
 import { countFrames } from './scrolling'
-import { seen } from './seen'
+import { whenSeen } from './seen'
 
 const CHAT = 'chat-ana-ben'
 const LONG = 5000
@@ -20,10 +20,10 @@ export async function measureChats(build = 'dist-web') {
     await page.goto(url)
     const notice = await showNotice(page, user, { object_type: 'direct-message-context', object_id: CHAT })
     await page.waitForLoadState('networkidle')
-    const started = performance.now()
+    const started = Date.now()
     await notice.click()
-    await seen(page.getByTestId('DMChatMessage.View').first())
-    return { page, devTools, time: performance.now() - started }
+    const opened = await whenSeen(page.getByTestId('DMChatMessage.View').first())
+    return { page, devTools, time: opened - started }
   }
 
   const send = await askAs(url, 'ben')

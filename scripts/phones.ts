@@ -4,6 +4,7 @@ import config from '../playwright.config'
 import { startServer } from '../server/app'
 import { localServer } from '../server/local/client'
 import { findBrowser } from './browser'
+import { noteArrivals } from './seen'
 
 /** A web build on its own server, and any number of phones for it. */
 export async function startPhones(web = 'dist-web') {
@@ -16,6 +17,7 @@ export async function startPhones(web = 'dist-web') {
     /** A new one, signed in if it has an owner. Then open `url`. */
     async phone(owner?: string, options?: BrowserContextOptions) {
       const context = await browser.newContext({ viewport: { width: 390, height: 844 }, ...options })
+      await noteArrivals(context)
       const page = await context.newPage()
       if (owner) await prepareSignedInStart(page, server.url, owner)
       return { page, devTools: await context.newCDPSession(page) }

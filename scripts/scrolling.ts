@@ -1,4 +1,4 @@
-import type { CDPSession, Page } from '@playwright/test'
+import type { Browser, CDPSession, Page } from '@playwright/test'
 import { startPhones } from './phones'
 
 const POSTS = 2000
@@ -7,40 +7,46 @@ const DISTANCE = 40_000
 const SPEED = 5000
 const thumb = { x: 195, y: 500, gestureSourceType: 'mouse' } as const
 
-type Profile = (stop: () => Promise<unknown>) => Promise<void>
+/** An event for each frame that the screen gets. */
+const FRAMES = 'disabled-by-default-display.framedisplayed'
 
 /**
- * Scrolls a list on a slow phone, up for a negative distance: frames a second, and the share of them with a gap where
- * rows should be.
+ * Scrolls a list on a slow phone, up for a negative distance: the frames a second that are seen, and the share of looks
+ * that find a gap where rows should be. The page's own frames are fewer: what is drawn the browser scrolls without it.
  */
-export async function countFrames(page: Page, devTools: CDPSession, distance: number, profile?: Profile) {
+export async function countFrames(page: Page, devTools: CDPSession, distance: number) {
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
-  const frames = page.evaluate(async (seconds) => {
-    const end = performance.now() + seconds * 1000
-    let count = 0
-    let blank = 0
-    for (; performance.now() < end; count++) {
-      await new Promise(requestAnimationFrame)
-      if (count % 10) continue
-      // Between two rows there is the list itself, but never at three places at once.
-      const seen = [200, 400, 600].map((y) => document.elementFromPoint(195, y))
-      if (seen.every((element) => !element?.closest('[role=article], [role=button]'))) blank += 10
-    }
-    return { perSecond: count / seconds, blank: blank / count }
-  }, Math.abs(distance) / SPEED)
-  if (profile) {
-    await devTools.send('Profiler.enable')
-    await devTools.send('Profiler.start')
-  }
+  const seconds = Math.abs(distance) / SPEED
+  const looks = page.evaluate(async (seconds) => {
+    let looks = 0
+    let gaps = 0
+    addEventListener(
+      'scroll',
+      () => {
+        if (looks++ % 10) return
+        // Between two rows there is the list itself, but never at three places at once.
+        const seen = [200, 400, 600].map((y) => document.elementFromPoint(195, y))
+        if (seen.every((element) => !element?.closest('[role=article], [role=button]'))) gaps += 10
+      },
+      // Before the list itself hears of it, and fills the gap.
+      { capture: true, signal: AbortSignal.timeout(seconds * 1000) },
+    )
+    await new Promise((resolve) => setTimeout(resolve, seconds * 1000))
+    return gaps / looks
+  }, seconds)
+  const browser = page.context().browser() as Browser
+  await browser.startTracing(page, { categories: ['-*', FRAMES] })
+  const started = performance.now()
   await devTools.send('Input.synthesizeScrollGesture', { ...thumb, yDistance: -distance, speed: SPEED })
-  const measured = await frames
-  if (profile) await profile(() => devTools.send('Profiler.stop'))
+  const took = (performance.now() - started) / 1000
+  const blank = await looks
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as { traceEvents: { cat: string }[] }
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 })
-  return measured
+  return { perSecond: traceEvents.filter(({ cat }) => cat.includes(FRAMES)).length / took, blank }
 }
 
 /** Home, and the memory of its posts. */
-export async function measureScrolling(build = 'dist-web', profile?: Profile) {
+export async function measureScrolling(build = 'dist-web') {
   const { url, local, phone, stop } = await startPhones(build)
   await local.posts(POSTS)
   const { page, devTools } = await phone('ana')
@@ -55,7 +61,7 @@ export async function measureScrolling(build = 'dist-web', profile?: Profile) {
     const pages = (await local.requests()).filter(({ path }) => path.startsWith('/home-feed-more'))
     return { bytes, posts: pages.length * 7 }
   }
-  const measured = await countFrames(page, devTools, DISTANCE, profile)
+  const measured = await countFrames(page, devTools, DISTANCE)
   const before = await weigh()
   await devTools.send('Input.synthesizeScrollGesture', { ...thumb, yDistance: -10 * DISTANCE, speed: 4 * SPEED })
   const after = await weigh()

@@ -1,7 +1,25 @@
-import type { Locator } from '@playwright/test'
-import { wait } from 'app/utils/wait'
+import type { BrowserContext, Locator } from '@playwright/test'
 
-/** For times that are measured: `waitFor` looks only twice a second, once it has waited for a while. */
-export async function seen(locator: Locator) {
-  while (!(await locator.isVisible())) await wait(20)
+/** Each page notes when its parts came: to be asked for them again and again would keep a slow phone busy. */
+export const noteArrivals = (context: BrowserContext) =>
+  context.addInitScript(() => {
+    const arrivals = new WeakMap<Node, number>()
+    Object.assign(globalThis, { arrivals })
+    new MutationObserver((changes) => {
+      for (const node of changes.flatMap(({ addedNodes }) => [...addedNodes]))
+        if (!arrivals.has(node)) arrivals.set(node, Date.now())
+    }).observe(document, { childList: true, subtree: true })
+  })
+
+/** The time at which it came. */
+export async function whenSeen(locator: Locator) {
+  await locator.waitFor()
+  return locator.evaluate((element) => {
+    const { arrivals } = globalThis as unknown as { arrivals: WeakMap<Node, number> }
+    for (let node: Node | null = element; node; node = node.parentNode) {
+      const time = arrivals.get(node)
+      if (time) return time
+    }
+    throw new Error('It was there before the page could note it')
+  })
 }

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { median } from './median'
 import { startPhones } from './phones'
-import { seen } from './seen'
+import { whenSeen } from './seen'
 
 interface Visit {
   until(page: Page): Locator
@@ -32,17 +32,16 @@ export async function openVisits() {
     devTools.on('Network.loadingFinished', ({ encodedDataLength }) => {
       bytes += encodedDataLength
     })
-    let started = performance.now()
+    let started = Date.now()
     await page.goto(url, { waitUntil: 'commit' })
     if (tab) {
       const button = page.getByRole('tab', { name: tab })
       await button.waitFor()
       await page.waitForTimeout(3000) // until what the start loads in the background is there; live data stays open
-      started = performance.now()
+      started = Date.now()
       await button.click()
     }
-    await seen(until(page))
-    const measured = { time: performance.now() - started, bytes }
+    const measured = { time: (await whenSeen(until(page))) - started, bytes }
     await page.context().close()
     return measured
   }

@@ -19,10 +19,10 @@ import { GrowsUpwards } from './grows-upwards.web'
 import type { MessageScrollProps } from './message-scroll.types'
 
 /** Messages that are drawn at a time. */
-const STEP = 10
-const FIRST_STEPS = 2
+const STEP = 20
+const FIRST_STEPS = 1
 /** Steps at the top, which nobody has scrolled to yet. */
-const COMING_STEPS = 4
+const COMING_STEPS = 2
 /** Heights of the box that are drawn ahead of who scrolls up. */
 const AHEAD = 3
 /** Milliseconds that a message is on the screen before it counts as seen. */
