@@ -1,12 +1,25 @@
 import { askAs } from '../e2e/gather'
 import { startPhones } from './phones'
 
-/** Adds up how much of the screen jumps; a press that came before excuses nothing. */
+interface LayoutShift extends PerformanceEntry {
+  value: number
+  sources: { previousRect: DOMRect; currentRect: DOMRect }[]
+}
+
+/**
+ * Adds up how much of the screen jumps; a press that came before excuses nothing. A chat grows upwards, beyond the
+ * screen: the browser takes that for a jump, too, though what is seen of it stays where it is.
+ */
 const watchJumps = () => {
   const watched = globalThis as unknown as { jumped: number }
   watched.jumped = 0
   new PerformanceObserver((list) => {
-    for (const entry of list.getEntries()) watched.jumped += (entry as PerformanceEntry & { value: number }).value
+    for (const { value, sources } of list.getEntries() as LayoutShift[]) {
+      const isSeen = sources.some(({ previousRect: { x, y, height }, currentRect }) => {
+        return height > 0 && (x !== currentRect.x || y !== currentRect.y)
+      })
+      if (isSeen) watched.jumped += value
+    }
   }).observe({ type: 'layout-shift', buffered: true })
 }
 
