@@ -18,7 +18,7 @@ const NEXT_PAGE = 40
 /** The longest snap animation of a browser. */
 const SETTLE_MS = 500
 
-/** Installs the listeners: from here on, everything that scrolls by touch also scrolls by mouse drag. */
+/** The farthest that a click ends from where it began. */
 const GESTURE = 10
 
 let drag: Drag | undefined
