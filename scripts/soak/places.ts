@@ -60,7 +60,7 @@ async function follow(page: Page, way: RegExp[]) {
       await page.locator('input:focus').blur()
     }
     const folded = page.getByRole('button', { name: /^(Friends|Communities|Groups)$/, expanded: false })
-    for (const section of await folded.all()) await section.click()
+    while (await folded.count()) await folded.first().click()
   }
   await scroll(page, -100_000)
 }
