@@ -32,16 +32,19 @@ export async function returnHome(page: Page) {
   throw new Error('There is no way back to Home')
 }
 
-/** What is pressed from Home to come there, and to leave what was open there. Rows begin with the initials of a picture. */
+/**
+ * What is pressed from Home to come there, and to leave what was open there: a tab's second press closes its pages. Rows
+ * begin with the initials of a picture.
+ */
 const ways = {
   'Side bar': [/^Friends$/],
   Group: [/^Friends$/, /^SSSunday Squad/],
   Community: [/^Friends$/, /^NONight Owls/],
   'Notification settings': [/^Friends$/, /^Settings/, /^Notifications/],
-  Events: [/^Events/, /^Back$/],
+  Events: [/^Events/, /^Events/],
   Messages: [/^Messages/],
   Alerts: [/^Alerts/],
-  Profile: [/^Profile$/, /^Activity$/],
+  Profile: [/^Profile$/, /^Profile$/, /^Activity$/],
 }
 
 /** A search field with a text in it. */

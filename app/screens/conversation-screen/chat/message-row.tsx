@@ -39,19 +39,24 @@ function nameOfDay(date: Date) {
 export const MessageRow = memo(function MessageRow({ message, older, newer, isOwn, isLastSeen, isTapped }: Props) {
   const { createdAt, user } = message
   const isLastOfSender = !newer || newer.user._id !== user._id || !isSameDay(message, newer)
+  const isFirstOfDay = createdAt && !isSameDay(message, older)
+  const row = (
+    <Box testID="DMChatMessage.View" style={[styles.row, isOwn && styles.own, isLastOfSender && styles.lastOfSender]}>
+      {isLastOfSender ? (
+        <Sender {...user} />
+      ) : (
+        <Box role="img" aria-label={user.username ?? translate('common.user')} style={styles.noAvatar} />
+      )}
+      <DMBubble currentMessage={message} position={isOwn ? 'right' : 'left'} isTapped={isTapped} />
+    </Box>
+  )
+  if (!isFirstOfDay && !isLastSeen) return row // as nearly all are: a long chat has thousands
   return (
-    <Box testID="DMChatMessage.View">
-      {createdAt && !isSameDay(message, older) ? (
+    <Box>
+      {isFirstOfDay ? (
         <Text text={nameOfDay(createdAt)} fontPreset="TINY_MEDIUM" color="grey" textAlign="center" style={styles.day} />
       ) : null}
-      <Box style={[styles.row, isOwn && styles.own, isLastOfSender && styles.lastOfSender]}>
-        {isLastOfSender ? (
-          <Sender {...user} />
-        ) : (
-          <Box role="img" aria-label={user.username ?? translate('common.user')} style={styles.noAvatar} />
-        )}
-        <DMBubble currentMessage={message} position={isOwn ? 'right' : 'left'} isTapped={isTapped} />
-      </Box>
+      {row}
       {isLastSeen && newer ? (
         <Box style={styles.news}>
           <Box style={styles.line} />
