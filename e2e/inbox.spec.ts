@@ -27,6 +27,7 @@ test('a request is accepted at the second try, another one removed; friends are 
   await expect(message(page, 'Gladly!')).toBeVisible()
   await button(page, 'Back').click()
 
+  await page.waitForTimeout(750) // sooner it would count as a double press on the first row
   await button(page, /hazelnut/).click()
   await button(page, 'Remove').click()
   await button(page, 'Remove message and ignore').click()

@@ -5,16 +5,14 @@ window.PointerEvent ??= MouseEvent as typeof PointerEvent // unknown to the simu
 beforeAll(() => jest.useFakeTimers())
 afterAll(() => jest.useRealTimers())
 
-/** By the faked clock. */
-const now = <Kind extends Event>(event: Kind) => Object.defineProperty(event, 'timeStamp', { value: performance.now() })
-
 const press = (clientX: number, { detail = 1, pointerType = 'touch' } = {}) => {
   const onClick = jest.fn()
   document.body.onclick = onClick
   const types = detail ? ['pointerdown', 'mousedown', 'click'] : ['click']
   for (const type of types) {
     const event = new MouseEvent(type, { clientX, detail: type === 'pointerdown' ? 0 : detail, bubbles: true })
-    document.body.dispatchEvent(Object.assign(now(event), { pointerType }))
+    Object.defineProperty(event, 'timeStamp', { value: performance.now() })
+    document.body.dispatchEvent(Object.assign(event, { pointerType }))
   }
   return onClick.mock.calls.length > 0
 }
@@ -39,19 +37,19 @@ it.each([
 )
 
 it.each([
-  ['stays where it is', 'pressed', true],
-  ['moves a little', 'row', true],
-  ['is covered', 'opened', false],
-] as const)('while a page opens late, a press on what %s counts', (_, clicked, counts) => {
+  ['stays where it is', true],
+  ['is covered', false],
+])('while a page opens late, a press on what %s counts: %s', (_, isSame) => {
   jest.advanceTimersByTime(5000)
-  const elements = { row: document.createElement('div'), opened: document.createElement('div') }
-  const pressed = elements.row.appendChild(document.createElement('span'))
-  document.body.append(elements.row, elements.opened)
-  pressed.dispatchEvent(now(new PointerEvent('pointerdown', { bubbles: true })))
+  const [pressed, opened] = [document.createElement('button'), document.createElement('button')]
+  document.body.append(pressed, opened)
+  pressed.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
   coverPress()
+  const click = new MouseEvent('click', { detail: 1, bubbles: true })
+  Object.defineProperty(click, 'timeStamp', { value: performance.now() })
   const onClick = jest.fn()
-  const target = clicked === 'pressed' ? pressed : elements[clicked]
+  const target = isSame ? pressed : opened
   target.onclick = onClick
-  target.dispatchEvent(now(new MouseEvent('click', { detail: 1, bubbles: true })))
-  expect(onClick).toHaveBeenCalledTimes(counts ? 1 : 0)
+  target.dispatchEvent(click)
+  expect(onClick).toHaveBeenCalledTimes(isSame ? 1 : 0)
 })

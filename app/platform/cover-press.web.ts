@@ -23,9 +23,7 @@ const isJustCovered = ({ timeStamp }: Event) => timeStamp - coveredAt < DOUBLE_P
 
 /** Only presses are kept away: what starts as one may become a scroll, and that is left to the browser. */
 const drop = (event: MouseEvent) => {
-  // What moved a little below the finger is clicked on its frame.
-  const isPressed = (event.target as Node).contains(lastPress?.target as Node)
-  const isMeant = !isRepeated && (isPressed || !isOvertaken)
+  const isMeant = !isRepeated && !(isOvertaken && event.target !== lastPress?.target)
   if (isMeant || event.timeStamp - coveredAt > PRESS_MS) return
   event.stopImmediatePropagation()
   event.preventDefault() // else a text field would take the focus, a link open

@@ -9,7 +9,7 @@ import { themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { daysFromToday, isThisYear } from 'app/utils/calendar'
 import { formatDate } from 'app/utils/dates'
-import { memo } from 'react'
+import { memo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { DMBubble } from './bubble'
 
@@ -40,6 +40,9 @@ export const MessageRow = memo(function MessageRow({ message, older, newer, isOw
   const { createdAt, user } = message
   const isLastOfSender = !newer || newer.user._id !== user._id || !isSameDay(message, newer)
   const isFirstOfDay = createdAt && !isSameDay(message, older)
+  // Nearly all go without a frame: a long chat has thousands. Who has one keeps it, else the row would lose the focus.
+  const [isFramed, setIsFramed] = useState(false)
+  if (!isFramed && (isFirstOfDay || isLastSeen)) setIsFramed(true)
   const row = (
     <Box testID="DMChatMessage.View" style={[styles.row, isOwn && styles.own, isLastOfSender && styles.lastOfSender]}>
       {isLastOfSender ? (
@@ -50,7 +53,7 @@ export const MessageRow = memo(function MessageRow({ message, older, newer, isOw
       <DMBubble currentMessage={message} position={isOwn ? 'right' : 'left'} isTapped={isTapped} />
     </Box>
   )
-  if (!isFirstOfDay && !isLastSeen) return row // as nearly all are: a long chat has thousands
+  if (!isFramed) return row
   return (
     <Box>
       {isFirstOfDay ? (
