@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config'
+import { withAppDelegate } from 'expo/config-plugins'
 
 const { APP_ID, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS, EXPO_PUBLIC_SHORT_LINK_HOSTS } = process.env
 const { UPDATES_URL, UPDATES_RUNTIME_VERSION, UPDATES_CERTIFICATE } = process.env
@@ -109,10 +110,10 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         android: {
+          enableMinifyInReleaseBuilds: false, // some packages don't say which of their classes must stay
           manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: 'twitch' } }] },
         },
         ios: {
-          enableSceneSupport: true, // iOS 27 ends apps without scenes at their start
           // Firebase links only so, without its Swift packages (`disableSPM` above).
           useFrameworks: 'static',
           forceStaticLinking: ['RNFBApp', 'RNFBMessaging', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBRemoteConfig'],
@@ -122,4 +123,12 @@ const config: ExpoConfig = {
   ],
 }
 
-export default config
+/** Firebase's plugin warns that it doesn't find the place in Expo 58's file; version 27 does. */
+const withFirebaseStart = (config: ExpoConfig) =>
+  withAppDelegate(config, (file) => {
+    const end = '    return super.application(application, didFinishLaunchingWithOptions'
+    file.modResults.contents = file.modResults.contents.replace(end, `    FirebaseApp.configure()\n${end}`)
+    return file
+  })
+
+export default withFirebaseStart(config)

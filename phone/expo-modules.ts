@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import { basename, join } from 'node:path'
 import { filesIn, type Platform, packages, readJson } from './packages'
 import type { Realm, Runtime } from './runtime'
@@ -43,6 +43,20 @@ function readDefinition(source: string): Module {
   }
 }
 
+/** The newer form of a definition: a class marked with the module's name, and its functions marked with `@JS`. */
+function readMarked(source: string): Module {
+  const marked = /@JS\b(?:\(.*?\))?(?:\s+@[\w:]+(?:\(.*?\))?)*\s+((?:suspend )?func? (\w+)[^{=]*)/g
+  const functions = [...source.matchAll(marked)].map(([, head = '', name = '']) => ({ head, name }))
+  const isAsync = ({ head }: { head: string }) => /^suspend|\) async/.test(head)
+  return {
+    async: functions.filter(isAsync).map(({ name }) => name),
+    sync: functions.filter((one) => !isAsync(one)).map(({ name }) => name),
+    classes: {},
+    props: [],
+    events: [],
+  }
+}
+
 /** Expo's packages define their modules only in native code: read the method names from its source. */
 function readExpoModules(platform: Platform) {
   const modules: Record<string, Module> = {}
@@ -56,6 +70,12 @@ function readExpoModules(platform: Platform) {
       const source = readFileSync(file, 'utf8')
       const called = /(?:\bName\(|(?:moduleName|MODULE_NAME) = )"(\w+)"/.exec(source)?.[1] ?? `${name}`
       modules[called] = readDefinition(source)
+    }
+    const sources = config.platforms && existsSync(join(path, platform)) ? filesIn(join(path, platform)) : []
+    for (const file of sources.filter((one) => /Module\.(swift|kt)$/.test(one))) {
+      const source = readFileSync(file, 'utf8')
+      const name = /^@ExpoModule\("(\w+)"/m.exec(source)?.[1]
+      if (name) modules[name] = readMarked(source)
     }
   }
   return modules

@@ -38,6 +38,7 @@ export const phoneAnswers = (platform: Platform, refusals: Refusals) => ({
     getConstants: () => ({ NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }] }),
   },
   NativeReactNativeFeatureFlagsCxx: {},
+  NativePerformanceCxx: { now: () => performance.now(), timeOrigin: () => performance.timeOrigin },
 })
 
 const cropped = { uri: 'file:///cropped.jpg', width: 500, height: 500, base64: 'AAAA' }

@@ -9,6 +9,7 @@ const nothing = () => undefined
 const ignored = [
   'unregisterSensor',
   'setDynamicFeatureFlag',
+  'setCSSEventHandler',
   'unsubscribeFromKeyboardEvents',
   'configureLayoutAnimationBatch',
   'setShouldAnimateExitingForTag',

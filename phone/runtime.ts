@@ -11,11 +11,12 @@ const nativeErrors = `Object.defineProperty(Error, Symbol.hasInstance, {
   },
 })`
 
-/** Globals of Node that phones lack. */
+/** What Node has and the phones' engine lacks. */
 const more = `
 for (const name of ['WebAssembly', 'SharedArrayBuffer', 'Atomics']) delete globalThis[name]
 for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'])
-  delete Intl[name]`
+  delete Intl[name]
+for (const { prototype } of [Array, Object.getPrototypeOf(Int8Array)]) delete prototype.toSorted`
 
 /** A JavaScript realm with only the language: the phone must provide everything else. */
 export function createRuntime() {

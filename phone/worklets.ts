@@ -68,14 +68,6 @@ function createSerializers(home: Realm) {
     ArrayBufferView: (kind: string, buffer: ArrayBuffer, offset: number, length: number) =>
       pack((realm) => new realm[kind](buffer.slice(0), offset, length)),
     Worklet: packWorklet,
-    Initializer(value: object) {
-      const fields = fieldsOf(value)
-      const made = new Map<Realm, unknown>()
-      return pack((realm) => {
-        if (!made.has(realm)) made.set(realm, realm.__valueUnpacker(fields(realm), 'Handle'))
-        return made.get(realm)
-      })
-    },
     /** In the other runtime such a function is only a reference, to schedule a call at home. */
     NonWorkletFunction(call: object, name?: string) {
       const parcel: Parcel = (realm) => {
@@ -90,7 +82,6 @@ function createSerializers(home: Realm) {
     LEGACY(value: unknown, source?: object): object {
       if (value === null || (typeof value !== 'object' && typeof value !== 'function')) return asItIs(value)
       if ('__workletHash' in value) return packWorklet(value)
-      if ('__init' in value) return serializers.Initializer(value)
       if (typeof value === 'function') return asItIs(value)
       return Array.isArray(value) ? serializers.Array(value) : serializers.Object(value, false, source)
     },
@@ -108,16 +99,26 @@ const named = (prefix: string, functions: object) =>
 export function startWorklets(app: Realm, { after }: Timers) {
   const { realm: ui, run: evaluate } = createRuntime()
 
+  const microtasks: Job[] = []
+  const runMicrotasks = () => {
+    for (let job = microtasks.shift(); job; job = microtasks.shift()) job()
+  }
   const finish = (result?: unknown) => {
-    ui.__callMicrotasks?.()
+    runMicrotasks()
     return result
   }
   const runNow = (worklet: object, home: Realm) => open(finish((open(worklet, ui) as Job)()), home)
   const runSoon = (job: Job) => void after(() => finish(job()))
 
+  /** Values that both runtimes can change: plain ones, or references. */
+  const cells = new WeakMap<object, { value: unknown }>()
+  const write = (ref: object, value: unknown) => void Object.assign(cells.get(ref) ?? {}, { value })
+
   const createProxy = (home: Realm) => {
-    const held = new WeakMap<object, unknown>()
-    const read = (ref: object) => open(held.get(ref), home)
+    const read = (ref: object) => {
+      const value = cells.get(ref)?.value
+      return typeof value === 'object' ? open(value, home) : value
+    }
     return {
       ...named('createSerializable', createSerializers(home)),
       createCustomSerializable: (data: object, id: number) =>
@@ -134,25 +135,32 @@ export function startWorklets(app: Realm, { after }: Timers) {
             : realm.__shareableGuestUnpacker(UI_RUNTIME, refTo(realm, parcel), open(forGuest, realm))
         return refTo(home, parcel)
       },
-      createSynchronizable(value: object) {
-        const ref = refTo(home, (realm) => realm.__synchronizableUnpacker(ref))
-        held.set(ref, value)
-        return ref
+      createSynchronizable(value: unknown, isPlain: boolean) {
+        const cell = { value }
+        const refIn = (realm: Realm) => {
+          const ref = refTo(realm, (other) => other.__synchronizableUnpacker(refIn(other), isPlain))
+          cells.set(ref, cell)
+          return ref
+        }
+        return refIn(home)
       },
       synchronizableGetDirty: read,
       synchronizableGetBlocking: read,
-      synchronizableSetBlocking: (ref: object, value: unknown) => void held.set(ref, value),
+      synchronizableSetBlocking: write,
+      synchronizableSetDirty: write,
       synchronizableLock() {},
       synchronizableUnlock() {},
       /** Each unpacker is passed as code, location and source map. */
-      loadUnpackers(...texts: string[]) {
+      loadUnpackersWithCode(...texts: string[]) {
         for (let at = 0; at < texts.length; at += 3) evaluate(`(${texts[at]}\n)`, texts[at + 1] || undefined)()
       },
       runOnUISync: (worklet: object) => runNow(worklet, home),
       runOnRuntimeSyncWithId: (_id: number, worklet: object) => runNow(worklet, home),
       scheduleOnRuntimeWithId: (_id: number, worklet: object) => runSoon(open(worklet, ui) as Job),
-      scheduleOnUI(worklets: object) {
-        for (const job of open(worklets, ui) as Job[]) runSoon(job)
+      scheduleOnUI(worklets: object, args: object) {
+        const values = open(args, ui) as unknown[][]
+        for (const [index, job] of (open(worklets, ui) as ((...args: unknown[]) => unknown)[]).entries())
+          runSoon(() => job(...(values[index] ?? [])))
       },
       scheduleOnRN(call: object, args?: object) {
         const [job, values = []] = [open(call, app), open(args, app)] as [(...args: unknown[]) => void, unknown[]?]
@@ -181,6 +189,8 @@ export function startWorklets(app: Realm, { after }: Timers) {
       void after(() => finish(frame(performance.now())), 16),
     _scheduleTimeoutCallback: (delay: number, id: number) =>
       void after(() => finish(ui.__runTimeoutCallback(id)), delay),
+    HermesInternal: { enqueueJob: (job: Job) => void microtasks.push(job) },
+    __drainMicrotasks: runMicrotasks,
     _toString: String,
     performance: { now: () => performance.now() },
   })

@@ -10,7 +10,8 @@ const REACT_NATIVE = 'node_modules/react-native'
 /** Written by the build itself. */
 const GENERATED = /^com\.facebook\.react\.(viewmanagers\.|BuildConfig|R\b|PackageList|ReactNativeApplicationEntryPoint)/
 /** Imported only for Macs, or only where they exist. */
-const OPTIONAL = /^(RCTUIKit|RCTPlatformDisplayLink|RCTBundleConsumer|NSBigStringBuffer)\.h$/
+const OPTIONAL =
+  /^(RCTUIKit|RCTPlatformDisplayLink|RCTBundleConsumer|NSBigStringBuffer|RCTTextView|RCTImageView|RCTImageShadowView)\.h$/
 
 const find = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, found = '']) => found)
 

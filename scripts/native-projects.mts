@@ -5,11 +5,13 @@ import { join, resolve } from 'node:path'
 
 const manifest = 'android/app/src/main/AndroidManifest.xml'
 const info = 'ios/Tolva/Info.plist'
+const start = 'ios/Tolva/AppDelegate.swift'
 const isRemoved = (permission: string) => new RegExp(`"${permission}" tools:node="remove"`)
 
 /** What an upgrade or a setting may lose unnoticed, and what it would cost. */
 const needed: [file: string, line: RegExp, loss: string][] = [
   [info, /<key>UISceneDelegateClassName<\/key>/, 'iPhones end the app at its start'],
+  [start, /FirebaseApp\.configure\(\)/, 'iPhones get no push messages'],
   [info, /<key>NSCameraUsageDescription<\/key>\s*<string>\w/, 'the App Store refuses the app'],
   ...[
     'android.permission.CAMERA',

@@ -5,7 +5,7 @@ import type { WebPageModule } from './web-page.types'
 
 export const { WebPage }: WebPageModule = {
   WebPage({ ref, url, title, onMessage, onError }) {
-    const view = useRef<WebView>(null)
+    const view = useRef<WebView<object>>(null)
     useImperativeHandle(ref, () => ({ run: (call) => view.current?.injectJavaScript(`${call}; true`) }), [])
     return (
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>

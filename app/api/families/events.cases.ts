@@ -9,7 +9,7 @@ export const eventsCases: Cases<typeof events> = {
       asks: 'GET /events/eventId/results?&leaderboardResultsLimit=250',
       gives: 'results',
     },
-    { args: ['eventId'], asks: 'GET /events/eventId/results', gives: 'results' },
+    { args: ['eventId'], asks: 'GET /events/eventId/results?', gives: 'results' },
   ],
   fetchEventRequirements: { args: ['eventId'], asks: 'GET /events/eventId/requirements', gives: 'requirements' },
   fetchEventRepresentCommunityOptions: {

@@ -1,12 +1,8 @@
-import { render, screen } from '@testing-library/react'
+import { StyleSheet } from 'react-native'
 import { Text, type TextProps } from './text'
 
-const styleOf = (props: TextProps) => {
-  const { unmount } = render(<Text {...props} text="Hi" />)
-  const { fontFamily, fontSize, fontWeight } = getComputedStyle(screen.getByText('Hi'))
-  unmount()
-  return { fontFamily, fontSize, fontWeight }
-}
+// jsdom computes the size and family wrongly: it lets the `font` before them win.
+const styleOf = (props: TextProps) => StyleSheet.flatten(Text(props).props.style)
 
 test('the weight alone chooses the font family, and is gone then', () => {
   const bold = styleOf({ preset: 'bold' })

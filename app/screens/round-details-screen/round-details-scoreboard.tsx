@@ -13,7 +13,9 @@ import { RoundDetailsScoreboardPlayerRow } from './round-details-scoreboard-play
 export const RoundDetailsScoreboard = observer(function RoundDetailsScoreboard() {
   const { scoreboard } = use(RoundDetailsContext)
   const { bottom } = useSafeAreaInsets()
-  const scorecards = scoreboard?.scorecards.filter(({ scores }) => scores) ?? []
+  const scorecards = (scoreboard?.scorecards.filter(({ scores }) => scores) ?? []).sort(
+    (a, b) => (a.position ?? 0) - (b.position ?? 0),
+  )
   if (!scorecards.length)
     return (
       <Text tx="roundDetails.gameModeNotSupported" fontPreset="SUBBODY_BOOK" textAlign="center" style={styles.notice} />
@@ -25,11 +27,9 @@ export const RoundDetailsScoreboard = observer(function RoundDetailsScoreboard()
         <Text tx="roundDetails.score" fontPreset="TINY_MEDIUM" textAlign="center" style={styles.score} />
       </View>
       <ScrollView contentContainerStyle={{ paddingBottom: bottom + moderateScale(4) }}>
-        {scorecards
-          .toSorted((a, b) => (a.position ?? 0) - (b.position ?? 0))
-          .map((scorecard) => (
-            <RoundDetailsScoreboardPlayerRow key={scorecard.scorecardId} scorecard={scorecard} />
-          ))}
+        {scorecards.map((scorecard) => (
+          <RoundDetailsScoreboardPlayerRow key={scorecard.scorecardId} scorecard={scorecard} />
+        ))}
       </ScrollView>
     </View>
   )
