@@ -2,6 +2,7 @@ import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/nat
 import type { TxKey } from 'app/i18n/translate'
 import { useCallback, useRef } from 'react'
 import { showGeneralAlert } from './alerts'
+import { useHoldOpen } from './use-hold-open'
 
 export interface LeaveQuestion {
   titleTx: TxKey
@@ -33,13 +34,16 @@ interface GuardOptions {
 
 /**
  * Asks before a page with unsaved changes closes: by its bar, the device's or the browser's back button, a swipe or a
- * link. Returns a function that allows closing without the question, as after a save; it takes effect immediately.
+ * link. Meanwhile browsers ask before they close the tab, and updates wait.
+ *
+ * Returns a function that allows closing without the question, as after a save; it takes effect immediately.
  */
 export function useLeaveGuard(isChanged: boolean, { isSaving = false, question }: GuardOptions = {}) {
   const navigation = useNavigation()
   const { key } = useRoute()
   const isAllowed = useRef(false)
   const isAsking = useRef(false)
+  useHoldOpen(isChanged || isSaving)
 
   usePreventRemove(isChanged || isSaving, ({ data: { action } }) => {
     if (isAllowed.current) return navigation.dispatch(action)
