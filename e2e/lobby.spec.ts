@@ -25,7 +25,7 @@ test('ana opens a lobby, and her friends follow the invitation', async ({ page: 
   await select(ana, 'ben').click()
   const isPressed = pressNotice(ben, 'ana invited you to a lobby')
   await send(ana).click()
-  await expect(ana.getByText('2 Friends was invited')).toBeVisible()
+  await expect(ana.getByText('2 Friends were invited')).toBeVisible()
   await expect(ana.getByText("Ana's Lobby").last()).toBeVisible()
   await expect(ana.getByText('Invite Sent...')).toHaveCount(2)
 

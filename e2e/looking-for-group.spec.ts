@@ -112,7 +112,7 @@ test('a lobby searches once its members have chosen what to play', async ({ page
   const game_preferences = { matchTypes: ['unrated'], characters: ['ember'] }
   await askAsBen('POST', '/looking-for-group-event', { game_id: 'valorant-id', game_preferences })
   await page.goto('/')
-  await button(page.getByRole('alertdialog', { name: 'ben wants to VALORANT - Unrated' }), 'Accept').click()
+  await button(page.getByRole('alertdialog', { name: 'ben wants to play VALORANT - Unrated' }), 'Accept').click()
   await button(page, 'Set your preferences').click()
   await expect(page.getByText('Host chose: Unrated')).toBeVisible()
 

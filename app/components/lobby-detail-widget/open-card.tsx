@@ -2,7 +2,7 @@ import { BadgedView } from 'app/design-system/components/atoms/badged-view'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { Text } from 'app/design-system/components/atoms/text'
-import { translate } from 'app/i18n/translate'
+import { translate, translatePlural } from 'app/i18n/translate'
 import type { LobbyUser } from 'app/models/lobby-store/lobby'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
@@ -57,5 +57,5 @@ function nameMembers(members: LobbyUser[] = []) {
     .map(({ username }) => username)
     .join(', ')
   const count = members.length - 2
-  return count > 0 ? translate('lobbyDetails.usersAndOthers', { users, count }) : users
+  return count > 0 ? translatePlural('lobbyDetails.usersAndOthers', { users, count }) : users
 }

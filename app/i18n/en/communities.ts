@@ -31,7 +31,7 @@ export const communities = {
     unmute: 'Unmute',
     unmuteDescription: 'Allow receiving alerts about this community',
     guidelines: 'Community Guidelines',
-    guidelinesDescription: 'Review the rule’s of this community',
+    guidelinesDescription: 'Review the rules of this community',
     invite: 'Invite Friends',
     inviteDescription: 'Invite friends to join this community',
     share: 'Share Community',

@@ -60,7 +60,7 @@ export const communitySettings = {
 
   communityName: {
     title: 'Community Name',
-    communityNameInfo: 'Help people discover your community by using the name you are best know by',
+    communityNameInfo: 'Help people discover your community by using the name you are best known by',
     bio: 'Bio',
     namePlaceholder: 'Name...',
     bioPlaceholder: 'Bio...',
@@ -92,7 +92,7 @@ export const communitySettings = {
     removeMember: 'Remove Member',
     memberSettingsTitle: '{{username}} Currently “{{title}}”',
     enterTitle: 'Enter a title',
-    enterTitleDescription: 'This help people understand how this member relates to your community',
+    enterTitleDescription: 'This helps people understand how this member relates to your community',
     addMember: 'Add Member',
     editMember: 'Edit Member',
     membersOnDisplay: 'Members on Display',
@@ -156,7 +156,7 @@ export const communitySettings = {
     contentTagger: 'Content-Tagger',
     member: 'Member',
     ownerDesc:
-      'This role can manage all community settings including contents and violations, manage user roles, update community information, and edit community rules. In addition, this role can deactivite the community.',
+      'This role can manage all community settings including contents and violations, manage user roles, update community information, and edit community rules. In addition, this role can deactivate the community.',
     adminDesc: 'This role can manage all community settings.',
     moderatorDesc: 'This role can review contents and violations.',
     contentPosterDesc: 'This role can post as the community and does not have access to community settings.',

@@ -83,7 +83,7 @@ export const events = {
     participantsOnly: 'The Results are for participants only.\nJoin now to view this page.',
     noEventMedia: 'No Event Media',
     termsCheckboxText:
-      'By checking this box I acknowledge that the organizer of the contest, challenge or other event (“Contest”) is solely responsible management and fulfillment of the Contest and ensuring it complies with applicable laws, rules and regulations, and that the Contest is not sponsored, endorsed, or administered by [Tolva] or any publisher of any video game title supported by the Platform',
+      'By checking this box I acknowledge that the organizer of the contest, challenge or other event (“Contest”) is solely responsible for the management and fulfillment of the Contest and ensuring it complies with applicable laws, rules and regulations, and that the Contest is not sponsored, endorsed, or administered by Tolva or any publisher of any video game title supported by the Platform',
     joinByDate: 'Join by {{date}}',
     registrationClosed: 'Registration Closed',
     resultsParticipantsOnly: 'Results can be viewed by the\nevent participants only.',

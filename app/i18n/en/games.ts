@@ -42,7 +42,7 @@ export const games = {
     signInSteam: 'Sign in through Steam',
     valveMatchmaking: 'Valve Matchmaking',
     valveMatchmakingDescription:
-      'Please enter your Authentication Code and Match Token to grant Tolva access your stats and match history.',
+      'Please enter your Authentication Code and Match Token to grant Tolva access to your stats and match history.',
     authenticationCode: 'Authentication Code',
     matchToken: 'Match Token',
     verifyAccount: 'Verify Account',

@@ -22,7 +22,7 @@ export const home = {
     feedbackReceived: 'Feedback Received',
     feedbackThanks:
       'Thank you for taking the time to\nprovide feedback! Input from people\nlike you is the best way for us to\ncreate an amazing experience. ',
-    leaderWantsToPlay: '{{leader}} wants to {{game}} - {{matchTypes}}',
+    leaderWantsToPlay: '{{leader}} wants to play {{game}} - {{matchTypes}}',
     joinOrLeave: 'Would you like to find players with them or leave the lobby.',
     leaveLobby: 'Leave Lobby',
   },

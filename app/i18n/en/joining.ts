@@ -90,7 +90,7 @@ export const joining = {
     subNoInviteFound:
       "We couldn't find any invites for that email address. Be sure to verify the email that received an invitation",
     subNoInviteFoundTwitch:
-      'We couldn’t find an invite for that Twitch Account. Please log in to the Twitch Account that receieved an invitation.',
+      'We couldn’t find an invite for that Twitch Account. Please log in to the Twitch Account that received an invitation.',
     havingTrouble: 'Having trouble?',
     learnMore: ' Learn more.',
     footer: 'Have you received an invite?',
@@ -119,7 +119,7 @@ export const joining = {
     additionalActionRequired: 'Additional action required to complete connection',
     removeGame: 'Remove Game',
     removeDescriptionText:
-      'Tap a game to remove. Doing this will remove you from any events and teams that requires the game connection.',
+      'Tap a game to remove. Doing this will remove you from any events and teams that require the game connection.',
     alertConfirmTitle: 'Are you sure?',
     firstSkip: 'Skip game connect?',
     secondSkip: 'Are you sure?',

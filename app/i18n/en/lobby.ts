@@ -10,7 +10,7 @@ export const lobby = {
     justChatting: 'Just chatting',
     lobbyType: 'Lobby Type',
     friendInvited: '{{count}} Friend was invited',
-    friendInvitedPlural: '{{count}} Friends was invited',
+    friendInvitedPlural: '{{count}} Friends were invited',
   },
 
   lobbyDetails: {
@@ -34,7 +34,8 @@ export const lobby = {
     undeafen: 'Undeafen',
     foregroundNotificationTitle: 'Voice Connected - Tap to return to call',
     messageLobby: 'Message Lobby',
-    usersAndOthers: '{{users}} & {{count}} Others',
+    usersAndOthers: '{{users}} & {{count}} Other',
+    usersAndOthersPlural: '{{users}} & {{count}} Others',
     endorse: 'Endorse',
     kickFromLobby: 'Kick From Lobby',
     confirmKick: 'Kick {{username}} from lobby?',

@@ -88,7 +88,7 @@ export const moderation = {
 
   penaltyInfo: {
     learnMore:
-      'Each community sets their own rules and are enforced by their chosen moderators and admins. Penalties are given for violation of these rules.',
+      'Each community sets its own rules, which are enforced by their chosen moderators and admins. Penalties are given for violation of these rules.',
     yourContentRemoved: 'Your content has been removed',
     toLearnMore: 'To learn more, see our community guidelines.',
   },
@@ -115,7 +115,7 @@ export const moderation = {
     userPermission:
       'User permission is restricted to comment on media or tagging new posts within the community for 72 hours.',
     userRemoved: 'User is removed from the community and will need to rejoin to interact with fellow members.',
-    userPermanantly: 'User is permenantly blocked from viewing or joining the community until the ban is lifted.',
+    userPermanantly: 'User is permanently blocked from viewing or joining the community until the ban is lifted.',
     notification: 'A notification will be sent to the user once a penalty is initiated',
     sureKick: 'Are you sure you want to kick this user?',
     edit: 'Edit {{name}}',
