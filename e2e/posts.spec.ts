@@ -27,7 +27,7 @@ test('where a photo was taken never leaves the device', async ({ page, signedIn 
   await button(page, 'Create Post').click()
   await button(page, 'add media').click()
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(page, 'Gallery').click()])
-  await chooser.setFiles({ name: 'a.jpg', mimeType: 'image/jpeg', buffer: photoWithPlace() })
+  await chooser.setFiles({ name: 'a.jpg', mimeType: 'image/jpeg', buffer: await photoWithPlace() })
   await textField(page).fill('Somewhere')
   await button(page, 'Post').click()
   await expect(page.getByText('Photo Posted')).toBeVisible()

@@ -1,8 +1,15 @@
-import { type ImageManipulatorContext, ImageManipulator as Module, SaveFormat } from 'expo-image-manipulator'
+import {
+  type ImageLoadOptions,
+  type ImageManipulatorContext,
+  ImageManipulator as Module,
+  SaveFormat,
+} from 'expo-image-manipulator'
 import type { PickedMedia } from './image-picker'
 
 /** The package's web types mistake the module for its class. */
-const ImageManipulator = Module as unknown as { manipulate(path: string): ImageManipulatorContext }
+const ImageManipulator = Module as unknown as {
+  manipulate(path: string, options?: ImageLoadOptions): ImageManipulatorContext
+}
 
 /** In pixels of the original picture. */
 export interface PicturePart {
@@ -23,8 +30,11 @@ export async function cropPicture(
   return { path: uri, mime: 'image/jpeg', ...size, size: Math.floor((base64.length * 3) / 4) }
 }
 
+/** Cameras take up to 200 megapixels: no screen shows them, and the server refuses them. */
+const largest = { maxWidth: 4096, maxHeight: 4096 }
+
 /** A copy of the picture alone, without what the camera noted in the file. */
 export async function redrawPicture(path: string) {
-  const drawn = await ImageManipulator.manipulate(path).renderAsync()
+  const drawn = await ImageManipulator.manipulate(path, largest).renderAsync()
   return (await drawn.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 })).uri
 }

@@ -1,13 +1,12 @@
 /** @jest-environment node */
 import { readFileSync } from 'node:fs'
 import { GIFEncoder } from 'gifenc'
-import { PLACE, photoWithPlace } from '../testing/photo-with-place'
+import { blankPicture, PLACE, photoWithPlace } from '../testing/photo-with-place'
 import { cleanUpload } from './clean-upload'
 import { measure } from './measure'
 
 const place = Buffer.from(PLACE)
 const u32 = (number: number) => Buffer.from(number.toString(16).padStart(8, '0'), 'hex')
-const u32le = (number: number) => u32(number).reverse()
 
 const insert = (file: Buffer, at: number, ...pieces: (Buffer | string)[]) =>
   Buffer.concat([file.subarray(0, at), ...pieces.map((piece) => Buffer.from(piece)), file.subarray(at)])
@@ -27,18 +26,11 @@ function gif() {
   return insert(file, file.length - 1, Buffer.of(0x21, 0xfe, place.length), place, Buffer.of(0))
 }
 
-/** Only the boxes matter, not what is drawn. */
-function webP() {
-  const chunks = Buffer.concat([
-    Buffer.from('VP8X\n\0\0\0\x0a\0\0\0\x01\0\0\x01\0\0', 'latin1'),
-    Buffer.from('ANIM\x06\0\0\0\0\0\0\0\0\0', 'latin1'),
-    Buffer.from('EXIF'),
-    u32le(place.length),
-    place,
-    Buffer.alloc(1),
-  ])
-  return Buffer.concat([Buffer.from('RIFF'), u32le(chunks.length + 4), Buffer.from('WEBP'), chunks])
-}
+const webP = () =>
+  blankPicture(2, 2)
+    .withExif({ IFD0: { ImageDescription: PLACE } })
+    .webp()
+    .toBuffer()
 
 /** The place stands in a box of the film's own. */
 function video() {
@@ -51,12 +43,13 @@ function video() {
 }
 
 test.each([
-  ['photo', photoWithPlace(), 'image/jpeg', { width: 20, height: 40 }],
-  ['picture', png(), 'image/png', { width: 240, height: 240 }],
-  ['moving picture', gif(), 'image/gif', { width: 1, height: 1 }],
-  ['moving picture of today', webP(), 'image/webp', { width: 2, height: 2 }],
-  ['video', video(), 'video/mp4', { width: 480, height: 480 }],
-])('a %s no longer says where it was taken, and is otherwise the same', async (_, bytes, type, size) => {
+  ['photo', photoWithPlace, 'image/jpeg', { width: 20, height: 40 }],
+  ['picture', png, 'image/png', { width: 240, height: 240 }],
+  ['moving picture', gif, 'image/gif', { width: 1, height: 1 }],
+  ['moving picture of today', webP, 'image/webp', { width: 2, height: 2 }],
+  ['video', video, 'video/mp4', { width: 480, height: 480 }],
+])('a %s no longer says where it was taken, and is otherwise the same', async (_, make, type, size) => {
+  const bytes = await make()
   expect(bytes.includes(PLACE)).toBe(true)
   const clean = await cleanUpload(new File([new Uint8Array(bytes)], 'a', { type: 'image/jpeg' }))
   if (!clean) throw new Error('Refused')
@@ -73,7 +66,7 @@ test('a moving picture keeps its frames, and how often they repeat', async () =>
 test.each([
   ['a page', '<!doctype html><script>alert(1)</script>'],
   ['a drawing with a script', '<svg xmlns="http://www.w3.org/2000/svg"><script>alert(1)</script></svg>'],
-  ['a broken photo', photoWithPlace().subarray(0, 60)],
+  ['a photo without an end', Buffer.from('ffd8ffe000104a46494600010100000100010000', 'hex')],
   ['nothing', ''],
 ])('%s is no picture, whatever it is called', async (_, content) => {
   expect(await cleanUpload(new File([content as string], 'a.png', { type: 'image/png' }))).toBeUndefined()

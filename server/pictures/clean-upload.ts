@@ -1,5 +1,6 @@
 import { stripPicture } from 'app/utils/strip-picture'
 import { blankVideoNotes } from 'app/utils/video-notes'
+import sharp from 'sharp'
 import { stripJpeg } from './strip-jpeg'
 
 async function cleanVideo(bytes: Buffer<ArrayBuffer>) {
@@ -25,7 +26,10 @@ export async function cleanUpload(file: File) {
   try {
     const picture = stripPicture(bytes)
     if (picture) return new File([picture.bytes], file.name, { type: picture.type })
-    if (bytes.readUInt16BE() === 0xffd8) return new File([stripJpeg(bytes)], file.name, { type: 'image/jpeg' })
+    if (bytes.readUInt16BE() === 0xffd8) {
+      const { orientation } = await sharp(bytes, { limitInputPixels: false }).metadata()
+      return new File([stripJpeg(bytes, orientation)], file.name, { type: 'image/jpeg' })
+    }
     const type = videoType(bytes)
     return type && new File([await cleanVideo(bytes)], file.name, { type })
   } catch {

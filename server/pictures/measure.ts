@@ -1,4 +1,4 @@
-import { imageSize } from 'image-size'
+import sharp from 'sharp'
 import { measureWebM } from './measure-webm'
 
 interface Size {
@@ -6,14 +6,13 @@ interface Size {
   height: number
 }
 
-/** The size of a picture or a video in pixels, as it is shown; null for what can't be read. */
+/** The size of a picture or a video in pixels, as it is shown; null for what can't be read. Nothing is decoded. */
 export async function measure(file: Blob): Promise<Size | null> {
   const bytes = Buffer.from(await file.arrayBuffer())
   try {
     if (file.type === 'video/webm') return measureWebM(bytes)
     if (file.type.startsWith('video/')) return measureVideo(bytes)
-    const { width, height, orientation = 1 } = imageSize(bytes)
-    return orientation > 4 ? { width: height, height: width } : { width, height }
+    return (await sharp(bytes, { limitInputPixels: false }).metadata()).autoOrient
   } catch {
     return null
   }

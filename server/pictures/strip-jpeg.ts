@@ -1,5 +1,3 @@
-import { imageSize } from 'image-size'
-
 const START = Buffer.of(0xff, 0xd8)
 const END = Buffer.of(0xff, 0xd9)
 
@@ -19,8 +17,7 @@ const orientationNote = (orientation: number) =>
   )
 
 /** The picture without what the camera noted, and without what is hidden behind it. */
-export function stripJpeg(bytes: Buffer<ArrayBuffer>) {
-  const { orientation = 1 } = imageSize(bytes)
+export function stripJpeg(bytes: Buffer<ArrayBuffer>, orientation = 1) {
   const kept = [START]
   if (orientation > 1) kept.push(orientationNote(orientation))
   for (let at = 2; bytes.readUInt8(at + 1) !== END[1]; ) {

@@ -1,10 +1,12 @@
 /** @jest-environment node */
 import { MOST_APPLAUSE, MOST_CONTACTS } from 'app/api/records/limits'
+import { blankPicture } from '../testing/photo-with-place'
 import { openDevices } from '../world/devices'
 import { notificationsOf } from '../world/notifications'
 import { CODE } from '../world/people'
 import type { World } from '../world/world'
 import { ask } from './rights/ask'
+import { form } from './rights/right'
 import { setStage } from './rights/stage'
 
 let world: World
@@ -69,6 +71,18 @@ test('nobody hears of one person without end', async () => {
 test('applause ends somewhere', async () => {
   const { text } = await ask(world, 'friend', 'POST /applause/user-media/post', { applause: 1_000_000 })
   expect(JSON.parse(text).totalApplause).toBe(MOST_APPLAUSE)
+})
+
+test.each([
+  [6000, 200],
+  [8000, 413],
+])('a tiny photo that claims to be %i dots wide and high is answered with %i', async (side, status) => {
+  const photo = await blankPicture(8, 8).jpeg().toBuffer()
+  const frame = photo.indexOf(Buffer.of(0xff, 0xc0))
+  photo.writeUInt16BE(side, frame + 5)
+  photo.writeUInt16BE(side, frame + 7)
+  const image = new File([new Uint8Array(photo)], 'me.jpg')
+  expect(await repeat(1, 'friend', 'POST /upload-profile-pic', form({ image }))).toEqual([status])
 })
 
 test('contacts are looked up so many at once and a day, without surnames; the same ones again are free', async () => {

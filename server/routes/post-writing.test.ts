@@ -1,7 +1,8 @@
 /** @jest-environment node */
 import type { UserMediaRecord } from 'app/api/records/posts'
-import { encode } from 'jpeg-js'
 import { type RunningServer, startServer } from '../app'
+import { measure } from '../pictures/measure'
+import { blankPicture } from '../testing/photo-with-place'
 import { signIn as signInTo } from '../testing/sign-in'
 
 let server: RunningServer
@@ -18,21 +19,24 @@ const form = (fields: Record<string, string | Blob>) => {
   return data
 }
 
-test('a photo is kept, measured and served smaller where less is asked for', async () => {
-  const ana = await signIn('ana')
-  const photo = encode({ width: 40, height: 20, data: Buffer.alloc(40 * 20 * 4, 200) }, 80).data
-  const file = new Blob([new Uint8Array(photo)], { type: 'image/jpeg' })
-  const post: UserMediaRecord = await ana('POST /user-media', form({ text: '', file }))
-  expect(post).toMatchObject({ type: 'image', text: null, width_original: 40, height_original: 20 })
+test.each(['jpeg', 'png'] as const)(
+  'a %s is kept, measured and served smaller where less is asked for',
+  async (type) => {
+    const ana = await signIn('ana')
+    const photo = await blankPicture(400, 200).toFormat(type).toBuffer()
+    const file = new Blob([new Uint8Array(photo)])
+    const post: UserMediaRecord = await ana('POST /user-media', form({ text: '', file }))
+    expect(post).toMatchObject({ type: 'image', text: null, width_original: 400, height_original: 200 })
 
-  const load = async (query = '', headers = {}) => {
-    const answer = await fetch(post.media_url + query, { headers })
-    return Buffer.from(await answer.arrayBuffer())
-  }
-  expect((await load()).equals(photo)).toBe(true)
-  expect((await load('?width=10')).length).toBeLessThan(photo.length)
-  expect((await load('', { range: 'bytes=2-5' })).equals(photo.subarray(2, 6))).toBe(true)
-})
+    const load = async (query = '', headers = {}) => {
+      const answer = await fetch(post.media_url + query, { headers })
+      return Buffer.from(await answer.arrayBuffer())
+    }
+    expect((await load()).equals(photo)).toBe(true)
+    expect(await measure(new Blob([await load('?width=100')]))).toEqual({ width: 160, height: 80 })
+    expect((await load('', { range: 'bytes=2-5' })).equals(photo.subarray(2, 6))).toBe(true)
+  },
+)
 
 test('only its author and those who post for its community may change a post', async () => {
   const [ana, ben, rowan] = [await signIn('ana'), await signIn('ben'), await signIn('rowan')]

@@ -1,6 +1,5 @@
 import { LONGEST } from 'app/api/records/limits'
 import type { Context } from 'hono'
-import { measure } from '../pictures/measure'
 import { communities, permissionsIn } from '../world/communities'
 import { tellOfGroupPost } from '../world/group-news'
 import { mayInGroup } from '../world/groups'
@@ -53,8 +52,7 @@ function parse(json: string): unknown {
 
 async function readFile({ var: { world } }: Asked, { file: sent }: Draft): Promise<Partial<Post>> {
   if (!sent) return {}
-  const { file, isVideo, url } = await keepUpload(world, sent)
-  const size = await measure(file)
+  const { size, isVideo, url } = await keepUpload(world, sent)
   return {
     type: isVideo ? 'video' : 'image',
     media_url: url,

@@ -1,18 +1,7 @@
 import { Hono } from 'hono'
-import { imageSize } from 'image-size'
-import { toJpeg } from '../pictures/jpeg'
+import { smallerCopy } from '../pictures/smaller-copy'
 import { type AppEnv, found } from '../routes/create-router'
 import { uploads as allUploads } from '../world/uploads'
-
-/** A smaller copy of a photo, where the app asks for less than it has. */
-async function scaleDown(file: File, wanted: number) {
-  if (file.type !== 'image/jpeg' || !(wanted > 0)) return
-  const bytes = Buffer.from(await file.arrayBuffer())
-  const { width, height, orientation = 1 } = imageSize(bytes)
-  if (wanted >= width || orientation !== 1) return // the copy would lose its orientation
-  const picture = `<image width="${width}" height="${height}" href="data:image/jpeg;base64,${bytes.toString('base64')}"/>`
-  return toJpeg(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${picture}</svg>`, wanted)
-}
 
 /** What people uploaded. Players ask for parts of videos. */
 export const uploads = new Hono<AppEnv>().get('/uploads/:name', async (c) => {
@@ -24,8 +13,9 @@ export const uploads = new Hono<AppEnv>().get('/uploads/:name', async (c) => {
     'x-content-type-options': 'nosniff',
     'content-security-policy': "default-src 'none'; sandbox", // no upload may run a script as a page of ours
   }
-  const small = await scaleDown(file, Math.round(Number(c.req.query('width')))).catch(() => undefined)
-  if (small) return c.body(small, 200, headers)
+  const width = Number(c.req.query('width'))
+  const copy = width > 0 && file.type.startsWith('image/') && (await smallerCopy(file, width))
+  if (copy) return c.body(copy, 200, headers)
 
   const [, first, last] = c.req.header('range')?.match(/^bytes=(\d+)-(\d*)$/) ?? []
   if (!first) return c.body(file.stream(), 200, { ...headers, 'content-length': String(file.size) })

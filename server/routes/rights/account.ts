@@ -1,9 +1,8 @@
 import { CODE } from '../../world/people'
-import { everybody, form, type Right, signedIn } from './right'
+import { everybody, form, picture, type Right, signedIn } from './right'
 
 const phone = { phone_country_code: '1', phone_number: '2015550300' }
 const answer = { code: CODE, username: 'newcomer' }
-const picture = () => form({ image: new File(['GIF89a'], 'me.gif', { type: 'image/gif' }) })
 
 /** Signing in, one's own account and settings. */
 export const account: Right[] = [
@@ -22,7 +21,7 @@ export const account: Right[] = [
 
   ['GET /users/me', signedIn],
   ['PATCH /users/me', signedIn, { first_name: 'Me' }],
-  ['POST /upload-profile-pic', signedIn, picture()],
+  ['POST /upload-profile-pic', signedIn, form({ image: picture })],
   ['POST /users/owner/delete-user', ['owner'], phone],
   ['POST /users-fcm-token', signedIn, { fcm_token: 'device' }],
   ['DELETE /users-fcm-token?fcm_token=device', signedIn],

@@ -1,6 +1,4 @@
-import { form, friends, type Right, signedIn, unblocked } from './right'
-
-const picture = form({ file: new File(['GIF89a'], 'me.gif', { type: 'image/gif' }) })
+import { form, friends, picture, type Right, signedIn, unblocked } from './right'
 
 /** Messages and calls. */
 export const chats: Right[] = [
@@ -26,7 +24,7 @@ export const chats: Right[] = [
   ['POST /dm-contexts/chat/dm', [], { text: 'Hi'.repeat(10_000) }],
   ['POST /dm-contexts/lost-chat/dm', [], { text: 'Hi' }],
   ['POST /dm-contexts/chat-request/dm', ['owner'], { text: 'Hi' }],
-  ['POST /dm-contexts/chat/dm/media', friends, picture],
+  ['POST /dm-contexts/chat/dm/media', friends, form({ file: picture })],
   ['POST /dm-contexts/chat/dm/shared-post', friends, { shared_user_media_id: 'post' }],
   ['POST /dm-contexts/chat/dm/event-share', friends, { event_id: 'event' }],
   ['POST /dm-contexts/chat/dm/event-share', ['owner'], { event_id: 'draft' }],

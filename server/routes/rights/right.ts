@@ -21,3 +21,6 @@ export function form(fields: Record<string, string | Blob>) {
   for (const [name, value] of Object.entries(fields)) data.append(name, value)
   return data
 }
+
+const dot = Buffer.from('R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==', 'base64')
+export const picture = new File([dot], 'me.gif', { type: 'image/gif' })
