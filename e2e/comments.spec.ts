@@ -100,6 +100,38 @@ test('two people talk below a post: comment, reply, mention, edit and deletion, 
   await expect(rowOf(ana, 'thank you')).toHaveCount(0)
 })
 
+test('the cross ends an edit; what was half-written before is back, also on the return to the page', async ({
+  page,
+  signedIn,
+}) => {
+  const openComments = () =>
+    page
+      .getByRole('button', { name: /^Comments/ })
+      .first()
+      .click()
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await openComments()
+  await field(page).fill('A photo')
+  const isShown = glows(page, 'A photo')
+  await button(page, 'Post').click()
+  await isShown
+  await field(page).fill('What I have always wanted to')
+
+  await swipeLeft(page, 'A photo')
+  await button(page, 'Edit').last().click()
+  await expect(field(page)).toHaveValue('A photo')
+  await expect(page.getByText('Editing comment')).toBeVisible()
+  await field(page).fill('')
+  await button(page, 'Cancel').click()
+  await expect(field(page)).toHaveValue('What I have always wanted to')
+
+  await button(page, 'Back').click()
+  await openComments()
+  await expect(field(page)).toHaveValue('What I have always wanted to')
+  await expect(button(page, 'Post')).toBeVisible()
+})
+
 test('a mention deep in a long thread is opened by its notification, though the thread fails to load at first', async ({
   page,
   signedIn,

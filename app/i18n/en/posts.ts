@@ -111,6 +111,7 @@ export const posts = {
     commentAs: 'Comment as:',
     commentAsEllipsis: 'Comment as {{name}}...',
     editCommentAsEllipsis: 'Edit as {{name}}...',
+    editingComment: 'Editing comment',
     replyingTo: 'Replying to ',
     showReply: '― Show 1 reply ―',
     showReplies: '― Show {{count}} replies ―',

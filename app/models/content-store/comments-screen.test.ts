@@ -141,3 +141,41 @@ test('a comment that fails after its page was closed is there when the page open
   expect((await reopened.postComment('user-comment', parent, 'GG', [])).kind).toBe('ok')
   expect(reopened.comments.filter(({ comment }) => comment === 'GG')).toHaveLength(1)
 })
+
+test('what is half-written comes back after an answer and an edit, and when the page opens again', async () => {
+  const { screen, find } = await openComments()
+  const { id, comment } = find('I leave you alone for one evening and this happens.')
+  screen.comment.setText('A long com')
+  screen.setReplyingCommentId(id)
+  expect(screen.comment.text).toBe('')
+  screen.comment.setText('An ans')
+  screen.setEditingCommentId(id)
+  screen.comment.give(comment)
+  screen.endDraft(screen.comment)
+  expect([screen.comment.text, screen.replyingComment?.id]).toEqual(['An ans', id])
+
+  screen.setEditingCommentId(id)
+  screen.comment.give(comment) // unchanged: nothing to keep
+  app.stores.navigationStore.removeCommentsScreen('key')
+  const reopened = (await openComments()).screen
+  expect([reopened.comment.text, reopened.replyingComment?.id]).toEqual(['An ans', id])
+  reopened.endDraft(reopened.comment)
+  expect(reopened.comment).toMatchObject({ text: 'A long com', replyingCommentId: '' })
+
+  await app.stores.userStore.signOut()
+  app.stores.navigationStore.removeCommentsScreen('key')
+  expect(app.stores.contentStore.unsentComments.size).toBe(0)
+})
+
+test('an edit that fails after its page was closed goes on where it was', async () => {
+  const { screen, find } = await openComments()
+  const { id } = find('I leave you alone for one evening and this happens.')
+  await app.local.fail({ method: 'PATCH', path: '/comments/*', status: 500, delayMs: 200 })
+  screen.setEditingCommentId(id)
+  screen.comment.setText('Changed')
+  const saving = screen.editComment(id, 'Changed', [])
+  app.stores.navigationStore.removeCommentsScreen('key')
+  expect((await saving).kind).toBe('server')
+  const reopened = (await openComments()).screen
+  expect([reopened.comment.text, reopened.editingComment?.id]).toEqual(['Changed', id])
+})

@@ -1,6 +1,5 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { CommentRecord } from 'app/api/records/posts'
-import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
@@ -15,27 +14,13 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import type { MentionedPerson } from '../mentions-store/mentions-store'
 import { type Comment, CommentModel } from '../records/comment'
-import { TextWithEntitiesModel } from '../records/text-with-entities'
 import { UserActivityModel } from '../records/user-activity'
 import { UserMediaModel } from '../records/user-media'
+import { CommentDraftsModel } from './comment-drafts'
 import { type ScrollToComment, ScrollToCommentModel } from './scroll-to-comment'
+import { sendingActions } from './send-comment'
 
 const HIGHLIGHT_MILLIS = 2500
-
-/** A comment without an answer: the server may have it. */
-interface UnansweredComment {
-  /** What was written where. */
-  content: string
-  /** The comments there were before. */
-  known: ReadonlySet<string>
-}
-
-/** The draft of a page that was closed before its comment failed. */
-export interface UnsentComment {
-  comment: { text: string; entities: TextEntityRecord[] }
-  replyingCommentId: string
-  unanswered: UnansweredComment | null
-}
 
 type Answer = Flow<Result | Stale>
 
@@ -43,9 +28,8 @@ type Answer = Flow<Result | Stale>
 const flatten = (comments: readonly CommentRecord[]): CommentRecord[] =>
   comments.flatMap(({ replies, ...comment }) => [comment, ...flatten(replies ?? [])])
 
-/** The comments on one object, and what is being written there. */
-export const CommentsScreenModel = types
-  .model('CommentsScreen', {
+const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
+  .props({
     key: types.identifier,
     objectType: types.frozen<ObjectType>(),
     objectId: types.string,
@@ -54,10 +38,6 @@ export const CommentsScreenModel = types
     /** Held by the event store. */
     commentsObjectEvent: types.safeReference(EventModel),
     comments: types.array(CommentModel),
-    /** The draft. */
-    comment: types.optional(TextWithEntitiesModel, {}),
-    replyingCommentId: '',
-    editingCommentId: '',
     loadingFetchComments: false,
     /** Comments whose replies are open. */
     shownReplies: types.array(types.string),
@@ -70,7 +50,6 @@ export const CommentsScreenModel = types
     /** Before, it may be what another page holds of it. */
     isObjectLoaded: false,
     isObjectGone: false,
-    unanswered: null as UnansweredComment | null,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -101,6 +80,8 @@ export const CommentsScreenModel = types
   }))
   .views((self) => {
     const pick = (ids: readonly string[] = []) => ids.flatMap((id) => self.getComment(id) ?? [])
+    /** A deleted one keeps its place above its replies. */
+    const getWritten = (id: string) => pick([id]).find(({ archived }) => !archived)
     return {
       /** People who wrote in the thread, besides the user. */
       get otherAuthors(): MentionedPerson[] {
@@ -115,10 +96,14 @@ export const CommentsScreenModel = types
         return self.commentsObjectMedia ?? self.commentsObjectActivity ?? self.commentsObjectEvent
       },
       get replyingComment() {
-        return self.getComment(self.replyingCommentId)
+        return getWritten(self.replyingCommentId)
       },
       get editingComment() {
-        return self.getComment(self.editingCommentId)
+        return getWritten(self.editingCommentId)
+      },
+      /** Before, nobody knows whether what is answered or edited still exists. */
+      get isTargetKnown() {
+        return self.areCommentsLoaded || !(self.replyingCommentId || self.editingCommentId)
       },
       isReplyingToComment: (id: string) => self.replyingCommentId === id,
       isEditingComment: (id: string) => self.editingCommentId === id,
@@ -142,15 +127,6 @@ export const CommentsScreenModel = types
     }
   })
   .actions((self) => ({
-    /** Ends an edit: its text would otherwise be replaced by the reply's. */
-    setReplyingCommentId(id: string) {
-      self.replyingCommentId = id
-      if (id) self.editingCommentId = ''
-    },
-    setEditingCommentId(id: string) {
-      self.editingCommentId = id
-      if (id) self.replyingCommentId = ''
-    },
     showRepliesForComment(id: string) {
       if (!self.shownReplies.includes(id)) self.shownReplies.push(id)
     },
@@ -227,94 +203,34 @@ export const CommentsScreenModel = types
       void self.commentsObject?.engagementData?.fetchEngagementData()
     },
   }))
-  .actions((self) => ({
-    /**
-     * The new comment comes with the next `fetchComments`, and is scrolled to then. Repeated after an attempt without an
-     * answer, it first looks whether the server has the comment. Goes on when the page is closed: after a failure the next
-     * page about the same object starts with the draft.
-     */
-    postComment: flow(function* (
-      objectType: ObjectType,
-      objectId: string,
-      text: string,
-      entities: TextEntityRecord[],
-      communityId?: string,
-    ): Answer {
-      const { contentStore, userStore } = self.rootStore
-      const { objectId: place, replyingCommentId, areCommentsLoaded } = self
-      const content = JSON.stringify([objectType, objectId, text, communityId])
-      const lost = self.unanswered?.content === content ? self.unanswered : null
-      const known = lost?.known ?? new Set(self.outline.keys())
-      const parent = objectType === ObjectTypes.user_comment ? objectId : null
-      const findPosted = () =>
-        self.comments.find(
-          ({ id, user_id, comment, parent_comment_id, commentor }) =>
-            !known.has(id) &&
-            comment === text &&
-            (parent_comment_id ?? null) === parent &&
-            (communityId ? commentor.community_id === communityId : user_id === userStore.id),
-        )
-      if (lost) {
-        const thread = yield* toGenerator(self.fetchComments())
-        if (!isAlive(self)) return { kind: 'stale' }
-        if (thread.kind !== 'ok' && thread.kind !== 'stale') return thread
-      }
-      const result =
-        lost && findPosted()
-          ? { kind: 'ok' as const }
-          : yield* change(
-              contentStore,
-              (api) => api.postComment(objectType, objectId, text, entities, communityId),
-              async () => {
-                // Without the thread there is nothing to compare with.
-                if (!areCommentsLoaded || !isAlive(self)) return false
-                await self.fetchComments()
-                return isAlive(self) && Boolean(findPosted())
-              },
-            )
-      if (result.kind === 'stale') return result
-      const unanswered = isUnanswered(result) && areCommentsLoaded ? { content, known } : null
-      if (!isAlive(self)) {
-        const draft = { comment: { text, entities }, replyingCommentId, unanswered }
-        if (result.kind !== 'ok') contentStore.unsentComments.set(place, draft)
-        return result
-      }
-      self.unanswered = unanswered
-      if (result.kind === 'ok') {
-        const commentId = 'comment' in result ? result.comment.id : findPosted()?.id
-        self.setScrollToComment({ commentId, viewPosition: 0.5, delay: 500, shouldHighlight: true })
-      }
-      self.fetchEngagementData()
-      return result
-    }),
-    editComment: flow(function* (id: string, text: string, entities: TextEntityRecord[]): Answer {
-      const result = yield* change(self, (api) => api.editComment(id, text, entities), 'repeat')
-      if (result.kind === 'ok') self.setScrollToComment({ commentId: id, viewPosition: 0.5, delay: 500 })
-      return result
-    }),
-    /** Shows the server's state afterwards, also when it refused. */
-    deleteComment: flow(function* (id: string): Answer {
-      const result = yield* change(self, (api) => api.deleteComment(id), 'delete')
-      if (result.kind === 'stale') return result
-      self.fetchEngagementData()
-      yield self.fetchComments()
-      return result
-    }),
-    afterAttach() {
-      /** After a short break of the network the page is still there, and so is its reader. */
-      const keepTrying = async (name: string, load: () => Promise<boolean>) => {
-        if (!(await load())) await retry(self, name, load)
-      }
-      const unsent = self.rootStore.contentStore.takeUnsentComment(self.objectId)
-      if (unsent) {
-        self.comment = cast(unsent.comment)
-        self.replyingCommentId = unsent.replyingCommentId
-        self.unanswered = unsent.unanswered
-      }
-      self.takeHeldObject()
-      void keepTrying('object', async () => self.isObjectLoaded || !isUnanswered(await self.fetchCommentsObject()))
-      void keepTrying('comments', async () => self.areCommentsLoaded || !isUnanswered(await self.fetchComments()))
-    },
-  }))
+
+export interface CommentThread extends Instance<typeof CommentThreadModel> {}
+
+/** The comments on one object, and what is being written there. */
+export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).actions((self) => ({
+  /** Shows the server's state afterwards, also when it refused. */
+  deleteComment: flow(function* (id: string): Answer {
+    const result = yield* change(self, (api) => api.deleteComment(id), 'delete')
+    if (result.kind === 'stale') return result
+    self.fetchEngagementData()
+    yield self.fetchComments()
+    return result
+  }),
+  /** The page is about to close. */
+  keepDrafts() {
+    self.rootStore.contentStore.keepUnsentComments(self.objectId, self.unsent)
+  },
+  afterAttach() {
+    /** After a short break of the network the page is still there, and so is its reader. */
+    const keepTrying = async (name: string, load: () => Promise<boolean>) => {
+      if (!(await load())) await retry(self, name, load)
+    }
+    const unsent = self.rootStore.contentStore.takeUnsentComments(self.objectId)
+    if (unsent) self.takeUp(unsent)
+    self.takeHeldObject()
+    void keepTrying('object', async () => self.isObjectLoaded || !isUnanswered(await self.fetchCommentsObject()))
+    void keepTrying('comments', async () => self.areCommentsLoaded || !isUnanswered(await self.fetchComments()))
+  },
+}))
 
 export interface CommentsScreen extends Instance<typeof CommentsScreenModel> {}

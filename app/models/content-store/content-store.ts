@@ -21,7 +21,7 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { UserActivityModel } from '../records/user-activity'
 import { UserMediaModel } from '../records/user-media'
-import type { UnsentComment } from './comments-screen'
+import type { UnsentComment } from './comment-drafts'
 import { HomeFeedModel, type HomeTile } from './home-feed'
 import { type VideoContext, VideoContextModel } from './video-context'
 
@@ -54,8 +54,8 @@ export const ContentStoreModel = types
     videoContextModels: types.map(VideoContextModel),
   })
   .volatile(() => ({
-    /** By the id of what they are about. */
-    unsentComments: new Map<string, UnsentComment>(),
+    /** By the id of what they are about, until its page opens again. */
+    unsentComments: new Map<string, UnsentComment[]>(),
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -181,7 +181,11 @@ export const ContentStoreModel = types
       if (self.homeFeed.content.length) await self.fetchFriendActivity()
       else await self.fetchHomeFeed()
     },
-    takeUnsentComment(objectId: string): UnsentComment | undefined {
+    keepUnsentComments(objectId: string, comments: UnsentComment[]) {
+      if (comments.length)
+        self.unsentComments.set(objectId, [...(self.unsentComments.get(objectId) ?? []), ...comments])
+    },
+    takeUnsentComments(objectId: string): UnsentComment[] | undefined {
       const unsent = self.unsentComments.get(objectId)
       self.unsentComments.delete(objectId)
       return unsent

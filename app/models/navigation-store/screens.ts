@@ -68,7 +68,10 @@ export const ScreensModel = types
         getOrCreateServerDrivenMatchHistoryScreen: matchHistory.getOrCreate,
         removeUserProfileScreen: profile.remove,
         removeCommunityScreen: community.remove,
-        removeCommentsScreen: comments.remove,
+        removeCommentsScreen(key: string) {
+          comments.get(key)?.keepDrafts()
+          comments.remove(key)
+        },
         removeGroupScreen: group.remove,
         removeApplauseScreen: applause.remove,
         removeServerDrivenScreen: serverDriven.remove,

@@ -20,11 +20,11 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { observer } from 'mobx-react-lite'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { KEYBOARD_ANIMATION_TIME, SHOW_HIDE_REPLIES_CONTAINER_HEIGHT } from './constants'
-import { ReplyBar } from './reply-bar'
+import { DraftBar } from './draft-bar'
 import { usePostComment } from './use-post-comment'
 
 const PADDING = moderateScale(12)
@@ -49,23 +49,17 @@ export const CommentInput = observer(function CommentInput({
   const sheet = useSheetRef()
   const [community, setCommunity] = useState<Community | null>(null)
   const [isFocused, setIsFocused] = useState(false)
-  const interruptedReply = useRef('')
   const { isPosting, post } = usePostComment(model, { objectType, objectId, communityId: community?.id })
   const { comment: draft, editingComment: edited } = model
+  const canPost = Boolean(draft.text) && model.isTargetKnown
 
   const persona = edited
     ? { name: edited.commentor.name, picture: edited.commentor.imgUrl }
     : { name: community?.name ?? userStore.username, picture: community?.img_url ?? userStore.profilePictureUrl }
 
   const openPersonas = () => {
-    interruptedReply.current = model.replyingCommentId
     Keyboard.dismiss()
     sheet.current?.present()
-  }
-  const returnFromPersonas = () => {
-    if (interruptedReply.current) model.setReplyingCommentId(interruptedReply.current)
-    interruptedReply.current = ''
-    focusKeyboard(inputRef) // the page can't take the focus before the sheet is gone
   }
   /** Keeps the comment that is answered above the keyboard. */
   const focus = () => {
@@ -92,7 +86,7 @@ export const CommentInput = observer(function CommentInput({
   }
   return (
     <View style={[styles.box, { paddingBottom: isFocused ? 0 : bottom / 2 }]}>
-      <ReplyBar model={model} />
+      <DraftBar model={model} />
       <View style={styles.row}>
         {communityStore.communitiesWithPermission('post_for_community').length ? (
           <PressableOpacity
@@ -134,8 +128,8 @@ export const CommentInput = observer(function CommentInput({
             <TextButton
               tx={edited ? 'common.save' : 'common.post'}
               fontSize="subBody"
-              color={draft.text ? 'tolvaBlue' : 'lightGrey'}
-              disabled={!draft.text}
+              color={canPost ? 'tolvaBlue' : 'lightGrey'}
+              disabled={!canPost}
               hitSlop={10}
               onPress={() => {
                 void post()
@@ -154,7 +148,7 @@ export const CommentInput = observer(function CommentInput({
           setCommunity(chosen)
           sheet.current?.dismiss()
         }}
-        onDismiss={returnFromPersonas}
+        onDismiss={() => focusKeyboard(inputRef)} // the page can't take the focus before the sheet is gone
       />
     </View>
   )

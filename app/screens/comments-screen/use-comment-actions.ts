@@ -24,22 +24,24 @@ export function useCommentActions(model: CommentsScreen, focusInput: () => void)
     () => ({
       reply(comment: Comment, commentIndex: number) {
         const { id, depth, commentor } = comment
-        model.comment.clear()
-        if (featureFlagStore.useTextWithEntitiesCommentsScreen && depth > 1 && commentor.user_id && commentor.name) {
-          model.comment.setText(`@${commentor.name} `)
-          const range = { start: 0, end: commentor.name.length + 1 }
-          model.comment.addEntity({ type: 'user', range, data: { user_id: commentor.user_id } })
-        }
         model.setReplyingCommentId(id)
+        const mayMention = featureFlagStore.useTextWithEntitiesCommentsScreen && depth > 1
+        if (mayMention && commentor.user_id && commentor.name && !model.comment.isWritten) {
+          const range = { start: 0, end: commentor.name.length + 1 }
+          model.comment.give(`@${commentor.name} `, [{ type: 'user', range, data: { user_id: commentor.user_id } }])
+        }
         focusInput()
         model.showRepliesForComment(id)
         model.setScrollToComment({ commentIndex, viewPosition: 1, viewOffset: offsetFor(comment), delay: 500 })
       },
       edit(comment: Comment) {
         const { id, text_entities } = comment
-        model.comment.setText(comment.comment)
-        model.comment.setEntities(featureFlagStore.useTextWithEntitiesCommentsScreen ? (text_entities ?? []) : [])
         model.setEditingCommentId(id)
+        if (!model.comment.isWritten)
+          model.comment.give(
+            comment.comment,
+            featureFlagStore.useTextWithEntitiesCommentsScreen ? (text_entities ?? []) : [],
+          )
         focusInput()
         model.setScrollToComment({ commentId: id, viewPosition: 0.5, viewOffset: offsetFor(comment), delay: 300 })
       },

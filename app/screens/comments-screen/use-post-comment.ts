@@ -39,19 +39,17 @@ export function usePostComment(model: CommentsScreen, { objectType, objectId, co
   }
 
   const post = useEvent(async () => {
-    model.comment.trimWhiteSpace()
-    const { replyingCommentId, editingCommentId } = model
-    const { text } = model.comment
+    const { comment: draft } = model
+    draft.trimWhiteSpace()
+    const { text } = draft
     const isPosted = await run(send, (result) => {
       // What was answered, edited or commented on is gone.
       if (isNotFound(result) && isAlive(model)) void Promise.all([model.fetchCommentsObject(), model.fetchComments()])
       tellFailure(result)
     })
     if (!isPosted || !isAlive(model)) return
-    // Not what was typed or begun meanwhile.
-    if (model.comment.text === text) model.comment.clear()
-    if (model.replyingCommentId === replyingCommentId) model.setReplyingCommentId('')
-    if (model.editingCommentId === editingCommentId) model.setEditingCommentId('')
+    // Not what was typed meanwhile.
+    if (isAlive(draft) && draft.text === text) model.endDraft(draft)
     Keyboard.dismiss()
     // Posted is posted: no alert when it can't be shown yet.
     const show = async () => !isUnanswered(await model.fetchComments())

@@ -24,8 +24,8 @@ const posted = { kind: 'ok', mediaFileObject: { id: 'post' } } as const
 const Stack = createNativeStackNavigator<RouteParams>()
 const Page = () => null
 
-/** The page over a home, with a text that is being sent; uploads are answered by hand. */
-async function startPosting() {
+/** The page over a home, with a text; uploads are answered by hand. */
+async function startWriting() {
   const rootStore = RootStoreModel.create({ userStore: { id: 'user-ana', username: 'ana' } }, new Environment())
   RootStoreSingleton.setRootStore(rootStore)
   const { api } = rootStore.environment
@@ -55,23 +55,45 @@ async function startPosting() {
   await perform(() => navigationPush('createPostScreen'))
   const field = screen.getByPlaceholderText('Type Something...')
   await perform(() => fireEvent.change(field, { target: { value: ' Hello ' } }))
-  const button = screen.getByText('Post')
-  await perform(() => {
-    fireEvent.click(button)
-    fireEvent.click(button)
-  })
-  expect(upload).toHaveBeenCalledTimes(1)
   return {
     text: rootStore.mediaStore.createPostScreenTextWithEntities,
     upload,
     perform,
     goBack: () => perform(() => navigation.goBack()),
+    /** Presses a button of the last question. */
+    reply: (tx: string) => {
+      const { buttons } = jest.mocked(showGeneralAlert).mock.lastCall?.[0] ?? {}
+      return perform(() => buttons?.find((button) => button.tx === tx)?.onPress?.())
+    },
     answer: (result: Uploaded) => perform(() => answers.shift()?.(result)),
     getPages: () => navigation.getRootState()?.routes.map(({ name }) => name),
   }
 }
 
+/** The same, while it is being sent. */
+async function startPosting() {
+  const page = await startWriting()
+  const button = screen.getByText('Post')
+  await page.perform(() => {
+    fireEvent.click(button)
+    fireEvent.click(button)
+  })
+  expect(page.upload).toHaveBeenCalledTimes(1)
+  return page
+}
+
 beforeEach(() => jest.clearAllMocks())
+
+test('a half-written post is left only by who says so', async () => {
+  const { getPages, goBack, reply, text } = await startWriting()
+  await goBack()
+  expect(getPages()).toEqual(['homeStack', 'createPostScreen'])
+  await reply('common.cancel')
+  expect(text.text).toBe(' Hello ')
+  await goBack()
+  await reply('common.leave')
+  expect(getPages()).toEqual(['homeStack'])
+})
 
 test('a finished post closes its page and opens the profile; the next one starts empty', async () => {
   const { answer, getPages, perform, text } = await startPosting()
@@ -98,7 +120,7 @@ test('a page that was opened over it stays, and below it nothing is left to send
 })
 
 test('another post that is written over it keeps its text, and leaves the one below alone', async () => {
-  const { answer, getPages, goBack, perform, text } = await startPosting()
+  const { answer, getPages, goBack, perform, reply, text } = await startPosting()
   await perform(() => navigationPush('createPostScreen', { entryPoint: 'share' }))
   expect(text.text).toBe('')
   await goBack()
@@ -110,14 +132,14 @@ test('another post that is written over it keeps its text, and leaves the one be
   expect(getPages()).toEqual(['homeStack', 'createPostScreen'])
   expect(text.text).toBe('Another one')
   await goBack()
+  await reply('common.leave')
   expect(text.text).toBe('')
 })
 
 test('a failure after the page was closed offers to send the same again', async () => {
-  const { answer, goBack, perform, upload } = await startPosting()
+  const { answer, goBack, reply, upload } = await startPosting()
   await goBack()
   await answer({ kind: 'server' })
-  const { buttons } = jest.mocked(showGeneralAlert).mock.calls[0]?.[0] ?? {}
-  await perform(() => buttons?.find(({ tx }) => tx === 'common.tryAgain')?.onPress?.())
+  await reply('common.tryAgain')
   expect(upload.mock.calls.map(([{ text }]) => text)).toEqual(['Hello', 'Hello'])
 })

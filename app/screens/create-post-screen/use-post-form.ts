@@ -60,6 +60,7 @@ export function usePostForm(params: Params = {}) {
   }, [params.commenting_disabled])
 
   const { media, shareObject } = attached
+  const saved = { text: post?.text ?? '', tags: getTags(post), isCommentingDisabled: post?.commenting_disabled ?? 0 }
   const persona = communityStore.communityById(personaId)
   return {
     text,
@@ -73,6 +74,13 @@ export function usePostForm(params: Params = {}) {
     hasMedia: post ? Boolean(post.media_url) : Boolean(media) || isMedia(shareObject),
     /** An event or a match. */
     card: shareObject && !isMedia(shareObject) ? shareObject : null,
+    /** Would be lost with the page. */
+    isChanged:
+      text.text?.trim() !== saved.text.trim() ||
+      Boolean(media) ||
+      Boolean(!post && shareObject && shareObject !== params.shareObject) ||
+      kinds.some((kind) => tags[kind].join() !== saved.tags[kind].join()) ||
+      isCommentingDisabled !== saved.isCommentingDisabled,
     hasContent: Boolean(post?.media_url || text.text || media || shareObject),
     rejectedCommunityTagIds: (post?.tags?.communities ?? []).filter(isRejected).map(({ id }) => id),
     /** A copy to send: the page may be edited or closed meanwhile. */

@@ -13,14 +13,22 @@ import {
 } from 'app/services/post-service'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
+import { useLeaveGuard } from 'app/utils/use-leave-guard'
 import { useEffect, useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { openBanner } from './posting-banner'
 
 type Params = NonNullable<RouteParams['createPostScreen']>
 
-/** Sends the page's post. It goes on when the page is closed; a failure is then told with a way to try again. */
-export function usePosting({ post, entryPoint = 'home', communityId }: Params, notifications: WithInAppNotification) {
+/**
+ * Sends the page's post. It goes on when the page is closed; a failure is then told with a way to try again. Before it is
+ * sent, closing the page asks first.
+ */
+export function usePosting(
+  { post, entryPoint = 'home', communityId }: Params,
+  isChanged: boolean,
+  notifications: WithInAppNotification,
+) {
   const { mediaStore, navigationStore, userStore } = useStores()
   const navigation = useNavigation()
   const { key: routeKey } = useRoute()
@@ -29,6 +37,7 @@ export function usePosting({ post, entryPoint = 'home', communityId }: Params, n
   const [untagged, setUntagged] = useState<UntaggedPost>()
   /** Set at once: a second press may come before the next render. */
   const isSending = useRef(false)
+  const allowLeaving = useLeaveGuard(isChanged && !isBusy && !isGone)
   const isOpen = useRef(true)
   useEffect(() => {
     isOpen.current = true
@@ -52,6 +61,7 @@ export function usePosting({ post, entryPoint = 'home', communityId }: Params, n
         setSending(false)
         trackPost(draft, communityId)
         if (isOpen.current) Keyboard.dismiss()
+        allowLeaving()
         postSuccessNavigationFunc({
           isEditing: Boolean(post),
           navigation,

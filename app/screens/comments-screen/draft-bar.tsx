@@ -10,20 +10,23 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 
 const FADE_MILLIS = 500
 
-/** Says who is answered, above the input. */
-export const ReplyBar = observer(function ReplyBar({ model }: { model: CommentsScreen }) {
-  const answered = model.replyingComment
-  if (!answered) return null
+/** Says who is answered, or that an old comment is edited, above the input. Its cross ends either. */
+export const DraftBar = observer(function DraftBar({ model }: { model: CommentsScreen }) {
+  const { replyingComment: answered, editingComment: edited } = model
+  if (!answered && !edited) return null
 
   const cancel = () => {
-    model.setReplyingCommentId('')
+    model.endDraft(model.comment)
     Keyboard.dismiss()
-    model.comment.clear()
   }
   return (
     <Animated.View entering={FadeIn.duration(FADE_MILLIS)} exiting={FadeOut.duration(FADE_MILLIS)} style={styles.bar}>
       <Text
-        text={`${translate('comments.replyingTo')}${answered.commentor.name}`}
+        text={
+          answered
+            ? `${translate('comments.replyingTo')}${answered.commentor.name}`
+            : translate('comments.editingComment')
+        }
         fontPreset="SUBBODY_BOOK"
         color="darkGrey"
         numberOfLines={1}

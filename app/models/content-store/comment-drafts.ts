@@ -1,0 +1,95 @@
+import type { TextEntityRecord } from 'app/api/records/text-entities'
+import { cast, getSnapshot, type Instance, isAlive, type SnapshotIn, types } from 'mobx-state-tree'
+import { TextWithEntitiesModel } from '../records/text-with-entities'
+
+/** A comment without an answer: the server may have it. */
+interface UnansweredComment {
+  /** What was written where. */
+  content: string
+  /** The comments there were before. */
+  known: readonly string[]
+}
+
+const CommentDraftModel = types
+  .compose(
+    'CommentDraft',
+    TextWithEntitiesModel,
+    types.model({
+      replyingCommentId: '',
+      editingCommentId: '',
+      /** The text it began with, as that of an edited comment. */
+      given: '',
+      unanswered: types.frozen<UnansweredComment | null>(null),
+    }),
+  )
+  .volatile(() => ({ isSending: false }))
+  .views((self) => ({
+    get isWritten() {
+      const text = self.text?.trim()
+      return Boolean(text) && text !== self.given.trim()
+    },
+  }))
+  .actions((self) => ({
+    give(text: string, entities: readonly TextEntityRecord[] = []) {
+      self.given = text
+      self.setText(text)
+      self.setEntities(entities)
+    },
+    beginSending() {
+      self.isSending = true
+    },
+    endSending(unanswered: UnansweredComment | null) {
+      self.isSending = false
+      self.unanswered = unanswered
+    },
+  }))
+
+export interface CommentDraft extends Instance<typeof CommentDraftModel> {}
+export interface UnsentComment extends SnapshotIn<typeof CommentDraftModel> {}
+
+/** What is being written on one page: a comment, answers and edits. */
+export const CommentDraftsModel = types
+  .model({
+    /** The last one is in the field. Each was interrupted by the next, and comes back after it. */
+    drafts: types.optional(types.array(CommentDraftModel), [{}]),
+  })
+  .views((self) => ({
+    get comment() {
+      return self.drafts.at(-1) as CommentDraft
+    },
+    get unsent(): UnsentComment[] {
+      return self.drafts
+        .filter(({ isWritten, isSending }) => isWritten && !isSending)
+        .map((draft) => getSnapshot(draft))
+    },
+  }))
+  .views((self) => ({
+    get replyingCommentId() {
+      return self.comment.replyingCommentId
+    },
+    get editingCommentId() {
+      return self.comment.editingCommentId
+    },
+  }))
+  .actions((self) => {
+    const begin = (target: { replyingCommentId?: string; editingCommentId?: string }) => {
+      const { replyingCommentId = '', editingCommentId = '' } = target
+      const begun = self.drafts.find(
+        (draft) => draft.replyingCommentId === replyingCommentId && draft.editingCommentId === editingCommentId,
+      )
+      const others = self.drafts.filter((draft) => draft !== begun && draft.isWritten)
+      self.drafts.replace([...others, begun ?? CommentDraftModel.create(target)])
+    }
+    return {
+      setReplyingCommentId: (id: string) => begin({ replyingCommentId: id }),
+      setEditingCommentId: (id: string) => begin({ editingCommentId: id }),
+      /** It was sent, or isn't wanted any more. */
+      endDraft(draft: CommentDraft) {
+        if (isAlive(draft)) self.drafts.remove(draft)
+        if (!self.drafts.length) self.drafts.push({})
+      },
+      takeUp(unsent: UnsentComment[]) {
+        self.drafts = cast(unsent)
+      },
+    }
+  })
