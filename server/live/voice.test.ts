@@ -5,10 +5,13 @@ import type { AddressInfo } from 'node:net'
 import { WebSocket } from 'ws'
 import { serveSockets } from '../sockets'
 import { leaveConversation, openConversation } from '../world/conversations'
+import type { Person } from '../world/people'
+import { endSession, sessions } from '../world/sessions'
 import { World } from '../world/world'
 import { voicePass } from './voice'
 
 const world = new World('http://localhost')
+for (const id of ['ana', 'ben', 'cara', 'dan']) sessions(world).set(id, { id } as Person)
 const lobby = openConversation(world, ['ana', 'ben', 'cara', 'dan'])
 const pass = (person: string, channel = lobby.id) => voicePass(world, channel, person)
 const server = createServer()
@@ -95,4 +98,14 @@ test('who is no longer a member or has vanished without a word is put out of the
   expect([await cara.next(), await cara.next(), await cara.next()]).toContainEqual({ from: 'ana', text: 'here' })
   beat()
   expect(await ana.next()).toEqual({ left: 'cara' })
+})
+
+test('a call and the way into it end with the session', async () => {
+  const { id } = openConversation(world, ['ana', 'ben'])
+  const ana = await enter('ana', pass('ana', id), id)
+  expect(await ana.next()).toEqual({ members: [] })
+  const unused = pass('ana', id)
+  endSession(world, 'ana')
+  expect(await ana.next()).toBe(4009)
+  expect(await (await enter('ana', unused, id)).next()).toBe(4003)
 })

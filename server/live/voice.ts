@@ -3,17 +3,18 @@ import type { WebSocket } from 'ws'
 import type { Socket } from '../sockets'
 import { isMember, REMOVED, voiceRooms } from '../world/conversations'
 import { tellLobbyOfVoice } from '../world/lobbies'
+import { sessionEnds, sessions } from '../world/sessions'
 import { part, type World } from '../world/world'
 
 const REFUSED = 4003
 
-/** Channel and user by voice token. */
-const passes = part(() => new Map<string, string>())
+/** By voice token. */
+const passes = part(() => new Map<string, { channel: string; session: string }>())
 
-/** The user's token for the voice channel. */
-export function voicePass(world: World, channel: string, person: string) {
+/** A token for the voice channel, as long as the session lasts. */
+export function voicePass(world: World, channel: string, session: string) {
   const token = randomUUID()
-  passes(world).set(token, `${channel} ${person}`)
+  passes(world).set(token, { channel, session })
   return token
 }
 
@@ -32,7 +33,8 @@ export const serveVoice: Socket = (world, socket) => {
   }
 
   const join = (channel: string, name: string, token: string) => {
-    if (passes(world).get(token) !== `${channel} ${name}`) return socket.close(REFUSED)
+    const pass = passes(world).get(token)
+    if (pass?.channel !== channel || sessions(world).get(pass.session)?.id !== name) return socket.close(REFUSED)
     // The token may outlive the membership.
     if (!isMember(world, channel, name)) return socket.close(REMOVED)
     user = name
@@ -48,6 +50,9 @@ export const serveVoice: Socket = (world, socket) => {
     tell({ joined: user })
     tellOutside = () => tellLobbyOfVoice(world, channel)
     tellOutside()
+    const end = () => socket.close(REMOVED)
+    sessionEnds(world).once(pass.session, end)
+    socket.on('close', () => sessionEnds(world).off(pass.session, end))
   }
 
   socket.on('close', () => {

@@ -3,7 +3,7 @@ import { devices } from '../world/devices'
 import { forgetKeys } from '../world/forget'
 import { deletePerson, personWithPhone } from '../world/people'
 import { isCode, phoneChecks, sendCode } from '../world/phone-checks'
-import { endSession } from '../world/sessions'
+import { endSession, leaveForAnother } from '../world/sessions'
 import { onDeletion, part } from '../world/world'
 import { createRouter, refuse, sessionOf } from './create-router'
 import { keepUpload } from './keep-upload'
@@ -74,11 +74,12 @@ export const account = createRouter()
     return c.json({})
   })
 
-  /** The app's last request at a sign-out. */
+  /** The app's last request at a sign-out; `switching` where an administrator goes on as another user, or returns. */
   .delete('/users-fcm-token', (c) => {
     const { world } = c.var
     const device = c.req.query('fcm_token') ?? ''
     if (devices(world).get(device) === sessionOf(c)) devices(world).delete(device)
-    endSession(world, sessionOf(c))
+    const end = c.req.query('switching') ? leaveForAnother : endSession
+    end(world, sessionOf(c))
     return c.json({})
   })

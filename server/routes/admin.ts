@@ -2,7 +2,7 @@ import type { TestUserRecord } from 'app/api/records/account'
 import { participants } from '../world/event-entries'
 import { events } from '../world/events'
 import { listedPeople, type Person, people } from '../world/people'
-import { leaveForAnother, replaceSession, signInAs } from '../world/sessions'
+import { replaceSession, signInAs, signInInstead } from '../world/sessions'
 import { createRouter, found, refuse, sessionOf } from './create-router'
 
 const testUser = ({ id, username, profilePicUrl }: Person): TestUserRecord => ({ user_id: id, username, profilePicUrl })
@@ -12,9 +12,9 @@ export const admin = createRouter()
     const { world, me } = c.var
     if (!me.admin) throw refuse(403, 'NotAuthorized')
     const person = found(people(world).get(c.req.param('id')))
-    if (person !== me) leaveForAnother(world, sessionOf(c))
-    const signedIn = signInAs(world, person)
-    if (person === me) replaceSession(world, sessionOf(c), signedIn.token)
+    if (person !== me) return c.json(signInInstead(world, sessionOf(c), person))
+    const signedIn = signInAs(world, me)
+    replaceSession(world, sessionOf(c), signedIn.token)
     return c.json(signedIn)
   })
 

@@ -1,13 +1,12 @@
 import { getVoiceMembers, voicePass } from '../live/voice'
 import { people } from '../world/people'
-import { createRouter } from './create-router'
+import { createRouter, sessionOf } from './create-router'
 import { conversationInPath } from './direct-messages'
 
 export const voice = createRouter()
   .get('/dm-contexts/:id/join-voice-token', (c) => {
-    const { world, me } = c.var
     const { id } = conversationInPath(c)
-    return c.json({ token: voicePass(world, id, me.id), channelName: id })
+    return c.json({ token: voicePass(c.var.world, id, sessionOf(c)), channelName: id })
   })
 
   .get('/dm-contexts/:id/voice-users', (c) => {

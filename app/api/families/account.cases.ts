@@ -34,7 +34,10 @@ export const accountCases: Cases<typeof account> = {
     asks: 'POST /users-fcm-token',
     sends: { fcm_token: 't', timezone_utc_offset: 60, permissions: {} },
   },
-  deleteUserFCMToken: { args: ['a b&c'], asks: 'DELETE /users-fcm-token?fcm_token=a%20b%26c' },
+  deleteUserFCMToken: [
+    { args: ['a b&c'], asks: 'DELETE /users-fcm-token?fcm_token=a%20b%26c' },
+    { args: ['a', true], asks: 'DELETE /users-fcm-token?fcm_token=a&switching=true' },
+  ],
   getUserPrivacy: { asks: 'GET /user-settings/user-privacy', gives: 'userPrivacy' },
   updateUserPrivacy: {
     args: [false],

@@ -30,7 +30,11 @@ export const account = ({ get, post, patch, remove }: Http) => ({
   deleteUser: (request: DeletionRequest) => post(path`/users/${request.user_id}/delete-user`, request),
 
   saveUserFCMToken: (registration: PushRegistration) => post('/users-fcm-token', registration),
-  deleteUserFCMToken: (fcmToken: string) => remove('/users-fcm-token', undefined, { params: { fcm_token: fcmToken } }),
+  /** Ends the session, and that of an administrator who was on as this user, unless they are only switching. */
+  deleteUserFCMToken: (fcmToken: string, isSwitching = false) =>
+    remove('/users-fcm-token', undefined, {
+      params: { fcm_token: fcmToken, ...(isSwitching && { switching: true }) },
+    }),
 
   getUserPrivacy: () =>
     get('/user-settings/user-privacy', (userPrivacy: { [PRIVATE_PROFILE]?: boolean }) => ({ userPrivacy })),

@@ -1,4 +1,4 @@
-import { CODE } from 'server/world/people'
+import { until } from 'app/utils/testing/until'
 import { storesForEachTest } from '../testing/start-stores'
 
 const app = storesForEachTest('root', 'full')
@@ -23,12 +23,34 @@ test('an administrator goes on as one user and another, and back with a new sess
   expect(await api.adminLoginAsUser('user-ana', ownToken)).toMatchObject({ kind: 'unauthorized' })
 })
 
-test('who signs in next on the device has no way into the administrator’s account', async () => {
+test('a refused switch keeps the way back, until the administrator’s own session is refused', async () => {
   const { adminStore, userStore } = app.stores
   await adminStore.loginAsUser('user-ana')
-  await userStore.logout()
-  await userStore.login('ben', CODE)
+  expect(await adminStore.loginAsUser('nobody')).toMatchObject({ kind: 'not-found' })
+  expect([userStore.username, adminStore.loggedInAsDifferentUser]).toEqual(['ana', true])
+
+  await app.local.fail({ method: 'POST', path: '/admin/login-as/*', status: 401 })
+  expect(await adminStore.switchBackToOriginalUser()).toMatchObject({ kind: 'unauthorized' })
   expect(adminStore.loggedInAsDifferentUser).toBe(false)
-  await adminStore.switchBackToOriginalUser()
-  expect(userStore.username).toBe('ben')
+})
+
+test.each([
+  ['on as somebody else', () => app.stores.adminStore.loginAsUser('user-ana')],
+  [
+    'after a switch whose answer was lost',
+    async () => {
+      await app.local.fail({ method: 'POST', path: '/admin/login-as/*', status: 0, afterwards: true })
+      await app.stores.adminStore.loginAsUser('user-ana')
+    },
+  ],
+])('an administrator who signs out %s leaves no session behind', async (_, goOn) => {
+  const { adminStore, userStore } = app.stores
+  const tokens = [userStore.token]
+  await goOn()
+  tokens.push(userStore.token)
+  await userStore.logout()
+  expect(adminStore.loggedInAsDifferentUser).toBe(false)
+  const ask = async (token: string | null) =>
+    (await fetch(`${app.url}/api/users/me`, { headers: { 'tolva-token': token ?? '' } })).status
+  await until(async () => (await Promise.all(tokens.map(ask))).every((status) => status === 401))
 })

@@ -1,4 +1,4 @@
-import { isUnanswered, type Result } from 'app/api/result'
+import type { Result } from 'app/api/result'
 import { heapAddEventProperty } from 'app/platform/analytics'
 import { getBundleLabel } from 'app/platform/bundle-update'
 import { setCrashAttribute } from 'app/platform/crash-reports'
@@ -96,7 +96,7 @@ export const AdminStoreModel = types
       }
       const result = yield* change(self, (api) => api.adminLoginAsUser(userId, own.token), 'unknown')
       if (result.kind !== 'ok') {
-        if (result.kind !== 'stale' && !isUnanswered(result)) self.clearLoginAsProps()
+        if (result.kind === 'unauthorized') self.clearLoginAsProps()
         return result
       }
       self.loginAsUserOriginalToken = own.token

@@ -75,8 +75,6 @@ export const UserSessionModel = types
 
       if (token) {
         self.token = token
-        const { adminStore } = self.rootStore
-        if (!adminStore.isSwitching) adminStore.clearLoginAsProps() // of who had this device before
         self.environment.api.setUserToken(token, 'user-store-set-user')
       }
       void Promise.allSettled([setCrashUser(id), setAudienceUser({ id, username, admin: self.admin })])
@@ -86,6 +84,8 @@ export const UserSessionModel = types
 
     signOut: flow(function* (): Flow {
       const { environment, rootStore } = self
+      const { isSwitching, clearLoginAsProps } = rootStore.adminStore
+      if (!isSwitching) clearLoginAsProps()
       rootStore.userStatusStore.onLogout()
       const unfinished = finishForSignOut()
       self.session++ // also for a sign-in under way, which was left
@@ -100,7 +100,7 @@ export const UserSessionModel = types
 
       // The last request with the user's token, which is deleted at once: the next sign-in can't send it along, and
       // doesn't wait for its answer.
-      if (self.fcmToken) void environment.api.deleteUserFCMToken(self.fcmToken)
+      void environment.api.deleteUserFCMToken(self.fcmToken ?? '', isSwitching)
       environment.api.deleteUserToken('user-store-logout')
       void Promise.allSettled([setCrashUser(''), setAudienceUser(null)])
       heapResetUser()
