@@ -19,7 +19,7 @@ function send(context: DirectMessageContext, { share_type, data }: ShareObject, 
 }
 
 export const shareActions = (self: Self) => ({
-  /** For each target the id of its conversation, or null where it failed; friends whose conversation failed are missing. */
+  /** For each target, the friends last, the id of its conversation, or null where it failed. */
   shareObjectToDM: flow(function* (
     shareObject: ShareObject,
     text: string,
@@ -28,12 +28,11 @@ export const shareActions = (self: Self) => ({
   ): Flow<(string | null)[]> {
     const { id: me = '' } = self.rootStore.userStore
     const opened = yield* toGenerator(Promise.all(friendIds.map((friend) => self.createDMContext([friend, me]))))
-    const targets = [...contextIds, ...opened.filter((id) => id !== null)]
-    const share = async (id: string) => {
+    const share = async (id: string | null) => {
       const context = self.getContext(id)
       const result = context && (await send(context, shareObject, text))
       return result?.kind === 'ok' ? id : null
     }
-    return yield* toGenerator(Promise.all(targets.map(share)))
+    return yield* toGenerator(Promise.all([...contextIds, ...opened].map(share)))
   }),
 })

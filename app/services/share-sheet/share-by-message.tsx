@@ -9,21 +9,19 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { GeneralInput } from 'app/design-system/components/molecules/inputs'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { Panel } from 'app/design-system/components/molecules/panel'
-import type { ShareTarget } from 'app/models/direct-message-store/direct-message-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
 import { moderateScale } from 'app/theme/scale'
+import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSendShare } from './use-send-share'
+import { type Target, useSendShare } from './use-send-share'
 
 const DM_ROW_AVATAR_SIZE = 50
 
 /** Keeps a press on a button alive that moves when the field loses the focus. */
 const BLUR_DELAY = 200
-
-type Target = ShareTarget & { id: string }
 
 const nameOf = (target: Target) => (target.type === 'friend' ? target.data.username : target.data.title)
 
@@ -42,9 +40,9 @@ export const ShareByMessage = withInAppNotification(
     const { directMessageStore, friendsStore } = useStores()
     const picker = usePicker<Target>()
     const [caption, setCaption] = useState('')
-    const { isSending, send } = useSendShare(shareObject, { showInAppNotification })
-    const { chosen } = picker
-    const idsOf = (type: Target['type']) => chosen.filter((one) => one.type === type).map(({ id }) => id)
+    const { chosen, isChosen, toggle } = picker
+    const forgetReached = useEvent((reached: Target[]) => reached.filter(isChosen).forEach(toggle))
+    const { isSending, send } = useSendShare(shareObject, { showInAppNotification, onFailure: forgetReached })
     const typing = useTyping(onTypingChanged)
 
     return (
@@ -91,7 +89,7 @@ export const ShareByMessage = withInAppNotification(
             txOptions={{ count: chosen.length }}
             disabled={!chosen.length || isSending}
             loading={isSending}
-            onPress={() => void send(caption, idsOf('dm-context'), idsOf('friend'))}
+            onPress={() => void send(caption, chosen)}
           />
         </SheetFooter>
       </>

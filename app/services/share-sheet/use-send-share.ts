@@ -1,38 +1,59 @@
 import type { ShareObject } from 'app/api/records/share-object'
 import { SHARE_OBJECT_BOTTOMSHEET } from 'app/models/bottom-sheet-store/bottom-sheet-store'
+import type { ShareTarget } from 'app/models/direct-message-store/direct-message-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToDMScreen } from 'app/navigators/go-to'
 import type { WithInAppNotification } from 'app/services/in-app-notification'
+import { showGeneralAlert } from 'app/utils/alerts'
 import { useRef, useState } from 'react'
 
-/** Sends an object as a direct message, once; a banner tells how it went. */
-export function useSendShare(shareObject: ShareObject, { showInAppNotification }: WithInAppNotification) {
-  const { bottomSheetStore, directMessageStore, mediaStore, userStore } = useStores()
-  const isSent = useRef(false)
-  const [isSending, setIsSending] = useState(false)
+export type Target = ShareTarget & { id: string }
 
-  const send = async (caption: string, contextIds: string[], friendIds: string[]) => {
-    if (isSent.current) return
-    isSent.current = true
-    setIsSending(true)
+/** Sends an object as a direct message, once. After a failure the sheet stays open; `onFailure` gets those who have it. */
+export function useSendShare(
+  shareObject: ShareObject,
+  { showInAppNotification, onFailure }: WithInAppNotification & { onFailure: (reached: Target[]) => void },
+) {
+  const { bottomSheetStore, directMessageStore, mediaStore, userStore } = useStores()
+  const isUnderWay = useRef(false)
+  const [isSending, setIsSending] = useState(false)
+  const setSending = (isOn: boolean) => {
+    isUnderWay.current = isOn
+    setIsSending(isOn)
+  }
+
+  const send = async (caption: string, chosen: Target[]) => {
+    if (isUnderWay.current) return
+    setSending(true)
     const { session } = userStore
-    const reached = await directMessageStore.shareObjectToDM(shareObject, caption, contextIds, friendIds)
+    const conversations = chosen.filter(({ type }) => type === 'dm-context')
+    const friends = chosen.filter(({ type }) => type === 'friend')
+    const chats = await directMessageStore.shareObjectToDM(
+      shareObject,
+      caption,
+      conversations.map(({ id }) => id),
+      friends.map(({ id }) => id),
+    )
     if (userStore.session !== session) return // stale: the next user knows nothing of it
-    const count = contextIds.length + friendIds.length
-    const isDone = reached.filter(Boolean).length === count
-    const [dmContextId] = reached
+    const reached = [...conversations, ...friends].filter((_, at) => chats[at])
+    if (reached.length < chosen.length) {
+      setSending(false)
+      onFailure(reached)
+      return showGeneralAlert({ titleTx: 'directMessageScreen.messageError' }) // a banner would be behind the sheet
+    }
 
     // Another object may have been shared since.
     if (mediaStore.shareObject === shareObject) {
       bottomSheetStore.closeSheet(SHARE_OBJECT_BOTTOMSHEET)
       mediaStore.clearShareObject()
     }
+    const [dmContextId] = chats
     showInAppNotification({
-      messageTx: isDone ? 'directMessageScreen.messageSuccessfullySent' : 'directMessageScreen.messageError',
-      icon: isDone ? 'circleCheckmark' : undefined,
+      messageTx: 'directMessageScreen.messageSuccessfullySent',
+      icon: 'circleCheckmark',
       iconSize: 15,
       autoHide: 4,
-      ...(isDone && count === 1
+      ...(dmContextId && chosen.length === 1
         ? { buttonTextTx: 'common.view', onButtonPress: () => goToDMScreen(undefined, { dmContextId }) }
         : {}),
     })
