@@ -12,7 +12,27 @@ const leaveAndReturn = (page: Page) =>
     }
   })
 
-test('the app renews itself and returns to the same page; the next start opens Home', async ({
+/** What the app says that it does about a new version. */
+const cover = (page: Page) => page.getByText(/^(Downloading|Installing) Update$/)
+
+test('at the start the app is covered until it has renewed itself; the next start opens Home', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await local.versions({ bundle: '2' })
+  await page.goto('/')
+  await expect(page.getByText('Downloading Update')).toBeVisible()
+  const bar = page.getByRole('progressbar')
+  const progress = async () => Number(await bar.getAttribute('aria-valuenow'))
+  await expect.poll(progress).toBeGreaterThan(10)
+  await expect.poll(progress).toBeGreaterThan(60)
+  await Promise.all([page.waitForEvent('load'), expect(page.getByText('Installing Update')).toBeVisible()])
+  await expect(home(page)).toBeVisible()
+})
+
+test('a new version waits for what is being written, then leads back to the same page', async ({
   page,
   signedIn,
   local,
@@ -21,18 +41,24 @@ test('the app renews itself and returns to the same page; the next start opens H
   await page.goto('/')
   await openSettings(page)
   await button(page, 'Send Feedback').click()
-  const deep = ['homeScreen', 'submitFeedbackScreen']
-  await expect.poll(() => openPages(page)).toEqual(deep)
+  await page.getByText('Random Cool Idea').click()
+  const idea = page.getByRole('textbox')
+  await idea.fill('A button that waves')
 
   await local.versions({ bundle: '2' })
+  const downloaded = page.waitForEvent('requestfinished', (request) => request.url().endsWith('/bundle/2'))
   await leaveAndReturn(page)
-  await expect(page.getByText('Downloading Update')).toBeVisible()
-  const bar = page.getByRole('progressbar')
-  const progress = async () => Number(await bar.getAttribute('aria-valuenow'))
-  await expect.poll(progress).toBeGreaterThan(10)
-  await expect.poll(progress).toBeGreaterThan(60)
-  await Promise.all([page.waitForEvent('load'), expect(page.getByText('Installing Update')).toBeVisible()])
+  await downloaded
+  await page.waitForTimeout(2000)
+  await expect(cover(page)).toBeHidden()
+  await expect(idea).toHaveValue('A button that waves')
 
+  const deep = ['homeScreen', 'submitFeedbackScreen']
+  await Promise.all([
+    page.waitForEvent('load'),
+    expect(page.getByText('Installing Update')).toBeVisible(),
+    idea.clear(),
+  ])
   await expect(page.getByText('Random Cool Idea')).toBeVisible()
   expect(await openPages(page)).toEqual(deep)
   await page.reload()

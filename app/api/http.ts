@@ -1,4 +1,5 @@
 import { trackHeapEvent } from 'app/platform/analytics'
+import { delayUpdate, holdOpen } from 'app/platform/hold-open'
 import { getGeneralApiProblem } from './general-api-problem'
 import { toPattern, toUrl } from './path'
 import { toQuery } from './query'
@@ -91,6 +92,8 @@ export class Http {
     { absoluteUrl, expects, params = {}, token = this.token, ...options }: RequestOptions = {},
   ): Promise<Result<Payload>> => {
     const started = Date.now()
+    // A form is an upload, which ends with the page.
+    const release = request.method === 'GET' ? () => {} : (request.data instanceof Promise ? holdOpen : delayUpdate)()
     const headers = { [TOKEN_HEADER]: token } // read now: the user may change while a form is built
     try {
       const { data, date } = await transport({
@@ -114,6 +117,8 @@ export class Http {
       const problem = getGeneralApiProblem({ code, response })
       this.report(request, response?.status, Date.now() - started, problem)
       return problem
+    } finally {
+      release()
     }
   }
 

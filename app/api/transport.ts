@@ -1,3 +1,4 @@
+import { watchStandstill } from 'app/utils/standstill'
 import axios from 'axios'
 import type { Answer, Exchange, Transport, TransportError } from './transport.types'
 
@@ -20,19 +21,18 @@ const upload = (exchange: Exchange) =>
       reject({ code: 'ETIMEDOUT' } satisfies TransportError)
       stop.abort()
     }
-    let timer = setTimeout(giveUp, exchange.timeout)
+    const watch = watchStandstill(exchange.timeout, giveUp)
     request({
       ...exchange,
       timeout: 0,
       signal: stop.signal,
       onUploadProgress(progress) {
-        clearTimeout(timer)
-        timer = setTimeout(giveUp, exchange.timeout)
+        watch.progress()
         exchange.onUploadProgress?.(progress)
       },
     })
       .then(resolve, reject)
-      .finally(() => clearTimeout(timer))
+      .finally(watch.stop)
   })
 
 export const transport: Transport = (exchange) => (exchange.onUploadProgress ? upload : request)(exchange)

@@ -13,7 +13,7 @@ const forever = new Promise<never>(() => {})
 
 /** Updates need the certificate that verifies each bundle's signature. */
 export const { syncBundle, getBundleLabel }: BundleUpdate = {
-  async syncBundle({ onStatus, onProgress }) {
+  async syncBundle({ onStatus, onProgress, mayInstall }) {
     onStatus('CHECKING_FOR_UPDATE')
     const found = isEnabled && !__DEV__ && (await checkForUpdateAsync())
     if (!found || !(found.isAvailable || found.isRollBackToEmbedded)) return onStatus('UP_TO_DATE')
@@ -23,6 +23,7 @@ export const { syncBundle, getBundleLabel }: BundleUpdate = {
     const { isNew, isRollBackToEmbedded } = await fetchUpdateAsync().finally(() => progress.remove())
     if (!isNew && !isRollBackToEmbedded) return onStatus('UP_TO_DATE')
 
+    await mayInstall()
     onStatus('INSTALLING_UPDATE')
     await reloadAsync()
     return forever

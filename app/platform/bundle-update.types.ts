@@ -1,9 +1,17 @@
-export type BundleStatus = 'CHECKING_FOR_UPDATE' | 'UP_TO_DATE' | 'DOWNLOADING_PACKAGE' | 'INSTALLING_UPDATE'
+export type BundleStatus =
+  | 'CHECKING_FOR_UPDATE'
+  | 'UP_TO_DATE'
+  | 'DOWNLOADING_PACKAGE'
+  | 'INSTALLING_UPDATE'
+  /** Given up. */
+  | 'UPDATE_IGNORED'
 
 interface Listener {
   onStatus(status: BundleStatus): void
   /** From 0 to 1. */
   onProgress(share: number): void
+  /** Called after the download. The update is installed once this resolves. */
+  mayInstall(): Promise<void>
 }
 
 export interface BundleUpdate {

@@ -2,6 +2,7 @@ import { LOCAL_SERVICES } from 'app/config/build-config'
 import { wait } from 'app/utils/wait'
 import type { BundleUpdate } from './bundle-update.types'
 import { readText, writeText } from './key-value'
+import { restartApp } from './restart-app'
 
 const INSTALLED_KEY = 'installed-bundle'
 
@@ -15,7 +16,7 @@ async function ask(path: string) {
 
 /** Reloading the page is the update; the download is only simulated. */
 export const { syncBundle, getBundleLabel }: BundleUpdate = {
-  async syncBundle({ onStatus, onProgress }) {
+  async syncBundle({ onStatus, onProgress, mayInstall }) {
     onStatus('CHECKING_FOR_UPDATE')
     const { label }: { label: string } = await (await ask('/bundle')).json()
     if (!label || label === readText(INSTALLED_KEY)) return onStatus('UP_TO_DATE')
@@ -30,10 +31,11 @@ export const { syncBundle, getBundleLabel }: BundleUpdate = {
       onProgress(received / total)
     }
 
+    await mayInstall()
     onStatus('INSTALLING_UPDATE')
     await wait(1000)
     writeText(INSTALLED_KEY, label)
-    location.reload()
+    restartApp()
     return forever
   },
   getBundleLabel: () => readText(INSTALLED_KEY) ?? '',

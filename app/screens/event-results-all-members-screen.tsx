@@ -60,6 +60,7 @@ export const EventResultsAllMembersScreen = observer(function EventResultsAllMem
       <GeneralInput
         placeholderTx="socialSideBar.searchBarPlaceholder"
         onChangeText={search}
+        returnKeyType="search"
         autoCorrect={false}
         containerStyle={styles.search}
       />

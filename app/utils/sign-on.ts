@@ -1,3 +1,4 @@
+import { delayUpdate } from 'app/platform/hold-open'
 import { closeBrowser, getReturnAddress, isBrowserAvailable, signOnInBrowser } from 'app/platform/in-app-browser'
 import { takeLaunchLink } from 'app/platform/launch-link'
 import { openOutside } from 'app/platform/links'
@@ -6,7 +7,7 @@ import { getQueryParams, isSignOnReturn } from './link-formats'
 
 /** Without an in-app browser the result comes later, as a link to the app. */
 export async function signOn(page: string, returnAddress: string, isPrivate = false) {
-  if (await isBrowserAvailable()) return signOnInBrowser(page, returnAddress, isPrivate)
+  if (await isBrowserAvailable()) return signOnInBrowser(page, returnAddress, isPrivate).finally(delayUpdate())
   void openOutside(page).catch(() => {})
   return null
 }

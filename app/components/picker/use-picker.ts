@@ -1,3 +1,5 @@
+import { delayUpdate } from 'app/platform/hold-open'
+import { useHoldOpen } from 'app/utils/use-hold-open'
 import { useMemo, useState } from 'react'
 
 export interface Pickable {
@@ -14,6 +16,8 @@ interface Options<Item> {
 export function usePicker<Item extends Pickable>({ isSingle = false, initial = [] }: Options<Item> = {}) {
   const [searchText, setSearchText] = useState('')
   const [picked, setPicked] = useState<ReadonlyMap<string, Item>>(() => new Map(initial.map((item) => [item.id, item])))
+  const [before] = useState(picked)
+  useHoldOpen(picked !== before && picked.size > 0, delayUpdate)
 
   return useMemo(
     () => ({

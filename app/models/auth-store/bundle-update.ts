@@ -1,24 +1,32 @@
 import { trackHeapEvent } from 'app/platform/analytics'
 import { syncBundle } from 'app/platform/bundle-update'
 import type { BundleStatus } from 'app/platform/bundle-update.types'
+import { isHeldOpen, untilFree } from 'app/platform/hold-open'
 import { save } from 'app/platform/storage'
+import { watchStandstill } from 'app/utils/standstill'
 import { wait } from 'app/utils/wait'
 import { flow, toGenerator, types } from 'mobx-state-tree'
 import type { Flow } from '../helpers/ask'
 import { setters } from '../helpers/setters'
 
 const ATTEMPTS = 3
+const STANDSTILL_MILLIS = 15_000
+
+const forever = new Promise<never>(() => {})
 
 /** Saved as "true" when an update starts to download, until the next start of the app. */
 export const NAVIGATION_SHOULD_RESTORE_KEY = 'NAVIGATION_SHOULD_RESTORE_KEY'
 
-/** Over-the-air updates: installed without asking, and the app restarts on the same page. */
+/**
+ * Over-the-air updates: installed without asking, and the app restarts on the same page. At the start the app is covered
+ * meanwhile. Later, or once something is typed, it is only covered when nothing would be lost by the restart.
+ */
 export const BundleUpdateModel = types
   .model()
   .volatile(() => ({
     checkingCodePush: false,
     codePushStatus: null as BundleStatus | null,
-    /** True from the start of a download until the last retry. */
+    /** The app is covered: until the restart, or until the last attempt has failed. */
     isDownloadingPackage: false,
     /** Percent. */
     codePushDownloadProgress: 0,
@@ -35,16 +43,44 @@ export const BundleUpdateModel = types
     },
   }))
   .actions((self) => {
-    const attempt = (retryCount: number, source: string) =>
-      syncBundle({
-        onStatus(status) {
-          self.setCodePushStatus(status, retryCount, source)
-          if (status !== 'DOWNLOADING_PACKAGE') return
-          self.setIsDownloadingPackage(true)
-          self.setDownloadingProgress(0)
-        },
-        onProgress: (share) => self.setDownloadingProgress(share * 100),
-      }).then(
+    /** Resolves without a newer bundle, or when its download stands still: then the next check may do better. */
+    const sync = (retryCount: number, source: string, isAtStart: boolean) =>
+      new Promise<void>((resolve, reject) => {
+        const setStatus = (status: BundleStatus) => self.setCodePushStatus(status, retryCount, source)
+        let isGivenUp = false
+        let download: ReturnType<typeof watchStandstill> | undefined
+        const giveUp = () => {
+          isGivenUp = true
+          setStatus('UPDATE_IGNORED')
+          resolve()
+        }
+        syncBundle({
+          onStatus(status) {
+            if (isGivenUp) return
+            setStatus(status)
+            if (status === 'DOWNLOADING_PACKAGE') {
+              self.setDownloadingProgress(0)
+              download = watchStandstill(STANDSTILL_MILLIS, giveUp)
+              if (isAtStart && !isHeldOpen()) self.setIsDownloadingPackage(true)
+            } else if (status === 'INSTALLING_UPDATE') self.setIsDownloadingPackage(true)
+          },
+          onProgress(share) {
+            if (isGivenUp) return
+            download?.progress()
+            self.setDownloadingProgress(share * 100)
+          },
+          async mayInstall() {
+            download?.stop()
+            if (isGivenUp) await forever
+            if (!self.isDownloadingPackage) await untilFree()
+          },
+        })
+          .then(resolve, reject)
+          .finally(() => download?.stop())
+      })
+
+    const attempt = (retryCount: number, source: string, isAtStart: boolean) =>
+      sync(retryCount, source, isAtStart).then(
         () => true,
         async (error) => {
           trackHeapEvent({ name: 'code-push-error-caught', payload: { error: String(error), retryCount, source } })
@@ -55,11 +91,12 @@ export const BundleUpdateModel = types
 
     return {
       /** One check at a time: calls during one are ignored. */
-      checkForCodePush: flow(function* (source: string): Flow {
+      checkForCodePush: flow(function* (source: 'user-store' | 'popup-handler'): Flow {
         if (self.checkingCodePush) return
         self.checkingCodePush = true
         let retryCount = 0
-        while (retryCount < ATTEMPTS && !(yield* toGenerator(attempt(retryCount, source)))) retryCount++
+        const isAtStart = source === 'user-store'
+        while (retryCount < ATTEMPTS && !(yield* toGenerator(attempt(retryCount, source, isAtStart)))) retryCount++
         if (retryCount === ATTEMPTS) trackHeapEvent({ name: 'code-push-failed', payload: { retryCount, source } })
         self.setIsDownloadingPackage(false)
         self.setDownloadingProgress(0)

@@ -1,6 +1,7 @@
 import type { Result } from 'app/api/result'
 import { translate } from 'app/i18n/translate'
 import { trackHeapEvent } from 'app/platform/analytics'
+import { delayUpdate } from 'app/platform/hold-open'
 import { getErrorHelpLink, getErrorMessage } from 'app/utils/error-message'
 import { wait } from 'app/utils/wait'
 import { applySnapshot, cast, flow, type Instance, types } from 'mobx-state-tree'
@@ -8,6 +9,7 @@ import { CommunityModel } from '../community-store/community'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { safeString } from '../helpers/fields'
+import { holdWhile } from '../helpers/hold-while'
 import { fits, replaceItems } from '../helpers/lists'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
@@ -51,6 +53,8 @@ export const GameConnectStoreModel = types
   .extend(withEnvironment)
   .extend(withRootStore)
   .actions((self) => ({
+    // The player may have to leave the app to confirm the code in the game.
+    afterCreate: () => holdWhile(self, () => self.gameConnectState !== null, delayUpdate),
     ...setters(self, 'gameConnectSource'),
     begin() {
       self.gameConnectState = 'loading'

@@ -49,6 +49,7 @@ export const InviteStep = observer(function InviteStep({ goBack, skip, contacts,
       <FillInput
         value={text}
         onChangeText={setText}
+        returnKeyType="search"
         placeholderTx="inviteFriends.searchUsers"
         autoCorrect={false}
         containerStyle={styles.search}

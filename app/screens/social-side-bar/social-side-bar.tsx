@@ -64,6 +64,7 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
       <GeneralInput
         placeholderTx="socialSideBar.searchBarPlaceholder"
         onChangeText={setText}
+        returnKeyType="search"
         autoCorrect={false}
         containerStyle={styles.search}
       />

@@ -1,4 +1,5 @@
 import { cropPicture } from 'app/platform/crop-picture'
+import { delayUpdate } from 'app/platform/hold-open'
 import { type PickedMedia, pickMedia } from 'app/platform/image-picker'
 import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
 import { type Crop, choosePart, closeCropper } from './crop-request'
@@ -29,15 +30,14 @@ async function crop(picture: PickedMedia, wanted: Crop) {
   }
 }
 
-/** Picks a photo or video. Rejects on cancel, and after failures that were shown to the user. */
-export async function showImagePicker({
+async function pick({
   mediaType = 'any',
   cropping = false,
   cropperCircleOverlay = false,
   width = 500,
   height = 500,
   maxFileSize = MAX_FILE_SIZE,
-}: ImagePickerOptions = {}): Promise<PickedMedia> {
+}: ImagePickerOptions): Promise<PickedMedia> {
   const original = await pickMedia(mediaType)
   const picked = cropping ? await crop(original, { width, height, isRound: cropperCircleOverlay }) : original
   if (picked.size <= maxFileSize) return picked
@@ -45,3 +45,6 @@ export async function showImagePicker({
   showGeneralAlert({ titleTx: 'errors.maxFileSizeTitle', messageTx: 'errors.maxFileSizeMessage' })
   throw new Error(`Max file size of ${maxFileSize} exceeded - received ${picked.size} bytes`)
 }
+
+/** Picks a photo or video. Rejects on cancel, and after failures that were shown to the user. */
+export const showImagePicker = (options: ImagePickerOptions = {}) => pick(options).finally(delayUpdate()) // Android takes its picker for another app: coming back is a return

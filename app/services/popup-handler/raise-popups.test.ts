@@ -2,6 +2,8 @@ import { startStores } from 'app/models/testing/start-stores'
 import { resetVoiceService, whoIsIn } from 'app/models/testing/voice-service'
 import { onForeground } from 'app/platform/app-state'
 import { syncBundle } from 'app/platform/bundle-update'
+import { until } from 'app/utils/testing/until'
+import { wait } from 'app/utils/wait'
 import { raisePopups } from './raise-popups'
 
 jest.mock('app/platform/voice', () => require('app/models/testing/voice-service'))
@@ -20,14 +22,18 @@ test('an update of the code ends no call, and leaves none behind that begins mea
   const comeBack = jest.mocked(onForeground).mock.lastCall?.[0]
 
   await voiceStore.joinVoice(channel)
+  const onInstalled = jest.fn()
+  jest.mocked(syncBundle).mockImplementationOnce(({ mayInstall }) => mayInstall().then(onInstalled))
   comeBack?.()
-  expect(syncBundle).not.toHaveBeenCalled()
+  await wait(1500)
+  expect(onInstalled).not.toHaveBeenCalled()
   expect(whoIsIn(channel)).toEqual(['user-ana'])
+  voiceStore.leaveVoice()
+  await until(() => onInstalled.mock.calls.length > 0)
 
-  authStore.setCodePushStatus('INSTALLING_UPDATE', 0, 'start')
+  await voiceStore.joinVoice(channel)
+  authStore.setCodePushStatus('INSTALLING_UPDATE', 0, 'user-store')
   expect(whoIsIn(channel)).toEqual([])
-  comeBack?.()
-  expect(syncBundle).toHaveBeenCalledTimes(1)
 
   stop()
   await app.stop()

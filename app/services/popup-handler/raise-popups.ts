@@ -43,8 +43,7 @@ export function raisePopups(stores: RootStore): () => void {
       checkAppVersion()
       check('EVENT_REWARD_POPUP', eventStore.fetchNewPopupRewards)
       check('NEW_POLICY_UPDATE_POPUP', userStore.checkNewPolicyUpdate)
-      // Not during a call: an update restarts the app, which would end it.
-      if (!voiceStore.inVoice) void authStore.checkForCodePush('popup-handler')
+      void authStore.checkForCodePush('popup-handler')
     }),
     watch(
       () => authStore.codePushStatus === 'INSTALLING_UPDATE',

@@ -74,6 +74,7 @@ const GameSearch = observer(({ picker }: { picker: ReturnType<typeof usePicker<G
         placeholderTx="reportSheet.searchByGame"
         value={picker.searchText}
         onChangeText={picker.setSearchText}
+        returnKeyType="search"
         clearButtonMode="always"
       />
       <Line />

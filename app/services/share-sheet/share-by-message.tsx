@@ -53,6 +53,7 @@ export const ShareByMessage = withInAppNotification(
             placeholderTx="shareSheet.searchFriends"
             leftIcon="discover"
             onChangeText={picker.setSearchText}
+            returnKeyType="search"
             {...typing}
           />
           <Text tx="shareSheet.sendAsDirect" fontPreset="BODY_MEDIUM" />

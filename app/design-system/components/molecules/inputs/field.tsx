@@ -6,6 +6,7 @@ import { StyleSheet, type TextStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import type { InputRef, NativeFieldProps } from './field.types'
 import { useNativeField } from './native-field'
+import { useTypedText } from './use-typed-text'
 
 const Surface = Animated.createAnimatedComponent(Pressable)
 
@@ -24,9 +25,15 @@ export const FieldBox = ({
   </Surface>
 )
 
+type FieldProps = NativeFieldProps & {
+  /** In place of `value` where children draw it. */
+  drawnText?: string
+}
+
 /** The platform's text input without its default styles. */
-export function Field({ style, ...props }: NativeFieldProps) {
+export function Field({ style, drawnText, ...props }: FieldProps) {
   const Native = useNativeField()
+  const onChangeText = useTypedText({ ...props, value: drawnText ?? props.value })
   const text = StyleSheet.flatten(style)
   return (
     <Native
@@ -34,6 +41,7 @@ export function Field({ style, ...props }: NativeFieldProps) {
       underlineColorAndroid="transparent"
       clearButtonMode="never"
       {...props}
+      onChangeText={onChangeText}
       style={[styles.text, followTextSize(props.multiline ? severalLines(text) : text)]}
     />
   )

@@ -65,7 +65,12 @@ export function ObjectListScreen<Item extends ObjectListItem>(props: ObjectListS
         onRightPress={props.onPressHeaderRight}
       />
       <View style={styles.search}>
-        <GeneralInput placeholderTx="common.search" showFocusedBorder={false} onChangeText={search} />
+        <GeneralInput
+          placeholderTx="common.search"
+          returnKeyType="search"
+          showFocusedBorder={false}
+          onChangeText={search}
+        />
       </View>
       <List
         ref={list}

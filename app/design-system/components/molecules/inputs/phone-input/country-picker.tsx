@@ -36,6 +36,7 @@ export function CountryPicker({ sheetRef, chosen, onChoose }: CountryPickerProps
         placeholderTx="common.search"
         value={search}
         onChangeText={setSearch}
+        returnKeyType="search"
         autoCorrect={false}
         containerStyle={styles.search}
       />

@@ -1,0 +1,33 @@
+import { holdOpen } from 'app/platform/hold-open'
+import { useCallback, useEffect, useRef } from 'react'
+import type { TextInputProps } from 'react-native'
+
+type Props = Pick<TextInputProps, 'value' | 'defaultValue' | 'returnKeyType' | 'onChangeText'>
+
+/**
+ * Holds the app open while the field has a text that somebody has typed. Not that of a search, which is soon typed
+ * again. Returns the listener for changes.
+ */
+export function useTypedText({ value, defaultValue = '', returnKeyType, onChangeText }: Props) {
+  const before = useRef<string>(undefined)
+  const release = useRef<() => void>(undefined)
+
+  const setHeld = useCallback((isHeld: boolean) => {
+    if (isHeld) release.current ??= holdOpen()
+    else {
+      release.current?.()
+      release.current = undefined
+    }
+  }, [])
+
+  useEffect(() => {
+    if (!value) setHeld(false) // sent, or cleared
+  }, [value, setHeld])
+  useEffect(() => () => setHeld(false), [setHeld])
+
+  return (text: string) => {
+    before.current ??= value ?? defaultValue
+    setHeld(returnKeyType !== 'search' && text !== '' && text !== before.current)
+    onChangeText?.(text)
+  }
+}
