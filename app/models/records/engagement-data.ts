@@ -2,6 +2,7 @@ import type { ObjectType } from 'app/api/records/object-types'
 import { ObjectTypes } from 'app/api/records/object-types'
 import type { ApplauseCounts, EngagementRecord } from 'app/api/records/posts'
 import { isUnanswered } from 'app/api/result'
+import { onBackground } from 'app/platform/app-state'
 import { lightVibrate } from 'app/platform/haptics'
 import { applySnapshot, flow, getSnapshot, getType, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { ask, type Flow, outdate, takeTurn } from '../helpers/ask'
@@ -17,6 +18,8 @@ const QUIET_MILLIS = 2000
 
 interface Batch {
   count: number
+  /** The user's applause without it, as far as the server has confirmed it. */
+  before: number
   /** Its answer never came: the server may have counted it. */
   isLost?: true
 }
@@ -67,33 +70,42 @@ export const EngagementDataModel = types
     },
   }))
   .actions((self) => ({
-    /** Asks the server whether it has counted what was lost. Returns whether it has told. */
-    _findLostApplause: flow(function* (): Flow<boolean> {
-      const lost = self.pendingApplause.filter(({ isLost }) => isLost)
-      const result = yield* ask(self, (api) => api.fetchApplause(...self.place))
-      if (result.kind === 'stale') return true
-      if (isUnanswered(result)) return false
-      self.confirmApplause(result.kind === 'ok' ? result.applause : getSnapshot(self), lost)
-      return !self.pendingApplause.some(({ isLost }) => isLost)
-    }),
-  }))
-  .actions((self) => ({
-    _saveApplause: flow(function* (): Flow {
-      if (!self.unsavedApplause) return
-      const batch: Batch = { count: self.unsavedApplause }
+    /** Sends what waits. Returns false when its answer is lost. */
+    _saveApplause: flow(function* (): Flow<boolean> {
+      if (!self.unsavedApplause) return true
+      const batch: Batch = { count: self.unsavedApplause, before: self.userApplause ?? 0 }
       self.pendingApplause = [...self.pendingApplause, batch]
       self.unsavedApplause = 0
 
       const result = yield* change(self, (api) => api.addApplause(...self.place, batch.count), 'unknown')
-      if (result.kind === 'stale') return
+      if (result.kind === 'stale') return true
       if (result.kind === 'ok') {
         self.confirmApplause(result.applause, [batch])
+        for (const lost of self.pendingApplause) lost.before += batch.count
         self.rootStore.navigationStore.setApplauseScreenNeedsRefresh(true)
-      } else if (isUnanswered(result)) {
+      } else if ('temporary' in result) {
         batch.isLost = true
-        const isFound = yield* toGenerator(self._findLostApplause())
-        if (!isFound) void retry(self, 'lost applause', self._findLostApplause)
+        return false
       } else self.confirmApplause(getSnapshot(self), [batch])
+      return true
+    }),
+  }))
+  .actions((self) => ({
+    /** Asks the server what it has counted of what was lost, and sends the rest again. Returns whether that is settled. */
+    _resendApplause: flow(function* (): Flow<boolean> {
+      const lost = self.pendingApplause.filter(({ isLost }) => isLost)
+      const [first] = lost
+      if (!first) return true
+      if (lost.length < self.pendingApplause.length) return false // what is under way would be counted with it
+      const result = yield* ask(self, (api) => api.fetchApplause(...self.place))
+      if (result.kind === 'stale') return true
+      if (isUnanswered(result)) return false
+      if (result.kind === 'ok') {
+        const given = lost.reduce((sum, { count }) => sum + count, first.before)
+        self.unsavedApplause += Math.max(0, given - (result.applause.userApplause ?? 0))
+      }
+      self.confirmApplause(result.kind === 'ok' ? result.applause : getSnapshot(self), lost)
+      return yield* toGenerator(self._saveApplause())
     }),
 
     deleteApplause: flow(function* () {
@@ -126,18 +138,30 @@ export const EngagementDataModel = types
     }),
   }))
   .actions((self) => {
-    let waiting: ReturnType<typeof setTimeout> | undefined
+    let stopWaiting = () => {}
+    const saveNow = async () => {
+      if (!(await self._saveApplause())) void retry(self, 'lost applause', self._resendApplause)
+    }
+    const save = () => {
+      stopWaiting()
+      void saveNow()
+    }
 
     return {
       addApplause(count = 1) {
         self.unsavedApplause += count
-        clearTimeout(waiting)
-        waiting = setTimeout(self._saveApplause, QUIET_MILLIS)
+        stopWaiting()
+        const timer = setTimeout(save, QUIET_MILLIS)
+        const stopListening = onBackground(save) // who leaves may not come back
+        stopWaiting = () => {
+          clearTimeout(timer)
+          stopListening()
+        }
         lightVibrate()
       },
       /** Flushes pending taps before the object is removed, as when its list is reloaded. */
       beforeDestroy() {
-        clearTimeout(waiting)
+        stopWaiting()
         void self._saveApplause()
       },
     }

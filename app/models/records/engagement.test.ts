@@ -94,6 +94,36 @@ test('applause whose answer is lost stays, and is counted once', async () => {
   expect(told).toEqual([0, 3])
 })
 
+test('applause given offline arrives after a return, and is counted once', async () => {
+  const { applause } = await start()
+  const { fail } = localServer(server.url)
+  const offline = { path: '/applause/*', status: 0 }
+  await fail({ method: 'POST', ...offline, times: 2 })
+  await fail({ method: 'GET', ...offline })
+  applause.addApplause(3)
+  jest.advanceTimersByTime(2000)
+  await until(async () => (await applauseSent()).length === 1)
+  applause.addApplause(2)
+  jest.advanceTimersByTime(2000)
+  expect(applause.userApplauseCount).toBe(5)
+  await until(() => {
+    jest.advanceTimersByTime(100)
+    return applause.userApplause === 5
+  })
+  expect(applause).toMatchObject({ userApplauseCount: 5, totalApplauseCount: 5 })
+})
+
+test('the taps of the last two seconds are sent when the app is left', async () => {
+  const { applause } = await start()
+  applause.addApplause(2)
+  const state = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
+  document.dispatchEvent(new Event('visibilitychange'))
+  state.mockRestore()
+  expect(await applauseSent()).toEqual([['POST', { applause: 2 }]])
+  jest.advanceTimersByTime(2000)
+  expect(await applauseSent()).toHaveLength(1)
+})
+
 test('counts that were asked for before the applause do not take it back', async () => {
   const { root, applause } = await start()
   const { api } = root.environment
