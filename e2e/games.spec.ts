@@ -55,6 +55,40 @@ test('a game is connected by name, waits for its player, and is removed', async 
   await expect(page.getByText('4 Connected', { exact: true })).toBeVisible()
 })
 
+test('a Steam account is taken as it signed in: nobody types its name, only what the platform asks besides', async ({
+  page,
+  local,
+}) => {
+  await button(page, 'Games').click()
+  const game = button(page, 'Overwatch 2')
+  await game.click()
+  await signOn(page, 'Steam', 'Larkspur')
+  await expect(game).toHaveAttribute('aria-pressed', 'true')
+  await expect(page.getByText('Add your games')).toBeVisible()
+
+  const steam = { id: 'steam-platform-id', name: 'Steam', gamer_tag_name: 'Steam name' }
+  const verifyQuestions = [{ storageKey: 'region', question: 'Where do you play?', options: ['Europe', 'Asia'] }]
+  await local.fail({ method: 'GET', path: '/platforms', status: 200, times: 9, body: [{ ...steam, verifyQuestions }] })
+  await button(page, 'Remove').click()
+  await game.click()
+  await button(page.getByRole('alertdialog'), 'Remove').click()
+  await button(page, 'Done').click()
+  await game.click()
+  await signOn(page, 'Steam', 'Larkspur')
+  await button(page, 'Where do you play? Europe').click()
+  await button(page, 'Asia').click()
+  await expect(page.getByPlaceholder('Steam name')).toBeHidden()
+  await button(page, 'Link Account').click()
+  await expect(game).toHaveAttribute('aria-pressed', 'true')
+
+  const sent = (await local.requests()).filter(({ path }) => path === '/user-game-verifications')
+  const gamer_tag = Buffer.from('Larkspur').toString('base64url')
+  expect(sent.flatMap(({ body }) => body ?? [])).toMatchObject([
+    { gamer_tag, additional_answers: {} },
+    { gamer_tag, additional_answers: { region: 'Asia' } },
+  ])
+})
+
 test.describe('with a code that the game shows', () => {
   let code = ''
   const answerInGame = (server: { url: string }, answer: 'confirm' | 'deny') =>

@@ -215,6 +215,8 @@ export const signedInRoutes = {
     autoCorrect?: boolean
     multiline?: boolean
     maxLength?: number
+    /** An emptied text is saved as well, and not taken as "leave it as it was". */
+    canBeEmpty?: boolean
     descriptionTx?: TxKey
     /** Saves the text, then closes the page or reports an error. Lost if the app restarts on this page. */
     handleDone?: (value: string, setLoading: (isLoading: boolean) => void, setErrorTx: (tx?: TxKey) => void) => void

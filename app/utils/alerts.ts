@@ -2,7 +2,7 @@ import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
 import { showAlert } from 'app/platform/dialogs'
 import type { DialogButton } from 'app/platform/dialogs.types'
 
-interface AlertButton {
+export interface AlertButton {
   text?: string
   /** Overrides `text`. */
   tx?: TxKey
@@ -58,4 +58,5 @@ export const askFirst = ({
 export const signOnErrorAlert = () => showGeneralAlert({ titleTx: 'errors.signOnPage' })
 
 /** For failures without a specific text. */
-export const generalErrorAlert = () => showGeneralAlert({ titleTx: 'alerts.somethingWentWrong' })
+export const generalErrorAlert = (buttons?: AlertButton[]) =>
+  showGeneralAlert({ titleTx: 'alerts.somethingWentWrong', buttons })

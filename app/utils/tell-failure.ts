@@ -1,5 +1,5 @@
 import type { TxKey } from 'app/i18n/translate'
-import { generalErrorAlert, showGeneralAlert } from './alerts'
+import { type AlertButton, generalErrorAlert, showGeneralAlert } from './alerts'
 
 /** The result of a store action. */
 interface Outcome {
@@ -18,11 +18,15 @@ const refusals: Record<string, TxKey | undefined> = {
 
 /**
  * Tells the user that an action failed. Silent for "ok", for a stale answer (somebody else may be signed in by now) and
- * where nothing was asked. `words` are the caller's own texts, by the server's code or by kind.
+ * where nothing was asked. `words` are the caller's own texts, by the server's code or by kind, `buttons` the ways on.
  */
-export function tellFailure(result: Outcome | undefined, words: Record<string, TxKey | undefined> = {}) {
+export function tellFailure(
+  result: Outcome | undefined,
+  words: Record<string, TxKey | undefined> = {},
+  buttons?: AlertButton[],
+) {
   if (!result || result.kind === 'ok' || result.kind === 'stale') return
   const titleTx = words[result.code ?? ''] ?? words[result.kind] ?? refusals[result.code ?? '']
-  if (titleTx) showGeneralAlert({ titleTx })
-  else generalErrorAlert()
+  if (titleTx) showGeneralAlert({ titleTx, buttons })
+  else generalErrorAlert(buttons)
 }

@@ -32,6 +32,7 @@ const open = () => {
           <FormInput key={name} form={form} name={name} rules={{ required: `No ${name}` }} accessibilityLabel={name} />
         ))}
         <Text onPress={form.submit}>Done</Text>
+        <Text onPress={form.submitOrLeave}>Save and close</Text>
       </FormScrollView>
     )
   })
@@ -58,6 +59,7 @@ const open = () => {
       act(async () => {
         for (let press = 0; press < times; press++) fireEvent.click(screen.getByText('Done'))
       }),
+    saveAndClose: () => act(async () => void fireEvent.click(screen.getByText('Save and close'))),
     answer: (kind: string) => act(async () => answers.pop()?.({ kind })),
     goBack: () => act(async () => navigation.goBack()),
     current: () => navigation.getCurrentRoute()?.name,
@@ -131,6 +133,19 @@ test('going back while it saves waits for the answer, and closes one page', asyn
   await answer('ok')
   expect(current()).toBe('below')
   expect(alerts).toHaveLength(0)
+})
+
+test('a page whose back button saves can be left although saving fails', async () => {
+  const { type, saveAndClose, answer, sent, current } = open()
+  await type('topic', 'Chess')
+  await saveAndClose()
+  await answer('server')
+  await choose('Try again')
+  expect(sent).toHaveLength(2)
+  await answer('server')
+  expect(current()).toBe('page')
+  await choose('Leave without saving')
+  expect([current(), sent.length]).toEqual(['below', 2])
 })
 
 test('an untouched page closes at once', async () => {

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { announce } from 'app/platform/announce'
 import { recordError } from 'app/platform/crash-reports'
+import type { AlertButton } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import { type LeaveQuestion, useLeaveGuard } from 'app/utils/use-leave-guard'
 import { useEffect, useRef, useState } from 'react'
@@ -55,36 +56,45 @@ export function useForm<Values extends FieldValues>({
     navigation.goBack()
   }
 
-  const send = form.handleSubmit(async (entered) => {
-    Keyboard.dismiss()
-    let firstRefused: FieldPath<Values> | undefined
-    const refuse = (name: FieldPath<Values>, message: string) => {
-      firstRefused ??= name
-      form.setError(name, { message })
-    }
-    setIsSaving(true)
-    const result = await save(entered, refuse).catch((error: unknown) => {
-      recordError(error)
-      return { kind: 'unknown-error' }
-    })
-    setIsSaving(false)
-    if (result.kind !== 'ok') {
-      if (firstRefused) setRefused({ name: firstRefused })
-      else tellFailure(result, failures)
-      return
-    }
-    form.reset(entered)
-    announce(translate('common.saved'))
-    if (onSaved) onSaved(entered)
-    else leave()
-  })
+  const send = (failureButtons?: AlertButton[]) =>
+    form.handleSubmit(async (entered) => {
+      Keyboard.dismiss()
+      let firstRefused: FieldPath<Values> | undefined
+      const refuse = (name: FieldPath<Values>, message: string) => {
+        firstRefused ??= name
+        form.setError(name, { message })
+      }
+      setIsSaving(true)
+      const result = await save(entered, refuse).catch((error: unknown) => {
+        recordError(error)
+        return { kind: 'unknown-error' }
+      })
+      setIsSaving(false)
+      if (result.kind !== 'ok') {
+        if (firstRefused) setRefused({ name: firstRefused })
+        else tellFailure(result, failures, failureButtons)
+        return
+      }
+      form.reset(entered)
+      announce(translate('common.saved'))
+      if (onSaved) onSaved(entered)
+      else leave()
+    })()
 
-  const submit = async () => {
+  const submitOnce = async (failureButtons?: AlertButton[]) => {
     if (isUnderWay.current) return
     isUnderWay.current = true
-    await send()
+    await send(failureButtons)
     isUnderWay.current = false
   }
+  const submit = () => submitOnce()
+  /** For a bar whose back button saves: it must let go of the page although saving fails. */
+  const submitOrLeave = (): Promise<void> =>
+    submitOnce([
+      { tx: 'common.tryAgain', onPress: () => void submitOrLeave() },
+      { tx: 'alerts.leaveWithoutSaving', style: 'destructive', onPress: leave },
+      { tx: 'common.cancel', style: 'cancel' },
+    ])
 
-  return { ...form, isChanged, isSaving, submit, leave }
+  return { ...form, isChanged, isSaving, submit, submitOrLeave, leave }
 }

@@ -218,6 +218,7 @@ export const general = {
   alerts: {
     somethingWentWrong: 'Something went wrong. Please try again.',
     leaveThisPage: 'Leave this page?',
+    leaveWithoutSaving: 'Leave without saving',
     unsavedChangesLost: 'Any unsaved changes will be lost',
     dynamicLinkError: "Oops! Can't get that link",
   },

@@ -87,20 +87,37 @@ export const MutualGameModel = types.model('MutualGame', {
 })
 export interface MutualGame extends Instance<typeof MutualGameModel> {}
 
+interface VerificationQuestion {
+  storageKey: string
+  question: string
+  options: readonly string[]
+}
+
 /** The user's claim to own a game account: a draft, or as saved on the server. */
-export const GameVerificationModel = types.model('GameVerification', {
-  game: gameReference,
-  /** Empty for games with questions of their own. */
-  platform: types.maybeNull(platformReference),
-  gamerTag: types.maybeNull(types.string),
-  additonalAnswers: safeTypeDefault(types.map(types.string), {}),
-  steps_data: safeTypeDefault(
-    types.model('GameVerificationStepsData', {
-      remove: types.maybe(types.boolean),
-      removePlatformId: types.maybe(types.string),
-      userActionStatus: types.maybe(types.string),
-    }),
-    {},
-  ),
-})
+export const GameVerificationModel = types
+  .model('GameVerification', {
+    game: gameReference,
+    /** Empty for games with questions of their own. */
+    platform: types.maybeNull(platformReference),
+    gamerTag: types.maybeNull(types.string),
+    additonalAnswers: safeTypeDefault(types.map(types.string), {}),
+    steps_data: safeTypeDefault(
+      types.model('GameVerificationStepsData', {
+        remove: types.maybe(types.boolean),
+        removePlatformId: types.maybe(types.string),
+        userActionStatus: types.maybe(types.string),
+      }),
+      {},
+    ),
+  })
+  .views((self) => ({
+    /** What the platform and the game's statistics need to know besides the account. */
+    get questions(): VerificationQuestion[] {
+      const fields = self.game?.statsAuthUserFields ?? []
+      return [
+        ...(self.platform?.verifyQuestions ?? []),
+        ...fields.map((field) => ({ storageKey: field, question: field, options: [] })),
+      ]
+    },
+  }))
 export interface GameVerification extends Instance<typeof GameVerificationModel> {}

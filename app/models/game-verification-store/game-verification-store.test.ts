@@ -42,11 +42,12 @@ test('an account of somebody else is refused', async () => {
   expect(connected()).toEqual([])
 })
 
-test('an authorization is claimed, completed and finished', async () => {
+test('an authorization is claimed, completed and finished, and the game is among one’s own', async () => {
   expect(await store().patchGameAuthorization()).toBeUndefined()
   await store().handleClaimCode(tokenOf('Larkspur'))
   store().currentGameAuthorization?.setGameId('cls0mm1kc03aj0qnuaahh10tw')
   store().currentGameAuthorization?.updateData('match_token', 'm')
   expect(await store().patchGameAuthorization()).toMatchObject({ kind: 'ok', data: { data: { match_token: 'm' } } })
   expect(await store().finishGameAuthorization()).toMatchObject({ kind: 'ok' })
+  await until(() => app.stores.gameStore.verifiedGameArray.includes('cls0mm1kc03aj0qnuaahh10tw'))
 })

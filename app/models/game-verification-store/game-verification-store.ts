@@ -106,6 +106,7 @@ export const GameVerificationStoreModel = types
       if (!authorization) return
       const { id, game_id } = authorization
       const result = yield* change(self, (api) => api.finishUserGameAuthorization(id), 'repeat')
+      if (result.kind === 'ok') void self.rootStore.gameStore.showChangedGames()
       if (result.kind !== 'stale') self.trackConnection(result.kind === 'ok', game_id)
       return result
     }),

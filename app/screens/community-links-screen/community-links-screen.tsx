@@ -58,7 +58,7 @@ export const CommunityLinksScreen = observer(function CommunityLinksScreen({
             <Text tx="common.done" fontPreset="BODY_BOOK" color="tolvaBlue" />
           </View>
         }
-        onLeftPress={() => void (form.isChanged ? form.submit() : form.leave())}
+        onLeftPress={() => void (form.isChanged ? form.submitOrLeave() : form.leave())}
         rightComponent={form.isSaving ? <Loader size={20} /> : undefined}
       />
       {isLoaded ? (

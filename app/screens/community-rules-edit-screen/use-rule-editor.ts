@@ -52,16 +52,16 @@ export function useRuleEditor(communityId: string, params: RouteParams['addRule'
     if (!isEditRule) form.setValue('title', ruleTitle, { shouldDirty: true })
   }, [isEditRule, ruleTitle, form.setValue])
 
-  const saveAs = (state: number) => {
+  const saveAs = (state: number, send = form.submit) => {
     form.setValue('published', state, { shouldDirty: true })
-    return form.submit()
+    return send()
   }
   return {
     form,
     publish: () => saveAs(1),
     moveToDrafts: () => saveAs(0),
     /** Published or not, it stays so. */
-    saveAndLeave: () => (form.isChanged ? saveAs(initial.published) : form.leave()),
+    saveAndLeave: () => (form.isChanged ? saveAs(initial.published, form.submitOrLeave) : form.leave()),
     /** A rule that was never sent is only left. */
     remove: () =>
       saved.current.id ? store.deleteCommunityRule(communityId, saved.current.id) : Promise.resolve({ kind: 'ok' }),

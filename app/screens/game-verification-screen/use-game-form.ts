@@ -1,4 +1,5 @@
 import { translate } from 'app/i18n/translate'
+import type { GameVerification } from 'app/models/game-store/game'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { showGeneralAlert } from 'app/utils/alerts'
@@ -8,11 +9,7 @@ import { useState } from 'react'
 
 const ERROR_STAYS = 3000
 
-interface Question {
-  storageKey: string
-  question: string
-  options: readonly string[]
-}
+type Question = GameVerification['questions'][number]
 
 /** The name in the game, and the answers that the platform or the game's statistics need. */
 export function useGameForm(navigation: ScreenProps<'gameVerificationScreen'>['navigation']) {
@@ -20,18 +17,18 @@ export function useGameForm(navigation: ScreenProps<'gameVerificationScreen'>['n
   // Kept: reloading the games while the answer is saved must not change the questions.
   const [verification] = useState(gameStore.currentGameVerification)
   const { game, platform } = verification ?? { game: undefined, platform: undefined }
-  const fields = game?.statsAuthUserFields ?? []
-  const questions: Question[] = [
-    ...(platform?.verifyQuestions ?? []),
-    ...fields.map((field) => ({ storageKey: field, question: field, options: [] })),
-  ]
-  const [gamerTag, setGamerTag] = useState('')
+  const questions = verification?.questions ?? []
+  /** Already known from the platform's sign-on. */
+  const [provenAccount] = useState(verification?.gamerTag ?? '')
+  const [gamerTag, setGamerTag] = useState(provenAccount)
   const [given, setGiven] = useState<Record<string, string>>({})
   const [error, setError] = useState('')
   const { isBusy: isSaving, run } = useTask()
   const flash = useTimer()
 
-  const needsName = !fields.length
+  /** Some games take the answers in place of an account. */
+  const needsAccount = !game?.statsAuthUserFields.length
+  const needsName = needsAccount && !provenAccount
   const answerOf = ({ storageKey, options }: Question) => given[storageKey] ?? options[0] ?? ''
   const isReady = Boolean(gamerTag || !needsName) && questions.every(answerOf)
 
@@ -41,7 +38,7 @@ export function useGameForm(navigation: ScreenProps<'gameVerificationScreen'>['n
   }
   const link = async () => {
     if (!isReady) return
-    if (!game || (needsName && !platform)) return flashError(translate('gameVerificationScreen.unknownError'))
+    if (!game || (needsAccount && !platform)) return flashError(translate('gameVerificationScreen.unknownError'))
     const isLinked = await run(
       () => {
         gameStore.setCurrentGameVerification({

@@ -14,12 +14,18 @@ import { tellFailure } from 'app/utils/tell-failure'
 
 type Navigation = ScreenProps<'addGamesScreen'>['navigation']
 
-/** Afterwards the form still asks for the name in the game. */
-async function signInToSteam({ gameStore, userStore }: RootStore, game: string, platform: string) {
+/** The account is proven by the sign-in; only questions that the platform or the game has besides go to the form. */
+async function signInToSteam(
+  { gameStore, userStore }: RootStore,
+  game: string,
+  platform: string,
+  askQuestions: () => void,
+) {
   const { session } = userStore
   const gamerTag = await getSteamIdWithOpenID()
   if (!gamerTag || userStore.session !== session) return // the account isn't the next user's
   gameStore.setCurrentGameVerification({ game, platform, gamerTag })
+  if (gameStore.currentGameVerification?.questions.length) return askQuestions()
   const result = await gameStore.saveGameVerification()
   if (result.kind !== 'ok') return tellFailure(result)
   if (result.status === 'PENDING' && result.message)
@@ -54,18 +60,20 @@ export function useGameConnection(
   const stores = useStores()
   const { gameConnectStore, gameStore, gameVerificationStore } = stores
 
+  const openForm = () => show(navigation, 'gameVerificationScreen', undefined)
+
   return async ({ id }: Game, platform?: string) => {
     if (id === CS2_GAME_ID) {
       gameVerificationStore.setGameConnectSource(source)
       return show(navigation, 'cs2VerificationScreen', undefined)
     }
     gameStore.setCurrentGameVerification({ game: id, platform })
-    if (platform === 'steam-platform-id') await work(() => signInToSteam(stores, id, platform))
-    else if (platform === 'riot-platform-id') return work(() => signInToRiot(stores, id, source))
-    else if (id === 'pga-tour-2k23-id') {
+    if (platform === 'steam-platform-id') return work(() => signInToSteam(stores, id, platform, openForm))
+    if (platform === 'riot-platform-id') return work(() => signInToRiot(stores, id, source))
+    if (id === 'pga-tour-2k23-id') {
       gameConnectStore.setGameConnectSource(source)
       return work(start2KAccountAuth)
     }
-    show(navigation, 'gameVerificationScreen', undefined)
+    openForm()
   }
 }

@@ -50,6 +50,14 @@ test.each([
   expect(handleDone).not.toHaveBeenCalled()
 })
 
+test('an emptied text is saved where its caller allows it', async () => {
+  const handleDone = jest.fn()
+  const { type, pressDone } = open({ initialValue: 'Night Owls', canBeEmpty: true, handleDone })
+  type('')
+  await pressDone()
+  expect(handleDone).toHaveBeenCalledWith('', expect.any(Function), expect.any(Function))
+})
+
 test('after a restart the callback is gone: the page closes', async () => {
   const { type, pressDone } = open({})
   type('Night Owls')

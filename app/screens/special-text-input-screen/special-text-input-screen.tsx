@@ -23,6 +23,7 @@ export function SpecialTextInputScreen({ navigation, route }: ScreenProps<'speci
     autoCorrect = false,
     multiline = false,
     maxLength = 120,
+    canBeEmpty = false,
     descriptionTx,
     handleDone,
   } = route.params ?? {}
@@ -30,7 +31,7 @@ export function SpecialTextInputScreen({ navigation, route }: ScreenProps<'speci
   const [isLoading, setIsLoading] = useState(false)
   const [errorTx, setErrorTx] = useState<TxKey>()
 
-  const isChanged = Boolean(value) && value !== initialValue
+  const isChanged = value !== initialValue && (canBeEmpty || Boolean(value))
   const allowLeaving = useLeaveGuard(isChanged)
 
   const refuse = (tx?: TxKey) => {

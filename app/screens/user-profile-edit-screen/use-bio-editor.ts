@@ -25,6 +25,7 @@ export function useBioEditor({ navigation, route }: ScreenProps<'userProfileEdit
       autoCorrect: true,
       multiline: true,
       maxLength: LONGEST.bio,
+      canBeEmpty: true,
       async handleDone(about_text, setLoading, setErrorTx) {
         const closeEditor = closerOfTopPage(navigation)
         setLoading(true)
