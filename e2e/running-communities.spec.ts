@@ -175,7 +175,12 @@ test('a part of the settings that can’t be loaded is told once, on the page', 
 
   await button(page, 'Add a streamer').click()
   await button(page, 'Manual Channel').click()
-  await page.getByRole('textbox', { name: 'Manual Chanel' }).fill('late_nights')
+  const channel = page.getByRole('textbox', { name: 'Manual Chanel' })
+  await channel.fill('late_nights')
+  await local.fail({ method: 'POST', path: '*/twitch-channels', status: 500 })
+  await button(page, 'Enter').click()
+  await expect(page.getByRole('alertdialog')).toContainText('Something went wrong')
+  await expect(channel).toHaveValue('late_nights')
   await local.fail({ method: 'GET', path: '*/twitch-channels', status: 500 })
   await button(page, 'Enter').click()
   await again.click()

@@ -1,4 +1,5 @@
 import Alert from '@blazejkustra/react-native-alert'
+import { translate } from 'app/i18n/translate'
 import type { DialogButton, Dialogs } from './dialogs.types'
 
 const forPhone = (buttons: DialogButton[]) =>
@@ -6,6 +7,15 @@ const forPhone = (buttons: DialogButton[]) =>
 
 export const { showAlert, prompt }: Dialogs = {
   showAlert: (title, message, buttons) => Alert.alert(title, message, buttons && forPhone(buttons)),
-  prompt: (title, message, buttons, type = 'plain-text', defaultValue) =>
-    Alert.prompt(title, message, forPhone(buttons), type, defaultValue),
+  prompt(title, message, buttons, { entered, longest = Number.POSITIVE_INFINITY } = {}) {
+    // The system's field takes texts of any length: one that is too long is asked for again.
+    const checked = buttons.map((button) => ({
+      ...button,
+      onPress(typed: string) {
+        if (button.style === 'cancel' || typed.length <= longest) button.onPress?.(typed)
+        else prompt(title, translate('common.longestText', { longest }), buttons, { entered: typed, longest })
+      },
+    }))
+    Alert.prompt(title, message, forPhone(checked), 'plain-text', entered)
+  },
 }

@@ -12,7 +12,11 @@ export interface Dialogs {
     title: string,
     message: string | undefined,
     buttons: DialogButton[],
-    type?: 'plain-text' | 'secure-text',
-    defaultValue?: string,
+    options?: {
+      /** What the field starts with. */
+      entered?: string
+      /** In UTF-16 units. Only "Cancel" may hear of a longer text. */
+      longest?: number
+    },
   ): void
 }

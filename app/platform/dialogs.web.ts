@@ -51,10 +51,10 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
 
 export const { showAlert, prompt }: Dialogs = {
   showAlert: (title, message, buttons) => open(title, message, buttons),
-  prompt(title, message, buttons, type, defaultValue = '') {
+  prompt(title, message, buttons, { entered = '', longest } = {}) {
     const field = document.createElement('input')
-    field.type = type === 'secure-text' ? 'password' : 'text'
-    field.value = defaultValue
+    field.value = entered
+    if (longest) field.maxLength = longest
     field.ariaLabel = title
     open(title, message, buttons, field)
   },

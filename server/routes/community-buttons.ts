@@ -1,12 +1,11 @@
 import type { ActionButtonSettings, StreamerAddition } from 'app/api/records/community-settings'
+import { LONGEST } from 'app/api/records/limits'
 import { buttonsOf } from '../world/communities'
 import { events, hasEnded } from '../world/events'
 import { channelsOfMembers, streamersOf } from '../world/streamers'
 import { communityFor } from './communities'
 import { createRouter, found, refuse } from './create-router'
 import { readText } from './read-text'
-
-const LONGEST_CHANNEL = 25
 
 /** The buttons on top of a community's page, and where they lead. */
 export const communityButtons = createRouter()
@@ -27,7 +26,7 @@ export const communityButtons = createRouter()
     const added: StreamerAddition = await c.req.json()
     if ('channel_name' in added) {
       const name = readText(added.channel_name).trim()
-      if (!/^\w+$/.test(name) || name.length > LONGEST_CHANNEL)
+      if (!/^\w+$/.test(name) || name.length > LONGEST.channelName)
         throw refuse(400, 'BadRequest', 'There is no such channel')
       community.channels = [...new Set([...(community.channels ?? []), name])]
     } else {

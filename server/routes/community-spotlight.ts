@@ -1,12 +1,11 @@
 import type { SpotlightGroupsRecord, SpotlightPlacement, SpotlightUserRecord } from 'app/api/records/community-settings'
+import { LONGEST } from 'app/api/records/limits'
 import type { Community } from '../world/communities'
 import { people } from '../world/people'
 import type { World } from '../world/world'
 import { communityFor } from './communities'
 import { createRouter, found, refuse } from './create-router'
 import { readText } from './read-text'
-
-const LONGEST_TITLE = 100
 
 const groupsOf = ({ spotlight = {}, hiddenGroups = [], showsMembers = false }: Community): SpotlightGroupsRecord => ({
   spotlightGroups: Object.fromEntries(
@@ -50,8 +49,8 @@ export const communitySpotlight = createRouter()
       const members = found(groups.get(spotlight_group))
       if (!community.members.has(user_id)) throw refuse(403, 'NotAuthorized')
       const known = members.find(([id]) => id === user_id)
-      if (known) known[1] = readText(title, LONGEST_TITLE)
-      else members.push([user_id, readText(title, LONGEST_TITLE)])
+      if (known) known[1] = readText(title, LONGEST.spotlightTitle)
+      else members.push([user_id, readText(title, LONGEST.spotlightTitle)])
     }
     if (spotlightUsers.length > 1)
       for (const [key, members] of groups) {

@@ -8,6 +8,10 @@ export const LONGEST = {
   communityBio: 1300,
   ruleTitle: 33,
   ruleDescription: 1300,
+  /** What a featured member is known for. */
+  spotlightTitle: 100,
+  /** A streamer's, on Twitch. */
+  channelName: 25,
   lobbyName: 120,
   teamName: 60,
   groupName: 30,

@@ -122,6 +122,7 @@ export const general = {
     custom: 'Custom',
     somethingWentWrong: 'Something went wrong. Please try again.',
     tryAgain: 'Try again',
+    longestText: '{{longest}} characters max',
     FAQ: 'FAQ',
     tag: 'Tag',
     people: 'People',

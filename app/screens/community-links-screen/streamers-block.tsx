@@ -1,13 +1,11 @@
-import type { StreamerAddition } from 'app/api/records/community-settings'
+import { LONGEST } from 'app/api/records/limits'
 import { ActionMenu } from 'app/design-system/components/molecules/action-menu'
 import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { SwipeableCellContextModel } from 'app/design-system/components/molecules/swipeable-cell'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { show } from 'app/navigators/go-to/steps'
-import { prompt } from 'app/platform/dialogs'
-import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { askForText } from 'app/utils/ask-for-text'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
@@ -21,26 +19,21 @@ export const StreamersBlock = observer(function StreamersBlock({ communityId, na
   const [swipes] = useState(() => SwipeableCellContextModel.create())
   const menu = useSheetRef()
 
-  const add = async (streamer: StreamerAddition) => {
-    await run(
-      () => store.addCommunityStreamer(communityId, streamer),
-      (result) => {
-        const message = 'message' in result ? result.message : undefined
-        if (message) showGeneralAlert({ titleText: message })
-        else tellFailure(result)
-      },
-    )
-    await onChanged()
-  }
   const remove = async (id: string) => {
     await run(() => store.deleteCommunityStreamer(communityId, id))
     await onChanged()
   }
   const askForChannel = () =>
-    prompt('Manual Chanel', 'Enter channel name', [
-      { text: 'Enter', onPress: (channel_name) => void add({ channel_name }) },
-      { text: translate('common.cancel'), style: 'cancel' },
-    ])
+    askForText({
+      title: 'Manual Chanel',
+      message: 'Enter channel name',
+      confirm: 'Enter',
+      longest: LONGEST.channelName,
+      async onEntered(channel_name, refuse) {
+        await run(() => store.addCommunityStreamer(communityId, { channel_name }), refuse)
+        await onChanged()
+      },
+    })
 
   return (
     <ButtonBlock

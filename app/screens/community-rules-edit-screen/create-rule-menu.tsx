@@ -1,8 +1,9 @@
+import { LONGEST } from 'app/api/records/limits'
 import { ActionMenu } from 'app/design-system/components/molecules/action-menu'
 import type { SheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { HeaderRow } from 'app/design-system/components/molecules/rows'
 import { translate } from 'app/i18n/translate'
-import { prompt } from 'app/platform/dialogs'
+import { askForText } from 'app/utils/ask-for-text'
 
 interface CreateRuleMenuProps {
   sheetRef: SheetRef
@@ -13,16 +14,16 @@ interface CreateRuleMenuProps {
 export function CreateRuleMenu({ sheetRef, onCustom, onRecommended }: CreateRuleMenuProps) {
   const close = () => sheetRef.current?.dismiss()
   const askForTitle = () =>
-    prompt(translate('communityEditRules.createNewRule'), translate('communityEditRules.enterARuleTitle'), [
-      { text: translate('common.cancel'), style: 'cancel' },
-      {
-        text: translate('common.ok'),
-        onPress: (title) => {
-          close()
-          if (title.trim()) onCustom(title.trim())
-        },
+    askForText({
+      title: translate('communityEditRules.createNewRule'),
+      message: translate('communityEditRules.enterARuleTitle'),
+      confirm: translate('common.ok'),
+      longest: LONGEST.ruleTitle,
+      onEntered(title) {
+        close()
+        if (title) onCustom(title)
       },
-    ])
+    })
   return (
     <ActionMenu
       sheetRef={sheetRef}

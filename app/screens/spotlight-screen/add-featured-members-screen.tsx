@@ -41,9 +41,10 @@ export const AddFeaturedMembersScreen = observer(function AddFeaturedMembersScre
       state={state}
       reload={reload}
       onPress={({ user_id }) =>
-        askForTitle('communityManageMember.addMember', '', (title) => {
+        askForTitle('communityManageMember.addMember', '', (title, refuse) => {
           if (!title) return
-          return run(() => store.placeInSpotlight(communityId, { user_id, spotlight_group, order_index: 1, title }))
+          const placement = { user_id, spotlight_group, order_index: 1, title }
+          return run(() => store.placeInSpotlight(communityId, placement), refuse)
         })
       }
     />

@@ -1,15 +1,18 @@
+import { LONGEST } from 'app/api/records/limits'
 import { type TxKey, translate } from 'app/i18n/translate'
-import { prompt } from 'app/platform/dialogs'
+import { askForText } from 'app/utils/ask-for-text'
 
 /** What a featured member is known for. */
-export const askForTitle = (confirmTx: TxKey, present: string, onEntered: (title: string) => unknown) =>
-  prompt(
-    translate('communityManageMember.enterTitle'),
-    translate('communityManageMember.enterTitleDescription'),
-    [
-      { text: translate('common.cancel'), style: 'cancel' },
-      { text: translate(confirmTx), onPress: (title) => void onEntered(title.trim()) },
-    ],
-    'plain-text',
+export const askForTitle = (
+  confirmTx: TxKey,
+  present: string,
+  onEntered: Parameters<typeof askForText>[0]['onEntered'],
+) =>
+  askForText({
+    title: translate('communityManageMember.enterTitle'),
+    message: translate('communityManageMember.enterTitleDescription'),
+    confirm: translate(confirmTx),
+    longest: LONGEST.spotlightTitle,
     present,
-  )
+    onEntered,
+  })

@@ -28,8 +28,8 @@ export const MemberSettingsMenu = observer(({ sheetRef, communityId, placement }
   const rename = () => {
     if (!placement) return
     const { user_id, spotlight_group, order_index } = getSnapshot(placement)
-    askForTitle('communityManageMember.editMember', placement.title, (entered) =>
-      run(() => store.placeInSpotlight(communityId, { user_id, spotlight_group, order_index, title: entered })),
+    askForTitle('communityManageMember.editMember', placement.title, (entered, refuse) =>
+      run(() => store.placeInSpotlight(communityId, { user_id, spotlight_group, order_index, title: entered }), refuse),
     )
   }
   const remove = () => {
