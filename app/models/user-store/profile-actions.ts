@@ -1,10 +1,11 @@
 import type { Api } from 'app/api/api'
-import type { Result } from 'app/api/result'
+import { isUnanswered, type Result } from 'app/api/result'
 import { timing } from 'app/theme'
 import { wait } from 'app/utils/wait'
 import { flow } from 'mobx-state-tree'
 import { type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { change } from '../helpers/change'
+import { loadUntilAnswered } from '../helpers/retry'
 import { setters } from '../helpers/setters'
 import type { UserSession } from './user-session'
 
@@ -41,6 +42,7 @@ export const profileActions = (self: UserSession) => {
       )
       outdate(self, 'user')
       if (result.kind === 'ok' && isNewest()) yield self.setUser(result.user)
+      if (isUnanswered(result)) void loadUntilAnswered(self, 'user', self.getUser) // it may be made
       return result
     }),
 

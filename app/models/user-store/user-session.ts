@@ -33,6 +33,12 @@ async function joinLiveDatabases(store: Store, token: string) {
     void retry(store, 'live databases', attempt).then(reportReconnect)
 }
 
+const askForUser = (store: Store) =>
+  orSignOut(
+    store,
+    askLatest(store, 'user', (api) => api.getUser()),
+  )
+
 /** Sign-in and sign-out. */
 export const UserSessionModel = types
   .model(UserFields)
@@ -62,22 +68,27 @@ export const UserSessionModel = types
       self.profilePictureUrl = addHash(address, Date.now())
     },
 
-    /** Signs a user in, or updates the signed-in one; only a sign-in has tokens. */
-    setUser: flow(function* (user: UserRecord, token?: string, firebaseToken?: string): Flow {
-      if (token && self.signingOut) yield self.signingOut
-      const { session } = self
+    showUser(user: UserRecord) {
       const { id, username, first_name, last_name, phone_number, phone_country_code } = user
       Object.assign(self, { id, username, first_name, last_name, phone_number, phone_country_code })
       self.profilePictureUrl = keepHash(user.profilePicUrl, self.profilePictureUrl) ?? null
       self.admin = Boolean(user.admin)
       self.verified = Boolean(user.verified)
       heapSetUser({ id, username })
+      void Promise.allSettled([setCrashUser(id), setAudienceUser({ id, username, admin: self.admin })])
+    },
+  }))
+  .actions((self) => ({
+    /** Signs a user in, or updates the signed-in one; only a sign-in has tokens. */
+    setUser: flow(function* (user: UserRecord, token?: string, firebaseToken?: string): Flow {
+      if (token && self.signingOut) yield self.signingOut
+      const { session } = self
+      self.showUser(user)
 
       if (token) {
         self.token = token
         self.environment.api.setUserToken(token, 'user-store-set-user')
       }
-      void Promise.allSettled([setCrashUser(id), setAudienceUser({ id, username, admin: self.admin })])
       if (firebaseToken) yield joinLiveDatabases(self, firebaseToken)
       if (self.session === session) tellStores(self.rootStore, 'afterUserSet')
     }),
@@ -148,12 +159,14 @@ export const UserSessionModel = types
     }),
 
     getUser: flow(function* (): Flow<Result | Stale> {
-      const result = yield* orSignOut(
-        self,
-        askLatest(self, 'user', (api) => api.getUser()),
-      )
+      const result = yield* askForUser(self)
       if (result.kind === 'ok') yield self.setUser(result.user)
       return result
+    }),
+    /** Another device may have changed it. The other stores load by themselves then. */
+    afterReturn: flow(function* (): Flow {
+      const result = yield* askForUser(self)
+      if (result.kind === 'ok') self.showUser(result.user)
     }),
   }))
 

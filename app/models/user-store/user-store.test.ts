@@ -5,6 +5,7 @@ import { tellFailure } from 'app/utils/tell-failure'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { CODE } from 'server/world/people'
+import { tellStores } from '../helpers/lifecycle'
 import { storesForEachTest } from '../testing/start-stores'
 import { keepHash } from './picture-address'
 
@@ -198,6 +199,19 @@ test('a start whose first request fails repeats it, and loads the rest meanwhile
   await userStore.afterSetup()
   await until(() => friendsStore.friends.size > 0)
   await until(async () => (await app.askedBy('GET', '/users/me')).length === 3)
+})
+
+test('one’s own name is the server’s after a change without an answer, and after a return', async () => {
+  const { userStore } = app.stores
+  await app.signIn('ana')
+  await app.local.fail({ method: 'PATCH', path: '/users/me', status: 0, afterwards: true, times: 2 })
+  expect(await userStore.updateUserProfile('ana2')).toMatchObject({ temporary: true })
+  await until(() => userStore.username === 'ana2')
+
+  const { userStore: onOtherDevice } = await app.signInElsewhere('ana2')
+  await onOtherDevice.updateUserProfile('ana3')
+  tellStores(app.stores, 'afterReturn')
+  await until(() => userStore.username === 'ana3')
 })
 
 test.each([

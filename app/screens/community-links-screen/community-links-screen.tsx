@@ -25,6 +25,7 @@ export const CommunityLinksScreen = observer(function CommunityLinksScreen({
   const { communitySettingsStore: store } = useStores()
   const { community, communityId, isGone, state, reload, reloadQuietly } = useSettingsPage(async () => {
     const results = await Promise.all([
+      store.fetchCommunity(),
       store.fetchCommunityActionButtonSettings(),
       store.fetchCommunityTwitchChannels(),
       store.fetchCommunityCurrentEvent(),
