@@ -31,11 +31,10 @@ test('ana reads the rules, proves her age and joins, though the server refuses a
   await local.fail({ method: 'POST', path: '/user-age-verification', status: 500 })
   await giveBirthday(page, ['7', '4', '1990'])
   await closeFailure(page)
-  await expect(button(page, 'Verify now')).toBeEnabled()
-  await page.keyboard.press('Escape')
+  await expect(page.getByLabel('Year')).toHaveValue('1990')
   for (const path of ['/user-age-verification', '/communities/*/age-verification-status'])
     await local.fail({ method: 'GET', path, status: 500 })
-  await giveBirthday(page, ['7', '4', '1990'])
+  await button(page, 'Done').click()
   await expect(button(page, /Minimum Age.*Verified/)).toBeVisible()
 
   await local.fail({ method: 'POST', path: '/communities/last-orders/join', status: 500 })
@@ -47,13 +46,16 @@ test('ana reads the rules, proves her age and joins, though the server refuses a
   await expect(button(page, 'Join Community')).toBeHidden()
 })
 
-test('who is too young stays out', async ({ page, signedIn }) => {
+test('who is too young stays out, unless the birthday was mistyped', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   await page.goto(linkTo('last-orders'))
   await button(page, 'Join Community').click()
   await giveBirthday(page, ['7', '4', String(new Date().getFullYear() - 15)])
+  await button(page.getByRole('alertdialog', { name: 'under 21' }), 'OK').click()
   await expect(button(page, /Minimum Age.*Not Eligible/)).toBeVisible()
   await expect(button(page, 'Accept & Join')).toBeDisabled()
+  await giveBirthday(page, ['7', '4', '1990'])
+  await expect(button(page, 'Accept & Join')).toBeEnabled()
 })
 
 test('a code opens a private community; a wrong one and a silent server say so', async ({ page, signedIn, local }) => {

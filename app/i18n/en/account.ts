@@ -80,6 +80,8 @@ export const account = {
     month: 'Month',
     day: 'Day',
     year: 'Year',
+    tooYoung: 'By this birthday you’re under 21',
+    correctBirthday: 'If you mistyped it, verify your age once more.',
     noDate: 'There is no such day in the past.',
   },
 

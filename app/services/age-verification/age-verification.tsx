@@ -21,7 +21,11 @@ const explanations = {
 export const AgeVerification = observer(() => {
   const { ageVerificationStore } = useStores()
   const { status, ageVerificationPurpose, getAgeVerificationStatus } = ageVerificationStore
-  const { verifyNow, isSending, scanner } = useVerifyAge()
+  const { openScanner, isSending, scanner, isTyped } = useVerifyAge()
+  /** A document says the same each time. */
+  const canTry =
+    status === UserAgeVerificationStatuses.UNVERIFIED ||
+    (isTyped && status === UserAgeVerificationStatuses.NOT_ELIGIBLE)
   useEffect(() => void getAgeVerificationStatus(), [getAgeVerificationStatus])
 
   return (
@@ -45,9 +49,9 @@ export const AgeVerification = observer(() => {
           <Text tx="ageVerification.yourPrivacyMatters" fontPreset="BODY_MEDIUM" style={styles.privacy} />
           <Text tx="ageVerification.yourPrivacyMattersText" fontPreset="SMALL_BOOK" />
         </BottomSheetScrollView>
-        {isSending || status === UserAgeVerificationStatuses.UNVERIFIED ? (
+        {isSending || canTry ? (
           <SheetFooter>
-            <Button tx="ageVerification.verifyNow" loading={isSending} onPress={() => void verifyNow()} />
+            <Button tx="ageVerification.verifyNow" loading={isSending} onPress={openScanner} />
           </SheetFooter>
         ) : null}
       </Reachable>

@@ -8,12 +8,20 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 interface BirthdayFormProps {
-  onDone: (birthday: Birthday) => void
+  /** Busy until it resolves. What was typed stays. */
+  onDone: (birthday: Birthday) => Promise<void>
   onCancel: () => void
 }
 
 export function BirthdayForm({ onDone, onCancel }: BirthdayFormProps) {
   const [birthday, setBirthday] = useState<Birthday>()
+  const [isSending, setIsSending] = useState(false)
+  const send = async () => {
+    if (!birthday) return
+    setIsSending(true)
+    await onDone(birthday)
+    setIsSending(false)
+  }
   return (
     <View style={styles.page}>
       <View style={styles.content}>
@@ -21,7 +29,7 @@ export function BirthdayForm({ onDone, onCancel }: BirthdayFormProps) {
         <BirthdayFields onChange={setBirthday} />
       </View>
       <SheetFooter style={styles.footer}>
-        <Button tx="common.done" disabled={!birthday} onPress={() => birthday && onDone(birthday)} />
+        <Button tx="common.done" disabled={!birthday} loading={isSending} onPress={() => void send()} />
         <TextButton tx="common.cancel" hitSlop={12} onPress={onCancel} />
       </SheetFooter>
     </View>

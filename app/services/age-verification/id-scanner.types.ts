@@ -8,10 +8,12 @@ export interface IDScan {
 }
 
 export interface IDScannerModule {
-  useIDScanner(): {
-    /** Resolves to an empty list on cancel, and to nothing where no document can be scanned. */
-    scanID: () => Promise<IDScan[] | undefined>
+  /** `onScan` gets an empty list on cancel, and nothing where no document can be scanned. Resolves to whether it is done. */
+  useIDScanner(onScan: (scans?: IDScan[]) => Promise<boolean>): {
+    openScanner: () => void
     /** Covers its parent while it is open. */
     scanner?: ReactNode
+    /** The user types what a document would say, and may mistype it. */
+    isTyped?: boolean
   }
 }

@@ -2,27 +2,24 @@ import { SlidePanel } from 'app/components/slide-panel'
 import { translate } from 'app/i18n/translate'
 import { useState } from 'react'
 import { BirthdayForm } from './birthday-form'
-import type { IDScan } from './id-scanner.types'
+import type { IDScannerModule } from './id-scanner.types'
 
 /** Stands in for a scanner: asks for the birthday, and answers as if it had been read from a document. */
-export function useBirthdayForm() {
-  const [request, setRequest] = useState<{ answer: (scans: IDScan[]) => void }>()
+export const useBirthdayForm: IDScannerModule['useIDScanner'] = (onScan) => {
+  const [isOpen, setIsOpen] = useState(false)
   return {
-    scanID: () => new Promise<IDScan[]>((answer) => setRequest({ answer })),
-    scanner: request ? (
+    isTyped: true,
+    openScanner: () => setIsOpen(true),
+    scanner: isOpen ? (
       <SlidePanel
         accessibilityLabel={translate('signupBirthdayScreen.whensYourBirthday')}
-        onGone={() => {
-          request.answer([])
-          setRequest(undefined)
-        }}
+        onGone={() => setIsOpen(false)}
       >
         {(goBack) => (
           <BirthdayForm
             onCancel={goBack}
-            onDone={(dateOfBirth) => {
-              request.answer([{ isExpired: false, dateOfBirth }]) // the first answer counts
-              goBack()
+            onDone={async (dateOfBirth) => {
+              if (await onScan([{ isExpired: false, dateOfBirth }])) goBack()
             }}
           />
         )}

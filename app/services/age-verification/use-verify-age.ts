@@ -1,4 +1,7 @@
-import { AGE_VERIFICATION_BOTTOMSHEET } from 'app/models/age-verification-store/age-verification-store'
+import {
+  AGE_VERIFICATION_BOTTOMSHEET,
+  UserAgeVerificationStatuses,
+} from 'app/models/age-verification-store/age-verification-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForNavAnim } from 'app/navigators/go-to'
 import { generalErrorAlert, showGeneralAlert } from 'app/utils/alerts'
@@ -9,7 +12,6 @@ import { useIDScanner } from './id-scanner'
 /** Scans a document and lets the server decide by the birthday on it. */
 export function useVerifyAge() {
   const { ageVerificationStore, bottomSheetStore } = useStores()
-  const { scanID, scanner } = useIDScanner()
   const { isBusy: isSending, run } = useTask()
   const isOpen = useRef(true)
   useEffect(() => {
@@ -19,27 +21,34 @@ export function useVerifyAge() {
     }
   }, [])
 
-  const verifyNow = async () => {
-    const scans = await scanID()
-    if (!scans) return generalErrorAlert()
-    const [scan] = scans
-    if (!scan) return
+  const tellResult = async () => {
+    await ageVerificationStore.showAgeVerificationStatus()
+    if (ageVerificationStore.status === UserAgeVerificationStatuses.NOT_ELIGIBLE)
+      showGeneralAlert({
+        titleTx: 'ageVerification.tooYoung',
+        messageTx: isTyped ? 'ageVerification.correctBirthday' : undefined,
+      })
+  }
+  const { openScanner, scanner, isTyped } = useIDScanner(async (scans) => {
+    if (!scans) generalErrorAlert()
+    const [scan] = scans ?? []
+    if (!scan) return true
     const { day, month, year } = scan.dateOfBirth ?? {}
     if (scan.isExpired || !day || !month || !year) {
-      return showGeneralAlert({
+      showGeneralAlert({
         titleTx: scan.isExpired ? 'ageVerification.idExpired' : 'ageVerification.idUnreadable',
         messageTx: 'ageVerification.pleaseRetry',
       })
+      return false
     }
-
-    await run(async () => {
+    return run(async () => {
       const result = await ageVerificationStore.verifyAge(`${month}/${day}/${year}`)
       if (result.kind !== 'ok') return result
       await new Promise<void>(waitForNavAnim)
       if (isOpen.current) bottomSheetStore.closeSheet(AGE_VERIFICATION_BOTTOMSHEET)
-      void ageVerificationStore.showAgeVerificationStatus()
+      void tellResult()
       return result
     })
-  }
-  return { verifyNow, isSending, scanner }
+  })
+  return { openScanner, isSending, scanner, isTyped }
 }
