@@ -1,5 +1,7 @@
+import { receiveFeedback } from '../world/feedback'
 import { acceptTerms, hasAcceptedTerms, versions } from '../world/versions'
 import { createRouter } from './create-router'
+import { readText } from './read-text'
 
 /** Needs no token. */
 export const appVersion = createRouter().get('/app-update-notice', (c) =>
@@ -15,5 +17,9 @@ export const appServices = createRouter()
     acceptTerms(c.var.world, c.var.me, (await c.req.json()).version)
     return c.json({})
   })
-  .post('/user-feedback', (c) => c.json({}))
+  .post('/user-feedback', async (c) => {
+    const { category, message } = await c.req.json()
+    receiveFeedback(c.var.world, c.var.me, `${category}, ${readText(message)}`)
+    return c.json({})
+  })
   .post('/metrics', (c) => c.json({}))

@@ -83,7 +83,7 @@ export const accountActions = (self: UserSession) => {
     }),
 
     submitFeedback: flow(function* (feedback: { category: string; message: string }): Flow<Result | Stale> {
-      const result = yield* change(self, (api) => api.submitFeedback(feedback), 'unknown')
+      const result = yield* change(self, (api) => api.submitFeedback(feedback), 'repeat')
       if (result.kind === 'ok') self.feedbackReceived = true
       return result
     }),

@@ -37,7 +37,7 @@ export const account: Right[] = [
   ['POST /user-age-verification', signedIn, { birthday: '7/4/1990' }],
   ['GET /user-policy-update-accepts/new-policy-update', signedIn],
   ['POST /user-policy-update-accepts/save-accept', signedIn, { version: 1 }],
-  ['POST /user-feedback', signedIn, {}],
+  ['POST /user-feedback', signedIn, { category: 'Lobbies', message: 'More maps' }],
   ['POST /metrics', signedIn, {}],
   ['POST /user-agora-uids', signedIn, {}],
   ['GET /user-settings/user-privacy', signedIn],
