@@ -86,4 +86,5 @@ test('eve’s name is reserved until she proves the address that was invited', a
   await code.fill((await local.mails()).at(-1)?.code ?? '')
   await next(page).click()
   await expect(page.getByText('Add your games')).toBeVisible()
+  await expect(page.getByText('Rocket League')).toBeVisible() // refused until then
 })

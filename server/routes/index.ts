@@ -1,3 +1,4 @@
+import { hasAccess } from '../world/app-access'
 import { sessionUser } from '../world/sessions'
 import { account } from './account'
 import { activities } from './activities'
@@ -55,13 +56,14 @@ import { voice } from './voice'
 
 const forEverybody = [appVersion, signIn]
 
+/** Also for those whose name is reserved, until they are let in. */
+const forAccounts = [account, appAccess, externalAccounts]
+
 /** Add a new family of endpoints as a file beside this one, and here. */
 const forMembers = [
-  account,
   activities,
   admin,
   ageChecks,
-  appAccess,
   applause,
   appServices,
   badges,
@@ -83,7 +85,6 @@ const forMembers = [
   eventRewards,
   events,
   eventTeams,
-  externalAccounts,
   friends,
   gameAccounts,
   games,
@@ -120,6 +121,13 @@ routes.use(async (c, next) => {
   if (!me) throw refuse(401, 'NotAuthorized', 'Nobody is signed in with this token.')
   c.set('me', me)
   await next()
+})
+
+for (const one of forAccounts) routes.route('/', one)
+
+routes.use((c, next) => {
+  if (!hasAccess(c.var.world, c.var.me.id)) throw refuse(403, 'NotAuthorized', 'This name is reserved.')
+  return next()
 })
 
 for (const one of forMembers) routes.route('/', one)

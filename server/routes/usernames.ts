@@ -3,7 +3,12 @@ import { personNamed } from '../world/people'
 import type { World } from '../world/world'
 import { refuse } from './create-router'
 
-const reserved = ['admin', 'support', 'tolva']
+/** The words for those who speak for Tolva, also with digits that look like their letters. */
+const official = 'admin|support|tolva'.replace(
+  /[ailost]/g,
+  (letter) => ({ a: '[a4]', i: '[il1]', l: '[il1]', o: '[o0]', s: '[s5]', t: '[t7]' })[letter] ?? letter,
+)
+const reserved = new RegExp(`(^|[_-])(${official})+\\d*([_-]|$)`, 'i')
 
 /** Rejects invalid and taken names. */
 export function checkUsername(world: World, username: string) {
@@ -12,7 +17,7 @@ export function checkUsername(world: World, username: string) {
   if (!/^[\w-]+$/.test(username)) {
     throw refuse(400, 'USERNAME_INVALID_CHARACTERS', 'Names have letters, numbers, hyphens and underscores only.')
   }
-  if (reserved.includes(username.toLowerCase())) {
+  if (reserved.test(username)) {
     throw refuse(400, 'USERNAME_RESERVED', 'This name is reserved.')
   }
   if (personNamed(world, username)) throw refuse(409, 'USERNAME_TAKEN', 'Somebody else has this name.')

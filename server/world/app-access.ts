@@ -3,7 +3,7 @@ import { forgetKeys } from './forget'
 import { onDeletion, part, type World } from './world'
 
 /** People whose name is reserved, and who aren't let in yet. */
-const waiting = part(
+export const waiting = part(
   () => new Set<string>(),
   (all) => all.add('user-eve'),
 )
@@ -22,7 +22,7 @@ export function letIn(world: World, person: string, invitation: string) {
 }
 
 export function hasAccess(world: World, person: string) {
-  const account = externalAccountOf(world, person, 'twitch')
-  if (waiting(world).has(person) && account) letIn(world, person, account)
+  if (!waiting(world).has(person)) return true
+  letIn(world, person, externalAccountOf(world, person, 'twitch') ?? '')
   return !waiting(world).has(person)
 }

@@ -1,5 +1,5 @@
 import { CODE } from '../../world/people'
-import { everybody, form, picture, type Right, signedIn } from './right'
+import { everybody, form, picture, type Right, signedIn, withAccount } from './right'
 
 const phone = { phone_country_code: '1', phone_number: '2015550300' }
 const answer = { code: CODE, username: 'newcomer' }
@@ -19,20 +19,23 @@ export const account: Right[] = [
   ['POST /registration-temp-users/check/info', everybody, answer],
   ['POST /registration-temp-users/named-check/create-user', everybody, answer],
 
-  ['GET /users/me', signedIn],
-  ['PATCH /users/me', signedIn, { first_name: 'Me' }],
-  ['POST /upload-profile-pic', signedIn, form({ image: picture })],
+  ['GET /users/me', withAccount],
+  ['PATCH /users/me', withAccount, { first_name: 'Me' }],
+  ['PATCH /users/me', withAccount, { username: 'badminton' }],
+  ['PATCH /users/me', [], { username: 'tolva_support' }],
+  ['PATCH /users/me', [], { username: 'Adm1n2' }],
+  ['POST /upload-profile-pic', withAccount, form({ image: picture })],
   ['POST /users/owner/delete-user', ['owner'], phone],
-  ['POST /users-fcm-token', signedIn, { fcm_token: 'device' }],
-  ['DELETE /users-fcm-token?fcm_token=device', signedIn],
+  ['POST /users-fcm-token', withAccount, { fcm_token: 'device' }],
+  ['DELETE /users-fcm-token?fcm_token=device', withAccount],
   ['POST /users-verify-phone', ['owner'], phone], // nobody takes over another's number
   ['POST /users-verify-phone-code', [], { code: CODE }],
   ['GET /user-app-access', signedIn],
   ['POST /user-app-access/email', [], { email: 'me@elsewhere.example' }],
   ['POST /user-app-access/email-code', [], { code: CODE }],
-  ['GET /external-accounts', signedIn],
+  ['GET /external-accounts', withAccount],
   ['POST /external-accounts/twitch', [], { code: 'bGFya3NwdXI', state: 'somebody-elses' }],
-  ['DELETE /external-accounts/twitch', signedIn],
+  ['DELETE /external-accounts/twitch', withAccount],
   ['GET /user-age-verification', signedIn],
   ['POST /user-age-verification', signedIn, { birthday: '7/4/1990' }],
   ['GET /user-policy-update-accepts/new-policy-update', signedIn],

@@ -1,5 +1,8 @@
-/** Who asks. `owner` made all that is named in the requests, and has blocked `blocked`; see stage.ts. */
-export const cast = ['owner', 'friend', 'moderator', 'stranger', 'banned', 'blocked', 'signed-out'] as const
+/**
+ * Who asks. `owner` made all that is named in the requests, and has blocked `blocked`, and the name of
+ * `reserved` keeps them out; see the stage.
+ */
+export const cast = ['owner', 'friend', 'moderator', 'stranger', 'banned', 'blocked', 'reserved', 'signed-out'] as const
 export type Role = (typeof cast)[number]
 
 /**
@@ -9,7 +12,8 @@ export type Role = (typeof cast)[number]
 export type Right = [request: string, may: readonly Role[], given?: object | string]
 
 export const everybody = cast
-export const signedIn = cast.filter((role) => role !== 'signed-out')
+export const withAccount = cast.filter((role) => role !== 'signed-out')
+export const signedIn = withAccount.filter((role) => role !== 'reserved')
 export const unblocked = signedIn.filter((role) => role !== 'blocked')
 export const unbanned = signedIn.filter((role) => role !== 'banned')
 /** Those in the club. */

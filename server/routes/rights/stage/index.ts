@@ -1,3 +1,4 @@
+import { waiting } from '../../../world/app-access'
 import { addBadge } from '../../../world/badges'
 import { setBlocked } from '../../../world/blocks'
 import { follow } from '../../../world/follows'
@@ -10,7 +11,7 @@ import { historyOf, remember } from '../../../world/search-history'
 import { sessions } from '../../../world/sessions'
 import { changeSettings } from '../../../world/settings'
 import { World } from '../../../world/world'
-import { signedIn } from '../right'
+import { withAccount } from '../right'
 import { addClubs } from './clubs'
 import { addEvents } from './events'
 import { addGames } from './games'
@@ -23,10 +24,11 @@ import { addWritings } from './writings'
  */
 export function setStage() {
   const world = new World('http://localhost', 'bare')
-  for (const [at, id] of [...signedIn, 'hermit', 'other-friend'].entries()) {
+  for (const [at, id] of [...withAccount, 'hermit', 'other-friend'].entries()) {
     const phone = { phone_country_code: '1', phone_number: `201555030${at}` }
     sessions(world).set(id, addPerson(world, { id, username: id, last_name: 'SECRET', ...phone }))
   }
+  waiting(world).add('reserved')
   for (const friend of ['friend', 'hermit', 'other-friend']) befriend(world, 'owner', friend)
   for (const friend of ['hermit', 'blocked']) befriend(world, 'friend', friend)
   setBlocked(world, 'owner', 'blocked', true)
