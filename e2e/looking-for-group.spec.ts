@@ -123,6 +123,30 @@ test('a lobby searches once its members have chosen what to play', async ({ page
   await expect(sheet(page).getByText('Searching...')).toHaveCount(3)
 })
 
+test('who waits for the others sees how far they are, may leave the page, and is told what a cancel costs', async ({
+  page,
+  server,
+}) => {
+  await gather(server.url, 'ben', 'ana', 'cara')
+  const askAsBen = await askAs(server.url, 'ben')
+  const game_preferences = { matchTypes: ['unrated'], characters: ['ember'] }
+  await askAsBen('POST', '/looking-for-group-event', { game_id: 'valorant-id', game_preferences })
+  await page.goto('/')
+  await button(page.getByRole('alertdialog', { name: 'ben wants to VALORANT - Unrated' }), 'Accept').click()
+  await button(page, 'Set your preferences').click()
+  for (const name of ['Volt', 'Haze', 'Shiv']) await page.getByRole('checkbox', { name }).click()
+  await button(page, 'Save').last().click()
+  await expect(page.getByText('Volt, Shiv, Haze')).toBeVisible({ timeout: 2000 })
+  await expect(page.getByText('Selecting Agents...')).toHaveCount(1)
+
+  await button(page, 'Cancel LFG').click()
+  const question = page.getByRole('alertdialog', { name: 'Cancel LFG' })
+  await expect(question).toContainText('will remove you from the lobby')
+  await button(question, 'Close').click()
+  await button(page, 'Back').click()
+  await expect(button(page, 'Waiting for others')).toBeVisible()
+})
+
 test('preferences that aren’t saved are neither left nor lost', async ({ page, local }) => {
   await page.goto('/')
   await button(page, 'Find Players').click()

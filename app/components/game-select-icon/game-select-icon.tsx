@@ -64,7 +64,7 @@ export const GameSelectIcon = observer(function GameSelectIcon({
   ...box
 }: GameSelectIconProps) {
   const [isHeldSelected, setIsHeldSelected] = useState(false)
-  const [source, setSource] = useState(iconSource ?? fallbackIconSource)
+  const [failedSource, setFailedSource] = useState<typeof iconSource>()
   const isSelected = selectedOverride ?? isHeldSelected
   const ownCaption = isSelected && txOrTextToText({ tx: selectedTx, text: selectedText })
   const caption = ownCaption || txOrTextToText({ tx, text })
@@ -77,8 +77,8 @@ export const GameSelectIcon = observer(function GameSelectIcon({
     <View {...box} style={[styles.icon, (disabledButton || (removeMode && !isSelected)) && styles.dimmed, style]}>
       <PressableOpacity disabled={disabled} onPress={press} aria-selected={isSelected} accessibilityLabel={caption}>
         <Image
-          source={source}
-          onError={() => fallbackIconSource && setSource(fallbackIconSource)}
+          source={iconSource && iconSource !== failedSource ? iconSource : fallbackIconSource}
+          onError={() => setFailedSource(iconSource)}
           style={[
             styles.picture,
             isSelected && styles.selected,

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { Button } from 'app/components/button'
+import { Header } from 'app/components/header'
 import { ObjectListItem } from 'app/components/object-list-item'
 import { Screen } from 'app/components/screen'
 import { Text } from 'app/components/text'
@@ -33,6 +34,7 @@ export const WaitForOthersScreen = withLobbyDetails(
       const { cancelling, currentLFGEvent, isCancelled } = lfgStore
       const status = currentLFGEvent?.status
 
+      useEffect(() => void lfgStore.refreshCurrentLFGEvent(), [lfgStore])
       const isOver = !currentLFGEvent || isCancelled
       // Who has opened another page meanwhile stays there.
       const isFocused = useIsFocused()
@@ -47,7 +49,8 @@ export const WaitForOthersScreen = withLobbyDetails(
 
       return (
         <Screen>
-          <View style={styles.head}>
+          <Header leftIcon="back" onLeftPress={navigation.goBack} />
+          <View style={[styles.head, own.head]}>
             <Text preset="title" tx="waitForOthers.title" size={25} align="center" accessibilityRole="header" />
             <Text preset="text" tx="waitForOthers.description" align="center" />
           </View>
@@ -69,7 +72,7 @@ export const WaitForOthersScreen = withLobbyDetails(
               tx="waitForOthers.cancelLfg"
               disabled={cancelling}
               loading={cancelling}
-              onPress={() => cancelSearch(stores, () => {}, 'waitForOthers.sureCancel')}
+              onPress={() => cancelSearch(stores)}
               style={[styles.button, own.cancel]}
               textStyle={own.cancelText}
             />
@@ -104,6 +107,8 @@ const MemberRow = observer(({ event, isLeader }: { event: LFGMemberEvent; isLead
 ))
 
 const own = StyleSheet.create({
+  /** The bar takes its share of the height. */
+  head: { minHeight: 0 },
   cancel: { borderRadius: 24, borderWidth: 2, borderColor: themePalette.tomato },
   cancelText: { color: themePalette.tomato },
   invited: { opacity: 0.5 },

@@ -9,10 +9,10 @@ const questionFor = ({ lobbyStore }: RootStore): TxKey => {
 }
 
 /** Asks first. `onCancelled` runs once the search has ended. */
-export const cancelSearch = (stores: RootStore, onCancelled: () => void, messageTx = questionFor(stores)) =>
+export const cancelSearch = (stores: RootStore, onCancelled?: () => void) =>
   showGeneralAlert({
     titleTx: 'waitForOthers.cancelLfg',
-    messageTx,
+    messageTx: questionFor(stores),
     buttons: [
       { tx: 'common.close', style: 'cancel' },
       {
@@ -20,7 +20,7 @@ export const cancelSearch = (stores: RootStore, onCancelled: () => void, message
         async onPress() {
           const result = await stores.lfgStore.cancelCurrentLFGEvent()
           if (result?.kind === 'stale') return
-          if (result?.kind === 'ok' || !stores.lfgStore.currentLFGEvent) onCancelled()
+          if (result?.kind === 'ok' || !stores.lfgStore.currentLFGEvent) onCancelled?.()
           else tellFailure(result)
         },
       },

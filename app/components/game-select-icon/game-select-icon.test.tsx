@@ -1,0 +1,20 @@
+import { fireEvent, render } from '@testing-library/react'
+import { GameSelectIcon } from '.'
+
+test('the picture may come late, and only one that failed has another in its place', () => {
+  const draw = (icon?: string, fallback?: string) => (
+    <GameSelectIcon iconSource={icon} fallbackIconSource={fallback} text="Chess" />
+  )
+  const { container, rerender } = render(draw())
+  const picture = () => container.querySelector('img')
+  const shown = () => picture()?.getAttribute('src')
+  expect(shown()).toBeUndefined()
+  rerender(draw(undefined, 'https://a.example/game.png'))
+  expect(shown()).toContain('game.png')
+  rerender(draw('https://a.example/ana.png', 'https://a.example/game.png'))
+  expect(shown()).toContain('ana.png')
+  fireEvent.error(picture() as Element)
+  expect(shown()).toContain('game.png')
+  rerender(draw('https://a.example/ben.png', 'https://a.example/game.png'))
+  expect(shown()).toContain('ben.png')
+})
