@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { askAs } from './gather'
 import { signIn } from './signed-in-start'
 import { button, closeFailure, drag, pressTwice } from './steps'
 import { expect, test } from './test'
@@ -70,6 +71,19 @@ test('a request is heard of at once and answered in the alerts; its sender hears
   await expect(page.getByText('Mark all as read (11)')).toBeVisible()
   await pressNotification(wren)
   await expect(button(wren, 'Invite')).toBeVisible()
+})
+
+test('the message about a found group leads back to its sheet', async ({ page, server, local }) => {
+  await local.matchmaking({ aloneMs: 1e9 })
+  const search = { game_id: 'valorant-id', game_preferences: { matchTypes: ['unrated'] } }
+  await (await askAs(server.url, 'ana'))('POST', '/looking-for-group-event', search)
+  await page.goto('/')
+  await expect(page.getByText('Looking For Group')).toBeVisible()
+  await hide(page)
+  await local.matchmaking({ aloneMs: 0 })
+  await pressNotification(page)
+  await page.waitForTimeout(1000) // other presses close all sheets
+  await expect(button(page, 'Accept')).toBeEnabled()
 })
 
 test('the second press of a double press on the bell does not reach what the alerts have there', async ({ page }) => {

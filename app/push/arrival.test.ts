@@ -39,3 +39,17 @@ test('a team that is open shows who has just joined it', async () => {
   await until(() => event?.currentTeam?.memberCount === 2 && event.hasUserJoined === true)
   await app.stop()
 })
+
+test('who hears of a found group can accept at once', async () => {
+  const app = await startStores()
+  await app.local.matchmaking({ aloneMs: 0 })
+  await app.signIn('ana')
+  const { gameStore, lfgStore } = app.stores
+  await gameStore.getUserGames()
+  gameStore.setCurrentGame('valorant-id')
+  await until(() => !!gameStore.currentGamePreferences)
+  await lfgStore.createLFGEvent()
+  onRemoteMessage({ data: { notification_type: 'lfg_matchup_found' } }, app.stores, undefined)
+  await until(() => lfgStore.isGroupFound)
+  await app.stop()
+})

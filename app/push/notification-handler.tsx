@@ -28,7 +28,8 @@ export function NotificationHandler(props: NotificationHandlerProps) {
     const press = (data: PushMessage['data']) => onPressNotification(data, rootStore, navigation)
     const open = async ({ data }: PushMessage) => {
       if (!userStore.isLoggedIn) return // meant for who has left
-      closeSheets() // not later: some messages open a sheet themselves
+      // Not later: some messages open a sheet themselves.
+      if (!getNotificationKind(data.notification_type).keepsSheets) closeSheets()
       await fetchDataForNotification(data, rootStore).catch(recordError)
       press(data)
     }

@@ -40,6 +40,8 @@ interface Kind {
   open?: (press: NotificationPress) => unknown
   /** Lies over the page that a press opens. */
   notice?: (data: PushMessage['data']) => void
+  /** A press leads to no page, which open sheets would cover. */
+  keepsSheets?: boolean
   /** Reloads what the arrival makes stale. */
   refresh?: (rootStore: RootStore, data: PushMessage['data']) => Promise<void> | void
 }
@@ -90,7 +92,7 @@ const openReview =
   }
 
 /** Every kind of notification that the app knows. */
-const kinds: Record<UserNotificationType, Kind> = {
+const kinds: Record<UserNotificationType | 'lfg_matchup_found', Kind> = {
   [Types.FRIEND_ACCEPT_TYPE]: { open: openFriend, refresh: friends },
   [Types.FRIEND_REQUEST_TYPE]: { open: openFriend, refresh: friends },
   [Types.NEW_FOLLOWER]: { refresh: friends },
@@ -120,6 +122,7 @@ const kinds: Record<UserNotificationType, Kind> = {
     },
   },
   [Types.LFG_CREATED_TYPE]: { refresh: ({ lfgStore }) => lfgStore.setInvitedAt(Date.now()) },
+  lfg_matchup_found: { refresh: ({ lfgStore }) => lfgStore.showFoundGroup(), keepsSheets: true },
 
   [Types.COMMUNITY_INVITE_TYPE]: { open: openCommunity },
   [Types.COMMUNITY_INVITE_ACCEPT_TYPE]: { open: openCommunity },

@@ -1,6 +1,7 @@
 /** @jest-environment node */
+
+import { listen } from '../testing/listen'
 import { conversations } from '../world/conversations'
-import { openDevices } from '../world/devices'
 import { chatOf, groups } from '../world/groups'
 import { forgetEverywhere, type World } from '../world/world'
 import { ask } from './rights/ask'
@@ -13,14 +14,7 @@ beforeEach(() => {
 
 const send = (role: string, request: string, body?: object) => ask(world, role, request, body)
 
-/** The push messages that somebody's phone gets from now on. */
-async function listen(role: string) {
-  const heard: object[] = []
-  await send(role, 'POST /users-fcm-token', { fcm_token: role })
-  openDevices(world).set(role, { send: (text: string) => heard.push(JSON.parse(text).data) } as never)
-  return heard
-}
-const news = { data_push_type: 'group_updated', group_id: 'group' }
+const news = { data: { data_push_type: 'group_updated', group_id: 'group' } }
 
 test.each([
   ['leaves', 'friend', 'POST /groups/group/leave', {}],
@@ -31,7 +25,7 @@ test.each([
   const group = groups(world).get('group')
   if (!group) throw new Error('no group')
   const { id } = chatOf(world, group)
-  const heard = await listen('friend')
+  const heard = listen(world, 'friend')
   expect((await send(by, request, body)).ok).toBe(true)
   for (const lost of ['/groups/group', '/user-media/group-post', `/dm-contexts/${id}`, `/dm-contexts/${id}/dms`])
     expect([lost, (await send('friend', `GET ${lost}`)).ok]).toEqual([lost, false])
@@ -39,7 +33,7 @@ test.each([
 })
 
 test('who owns the group next hears of it when the owner deletes their account', async () => {
-  const heard = await listen('friend')
+  const heard = listen(world, 'friend')
   forgetEverywhere(world, 'owner')
   expect(heard).toContainEqual(news)
   expect((await send('friend', 'GET /groups/group/permissions')).text).toContain('delete_group')

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { MOST_APPLAUSE, MOST_CONTACTS } from 'app/api/records/limits'
+import { listen } from '../testing/listen'
 import { blankPicture } from '../testing/photo-with-place'
-import { openDevices } from '../world/devices'
 import { notificationsOf } from '../world/notifications'
 import { CODE } from '../world/people'
 import type { World } from '../world/world'
@@ -18,18 +18,6 @@ const repeat = async (times: number, role: string, request: string, body?: objec
   const answers: number[] = []
   for (let at = 0; at < times; at++) answers.push((await ask(world, role, request, body)).status)
   return answers
-}
-
-/** The texts of what reaches somebody's phone from now on; null for silent messages. */
-async function listen(role: string) {
-  const heard: (string | null)[] = []
-  const send = (message: string) => {
-    const { notification } = JSON.parse(message)
-    heard.push(notification?.body ?? notification?.title ?? null)
-  }
-  await ask(world, role, 'POST /users-fcm-token', { fcm_token: 'phone' })
-  openDevices(world).set('phone', { send } as never)
-  return heard
 }
 
 test('after five wrong codes the right one doesn’t sign in: a new one is needed', async () => {
@@ -52,7 +40,7 @@ test.each([
   ['an event', 'POST /events/event/invites'],
   ['a group', 'POST /group-invites/group'],
 ])('the same invitation to %s reaches somebody once', async (_, request) => {
-  const heard = await listen('other-friend')
+  const heard = listen(world, 'other-friend')
   await repeat(3, 'owner', request, { userIds: ['other-friend'] })
   expect(heard).toHaveLength(1)
 })
@@ -101,12 +89,13 @@ test('contacts are looked up so many at once and a day, without surnames; the sa
 })
 
 test('of a stranger’s messages a banner says only that there are some, and only once', async () => {
-  const heard = await listen('banned')
+  const heard = listen(world, 'banned')
   const { id } = JSON.parse((await ask(world, 'stranger', 'POST /dm-contexts', { userIds: ['banned'] })).text)
   const write = () => ask(world, 'stranger', `POST /dm-contexts/${id}/dm`, { text: 'Buy this!' })
   await write()
   await write()
   await ask(world, 'banned', `POST /dm-contexts/${id}/accept`)
   await write()
-  expect(heard).toEqual(['Somebody you don’t know wrote to you.', null, 'Buy this!'])
+  const banners = heard.map(({ notification }) => notification?.body)
+  expect(banners).toEqual(['Somebody you don’t know wrote to you.', undefined, 'Buy this!'])
 })

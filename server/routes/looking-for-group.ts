@@ -30,6 +30,7 @@ export const lookingForGroup = createRouter()
   .use('/looking-for-group-event/*', async (c, next) => {
     matchPeople(c.var.world)
     await next()
+    matchPeople(c.var.world)
   })
   .get('/looking-for-group-event/unlock-progress', (c) => c.json({ showLfg: true, unlockLfgProgress: 1 }))
   .get('/looking-for-group-event', (c) => c.json(searchRecord(c.var.world, found(searchOf(c.var.world, c.var.me.id)))))

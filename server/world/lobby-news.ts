@@ -48,6 +48,13 @@ export function tellOfSearch(world: World, members: Iterable<string>, leader: st
     if (member !== leader) notify(world, member, { notification_type: 'lfg_created', title, icon_img_url })
 }
 
+/** Visible, for those who have put their phones away: the app is paused, and there are only seconds to accept. */
+export const tellOfGroup = (world: World, person: string, acceptMs: number) =>
+  push(world, person, {
+    notification: { title: 'Your group is here!', body: `Accept within ${acceptMs / 1000} seconds to play.` },
+    data: { notification_type: 'lfg_matchup_found' },
+  })
+
 export function tellOfKick(world: World, person: string, leader: string) {
   const { username, icon_img_url } = actor(world, leader)
   notify(world, person, {

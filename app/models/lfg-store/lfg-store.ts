@@ -216,6 +216,12 @@ export const LFGStoreModel = types
       yield lobbyStore.openNewLobby()
       if (userStore.session === session) self.enteredLobby = lobbyStore.lobby?.id
     }),
+    /** A message told of a found group, and was perhaps pressed too late. */
+    async showFoundGroup(): Promise<void> {
+      const { status = 'accepted' } = self.currentLFGEvent ?? {}
+      if (status !== 'accepted') return void (await self.refreshCurrentLFGEvent())
+      if (isNotFound(await self.getCurrentLFGEvent()) && !self.currentLFGEvent) self.reportEnd()
+    },
     /** A group may have been found meanwhile. */
     async afterReturn(): Promise<void> {
       if (self.currentLFGEvent?.status !== 'accepted') await self.refreshCurrentLFGEvent()

@@ -1,9 +1,11 @@
 import { randomUUID } from 'node:crypto'
+import { setTimeout } from 'node:timers'
 import { push } from '../../live/push'
 import { areApart, isApartFromAny } from '../blocks'
 import { crowdPeople } from '../crowd'
 import { preferencesOf } from '../game-preferences'
 import { enterLobby, type Lobby, lobbyOf, openLobby } from '../lobbies'
+import { tellOfGroup } from '../lobby-news'
 import { gamesPlayedBy } from '../user-games'
 import { part, type World } from '../world'
 import {
@@ -32,7 +34,7 @@ const GRACE = 2000
 
 const membersOf = ({ parties }: Group) => parties.flatMap((party) => party.searches)
 
-/** Brings all searches up to date. Called by every request about them: no timers outlive a reset. */
+/** Brings all searches up to date: before and after every request about them, and whenever one is due. */
 export function matchPeople(world: World) {
   const now = Date.now()
   const running = new Set([...searches(world).values()].filter(isRunning).map(({ party }) => party))
@@ -43,7 +45,26 @@ export function matchPeople(world: World) {
   }
   for (const group of new Set([...running].flatMap((party) => party.group ?? []))) settle(world, group, now)
   for (const party of running) if (isWaiting(party)) findGroup(world, party, [...running].filter(isWaiting), now)
+  matchLater(world, [...running])
 }
+
+const alarm = part((): { timer?: NodeJS.Timeout } => ({}))
+
+/** Phones that were put away don't ask. */
+function matchLater(world: World, running: Party[]) {
+  const { aloneMs, acceptMs } = matchmaking(world)
+  const moments = running.flatMap(({ group, searches: [first] }) => {
+    if (group) return [...membersOf(group).map((_, at) => acceptsAt(group, at)), group.foundAt + acceptMs + GRACE + 1]
+    return first?.status === 'pending' ? first.updatedAt + aloneMs : []
+  })
+  const now = Date.now()
+  const next = Math.min(...moments.filter((moment) => moment > now))
+  clearTimeout(alarm(world).timer)
+  if (Number.isFinite(next)) alarm(world).timer = setTimeout(() => matchPeople(world), next - now).unref()
+}
+
+/** Seeded members accept one after the other. */
+const acceptsAt = ({ foundAt }: Group, at: number) => foundAt + 250 * (at + 1)
 
 const isWaiting = ({ searches }: Party) => searches.every(({ status }) => status === 'pending')
 
@@ -53,7 +74,7 @@ const isComplete = (world: World, { searches: members }: Party) =>
 
 function settle(world: World, group: Group, now: number) {
   for (const [at, search] of membersOf(group).entries())
-    if (search.isSeeded && now > group.foundAt + 250 * (at + 1)) accept(world, search)
+    if (search.isSeeded && now >= acceptsAt(group, at)) accept(world, search)
   if (now <= group.foundAt + matchmaking(world).acceptMs + GRACE) return
   const isMissing = ({ status }: Search) => status === 'accept-pending'
   const late = group.parties.filter(({ searches: members }) => members.some(isMissing))
@@ -143,6 +164,7 @@ function form(world: World, parties: Party[], foundAt: number) {
   const members = membersOf(group)
   for (const member of members) setStatus(member, 'accept-pending')
   shareParts(world, members)
+  for (const { person } of members) tellOfGroup(world, person, matchmaking(world).acceptMs)
 }
 
 /** Everybody gets a wish of theirs, as long as it is free. */

@@ -1,0 +1,28 @@
+/** @jest-environment node */
+import { until } from 'app/utils/testing/until'
+import { ask } from '../../routes/rights/ask'
+import { listen } from '../../testing/listen'
+import { enterLobby, openLobby } from '../lobbies'
+import { people } from '../people'
+import { sessions } from '../sessions'
+import { World } from '../world'
+import { matchmaking } from './matchmaking'
+
+test('a found group tells each phone that was put away, and how long there is to accept', async () => {
+  const world = new World('http://localhost')
+  Object.assign(matchmaking(world), { aloneMs: 100, acceptMs: 20_000 })
+  const phones = ['user-ana', 'user-ben'].map((id) => {
+    const person = people(world).get(id)
+    if (person) sessions(world).set(id, person)
+    return listen(world, id)
+  })
+  enterLobby(world, openLobby(world, 'user-ana'), 'user-ben')
+  const search = { game_id: 'valorant-id', game_preferences: { matchTypes: ['unrated'] } }
+  await ask(world, 'user-ana', 'POST /looking-for-group-event', search)
+  const { id } = JSON.parse((await ask(world, 'user-ben', 'GET /looking-for-group-event')).text)
+  await ask(world, 'user-ben', `POST /looking-for-group-event/${id}/roles`, { characters: ['ember'] })
+
+  const body = 'Accept within 20 seconds to play.'
+  const hear = (heard: object[]) => JSON.stringify(heard).includes(body)
+  await until(() => phones.every(hear))
+})
