@@ -1,3 +1,4 @@
+import { askAs } from './gather'
 import { button, closeFailure } from './steps'
 import { expect, test } from './test'
 
@@ -37,6 +38,35 @@ test('a search finds everything, whatever comes first; what was opened and searc
   await expect(button(page, /^(aurora_b|a)$/)).toHaveText([/aurora_b/, /a/])
   await button(page, 'a').click()
   await expect(button(page, 'abacus')).toBeVisible()
+})
+
+test('who searches again gets what is new; recent searches stay open after "Clear" and a failed removal', async ({
+  page,
+  signedIn,
+  server,
+  local,
+}) => {
+  const askAsBen = await askAs(server.url, 'ben')
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Discover' }).click()
+  await page.getByLabel('Search Tolva').click()
+  await page.keyboard.type('ben')
+  await page.keyboard.press('Enter')
+  await expect(button(page, 'ben').first()).toBeVisible()
+  await askAsBen('PATCH', '/users/me', { username: 'benjamin' })
+  await page.keyboard.press('Enter')
+  await expect(button(page, 'benjamin').first()).toBeVisible()
+
+  await button(page, 'Clear').click()
+  const remove = button(page, 'Remove ben')
+  await local.fail({ method: 'DELETE', path: '/user-search-history/*', status: 500 })
+  await remove.click()
+  await closeFailure(page)
+  await remove.click()
+  await expect(remove).toBeHidden()
+  await button(page, 'Back').click()
+  await expect(page.getByText('Recommended People')).toBeVisible()
 })
 
 test('a failed search says so in its place, and keeps the others', async ({ page, signedIn, local }) => {

@@ -14,7 +14,7 @@ import { useSearch } from './use-search'
 export const DiscoverScreen = ({ route: { params } }: ScreenProps<'discoverScreen'>) => {
   const state = useDiscoverScreenState(params?.initialSeeAllOption ?? null)
   const { searchText, discoverScreenStep, setDiscoverScreenStep } = state
-  const searchSoon = useSearch(searchText.trim(), state.searchPill)
+  const { searchNow, searchSoon } = useSearch(searchText.trim(), state.searchPill)
   const setSearchText: typeof state.setSearchText = (text) => {
     searchSoon()
     state.setSearchText(text)
@@ -30,9 +30,10 @@ export const DiscoverScreen = ({ route: { params } }: ScreenProps<'discoverScree
       <DiscoverScreenContext value={{ ...state, setSearchText }}>
         <DynamicSearchBar
           onFocus={() => setDiscoverScreenStep('SEARCH')}
-          onBlur={() => {
+          onCancel={() => {
             if (!searchText) setDiscoverScreenStep('DEFAULT')
           }}
+          onSubmit={searchNow}
         />
         {discoverScreenStep === 'SEARCH' ? <SearchPage /> : <DefaultPage />}
       </DiscoverScreenContext>

@@ -25,11 +25,13 @@ import { SLIDE_MILLIS, styles } from './dynamic-search-bar.styles'
 
 interface DynamicSearchBarProps {
   onFocus: () => void
-  onBlur: () => void
+  /** Other losses of the focus, as to an alert, don't end the search. */
+  onCancel: () => void
+  onSubmit: () => void
 }
 
 /** The top bar: a search field that takes the room of the controls beside it while one types. */
-export function DynamicSearchBar({ onFocus, onBlur }: DynamicSearchBarProps) {
+export function DynamicSearchBar({ onFocus, onCancel, onSubmit }: DynamicSearchBarProps) {
   const { discoverStore } = useStores()
   const { params } = useRoute<ScreenProps<'discoverScreen'>['route']>()
   const { searchText, setSearchText, defaultPageSeeAllOption, discoverScreenStep } = use(DiscoverScreenContext)
@@ -46,11 +48,11 @@ export function DynamicSearchBar({ onFocus, onBlur }: DynamicSearchBarProps) {
     onBlur() {
       slide.stop()
       setHasSlid(false)
-      onBlur()
     },
   })
   const isInTab = params?.inTabNavigator ?? true
   const submit = () => {
+    onSubmit()
     const text = searchText.trim()
     if (text) void discoverStore.postUserSearchHistory({ object_type: 'text', text })
   }
@@ -125,7 +127,10 @@ export function DynamicSearchBar({ onFocus, onBlur }: DynamicSearchBarProps) {
                 tx="common.cancel"
                 fontPreset="SUBBODY_BOOK"
                 maxFontSizeMultiplier={1.1}
-                onPress={() => field.current?.blur()}
+                onPress={() => {
+                  field.current?.blur()
+                  onCancel()
+                }}
               />
             </Reachable>
           </Animated.View>
