@@ -97,14 +97,16 @@ test.each(['event', 'user-activity'] as const)('%s: what is gone is known as gon
   expect(screen.commentsObject).toBeUndefined()
 })
 
-test('what the feed holds of a post shows at once above its comments, until the server says that it is gone', async () => {
+test('what the feed holds of a post shows at once above its comments; once it is gone, it leaves both', async () => {
   const { contentStore, navigationStore } = app.stores
   await contentStore.fetchHomeFeed()
   await app.local.fail({ method: 'GET', path: `/user-media/${POST}`, status: 404 })
   const screen = navigationStore.getOrCreateCommentsScreen('key', 'user-media', POST)
   expect(screen.commentsObject?.id).toBe(POST)
+  expect(contentStore.homeFeed.content.map(({ id }) => id)).toContain(POST)
   expect(screen.isObjectGone).toBe(false)
   await until(() => screen.isObjectGone)
+  expect(contentStore.homeFeed.content.map(({ id }) => id)).not.toContain(POST)
 })
 
 test('a comment whose answer got lost is not written twice; the same words can be written again', async () => {

@@ -8,6 +8,7 @@ import { EventModel } from '../event-store/event'
 import { askLatest, type Flow, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { fits, replaceItems } from '../helpers/lists'
+import { removeEverywhere } from '../helpers/remove-everywhere'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -188,6 +189,11 @@ const CommentThreadModel = CommentDraftsModel.named('CommentsScreen')
       if (result.kind === 'stale') return result
       self.isObjectLoaded = result.kind === 'ok'
       self.isObjectGone = isNotFound(result)
+      if (self.isObjectGone) {
+        const [post] = resolveIdentifiers(UserMediaModel, self.rootStore, id)
+        post?.leaveAllLists()
+        removeEverywhere(self.rootStore, UserActivityModel, id)
+      }
       return result
     }),
     /** What the page before this one shows already. */

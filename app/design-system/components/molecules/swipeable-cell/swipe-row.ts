@@ -102,6 +102,13 @@ export class SwipeRow {
     if (this.dragStart === null && this.state !== 'closed') this.settle()
   }
 
+  /** Where a hidden item was, an open row would show a hole. */
+  itemRemoved() {
+    const { leftHiddenItem, rightHiddenItem } = this.latest.current
+    const isHole = this.state === 'openLeft' ? !leftHiddenItem : this.state === 'openRight' && !rightHiddenItem
+    if (isHole) this.take('closed')
+  }
+
   private offsetOf(state: SwipeState) {
     const { left, right } = this.widths
     return offsetOf(state, left, right)

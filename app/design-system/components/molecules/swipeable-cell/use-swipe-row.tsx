@@ -25,6 +25,12 @@ export function useSwipeRow(props: SwipeableCellProps, motion: RowMotion) {
     if (state) row.take(state)
   }, [row, state])
 
+  const hasLeft = Boolean(props.leftHiddenItem)
+  const hasRight = Boolean(props.rightHiddenItem)
+  useEffect(() => {
+    if (!hasLeft || !hasRight) row.itemRemoved()
+  }, [row, hasLeft, hasRight])
+
   useEffect(() => {
     const stop = reaction(
       () => context.isActive(index),
