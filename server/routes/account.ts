@@ -1,11 +1,13 @@
 import { LONGEST } from 'app/api/records/limits'
+import type { Context } from 'hono'
 import { devices } from '../world/devices'
 import { forgetKeys } from '../world/forget'
+import { HOUR } from '../world/limits'
 import { deletePerson, personWithPhone } from '../world/people'
 import { isCode, phoneChecks, sendCode } from '../world/phone-checks'
 import { endSession, leaveForAnother } from '../world/sessions'
 import { onDeletion, part } from '../world/world'
-import { createRouter, refuse, sessionOf } from './create-router'
+import { type AppEnv, createRouter, refuse, sessionOf } from './create-router'
 import { keepUpload } from './keep-upload'
 import { readText } from './read-text'
 import { checkUsername } from './usernames'
@@ -13,6 +15,19 @@ import { checkUsername } from './usernames'
 /** The check of each person's new number. */
 const newPhones = part(() => new Map<string, string>())
 onDeletion(newPhones, forgetKeys)
+
+/** Sessions that have proved their account's number on the way in, and until when that counts. */
+const proofs = part(() => new Map<string, number>())
+
+/** An open browser must not be enough to take over an account: another number needs a proof of the one it has. */
+function checkNewPhone(c: Context<AppEnv>, phone: Parameters<typeof personWithPhone>[1]) {
+  const { world, me } = c.var
+  const owner = personWithPhone(world, phone)
+  if (owner === me) return
+  if (owner) throw refuse(409, 'Conflict')
+  const isProven = (proofs(world).get(sessionOf(c)) ?? 0) > Date.now()
+  if (me.phone_number && !isProven) throw refuse(403, 'PHONE_NUMBER_KNOWN')
+}
 
 export const account = createRouter()
   .get('/users/me', (c) => c.json(c.var.me))
@@ -50,8 +65,8 @@ export const account = createRouter()
   .post('/users-verify-phone', async (c) => {
     const { world, me } = c.var
     const phone = await c.req.json()
-    if ((personWithPhone(world, phone) ?? me) !== me) throw refuse(409, 'Conflict')
-    const sent = sendCode(world, phone)
+    checkNewPhone(c, phone)
+    const sent = sendCode(world, me.id, phone)
     if (sent === null) throw refuse(429, 'TooManyRequests')
     if (!sent) throw refuse(400, 'INVALID_PHONE_NUMBER')
     newPhones(world).set(me.id, sent.id)
@@ -62,8 +77,9 @@ export const account = createRouter()
     const check = phoneChecks(world).get(newPhones(world).get(me.id) ?? '')
     if (!check || !isCode(world, check, (await c.req.json()).code)) throw refuse(400, 'INVALID_PHONE_CODE')
     const { id, phone_number, phone_country_code } = check
-    if ((personWithPhone(world, check) ?? me) !== me) throw refuse(409, 'Conflict')
+    checkNewPhone(c, check)
     Object.assign(me, { phone_number, phone_country_code })
+    proofs(world).set(sessionOf(c), Date.now() + HOUR / 2)
     phoneChecks(world).delete(id)
     return c.json({})
   })

@@ -18,7 +18,7 @@ export const appAccess = createRouter()
     const { world, me } = c.var
     const email = String((await c.req.json()).email)
     if (!isInvited(world, email)) throw refuse(404, 'NotFound')
-    if (!mailCode(world, subjectFor(me.id), email)) throw refuse(429, 'TooManyRequests')
+    if (!mailCode(world, me.id, subjectFor(me.id), email)) throw refuse(429, 'TooManyRequests')
     return c.json({})
   })
 

@@ -79,7 +79,8 @@ export const communityMembership = createRouter()
     if (entry?.type !== 'email') throw refuse(400, 'BadRequest')
     if (!isValidEmail(email) || !email.toLowerCase().endsWith(`@${entry.domain}`))
       throw refuse(400, 'invalidEmail', `Only addresses that end in @${entry.domain} are let in.`)
-    if (!mailCode(c.var.world, keyOf(community, c), email)) throw refuse(429, 'TooManyRequests')
+    const { world, me } = c.var
+    if (!mailCode(world, me.id, keyOf(community, c), email)) throw refuse(429, 'TooManyRequests')
     return c.json({})
   })
   .post('/communities/:id/verify-email-code', async (c) => {

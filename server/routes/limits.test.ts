@@ -2,8 +2,10 @@
 import { MOST_APPLAUSE, MOST_CONTACTS } from 'app/api/records/limits'
 import { listen } from '../testing/listen'
 import { blankPicture } from '../testing/photo-with-place'
+import { mails } from '../world/mailed-codes'
 import { notificationsOf } from '../world/notifications'
-import { CODE } from '../world/people'
+import { addPerson, CODE } from '../world/people'
+import { sessions } from '../world/sessions'
 import type { World } from '../world/world'
 import { ask } from './rights/ask'
 import { form } from './rights/right'
@@ -24,6 +26,40 @@ test('after five wrong codes the right one doesn’t sign in: a new one is neede
   const path = 'POST /login-passwordless/check/code'
   expect(await repeat(5, '', path, { code: '000000' })).toEqual([400, 400, 400, 400, 400])
   expect(await repeat(1, '', path, { code: CODE })).toEqual([404])
+})
+
+test('who asks for codes to hundreds of numbers, or tries passwords, is stopped alone', async () => {
+  const codes: number[] = []
+  const start = (role: string, at: number) =>
+    ask(world, role, 'POST /login-passwordless', { phone_country_code: '1', phone_number: String(2015550000 + at) })
+  for (let at = 0; at < 150; at++) codes.push((await start('stranger', at)).status)
+  expect(codes.indexOf(429)).toBe(100)
+  for (let at = 0; at < 30; at++) await start('banned', 500)
+  expect([(await start('banned', 500)).status, (await start('owner', 500)).status]).toEqual([429, 200])
+
+  const login = (password: string) => ({ username: 'owner', password })
+  expect(await repeat(6, 'stranger', 'POST /login', login('000000'))).toEqual([401, 401, 401, 401, 401, 429])
+  expect(await repeat(1, 'stranger', 'POST /login', login(CODE))).toEqual([429])
+  expect(await repeat(1, 'owner', 'POST /login', login(CODE))).toEqual([200])
+})
+
+test('a mailed code counts although a newer one was sent', async () => {
+  const email = 'me@club.example'
+  await repeat(2, 'stranger', 'POST /communities/mail-club/verify-email', { email })
+  const { code } = mails(world)[0] ?? {}
+  expect(await repeat(1, 'stranger', 'POST /communities/mail-club/join', { code })).toEqual([200])
+})
+
+test('the number given on the way in can be mended there, but by no other session', async () => {
+  const newcomer = addPerson(world, { username: 'newcomer', phone_number: '', phone_country_code: '' })
+  for (const session of ['phone', 'browser']) sessions(world).set(session, newcomer)
+  const give = async (session: string, phone_number: string) => [
+    ...(await repeat(1, session, 'POST /users-verify-phone', { phone_country_code: '1', phone_number })),
+    ...(await repeat(1, session, 'POST /users-verify-phone-code', { code: CODE })),
+  ]
+  expect(await give('phone', '2015550398')).toEqual([200, 200])
+  expect(await give('phone', '2015550397')).toEqual([200, 200])
+  expect(await give('browser', '2015550396')).toEqual([403, 400])
 })
 
 test('after five wrong codes a closed community stays closed, whichever way they were tried', async () => {

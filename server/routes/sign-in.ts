@@ -2,8 +2,9 @@ import type { Context } from 'hono'
 import { isPassword } from '../world/passwords'
 import { addPerson, personNamed, personWithPhone } from '../world/people'
 import { isCode, phoneChecks, sendCode } from '../world/phone-checks'
+import { countCode } from '../world/sent-codes'
 import { signInAs } from '../world/sessions'
-import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { type AppEnv, createRouter, found, refuse, senderOf } from './create-router'
 import { checkUsername } from './usernames'
 
 /** Signing in and joining are the same up to the code: only after it the response tells whether there is an account. */
@@ -39,21 +40,23 @@ export const signIn = createRouter()
   .post('/login', async (c) => {
     const { username, password } = await c.req.json()
     const person = personNamed(c.var.world, username)
-    const isRight = person && isPassword(c.var.world, person, password)
+    const isRight = person && isPassword(c.var.world, senderOf(c), person, password)
     if (person && isRight === undefined) throw refuse(429, 'TooManyRequests')
     if (!person || !isRight) throw refuse(401, 'NotAuthorized')
     return c.json(signInAs(c.var.world, person))
   })
 
 async function startWithPhone(c: Context<AppEnv>) {
-  const sent = sendCode(c.var.world, await c.req.json())
+  const sent = sendCode(c.var.world, senderOf(c), await c.req.json())
   if (sent === null) throw refuse(429, 'TooManyRequests')
   if (!sent) throw refuse(400, 'INVALID_PHONE_NUMBER')
   return c.json(sent)
 }
 
 function sendAgain(c: Context<AppEnv>, id: string) {
-  found(phoneChecks(c.var.world).get(id))
+  const { phone_country_code, phone_number } = found(phoneChecks(c.var.world).get(id))
+  if (!countCode(c.var.world, senderOf(c), `+${phone_country_code}${phone_number}`))
+    throw refuse(429, 'TooManyRequests')
   return c.json({})
 }
 

@@ -24,14 +24,21 @@ function passwordOf(world: World, { id }: Person) {
   return first
 }
 
+/** Of each sender: nobody else is locked out. */
 const wrongPasswords = limit(5, HOUR)
+/** Of all senders, against many that guess together. */
+const allWrongPasswords = limit(100, HOUR)
 
 /** Undefined after too many wrong ones. */
-export function isPassword(world: World, person: Person, typed: unknown) {
-  if (wrongPasswords.isReached(world, person.id)) return undefined
+export function isPassword(world: World, sender: string, person: Person, typed: unknown) {
+  const key = `${sender} ${person.id}`
+  if (wrongPasswords.isReached(world, key) || allWrongPasswords.isReached(world, person.id)) return undefined
   const { salt, hash } = passwordOf(world, person)
   const isRight = timingSafeEqual(hashOf(String(typed), salt), hash)
-  if (isRight) wrongPasswords.forget(world, person.id)
-  else wrongPasswords.add(world, person.id)
+  if (isRight) wrongPasswords.forget(world, key)
+  else {
+    wrongPasswords.add(world, key)
+    allWrongPasswords.add(world, person.id)
+  }
   return isRight
 }

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { parsePhoneNumberFromString } from 'libphonenumber-js/max'
-import { HOUR, limit } from './limits'
 import { CODE } from './people'
+import { countCode } from './sent-codes'
 import { part, type World } from './world'
 
 interface Phone {
@@ -18,9 +18,6 @@ interface PhoneCheck extends Phone {
 
 export const phoneChecks = part(() => new Map<string, PhoneCheck>())
 
-/** Codes sent to one number. */
-const codes = limit(20, HOUR)
-
 /** Whether it is the code that was sent. After five wrong ones a new code is needed. */
 export function isCode(world: World, check: PhoneCheck, code: unknown) {
   if (code === CODE) return true
@@ -30,11 +27,10 @@ export function isCode(world: World, check: PhoneCheck, code: unknown) {
 }
 
 /** Undefined for an invalid number, null after too many codes. */
-export function sendCode(world: World, to: Phone) {
+export function sendCode(world: World, sender: string, to: Phone) {
   const phone = readPhone(to)
   if (!phone?.isValid()) return undefined
-  if (codes.isReached(world, phone.number)) return null
-  codes.add(world, phone.number)
+  if (!countCode(world, sender, phone.number)) return null
   const id = randomUUID()
   const { countryCallingCode, nationalNumber } = phone
   phoneChecks(world).set(id, { id, phone_country_code: countryCallingCode, phone_number: nationalNumber })

@@ -191,6 +191,7 @@ export const general = {
       'Another Tolva user is logged in with this account. If you feel like your account may be compromised, please contact support immediately.',
     LOGIN_CODE_DIFFERENT_ACCOUNT: 'Game account already connected to Tolva ID.',
     INVALID_PHONE_NUMBER: 'Please enter a valid phone number.',
+    PHONE_NUMBER_KNOWN: `This account has a phone number already. To change it, please contact us at ${SUPPORT_EMAIL}`,
     INVALID_PHONE_CODE: 'Incorrect Code. Please try again.',
     INVALID_CODE: 'Incorrect Code. Please try again.',
     USERNAME_INNAPPROPRIATE: 'Username inappropriate. Please try again.',

@@ -29,6 +29,7 @@ export const account: Right[] = [
   ['POST /users-fcm-token', withAccount, { fcm_token: 'device' }],
   ['DELETE /users-fcm-token?fcm_token=device', withAccount],
   ['POST /users-verify-phone', ['owner'], phone], // nobody takes over another's number
+  ['POST /users-verify-phone', [], { ...phone, phone_number: '2015550399' }], // nor an account from an open browser
   ['POST /users-verify-phone-code', [], { code: CODE }],
   ['GET /user-app-access', signedIn],
   ['POST /user-app-access/email', [], { email: 'me@elsewhere.example' }],

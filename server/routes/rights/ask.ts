@@ -3,7 +3,7 @@ import type { World } from '../../world/world'
 import { routes } from '..'
 import type { AppEnv } from '../create-router'
 
-/** Sends a request such as "GET /friends" without a network. On the stage people's ids are their tokens. */
+/** Sends a request such as "GET /friends" without a network. On the stage people's ids are their tokens, and name their networks. */
 export async function ask(world: World, token: string, request: string, given?: object) {
   const server = new Hono<AppEnv>()
     .use(async (c, next) => {
@@ -15,7 +15,8 @@ export async function ask(world: World, token: string, request: string, given?: 
   const isForm = given instanceof FormData
   const headers = { 'tolva-token': token, ...(!isForm && { 'content-type': 'application/json' }) }
   const body = isForm ? given : given && JSON.stringify(given)
-  const answer = await server.request(path, { method, headers, body })
+  const env = { incoming: { socket: { remoteAddress: token } } }
+  const answer = await server.request(path, { method, headers, body }, env)
   const text = await answer.text()
   if (answer.status >= 500) throw new Error(`${request} as ${token}: ${answer.status} ${text}`)
   return { ok: answer.ok, status: answer.status, text }
