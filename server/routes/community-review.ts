@@ -75,7 +75,7 @@ function tagInPath(c: Asked) {
 
 function settle({ var: { world, me } }: Asked, { id }: Community, post: Post, state: 'approved' | 'rejected') {
   if (tagOf(post, id)?.approvalSate === state) return
-  settleTag(world, post, id, state)
+  settleTag(world, post, id, state, me.id)
   logActivity(world, {
     community_id: id,
     user_id: post.user_id,
@@ -114,7 +114,7 @@ export const communityReview = createRouter()
     // Of somebody who has left, the words can still go.
     const isOnlyRemoval = canRemove && isDeleted(c, person) && penalty_type === 'notify-user'
     const type = isOnlyRemoval ? penalty_type : checkPenalty(c, community, penalty_type, person)
-    if (canRemove) takeDown(world, report, community)
+    if (canRemove) takeDown(world, report, community, me.id)
     report.settled.set(community.id, { by: me.id, penalty: type })
     punish(world, community, {
       type,

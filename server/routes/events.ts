@@ -106,7 +106,7 @@ export const events = createRouter()
       )
     for (const id of new Set<string>(userIds))
       if (people(world).has(id) && maySee(world, event, id) && !isInvited(id))
-        notify(world, id, {
+        notify(world, id, me.id, {
           notification_type: 'event_invite',
           title: `<b>${me.username}</b> invited you to <b>${name}</b>`,
           category: 'Event',

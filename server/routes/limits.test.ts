@@ -81,15 +81,21 @@ test.each([
   expect(heard).toHaveLength(1)
 })
 
-test('nobody hears of one person without end', async () => {
-  for (let at = 0; at < 40; at++) {
-    await ask(world, 'stranger', 'DELETE /user/owner/follow')
-    await ask(world, 'stranger', 'POST /user/owner/follow')
-  }
-  await ask(world, 'friend', 'POST /user/owner/follow')
-  const senders = notificationsOf(world, 'owner').map(({ data }) => data.from_user_id)
-  const count = (id: string) => senders.filter((sender) => sender === id).length
-  expect([count('stranger'), count('friend')]).toEqual([30, 1])
+test.each([
+  ['follows them', 'other-friend', ['DELETE /user/owner/follow', 'POST /user/owner/follow']],
+  ['comes into their lobby', 'other-friend', ['POST /lobby/leave', 'POST /lobby/lobby/join']],
+  [
+    'bans and lets in',
+    'moderator',
+    ['POST /communities/club/users/friend/unban', 'POST /communities/club/users/friend/ban'],
+  ],
+])('nobody hears without end of somebody who %s', async (_, by, requests) => {
+  const to = by === 'moderator' ? 'friend' : 'owner'
+  const before = notificationsOf(world, to).length
+  for (let at = 0; at < 40; at++) for (const request of requests) await ask(world, by, request)
+  expect(notificationsOf(world, to)).toHaveLength(before + 30)
+  await ask(world, 'hermit', `POST /user/${to}/follow`)
+  expect(notificationsOf(world, to)).toHaveLength(before + 31)
 })
 
 test('applause ends somewhere', async () => {

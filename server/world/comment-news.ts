@@ -37,6 +37,6 @@ export function tellAboutComment(world: World, comment: Comment, answered?: Comm
       root_object_id: comment.object_id,
       from_user_id: comment.user_id,
     }
-    notify(world, to, { notification_type, title, data })
+    notify(world, to, comment.user_id, { notification_type, title, data })
   }
 }

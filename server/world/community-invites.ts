@@ -27,7 +27,7 @@ export function inviteToCommunity(
   if (known?.from === from) return
   const id = known?.id ?? randomUUID()
   communityInvites(world).set(id, { id, community, from, to })
-  notify(world, to, {
+  notify(world, to, from, {
     notification_type: 'community_invite',
     title: `<b>${people(world).get(from)?.username}</b> invited you to <b>${name}</b>`,
     category: 'Request',
@@ -48,7 +48,7 @@ export function settleInvites(world: World, { id: community, name }: Community, 
     communityInvites(world).delete(invite.id)
     withdrawRequest(world, to, invite.id)
     if (isAccepted)
-      notify(world, invite.from, {
+      notify(world, invite.from, to, {
         notification_type: 'community_invite_accept',
         title: `<b>${people(world).get(to)?.username}</b> joined <b>${name}</b>`,
         category: 'Community',

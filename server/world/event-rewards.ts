@@ -71,7 +71,7 @@ export function updateRewards(world: World, event: StoredEvent, person: string) 
 
 export function giveReward(world: World, event: StoredEvent, reward: RewardSeed, person: string) {
   won(world).set(`${reward.id} ${person}`, {})
-  notify(world, person, {
+  notify(world, person, null, {
     notification_type: 'event_reward_available',
     title: `You won <b>${reward.name}</b> in <b>${event.name}</b>`,
     category: 'Event',

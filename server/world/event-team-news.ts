@@ -10,7 +10,7 @@ const aboutTeam = ({ id, event }: EventTeam) => ({ object_type: 'event-team', ob
 
 /** A "Request": it can be withdrawn by the invitation's id. */
 export const tellOfTeamInvite = (world: World, { id, team, from, to }: EventTeamInvite) =>
-  notify(world, to, {
+  notify(world, to, from, {
     notification_type: 'event_team_invite',
     title: `<b>${nameOf(world, from)}</b> invited you to the team <b>${team.name}</b> for <b>${team.event.name}</b>`,
     category: 'Request',
@@ -31,7 +31,7 @@ export function tellTeam(world: World, team: EventTeam, kind: 'joined' | 'left' 
   }[kind]
   for (const member of team.members)
     if (member !== by)
-      notify(world, member, {
+      notify(world, member, by, {
         notification_type,
         title,
         category: 'Event',
@@ -43,7 +43,7 @@ export function tellTeam(world: World, team: EventTeam, kind: 'joined' | 'left' 
 export function tellTeamIsFull(world: World, team: EventTeam, newcomer: string) {
   for (const member of team.members)
     if (member !== newcomer)
-      notify(world, member, {
+      notify(world, member, newcomer, {
         notification_type: 'event_team_full',
         title: `<b>${nameOf(world, newcomer)}</b> joined <b>${team.name}</b>. Your team is full: you’re in <b>${team.event.name}</b>!`,
         category: 'Event',
@@ -52,7 +52,7 @@ export function tellTeamIsFull(world: World, team: EventTeam, newcomer: string) 
 }
 
 export const tellOfRemoval = (world: World, team: EventTeam, person: string) =>
-  notify(world, person, {
+  notify(world, person, team.leader, {
     notification_type: 'event_team_removed',
     title: `<b>${nameOf(world, team.leader)}</b> removed you from the team <b>${team.name}</b>`,
     category: 'Event',

@@ -29,7 +29,7 @@ export function inviteToGroup(world: World, group: Group, from: string, to: stri
   const invite: GroupInvite = { id: known?.id ?? randomUUID(), group: group.id, from, to }
   groupInvites(world).set(invite.id, invite)
   const username = people(world).get(from)?.username ?? ''
-  notify(world, to, {
+  notify(world, to, from, {
     notification_type: 'group_invite',
     title: `<b>${username}</b> invited you to <b>${group.name}</b>`,
     category: 'Request',

@@ -15,7 +15,7 @@ export function tellGroup(world: World, { id: group_id, members }: Group, ...rem
 }
 
 export const tellOfAcceptance = (world: World, { id: group_id, name }: Group, { from, to }: GroupInvite) =>
-  notify(world, from, {
+  notify(world, from, to, {
     notification_type: 'group_invite_accept',
     title: `${nameOf(world, to)} joined <b>${name}</b>`,
     category: 'Group',
@@ -26,7 +26,7 @@ export function tellOfGroupPost(world: World, { id, user_id, group_id }: Post) {
   const group = groups(world).get(group_id ?? '')
   for (const to of group?.members.keys() ?? [])
     if (group && to !== user_id)
-      notify(world, to, {
+      notify(world, to, user_id, {
         notification_type: 'group_media_created',
         title: `${nameOf(world, user_id)} posted in <b>${group.name}</b>`,
         category: 'Group',

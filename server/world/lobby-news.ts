@@ -19,7 +19,7 @@ export function tellMembers(world: World, { members }: Lobby, news: 'lobby_updat
 export function tellOfNewcomer(world: World, { members }: Lobby, newcomer: string) {
   const { username, icon_img_url } = actor(world, newcomer)
   const news = { notification_type: 'lobby_join', title: `<b>${username}</b> joined your lobby`, icon_img_url }
-  for (const member of members) if (member !== newcomer) notify(world, member, news)
+  for (const member of members) if (member !== newcomer) notify(world, member, newcomer, news)
 }
 
 export function tellOfRequest(world: World, { id, lobby, person, sender }: LobbyRequest) {
@@ -28,12 +28,12 @@ export function tellOfRequest(world: World, { id, lobby, person, sender }: Lobby
   const news = { notification_type: 'lobby_request', category: 'Request', icon_img_url } as const
   const isWish = person === sender
   if (isWish)
-    notify(world, lobby.leader, {
+    notify(world, lobby.leader, sender, {
       ...news,
       title: `<b>${username}</b> wants to join your lobby`,
       data: { ...data, is_join_request: 'true' },
     })
-  else notify(world, person, { ...news, title: `<b>${username}</b> invited you to a lobby`, data })
+  else notify(world, person, sender, { ...news, title: `<b>${username}</b> invited you to a lobby`, data })
 }
 
 /** The leader accepted the user's request: their app opens the lobby. */
@@ -45,7 +45,7 @@ export function tellOfSearch(world: World, members: Iterable<string>, leader: st
   const { username, icon_img_url } = actor(world, leader)
   const title = `<b>${username}</b> wants to play ${game} with your lobby`
   for (const member of members)
-    if (member !== leader) notify(world, member, { notification_type: 'lfg_created', title, icon_img_url })
+    if (member !== leader) notify(world, member, leader, { notification_type: 'lfg_created', title, icon_img_url })
 }
 
 /** Visible, for those who have put their phones away: the app is paused, and there are only seconds to accept. */
@@ -57,7 +57,7 @@ export const tellOfGroup = (world: World, person: string, acceptMs: number) =>
 
 export function tellOfKick(world: World, person: string, leader: string) {
   const { username, icon_img_url } = actor(world, leader)
-  notify(world, person, {
+  notify(world, person, leader, {
     notification_type: 'lobby_kick',
     title: `<b>${username}</b> removed you from the lobby`,
     icon_img_url,

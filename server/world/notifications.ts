@@ -34,17 +34,19 @@ const newsOfOne = limit(30, HOUR)
 /**
  * Sends a push message and adds it to the user's alerts, unless they have muted what it is about, one of the two has
  * blocked the other, or they have heard too much of that person lately.
+ *
+ * @param by who causes it, also where its reader sees another or nobody; null for the server itself
  */
-export function notify(world: World, to: string, given: News) {
-  const by = given.data?.from_user_id ?? ''
-  if (isMuted(world, to, given.data) || areApart(world, to, by)) return
-  if (by && newsOfOne.isReached(world, `${by} ${to}`)) return
-  newsOfOne.add(world, `${by} ${to}`)
-  deliver(world, to, given)
+export function notify(world: World, to: string, by: string | null, given: News) {
+  const { from_user_id = '' } = given.data ?? {}
+  if (!isMuted(world, to, given.data) && !areApart(world, to, from_user_id)) deliver(world, to, by, given)
 }
 
 /** The same for what somebody must hear, whatever they have muted. */
-export function deliver(world: World, to: string, given: News) {
+export function deliver(world: World, to: string, by: string | null, given: News) {
+  const pair = `${by} ${to}`
+  if (by && newsOfOne.isReached(world, pair)) return
+  newsOfOne.add(world, pair)
   const icon_img_url = people(world).get(given.data?.from_user_id ?? '')?.profilePicUrl
   const news = { icon_img_url, ...given, notification_type: kindFor(world, to, given) }
   const { title_text: title, data } = addNotification(notifications(world), to, news)

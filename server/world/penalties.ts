@@ -47,7 +47,7 @@ export function punish(world: World, community: Community, { type, person, by, r
     media_id: post,
   })
   const penaltyText = penaltyTexts[type]
-  deliver(world, person, {
+  deliver(world, person, by, {
     notification_type: 'community_user_penalty',
     title: `You have been ${penaltyText} in <b>${name}</b>`,
     category: 'Community',

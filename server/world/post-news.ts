@@ -11,7 +11,7 @@ export function tellFollowers(world: World, post: Post) {
   if (post.isByCommunity) return
   for (const to of followersOf(world, post.user_id))
     if (canSee(world, post, to))
-      notify(world, to, {
+      notify(world, to, post.user_id, {
         notification_type: 'followed_user_media_created',
         title: `${nameOf(world, post.user_id)} posted something new`,
         data: { object_type: 'user-media', object_id: post.id, from_user_id: post.user_id },
@@ -28,7 +28,7 @@ export function tellOfApplause(world: World, type: string, id: string, by: strin
     root_object_type: comment.object_type,
     root_object_id: comment.object_id,
   }
-  notify(world, to, {
+  notify(world, to, by, {
     notification_type: comment ? 'add_applause_comment' : 'add_applause_post',
     title: `${nameOf(world, by)} applauded your ${comment ? 'comment' : 'post'}`,
     data: { object_type: type, object_id: id, from_user_id: by, ...root },

@@ -60,7 +60,7 @@ const about = ({ id }: Post) => ({ object_type: 'user-media', object_id: id, med
 function tellTagged(world: World, post: Post, to: string) {
   if (to === post.user_id) return
   const by = people(world).get(post.user_id)?.username
-  notify(world, to, {
+  notify(world, to, post.user_id, {
     notification_type: 'user_featured_on_media',
     title: `<b>${by}</b> tagged you in a post`,
     data: { ...about(post), from_user_id: post.user_id },
@@ -71,7 +71,7 @@ function askModerators(world: World, post: Post, { id, name }: MediaTagRecord) {
   const club = communities(world).get(id)
   for (const member of club?.members.keys() ?? [])
     if (club && permissionsIn(club, member).includes('mod_community'))
-      notify(world, member, {
+      notify(world, member, post.user_id, {
         notification_type: 'community_media_tag_pending',
         title: `A post waits for approval in <b>${name}</b>`,
         category: 'Community',
@@ -80,11 +80,17 @@ function askModerators(world: World, post: Post, { id, name }: MediaTagRecord) {
 }
 
 /** A moderator's answer to a post that tags the community. */
-export function settleTag(world: World, post: Post, communityId: string, approvalSate: 'approved' | 'rejected') {
+export function settleTag(
+  world: World,
+  post: Post,
+  communityId: string,
+  approvalSate: 'approved' | 'rejected',
+  by: string,
+) {
   const tag = post.tags?.communities?.find(({ id }) => id === communityId)
   if (!tag) return false
   if (tag.approvalSate !== approvalSate)
-    notify(world, post.user_id, {
+    notify(world, post.user_id, by, {
       notification_type: `community_media_tag_${approvalSate}`,
       title: `<b>${tag.name}</b> ${approvalSate} your post`,
       category: 'Community',

@@ -62,7 +62,7 @@ test('a community shows a private person’s post once it has approved it; its m
   communities(full).get(club)?.members.set(friend, 'member')
   setTags(full, post, { communities: [club] })
   expect(readers()).toEqual(['user-rowan'])
-  settleTag(full, post, club, 'approved')
+  settleTag(full, post, club, 'approved', 'user-ana')
   expect(readers()).toEqual(others)
 })
 

@@ -50,10 +50,10 @@ export function addReport(world: World, given: GivenReport) {
   for (const club of communities(world).values()) if (concerns(world, report, club)) askStaff(world, club, report)
 }
 
-function askStaff(world: World, club: Community, { id, reported_user_id }: Report) {
+function askStaff(world: World, club: Community, { id, reported_user_id, reporter_user_id }: Report) {
   for (const member of club.members.keys())
     if (member !== reported_user_id && permissionsIn(club, member).includes('mod_community'))
-      notify(world, member, {
+      notify(world, member, reporter_user_id, {
         notification_type: 'community_user_report',
         title: `A report waits for you in <b>${club.name}</b>`,
         category: 'Community',
@@ -81,13 +81,13 @@ export const openReports = (world: World, community: Community) =>
     .sort((one, other) => other.created_at - one.created_at)
 
 /** From the community's pages only: the rest of a person's page is their own. */
-export function takeDown(world: World, { target: { type, id } }: Report, community: Community) {
+export function takeDown(world: World, { target: { type, id } }: Report, community: Community, by: string) {
   const comment = type === 'comment' && comments(world).get(id)
   if (comment) removeComment(world, comment)
   const post = type === 'media' && posts(world).get(id)
   if (!post) return
   if (post.isByCommunity) post.archived = 1
-  settleTag(world, post, community.id, 'rejected')
+  settleTag(world, post, community.id, 'rejected', by)
 }
 
 /** In the words of the rule that was broken, else of the kind of report. */

@@ -33,7 +33,7 @@ export function setStage() {
   for (const friend of ['hermit', 'blocked']) befriend(world, 'friend', friend)
   setBlocked(world, 'owner', 'blocked', true)
   friendRequests(world).set('request', { id: 'request', from: 'stranger', to: 'owner', createdAt: new Date() })
-  notify(world, 'owner', { notification_type: 'friend_request', title: 'SECRET', category: 'Request' })
+  notify(world, 'owner', null, { notification_type: 'friend_request', title: 'SECRET', category: 'Request' })
   remember(world, 'owner', 'text', 'SECRET')
   Object.assign(historyOf(world, 'owner')[0] ?? {}, { id: 'past-search' })
 
