@@ -1,4 +1,5 @@
 import { until } from 'app/utils/testing/until'
+import { applySnapshot } from 'mobx-state-tree'
 import type { RootStore } from '../root-store/root-store'
 import { storesForEachTest } from '../testing/start-stores'
 
@@ -180,6 +181,33 @@ test('who is alone finds seeded people, and searches again with them or without'
     await lobbyStore.getCurrentLobby()
     expect(lobbyStore.lobbySize).toBe(5)
   }
+})
+
+test('after a restart the people just met can still be added in the game, until their lobby is left', async () => {
+  const { lfgStore, lobbyStore } = app.stores
+  const saved = () => JSON.parse(JSON.stringify(app.stores.allSnapshotsForStorage.lfgStore))
+  await app.local.matchmaking({ aloneMs: 0 })
+  await lfgStore.createLFGEvent()
+  await refresh(app.stores)
+  await lfgStore.acceptCurrentLFGEvent()
+  await until(async () => {
+    await refresh(app.stores)
+    return statusOf(app.stores) === 'accepted'
+  })
+  await lfgStore.enterLobby()
+
+  const restarted = await app.signInElsewhere('ana')
+  applySnapshot(restarted.lfgStore, saved())
+  await restarted.lobbyStore.getCurrentLobby()
+  await restarted.lfgStore.getCurrentLFGEvent()
+  await restarted.lfgStore.enterLobby()
+  expect(restarted.lfgStore.hasMetNewPeople).toBe(true)
+  expect(restarted.lobbyStore.shouldOpenLobby).toBe(false)
+  expect(restarted.lfgStore.currentLFGEvent?.matchup?.lfgEvents[1]?.lead_user?.gamertag).toBeTruthy()
+
+  await lobbyStore.leaveLobby()
+  await lobbyStore.getCurrentLobby()
+  expect(saved()).toEqual({})
 })
 
 test('who searches alone and cancels on another device does not hear of somebody in their lobby', async () => {

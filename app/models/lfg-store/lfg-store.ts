@@ -2,7 +2,7 @@ import type { LFGEventRecord } from 'app/api/records/lfg'
 import { isNotFound, type Result } from 'app/api/result'
 import { clamp } from 'app/utils/numbers'
 import { wait } from 'app/utils/wait'
-import { cast, flow, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, cast, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
 import { ask, askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { safeBoolean, safeNumber } from '../helpers/fields'
@@ -37,6 +37,9 @@ export const LFGStoreModel = types
   .model('LFGStore', {
     currentLFGEvent: types.maybe(LFGEventModel),
     unlockLfgProgress: types.maybe(UnlockLFGProgressModel),
+    /** The search whose lobby has been opened, and that lobby. */
+    enteredFor: types.maybe(types.string),
+    enteredLobby: types.maybe(types.string),
   })
   .volatile(() => ({
     /** A new object for each. */
@@ -53,9 +56,6 @@ export const LFGStoreModel = types
     pagesWithField: 0,
     /** The user is ending the search. */
     cancelling: false,
-    /** The search whose lobby has been opened, and that lobby. */
-    enteredFor: undefined as string | undefined,
-    enteredLobby: undefined as string | undefined,
     /** When the user's lobby last asked them to join its search. */
     invitedAt: 0,
   }))
@@ -70,6 +70,14 @@ export const LFGStoreModel = types
       const { lobby } = self.rootStore.lobbyStore
       const isSameLobby = !self.enteredLobby || self.enteredLobby === lobby?.id
       return self.currentLFGEvent?.status === 'accepted' && isSameLobby
+    },
+    /** The names in the game of the people just met: the server no longer lists them, so they last as long as the lobby. */
+    get snapshotForStorage(): Record<string, unknown> {
+      const { currentLFGEvent, enteredFor, enteredLobby } = self
+      const { isLobbyKnown, lobby } = self.rootStore.lobbyStore
+      const isLeft = isLobbyKnown && lobby?.id !== enteredLobby
+      if (currentLFGEvent?.status !== 'accepted' || !enteredLobby || isLeft) return {}
+      return { currentLFGEvent: getSnapshot(currentLFGEvent), enteredFor, enteredLobby }
     },
     get isCancelled() {
       return CANCELLED_STATUSES.includes(self.currentLFGEvent?.status ?? '')
@@ -228,8 +236,7 @@ export const LFGStoreModel = types
     },
     loadForUser: (): Promise<void> => self.getUnlockLFGProgress(),
     clearUserData() {
-      self.currentLFGEvent = undefined
-      self.unlockLfgProgress = undefined
+      applySnapshot(self, {})
       self.news = undefined
     },
   }))
