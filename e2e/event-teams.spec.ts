@@ -40,6 +40,7 @@ test('ana founds a team, ben joins it and leads it, and she leaves', async ({ pa
   await button(ben, 'Messages').last().click()
   await ben.getByRole('textbox', { name: 'Message' }).fill('Warm-up at eight?')
   await button(ben, 'Send').click()
+  await button(ben, 'Back').last().click()
 
   await expect(button(page, /ben\s*Member/)).toBeVisible() // without a reload
   await button(page, 'Back').last().click()
@@ -49,6 +50,7 @@ test('ana founds a team, ben joins it and leads it, and she leaves', async ({ pa
   await button(page, /ben\s*Member/).click()
   await choose(page, 'Promote to team leader')
   await expect(page.getByText('Your Role: Member')).toBeVisible()
+  await expect(ben.getByText('Your Role: Leader')).toBeVisible() // without a reload
   await button(page, 'Actions').last().click()
   await choose(page, 'Leave team', 'Leave')
   await expect(page.getByText('Not Joined')).toBeVisible()

@@ -1,7 +1,7 @@
 import type { RootStore } from 'app/models/root-store/root-store'
 import { latestOnly } from 'app/utils/latest-only'
 import { wait } from 'app/utils/wait'
-import { BURST_PAUSE, type NotificationPress } from './notification-kinds'
+import { BURST_PAUSE, type NotificationPress, reloadEventTeam } from './notification-kinds'
 
 type Handler = (push: NotificationPress) => unknown
 
@@ -30,6 +30,7 @@ const handlers: Record<string, Handler | undefined> = {
     void lfgStore.refreshCurrentLFGEvent()
     await lfgStore.enterLobby()
   },
+  event_team_updated: ({ notificationData, rootStore }) => reloadEventTeam(rootStore, notificationData),
   event_results_updated: ({ notificationData: { event_id = '' }, rootStore }) =>
     rootStore.eventStore.getEvent(event_id)?.setLatestResultsDatapushTimestamp(new Date()),
 }

@@ -55,7 +55,7 @@ const reloadFriends = latestOnly(async ({ friendsStore }: RootStore) => {
 })
 const friends = (rootStore: RootStore) => void reloadFriends(rootStore)
 /** An open page of the event or of the team shows who is on it now. */
-const eventTeam = ({ eventStore }: RootStore, { event_id }: PushMessage['data']) => {
+export const reloadEventTeam = ({ eventStore }: RootStore, { event_id }: PushMessage['data']) => {
   const event = eventStore.getEvent(event_id)
   void event?.fetchEvent() // with the user's team
   void event?.fetchEventTeamPendingInvites()
@@ -145,18 +145,18 @@ const kinds: Record<UserNotificationType | 'lfg_matchup_found', Kind> = {
     open: ({ navigation, notificationData: { event_id = '' } }) =>
       goToEventDetailsScreen(navigation, { eventId: event_id, initialInfoSection: 'rewards' }),
   },
-  [Types.EVENT_TEAM_INVITE]: { icon: 'CONTROLLER', open: openEvent, refresh: eventTeam },
-  [Types.EVENT_TEAM_INVITE_DECLINE]: { open: openEventTeam, refresh: eventTeam },
-  [Types.EVENT_TEAM_USER_JOINED]: { open: openEventTeam, refresh: eventTeam },
-  [Types.EVENT_TEAM_USER_LEFT]: { open: openEventTeam, refresh: eventTeam },
-  [Types.EVENT_TEAM_REMOVED]: { open: openEvent, refresh: eventTeam },
-  [Types.EVENT_TEAM_DELETED]: { open: openEvent, refresh: eventTeam },
+  [Types.EVENT_TEAM_INVITE]: { icon: 'CONTROLLER', open: openEvent, refresh: reloadEventTeam },
+  [Types.EVENT_TEAM_INVITE_DECLINE]: { open: openEventTeam, refresh: reloadEventTeam },
+  [Types.EVENT_TEAM_USER_JOINED]: { open: openEventTeam, refresh: reloadEventTeam },
+  [Types.EVENT_TEAM_USER_LEFT]: { open: openEventTeam, refresh: reloadEventTeam },
+  [Types.EVENT_TEAM_REMOVED]: { open: openEvent, refresh: reloadEventTeam },
+  [Types.EVENT_TEAM_DELETED]: { open: openEvent, refresh: reloadEventTeam },
   [Types.EVENT_TEAM_FULL]: {
     open: (press) => {
       press.rootStore.callbackStore.setCallback(`show_event_joined_modal_${press.notificationData.event_id}`)
       openEvent(press)
     },
-    refresh: eventTeam,
+    refresh: reloadEventTeam,
   },
 
   [Types.GROUP_INVITE]: { open: answerGroupInvite },

@@ -9,6 +9,7 @@ import {
   inviteToTeam,
   kickFromTeam,
   leaveTeam,
+  promoteInTeam,
   renameTeam,
   settleInvite,
 } from '../world/event-team-changes'
@@ -170,7 +171,7 @@ export const eventTeams = createRouter()
   })
   .post('/event-teams/:id/promote-owner/:user', (c) => {
     const team = ledTeamInPath(c)
-    team.leader = otherInPath(c, team)
+    promoteInTeam(c.var.world, team, otherInPath(c, team))
     return c.json({})
   })
   .post('/event-teams/:id/kick/:user', (c) => {

@@ -1,6 +1,6 @@
 import { conversations, joinConversation, leaveConversation } from './conversations'
 import { addInvite, type EventTeamInvite, eventTeamInvites, openInvites } from './event-team-invites'
-import { tellOfRemoval, tellOfTeamInvite, tellTeam, tellTeamIsFull } from './event-team-news'
+import { refreshTeam, tellOfRemoval, tellOfTeamInvite, tellTeam, tellTeamIsFull } from './event-team-news'
 import { addTeam, chatOf, type EventTeam, eventTeams, isFull, teamOf } from './event-teams'
 import type { StoredEvent } from './events'
 import { withdrawRequest } from './notifications'
@@ -45,8 +45,14 @@ function removeMember(world: World, team: EventTeam, person: string) {
   leaveConversation(world, chatOf(world, team), person)
 }
 
+export function promoteInTeam(world: World, team: EventTeam, person: string) {
+  team.leader = person
+  refreshTeam(world, team)
+}
+
 export function kickFromTeam(world: World, team: EventTeam, person: string) {
   removeMember(world, team, person)
+  refreshTeam(world, team, person)
   tellOfRemoval(world, team, person)
 }
 

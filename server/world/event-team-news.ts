@@ -1,3 +1,4 @@
+import { push } from '../live/push'
 import type { EventTeamInvite } from './event-team-invites'
 import type { EventTeam } from './event-teams'
 import { notify } from './notifications'
@@ -49,6 +50,12 @@ export function tellTeamIsFull(world: World, team: EventTeam, newcomer: string) 
         category: 'Event',
         data: { ...aboutTeam(team), from_user_id: newcomer },
       })
+}
+
+/** Who leads it or is on it has changed: a silent message makes their apps reload it. */
+export function refreshTeam(world: World, { event, members }: EventTeam, ...removed: string[]) {
+  for (const to of [...members, ...removed])
+    push(world, to, { data: { data_push_type: 'event_team_updated', event_id: event.id } })
 }
 
 export const tellOfRemoval = (world: World, team: EventTeam, person: string) =>

@@ -4,6 +4,7 @@ import type { Event } from 'app/models/event-store/event'
 import { makeAlpha, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { formatEventTime } from 'app/utils/event-times'
+import { hasPassed } from 'app/utils/has-passed'
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
@@ -21,10 +22,9 @@ interface EventJoinByChipProps {
 export const EventJoinByChip = observer(function EventJoinByChip({ event, containerStyle }: EventJoinByChipProps) {
   const closes = event?.join_closes_at
   if (!closes || !hasJoinBy(event)) return null
-  const label =
-    closes.getTime() < Date.now()
-      ? ({ tx: 'eventDetails.registrationClosed' } as const)
-      : ({ tx: 'eventDetails.joinByDate', txOptions: { date: formatEventTime(closes, 'deadline') } } as const)
+  const label = hasPassed(closes)
+    ? ({ tx: 'eventDetails.registrationClosed' } as const)
+    : ({ tx: 'eventDetails.joinByDate', txOptions: { date: formatEventTime(closes, 'deadline') } } as const)
   return (
     <View style={[styles.chip, containerStyle]}>
       <Icon icon="time" size={16} color="white" />

@@ -109,6 +109,7 @@ export const eventCompetition = {
   },
 
   eventTeams: {
+    teamGone: 'This team is gone, or you’re no longer on it.',
     joinATeam: 'Join a team',
     pendingInvites: 'Pending Invites',
     oneMember: '1 member',

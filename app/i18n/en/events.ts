@@ -128,6 +128,8 @@ export const events = {
     selectedCommunity: 'Selected community',
     pleaseSelectACommunity:
       "Please select a community you'd like to represent for this event. You can change your selection until",
+    pleaseSelectACommunityFinal:
+      "Please select a community you'd like to represent for this event. Because the event has started, your selection is final and cannot be changed.",
     pleaseSelectASide:
       "Please select a side you'd like to represent for this event. You can change your selection until",
     pleaseSelectASideFinal:

@@ -203,7 +203,7 @@ test('after a restart the people just met can still be added in the game, until 
   await restarted.lfgStore.enterLobby()
   expect(restarted.lfgStore.hasMetNewPeople).toBe(true)
   expect(restarted.lobbyStore.shouldOpenLobby).toBe(false)
-  expect(restarted.lfgStore.currentLFGEvent?.matchup?.lfgEvents[1]?.lead_user?.gamertag).toBeTruthy()
+  expect(restarted.lfgStore.currentLFGEvent?.matchup?.lfgEvents?.[1]?.lead_user?.gamertag).toBeTruthy()
 
   await lobbyStore.leaveLobby()
   await lobbyStore.getCurrentLobby()

@@ -5,20 +5,22 @@ import { formatEventTime } from 'app/utils/event-times'
 import { StyleSheet, View } from 'react-native'
 
 interface ChoiceIntroProps {
+  event?: { hasStarted: boolean; start_timestamp: Date | null }
   isLocked: boolean
-  tx: TxKey
-  /** When the choice becomes final, unless that is over. */
-  until?: Date | null
+  /** Followed by the time at which the choice becomes final. */
+  untilTx: TxKey
+  /** For whoever chooses after that. */
+  finalTx: TxKey
 }
 
-export const ChoiceIntro = ({ isLocked, tx, until }: ChoiceIntroProps) => (
+export const ChoiceIntro = ({ event, isLocked, untilTx, finalTx }: ChoiceIntroProps) => (
   <View style={styles.box}>
-    {isLocked ? (
-      <Text tx="eventEntryRequirements.eventStartedCannotSwap" fontPreset="SUBBODY_BOOK" />
+    {event?.hasStarted ? (
+      <Text tx={isLocked ? 'eventEntryRequirements.eventStartedCannotSwap' : finalTx} fontPreset="SUBBODY_BOOK" />
     ) : (
       <Text fontPreset="SUBBODY_BOOK">
-        <Text tx={tx} fontPreset="SUBBODY_BOOK" />
-        {until ? <Text text={` ${formatEventTime(until, 'start')}.`} fontPreset="SUBBODY_BOLD" /> : null}
+        <Text tx={untilTx} fontPreset="SUBBODY_BOOK" />
+        <Text text={` ${formatEventTime(event?.start_timestamp, 'start')}.`} fontPreset="SUBBODY_BOLD" />
       </Text>
     )}
   </View>

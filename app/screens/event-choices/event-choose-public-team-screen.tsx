@@ -72,13 +72,10 @@ export const EventChoosePublicTeamScreen = observer(function EventChoosePublicTe
       {options.length ? (
         <>
           <ChoiceIntro
+            event={event}
             isLocked={choice.isLocked}
-            tx={
-              event?.hasStarted
-                ? 'eventEntryRequirements.pleaseSelectASideFinal'
-                : 'eventEntryRequirements.pleaseSelectASide'
-            }
-            until={event?.hasStarted ? null : event?.start_timestamp}
+            untilTx="eventEntryRequirements.pleaseSelectASide"
+            finalTx="eventEntryRequirements.pleaseSelectASideFinal"
           />
           <FlatList
             data={options}

@@ -80,9 +80,10 @@ export const EventRepresentCommunityScreen = observer(function EventRepresentCom
       {options.length ? (
         <>
           <ChoiceIntro
+            event={event}
             isLocked={choice.isLocked}
-            tx="eventEntryRequirements.pleaseSelectACommunity"
-            until={event?.hasStarted ? null : event?.start_timestamp}
+            untilTx="eventEntryRequirements.pleaseSelectACommunity"
+            finalTx="eventEntryRequirements.pleaseSelectACommunityFinal"
           />
           <FlatList
             data={rows}

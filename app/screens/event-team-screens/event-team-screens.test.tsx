@@ -208,6 +208,14 @@ test('a team opened from a notification is asked for, and its invitation answere
   screen.getByText('Error loading team')
 })
 
+test('whoever was removed from a team reads so', async () => {
+  const { server, ...app } = await start({ current: teamWith({ role: 'member' }) })
+  await app.do(() => navigationPush('viewTeamScreen', { eventId, teamId: 'owls' }))
+  server.current = undefined
+  await app.do(() => app.rootStore.eventStore.getEvent(eventId)?.fetchOwnTeams())
+  screen.getByText('This team is gone, or you’re no longer on it.')
+})
+
 test('whoever has joined is in, even if the answer was lost', async () => {
   const { api, server, ...app } = await start({ invites: [inviteTo(teamWith({}))] })
   await app.do(() => navigationPush('viewTeamScreen', { eventId, teamId: 'owls', teamInviteId: 'invite' }))

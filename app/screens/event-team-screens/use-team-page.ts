@@ -25,6 +25,8 @@ export function useTeamPage(eventId: string, teamId: string) {
   const [isRefreshing, setIsRefreshing] = useState(false)
   const event = eventStore.getEvent(eventId)
   const team = event?.getTeamById(teamId)
+  const [wasKnown, setWasKnown] = useState(false)
+  if (team && !wasKnown) setWasKnown(true)
 
   const load = async () => {
     const result = await fetchTeam(eventStore, eventId, teamId)
@@ -37,5 +39,5 @@ export function useTeamPage(eventId: string, teamId: string) {
     await reload()
     setIsRefreshing(false)
   }
-  return { event, team, isFetched, isRefreshing, reloadQuietly, refresh }
+  return { event, team, isGone: wasKnown && !team, isFetched, isRefreshing, reloadQuietly, refresh }
 }

@@ -39,7 +39,7 @@ function getObstacle({ currentTeam, nonTeamRequirementsMet }: Event, { teamFull 
 export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: ScreenProps<'viewTeamScreen'>) {
   const { eventId, teamId, teamInviteId } = route.params
   const { userStore } = useStores()
-  const { event, team, isFetched, isRefreshing, reloadQuietly, refresh } = useTeamPage(eventId, teamId)
+  const { event, team, isGone, isFetched, isRefreshing, reloadQuietly, refresh } = useTeamPage(eventId, teamId)
   const teamMenu = useSheetRef()
   const memberMenu = useSheetRef()
   const [memberId, setMemberId] = useState<string>()
@@ -88,8 +88,8 @@ export const ViewTeamScreen = observer(function ViewTeamScreen({ route }: Screen
       <LoadingView
         loading={isBusy || (!team && (!isFetched || isRefreshing))}
         error={!team && isFetched}
-        errorTx="eventTeamCreation.errorLoadingTeam"
-        onRetry={() => void refresh()}
+        errorTx={isGone ? 'eventTeams.teamGone' : 'eventTeamCreation.errorLoadingTeam'}
+        onRetry={isGone ? undefined : () => void refresh()}
         flex={1}
         flexDirection="column"
         loadingOverlayContainerStyle={styles.loading}

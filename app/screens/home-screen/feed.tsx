@@ -26,7 +26,7 @@ export const Feed = observer(function Feed({ header }: { header?: ReactElement }
   const sheet = useSheetRef()
   /** A copy: the sheet still shows it when it has left the list. */
   const [lobby, setLobby] = useState<Lobby>()
-  useFriendActivity(lobby)
+  useFriendActivity()
   /** The post whose menu is open. */
   const [post, setPost] = useState<UserMedia>()
 
@@ -61,7 +61,12 @@ export const Feed = observer(function Feed({ header }: { header?: ReactElement }
   return (
     <>
       <Posts {...{ header, list, renderItem }} />
-      <BottomSheet sheetRef={sheet} snapPoints={['50%']} accessibilityLabel={lobby?.name || translate('common.lobby')}>
+      <BottomSheet
+        sheetRef={sheet}
+        snapPoints={['50%']}
+        accessibilityLabel={lobby?.name || translate('common.lobby')}
+        onDismiss={() => void contentStore.fetchFriendActivity()}
+      >
         {lobby ? <FriendActivityMenu lobby={lobby} hideMenu={() => sheet.current?.dismiss()} /> : null}
       </BottomSheet>
       <MediaActionMenu item={post} onClose={() => setPost(undefined)} />
