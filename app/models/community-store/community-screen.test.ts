@@ -50,3 +50,12 @@ test('an answer for a page that was left changes nothing', async () => {
   app.stores.navigationStore.removeCommunityScreen(page.key)
   expect(await loading).toEqual({ kind: 'stale' })
 })
+
+test('a community that was left on another device can be joined again', async () => {
+  const { communityStore } = app.stores
+  await until(() => communityStore.hasJoinedCommunity('night-owls'))
+  const phone = await app.signInElsewhere('ana')
+  await phone.communityStore.leaveCommunity('night-owls')
+  await open('night-owls').fetchCommunity()
+  await until(() => !communityStore.hasJoinedCommunity('night-owls'))
+})

@@ -86,8 +86,14 @@ export const CommunityScreenModel = types
     fetchCommunity: flow(function* () {
       const result = yield* askLatest(self, 'community', (api) => api.fetchCommunity(self.communityId))
       if (result.kind === 'ok' && fits(CommunityModel, result.community)) {
+        const { communityStore } = self.rootStore
+        const { id, userRole } = result.community
         self.community = cast(result.community)
-        self.rootStore.communityStore.addCommunity(result.community)
+        communityStore.addCommunity(result.community)
+        // The user may have joined or left on another device.
+        const isMember = Boolean(userRole) && userRole !== 'banned'
+        if (communityStore.knowsUserCommunities && communityStore.hasJoinedCommunity(id) !== isMember)
+          void communityStore.showMemberships()
       }
       return result
     }),
