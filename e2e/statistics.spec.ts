@@ -62,3 +62,14 @@ test('a page that cannot be loaded or read, or is gone, says so and keeps its wa
   await page.reload()
   await expect(page.getByText('Error Loading Content')).toBeVisible()
 })
+
+test('a long page without tabs can be scrolled to its end', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  const children = Array.from({ length: 80 }, (_, at) => ({ type: 'tolva-text', text: `Line ${at + 1}` }))
+  const body = { component: { type: 'tolva-view', flexDirection: 'column', flex: 1, children } }
+  await local.fail({ method: 'GET', path: '/server-driven-ui/games/*', status: 200, times: 9, body })
+  await page.goto(match)
+  await page.getByText('Line 9', { exact: true }).hover()
+  await page.mouse.wheel(0, 9999)
+  await expect(page.getByText('Line 80')).toBeInViewport()
+})

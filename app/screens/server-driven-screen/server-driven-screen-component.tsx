@@ -13,6 +13,7 @@ import type { ColorKeyOrValue } from 'app/theme/design-system'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
 import { useDeferredValue, useMemo, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
 import { beginningOf } from './beginning'
 import { handleTolvaAction } from './handle-tolva-action'
 
@@ -60,5 +61,12 @@ const titleOf = ({ titleText, titleTx, titleTxOptions }: NonNullable<ServerDrive
 /** What fits on the screen is there at once, the rest of a long document a moment later. */
 function Content({ component }: { component: TolvaNode }) {
   const [beginning] = useState(() => beginningOf(component))
-  return <TolvaComponent data={useDeferredValue(component, beginning)} />
+  const content = <TolvaComponent data={useDeferredValue(component, beginning)} />
+  return hasTabs(component) ? content : <ScrollView contentContainerStyle={styles.page}>{content}</ScrollView>
 }
+
+/** Tabs stay in place, and scroll what is below them. */
+const hasTabs = (node: TolvaNode): boolean =>
+  node?.type === 'tolva-stationary-tab-view' || (node?.type === 'tolva-view' && Boolean(node.children?.some(hasTabs)))
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } })
