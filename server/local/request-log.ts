@@ -38,7 +38,11 @@ async function readBody(request: {
 }) {
   if (!request.header('content-type')?.startsWith('multipart/')) {
     const text = await request.text()
-    return text ? JSON.parse(text) : null
+    try {
+      return text ? JSON.parse(text) : null
+    } catch {
+      return text
+    }
   }
   const parts = Object.entries(await request.parseBody())
   return Object.fromEntries(

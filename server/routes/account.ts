@@ -9,7 +9,7 @@ import { endSession, leaveForAnother } from '../world/sessions'
 import { onDeletion, part } from '../world/world'
 import { type AppEnv, createRouter, refuse, sessionOf } from './create-router'
 import { keepUpload } from './keep-upload'
-import { readText } from './read-text'
+import { file, number, optional, phone, readBody, readWhole, text, textUpTo } from './read-body'
 import { checkUsername } from './usernames'
 
 /** The check of each person's new number. */
@@ -39,14 +39,18 @@ export const account = createRouter()
       first_name = me.first_name,
       last_name = me.last_name,
       birthday = me.birthday,
-    } = await c.req.json()
+    } = await readBody(c, {
+      username: optional(text),
+      first_name: optional(textUpTo(LONGEST.name)),
+      last_name: optional(textUpTo(LONGEST.name)),
+      birthday: optional(number),
+    })
     if (username !== me.username) checkUsername(world, username)
-    for (const name of [first_name, last_name]) readText(name ?? '', LONGEST.name)
     return c.json(Object.assign(me, { username, first_name, last_name, birthday }))
   })
 
   .post('/upload-profile-pic', async (c) => {
-    const { image } = await c.req.parseBody()
+    const { image } = await readBody(c, { image: file })
     c.var.me.profilePicUrl = (await keepUpload(c.var.world, image)).url
     return c.json({ url: c.var.me.profilePicUrl })
   })
@@ -54,8 +58,9 @@ export const account = createRouter()
   .post('/users/:id/delete-user', async (c) => {
     const { world, me } = c.var
     if (c.req.param('id') !== me.id) throw refuse(403, 'NotAuthorized')
-    const proof = await c.req.json()
-    const isProven = me.phone_number ? personWithPhone(world, proof) === me : proof.username === me.username
+    const isProven = me.phone_number
+      ? personWithPhone(world, await readWhole(c, phone)) === me
+      : (await readBody(c, { username: text })).username === me.username
     if (!isProven) throw refuse(400, me.phone_number ? 'INVALID_PHONE_NUMBER' : 'BadRequest')
     deletePerson(world, me)
     return c.json({})
@@ -64,9 +69,9 @@ export const account = createRouter()
   /** For who came by password. */
   .post('/users-verify-phone', async (c) => {
     const { world, me } = c.var
-    const phone = await c.req.json()
-    checkNewPhone(c, phone)
-    const sent = sendCode(world, me.id, phone)
+    const given = await readWhole(c, phone)
+    checkNewPhone(c, given)
+    const sent = sendCode(world, me.id, given)
     if (sent === null) throw refuse(429, 'TooManyRequests')
     if (!sent) throw refuse(400, 'INVALID_PHONE_NUMBER')
     newPhones(world).set(me.id, sent.id)
@@ -74,8 +79,9 @@ export const account = createRouter()
   })
   .post('/users-verify-phone-code', async (c) => {
     const { world, me } = c.var
+    const { code } = await readBody(c, { code: text })
     const check = phoneChecks(world).get(newPhones(world).get(me.id) ?? '')
-    if (!check || !isCode(world, check, (await c.req.json()).code)) throw refuse(400, 'INVALID_PHONE_CODE')
+    if (!check || !isCode(world, check, code)) throw refuse(400, 'INVALID_PHONE_CODE')
     const { id, phone_number, phone_country_code } = check
     checkNewPhone(c, check)
     Object.assign(me, { phone_number, phone_country_code })
@@ -85,7 +91,7 @@ export const account = createRouter()
   })
 
   .post('/users-fcm-token', async (c) => {
-    const { fcm_token } = await c.req.json()
+    const { fcm_token } = await readBody(c, { fcm_token: text })
     devices(c.var.world).set(fcm_token, sessionOf(c))
     return c.json({})
   })

@@ -4,6 +4,7 @@ import { engagementOf } from '../world/engagement'
 import { type AppEnv, createRouter, found, pageOf, refuse } from './create-router'
 import { postRecord } from './post-record'
 import { postsBy } from './posts'
+import { flag, optional, readBody } from './read-body'
 
 const isShown = ({ var: { world, me } }: Context<AppEnv>, activity: Activity) => canSeeActivity(world, activity, me.id)
 
@@ -40,9 +41,9 @@ export const activities = createRouter()
   .get('/user-activities/:id', (c) => c.json(toRecord(c, inPath(c))))
   .patch('/user-activities/:id', async (c) => {
     const activity = ownInPath(c)
-    const changes = await c.req.json()
-    for (const flag of ['commenting_disabled', 'is_public'] as const)
-      if (flag in changes) activity[flag] = Number(Boolean(changes[flag]))
+    const changes = await readBody(c, { commenting_disabled: optional(flag), is_public: optional(flag) })
+    for (const name of ['commenting_disabled', 'is_public'] as const)
+      activity[name] = Number(changes[name] ?? activity[name])
     return c.json({})
   })
   .delete('/user-activities/:id', (c) => {

@@ -2,6 +2,7 @@ import { hasAccess, isInvited, letIn } from '../world/app-access'
 import { HOUR, limit } from '../world/limits'
 import { findMail, mailCode } from '../world/mailed-codes'
 import { createRouter, refuse } from './create-router'
+import { readBody, text } from './read-body'
 
 const subjectFor = (person: string) => `access ${person}`
 
@@ -16,7 +17,7 @@ export const appAccess = createRouter()
 
   .post('/user-app-access/email', async (c) => {
     const { world, me } = c.var
-    const email = String((await c.req.json()).email)
+    const { email } = await readBody(c, { email: text })
     if (!isInvited(world, email)) throw refuse(404, 'NotFound')
     if (!mailCode(world, me.id, subjectFor(me.id), email)) throw refuse(429, 'TooManyRequests')
     return c.json({})
@@ -25,7 +26,8 @@ export const appAccess = createRouter()
   .post('/user-app-access/email-code', async (c) => {
     const { world, me } = c.var
     if (wrongCodes.isReached(world, me.id)) throw refuse(429, 'TooManyRequests')
-    const mail = findMail(world, subjectFor(me.id), (await c.req.json()).code)
+    const { code } = await readBody(c, { code: text })
+    const mail = findMail(world, subjectFor(me.id), code)
     if (!mail) {
       wrongCodes.add(world, me.id)
       throw refuse(400, 'INVALID_CODE', 'Incorrect Code. Please try again.')

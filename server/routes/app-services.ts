@@ -1,7 +1,7 @@
 import { receiveFeedback } from '../world/feedback'
 import { acceptTerms, hasAcceptedTerms, versions } from '../world/versions'
 import { createRouter } from './create-router'
-import { readText } from './read-text'
+import { readBody, text } from './read-body'
 
 /** Needs no token. */
 export const appVersion = createRouter().get('/app-update-notice', (c) =>
@@ -14,12 +14,13 @@ export const appServices = createRouter()
     return c.json({ newPolicyUpdate: !hasAcceptedTerms(world, me), version: versions(world).terms })
   })
   .post('/user-policy-update-accepts/save-accept', async (c) => {
-    acceptTerms(c.var.world, c.var.me, (await c.req.json()).version)
+    const { version } = await readBody(c, { version: text })
+    acceptTerms(c.var.world, c.var.me, version)
     return c.json({})
   })
   .post('/user-feedback', async (c) => {
-    const { category, message } = await c.req.json()
-    receiveFeedback(c.var.world, c.var.me, `${category}, ${readText(message)}`)
+    const { category, message } = await readBody(c, { category: text, message: text })
+    receiveFeedback(c.var.world, c.var.me, `${category}, ${message}`)
     return c.json({})
   })
   .post('/metrics', (c) => c.json({}))

@@ -8,6 +8,7 @@ import { tellOfApplause } from '../world/post-news'
 import { mayReact } from '../world/rights'
 import { canSeeObject } from '../world/visible-objects'
 import { type AppEnv, createRouter, refuse } from './create-router'
+import { number, readBody } from './read-body'
 import { relate } from './related-person'
 
 /** What people gave to the object in the path, for those who may see it. */
@@ -19,7 +20,7 @@ function givenInPath({ req, var: { world, me } }: Context<AppEnv>) {
 
 export const applause = createRouter()
   .post('/applause/:type/:id', async (c) => {
-    const { applause } = await c.req.json()
+    const { applause } = await readBody(c, { applause: number })
     if (!Number.isInteger(applause) || applause < 1) throw refuse(400, 'BadRequest')
     const { world, me } = c.var
     const { type, id } = c.req.param() as { type: ObjectType; id: string }

@@ -9,7 +9,8 @@ import { isSilenced, mayReact } from '../world/rights'
 import { canSeeObject } from '../world/visible-objects'
 import { commentRecord } from './comment-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
-import { readEntities, readText } from './read-text'
+import { anything, readBody, text } from './read-body'
+import { readEntities } from './read-text'
 
 export const comments = createRouter()
   .get('/comments/:type/:id', (c) => {
@@ -81,11 +82,10 @@ function ownInPath(c: Context<AppEnv>) {
   return comment
 }
 
-async function readComment(c: Context) {
-  const { comment, text_entities } = await c.req.json()
-  const text = readText(comment)
-  if (!text.trim()) throw refuse(400, 'BadRequest')
-  return { comment: text, text_entities: readEntities(text, text_entities) }
+async function readComment(c: Context<AppEnv>) {
+  const { comment, text_entities } = await readBody(c, { comment: text, text_entities: anything })
+  if (!comment.trim()) throw refuse(400, 'BadRequest')
+  return { comment, text_entities: readEntities(c.var.world, comment, text_entities) }
 }
 
 const toRecord = ({ var: { world, me } }: Context<AppEnv>, comment: Comment) => commentRecord(world, comment, me)

@@ -1,19 +1,22 @@
-import type { ActionButtonSettings, StreamerAddition } from 'app/api/records/community-settings'
 import { LONGEST } from 'app/api/records/limits'
 import { buttonsOf } from '../world/communities'
 import { events, hasEnded } from '../world/events'
 import { channelsOfMembers, streamersOf } from '../world/streamers'
 import { communityFor } from './communities'
 import { createRouter, found, refuse } from './create-router'
-import { readText } from './read-text'
+import { flag, optional, readBody, record, text, textUpTo } from './read-body'
+
+const shown = optional(flag)
+const buttons = record({ store: shown, website: shown, twitch: shown, event: shown })
 
 /** The buttons on top of a community's page, and where they lead. */
 export const communityButtons = createRouter()
   .get('/communities/:id/settings/action-buttons', (c) => c.json(buttonsOf(communityFor(c, 'manage_community'))))
   .patch('/communities/:id/settings/action-buttons', async (c) => {
     const community = communityFor(c, 'manage_community')
-    const { settings }: { settings: ActionButtonSettings } = await c.req.json()
-    community.buttons = { ...buttonsOf(community), ...settings }
+    const { settings } = await readBody(c, { settings: buttons })
+    const given = Object.entries(settings).filter(([, isShown]) => isShown !== undefined)
+    community.buttons = { ...buttonsOf(community), ...Object.fromEntries(given) }
     return c.json({})
   })
 
@@ -23,14 +26,16 @@ export const communityButtons = createRouter()
   )
   .post('/communities/:id/twitch-channels', async (c) => {
     const community = communityFor(c, 'manage_community')
-    const added: StreamerAddition = await c.req.json()
-    if ('channel_name' in added) {
-      const name = readText(added.channel_name).trim()
-      if (!/^\w+$/.test(name) || name.length > LONGEST.channelName)
-        throw refuse(400, 'BadRequest', 'There is no such channel')
+    const { channel_name, twitch_channel_id } = await readBody(c, {
+      channel_name: optional(textUpTo(LONGEST.channelName)),
+      twitch_channel_id: optional(text),
+    })
+    if (channel_name !== undefined) {
+      const name = channel_name.trim()
+      if (!/^\w+$/.test(name)) throw refuse(400, 'BadRequest', 'There is no such channel')
       community.channels = [...new Set([...(community.channels ?? []), name])]
     } else {
-      const channel = found(channelsOfMembers(c.var.world, community).find(({ id }) => id === added.twitch_channel_id))
+      const channel = found(channelsOfMembers(c.var.world, community).find(({ id }) => id === twitch_channel_id))
       community.live = [...new Set([...(community.live ?? []), channel.user_id ?? ''])]
     }
     return c.json({})

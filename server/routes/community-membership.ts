@@ -8,6 +8,7 @@ import { HOUR, limit } from '../world/limits'
 import { findMail, mailCode } from '../world/mailed-codes'
 import { communityFor, communityInPath } from './communities'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { listOf, optional, readBody, text } from './read-body'
 
 type Asked = Context<AppEnv>
 
@@ -28,7 +29,7 @@ function join(c: Asked, community: Community) {
 const wrongCodes = limit(5, HOUR)
 
 /** Some private communities are entered by a code: their own, or one that was mailed. */
-function opens(c: Asked, community: Community, code: unknown) {
+function opens(c: Asked, community: Community, code?: string) {
   const { world } = c.var
   const { entry } = community
   if (!entry) return true
@@ -50,7 +51,7 @@ function inviteInPath(c: Asked) {
 export const communityMembership = createRouter()
   .post('/communities/:id/join', async (c) => {
     const community = communityInPath(c)
-    const { code } = await c.req.json()
+    const { code } = await readBody(c, { code: optional(text) })
     if (!community.members.has(c.var.me.id) && !opens(c, community, code)) throw refuse(403, 'NotAuthorized')
     join(c, community)
     return c.json({})
@@ -67,7 +68,7 @@ export const communityMembership = createRouter()
 
   .post('/communities/:id/code', async (c) => {
     const community = communityInPath(c)
-    const { code } = await c.req.json()
+    const { code } = await readBody(c, { code: text })
     if (!opens(c, community, code)) throw refuse(400, 'INVALID_CODE', 'Incorrect Code. Please try again.')
     return c.json({})
   })
@@ -75,7 +76,7 @@ export const communityMembership = createRouter()
   .post('/communities/:id/verify-email', async (c) => {
     const community = communityInPath(c)
     const { entry } = community
-    const { email } = await c.req.json()
+    const { email } = await readBody(c, { email: text })
     if (entry?.type !== 'email') throw refuse(400, 'BadRequest')
     if (!isValidEmail(email) || !email.toLowerCase().endsWith(`@${entry.domain}`))
       throw refuse(400, 'invalidEmail', `Only addresses that end in @${entry.domain} are let in.`)
@@ -84,7 +85,7 @@ export const communityMembership = createRouter()
     return c.json({})
   })
   .post('/communities/:id/verify-email-code', async (c) => {
-    const { code } = await c.req.json()
+    const { code } = await readBody(c, { code: text })
     if (!opens(c, communityInPath(c), code)) throw refuse(400, 'INVALID_CODE', 'Incorrect Code. Please try again.')
     return c.json({})
   })
@@ -92,8 +93,8 @@ export const communityMembership = createRouter()
   .post('/communities/:id/invites', async (c) => {
     const community = communityFor(c, 'send_community_invite')
     const { world, me } = c.var
-    const { userIds } = await c.req.json()
-    for (const id of new Set<string>(userIds)) inviteToCommunity(world, community, me.id, id)
+    const { userIds } = await readBody(c, { userIds: listOf(text) })
+    for (const id of new Set(userIds)) inviteToCommunity(world, community, me.id, id)
     return c.json({})
   })
   .post('/community-invites/:id/accept', (c) => {

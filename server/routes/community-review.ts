@@ -16,6 +16,7 @@ import { reportRecord } from './community-log-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { postRecord } from './post-record'
 import { postInPath } from './posts'
+import { optional, readBody, text } from './read-body'
 
 type Asked = Context<AppEnv>
 
@@ -109,7 +110,7 @@ export const communityReview = createRouter()
     const { world, me } = c.var
     const { community, report } = reportInPath(c)
     const { reported_user_id: person, id, target } = report
-    const { penalty_type } = await c.req.json()
+    const { penalty_type } = await readBody(c, { penalty_type: text })
     const canRemove = isRemovable(world, report, community)
     // Of somebody who has left, the words can still go.
     const isOnlyRemoval = canRemove && isDeleted(c, person) && penalty_type === 'notify-user'
@@ -136,7 +137,7 @@ export const communityReview = createRouter()
   /** Its author may be punished for it. */
   .post('/communities/:communityId/tagged-media/:id/reject', async (c) => {
     const { community, post, state } = tagInPath(c)
-    const { penalty_type } = await c.req.json().catch(() => ({}))
+    const { penalty_type } = await readBody(c, { penalty_type: optional(text) })
     const person = post.user_id
     const type = penalty_type && checkPenalty(c, community, penalty_type, person)
     if (type && state === 'rejected') throw refuse(404, 'NotFound')

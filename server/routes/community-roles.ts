@@ -6,6 +6,7 @@ import { outranks, punish } from '../world/penalties'
 import { people } from '../world/people'
 import { communityFor } from './communities'
 import { createRouter, refuse } from './create-router'
+import { listOf, readBody, record, text } from './read-body'
 
 /** The owner's role changes hands only by a transfer. */
 const given = ['admin', 'moderator', 'content-poster', 'tagger', 'member'] as const
@@ -33,7 +34,7 @@ export const communityRoles = createRouter()
     const community = communityFor(c, 'manage_community')
     const { world, me } = c.var
     const { members, banned } = community
-    const { roles }: { roles: RoleAssignment[] } = await c.req.json()
+    const { roles } = await readBody(c, { roles: listOf(record({ user_id: text, role: text })) })
     /** Staff make their friends members, and nobody else who hasn't joined. */
     const isNewFriend = ({ user_id, role }: RoleAssignment) =>
       role === 'member' && areFriends(world, me.id, user_id) && !banned.has(user_id)

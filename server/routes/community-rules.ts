@@ -6,7 +6,7 @@ import { recommendedRules } from '../world/recommended-rules'
 import { communityFor } from './communities'
 import { createRouter, found, refuse } from './create-router'
 import { keepUpload } from './keep-upload'
-import { readText } from './read-text'
+import { file, flag, listOf, optional, readBody, text, textUpTo } from './read-body'
 
 /** Members see the published rules, numbered without gaps; drafts come after them. */
 function renumber(community: Community) {
@@ -16,8 +16,14 @@ function renumber(community: Community) {
   })
 }
 
-function readTitle(sent: unknown) {
-  const title = readText(sent, LONGEST.ruleTitle).trim()
+const texts = {
+  title: optional(textUpTo(LONGEST.ruleTitle)),
+  description: optional(textUpTo(LONGEST.ruleDescription)),
+  image: optional(file),
+}
+
+function checkTitle(given = '') {
+  const title = given.trim()
   if (!title) throw refuse(400, 'BadRequest')
   return title
 }
@@ -29,15 +35,20 @@ export const communityRules = createRouter()
   .post('/communities/:id/rules', async (c) => {
     const { world } = c.var
     const community = communityFor(c, 'manage_community')
-    const { community_rules_recommended_id: template, title, description, image } = await c.req.parseBody()
+    const {
+      community_rules_recommended_id: template,
+      title,
+      description,
+      image,
+    } = await readBody(c, { community_rules_recommended_id: optional(text), ...texts })
     const adopted = template ? found(recommendedRules(world).find(({ id }) => id === template)) : undefined
     const known = adopted && community.rules.find((rule) => rule.community_rules_recommended_id === adopted.id)
     if (known) return c.json(known)
     const rule: CommunityRuleRecord = {
       id: randomUUID(),
       community_id: community.id,
-      title: adopted?.title ?? readTitle(title),
-      description: adopted?.description ?? readText(description ?? '', LONGEST.ruleDescription),
+      title: adopted?.title ?? checkTitle(title),
+      description: adopted?.description ?? description ?? '',
       img_url: image ? (await keepUpload(world, image)).url : (adopted?.img_url ?? null),
       published: 0,
       order_index: community.rules.length,
@@ -51,12 +62,12 @@ export const communityRules = createRouter()
   .patch('/communities/:id/rules/:ruleId', async (c) => {
     const community = communityFor(c, 'manage_community')
     const rule = found(community.rules.find(({ id }) => id === c.req.param('ruleId')))
-    const { title, description, image, published } = await c.req.parseBody()
+    const { title, description, image, published } = await readBody(c, { ...texts, published: optional(flag) })
     const isAdopted = Boolean(rule.community_rules_recommended_id)
     const changes: Partial<CommunityRuleRecord> = {
-      ...(title !== undefined && !isAdopted && { title: readTitle(title) }),
-      ...(description !== undefined && !isAdopted && { description: readText(description, LONGEST.ruleDescription) }),
-      ...(published !== undefined && { published: Number(published === '1') }),
+      ...(title !== undefined && !isAdopted && { title: checkTitle(title) }),
+      ...(description !== undefined && !isAdopted && { description }),
+      ...(published !== undefined && { published: Number(published) }),
       ...(image && { img_url: (await keepUpload(c.var.world, image)).url }),
     }
     Object.assign(rule, changes)
@@ -74,7 +85,7 @@ export const communityRules = createRouter()
   /** Those that a colleague has published meanwhile are not among the order sent, and keep their places at the end. */
   .post('/communities/:id/rules/order', async (c) => {
     const community = communityFor(c, 'manage_community')
-    const { ruleOrder }: { ruleOrder: string[] } = await c.req.json()
+    const { ruleOrder } = await readBody(c, { ruleOrder: listOf(text) })
     const placeOf = ({ id }: CommunityRuleRecord) => (ruleOrder.includes(id) ? ruleOrder.indexOf(id) : ruleOrder.length)
     community.rules.sort((one, other) => placeOf(one) - placeOf(other))
     renumber(community)

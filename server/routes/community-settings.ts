@@ -3,7 +3,7 @@ import { logActivity } from '../world/community-log'
 import { communityFor } from './communities'
 import { createRouter, refuse } from './create-router'
 import { keepUpload } from './keep-upload'
-import { readText } from './read-text'
+import { file, flag, optional, readBody, text, textUpTo } from './read-body'
 
 /** What a community looks like, and whether it is open at all. */
 export const communitySettings = createRouter()
@@ -11,15 +11,23 @@ export const communitySettings = createRouter()
   .post('/communities/:id', async (c) => {
     const { world } = c.var
     const community = communityFor(c, 'manage_community')
-    const { image, bannerImage, name, description, bio, is_private, store_url, website_url } = await c.req.parseBody()
-    const text = (sent: unknown, longest?: number) => (sent === undefined ? undefined : readText(sent, longest).trim())
+    const { image, bannerImage, name, description, bio, is_private, store_url, website_url } = await readBody(c, {
+      image: optional(file),
+      bannerImage: optional(file),
+      name: optional(textUpTo(LONGEST.communityName)),
+      description: optional(text),
+      bio: optional(textUpTo(LONGEST.communityBio)),
+      is_private: optional(flag),
+      store_url: optional(text),
+      website_url: optional(text),
+    })
     const changes = {
-      name: text(name, LONGEST.communityName),
-      description: text(description),
-      bio: text(bio, LONGEST.communityBio),
-      store: text(store_url),
-      website: text(website_url),
-      isPrivate: is_private === undefined ? undefined : is_private === '1',
+      name: name?.trim(),
+      description: description?.trim(),
+      bio: bio?.trim(),
+      store: store_url?.trim(),
+      website: website_url?.trim(),
+      isPrivate: is_private,
     }
     if (changes.name === '') throw refuse(400, 'BadRequest')
     const emblem = image && (await keepUpload(world, image)).url

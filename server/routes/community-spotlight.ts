@@ -1,11 +1,18 @@
-import type { SpotlightGroupsRecord, SpotlightPlacement, SpotlightUserRecord } from 'app/api/records/community-settings'
+import type { SpotlightGroupsRecord, SpotlightUserRecord } from 'app/api/records/community-settings'
 import { LONGEST } from 'app/api/records/limits'
 import type { Community } from '../world/communities'
 import { people } from '../world/people'
 import type { World } from '../world/world'
 import { communityFor } from './communities'
 import { createRouter, found, refuse } from './create-router'
-import { readText } from './read-text'
+import { dictionaryOf, flag, listOf, number, readBody, record, text, textUpTo } from './read-body'
+
+const placement = record({
+  user_id: text,
+  spotlight_group: text,
+  order_index: number,
+  title: textUpTo(LONGEST.spotlightTitle),
+})
 
 const groupsOf = ({ spotlight = {}, hiddenGroups = [], showsMembers = false }: Community): SpotlightGroupsRecord => ({
   spotlightGroups: Object.fromEntries(
@@ -29,7 +36,9 @@ export const communitySpotlight = createRouter()
   .get('/communities/:id/settings/spotlight-groups', (c) => c.json(groupsOf(communityFor(c, 'manage_community'))))
   .patch('/communities/:id/settings/spotlight-groups', async (c) => {
     const community = communityFor(c, 'manage_community')
-    const { settings }: { settings: SpotlightGroupsRecord } = await c.req.json()
+    const { settings } = await readBody(c, {
+      settings: record({ spotlightGroups: dictionaryOf(record({ visible: flag })), allMembersVisible: flag }),
+    })
     community.hiddenGroups = Object.keys(community.spotlight ?? {}).filter(
       (key) => settings.spotlightGroups[key]?.visible === false,
     )
@@ -43,14 +52,14 @@ export const communitySpotlight = createRouter()
   /** Adds members at the end of their group, gives new titles, and brings those into order that are sent together. */
   .post('/communities/:id/spotlight-users', async (c) => {
     const community = communityFor(c, 'manage_community')
-    const { spotlightUsers }: { spotlightUsers: SpotlightPlacement[] } = await c.req.json()
+    const { spotlightUsers } = await readBody(c, { spotlightUsers: listOf(placement) })
     const groups = new Map(Object.entries(community.spotlight ?? {}))
     for (const { user_id, spotlight_group, title } of spotlightUsers) {
       const members = found(groups.get(spotlight_group))
       if (!community.members.has(user_id)) throw refuse(403, 'NotAuthorized')
       const known = members.find(([id]) => id === user_id)
-      if (known) known[1] = readText(title, LONGEST.spotlightTitle)
-      else members.push([user_id, readText(title, LONGEST.spotlightTitle)])
+      if (known) known[1] = title
+      else members.push([user_id, title])
     }
     if (spotlightUsers.length > 1)
       for (const [key, members] of groups) {

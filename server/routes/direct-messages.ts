@@ -21,7 +21,7 @@ import { eventSeenBy } from './events'
 import { keepUpload } from './keep-upload'
 import { matchSeenBy } from './match-player'
 import { postRecord } from './post-record'
-import { readText } from './read-text'
+import { anything, file, flag, listOf, optional, readBody, text } from './read-body'
 
 type Asked = Context<AppEnv>
 
@@ -67,14 +67,16 @@ const send = (c: Asked, content: Omit<Parameters<typeof sendMessage>[2], 'user_i
 }
 
 /** Shares what isn't a post: the app draws it as one. */
-function sendCard(c: Asked, text = '', card: Partial<Post> & { type: string }) {
+function sendCard(c: Asked, text: string, card: Partial<Post> & { type: string }) {
   conversationInPath(c)
-  readText(text)
   const { id } = addPost(c.var.world, { ...card, user_id: c.var.me.id, isUnlisted: true })
   return send(c, { type: card.type, text, shared_user_media_id: id })
 }
 
 const numberOr = (value: unknown) => Number(value) || null
+
+/** With what is shared, which may stand alone. */
+const words = (given: unknown) => text(given ?? '')
 
 export const directMessages = createRouter()
   .get('/dm-contexts', list(false))
@@ -116,8 +118,11 @@ export const directMessages = createRouter()
 
   .post('/dm-contexts', async (c) => {
     const { world, me } = c.var
-    const { userIds, is_admin_support: isAdminSupport = false } = await c.req.json()
-    const members = new Set<string>([me.id, ...userIds])
+    const { userIds, is_admin_support: isAdminSupport = false } = await readBody(c, {
+      userIds: listOf(text),
+      is_admin_support: optional(flag),
+    })
+    const members = new Set([me.id, ...userIds])
     if (members.size < 2 || ![...members].every((id) => people(world).has(id))) throw refuse(400, 'BadRequest')
     if (isAdminSupport && !me.admin) throw refuse(403, 'NotAllowed')
 
@@ -153,33 +158,33 @@ export const directMessages = createRouter()
   })
 
   .post('/dm-contexts/:id/dm', async (c) => {
-    const text = readText((await c.req.json()).text)
-    if (!text) throw refuse(400, 'BadRequest')
-    return send(c, { text })
+    const message = await readBody(c, { text })
+    if (!message.text) throw refuse(400, 'BadRequest')
+    return send(c, message)
   })
   .post('/dm-contexts/:id/dm/media', async (c) => {
-    const { file, text, width, height } = await c.req.parseBody()
-    const { url, isVideo } = await keepUpload(c.var.world, file)
+    const sent = await readBody(c, { file, text: optional(text), width: anything, height: anything })
+    const { url, isVideo } = await keepUpload(c.var.world, sent.file)
     return send(c, {
       type: isVideo ? 'video' : 'image',
-      text: readText(text ?? ''),
+      text: sent.text ?? '',
       media_url: url,
-      width_original: numberOr(width),
-      height_original: numberOr(height),
+      width_original: numberOr(sent.width),
+      height_original: numberOr(sent.height),
     })
   })
   .post('/dm-contexts/:id/dm/shared-post', async (c) => {
-    const { text = '', shared_user_media_id } = await c.req.json()
-    return send(c, { type: 'shared-post', text: readText(text), shared_user_media_id })
+    const message = await readBody(c, { text: words, shared_user_media_id: text })
+    return send(c, { type: 'shared-post', ...message })
   })
   .post('/dm-contexts/:id/dm/event-share', async (c) => {
-    const { text, event_id } = await c.req.json()
-    const eventShare = eventSeenBy(c, event_id)
-    return sendCard(c, text, { type: 'event-share', eventShare })
+    const message = await readBody(c, { text: words, event_id: text })
+    const eventShare = eventSeenBy(c, message.event_id)
+    return sendCard(c, message.text, { type: 'event-share', eventShare })
   })
   .post('/dm-contexts/:id/dm/match-details', async (c) => {
-    const { text, ...shared } = await c.req.json()
-    return sendCard(c, text, sharedMatch(c.var.world, matchSeenBy(c, shared)))
+    const shared = await readBody(c, { text: words, user_id: text, game_id: text, match_stats_id: text })
+    return sendCard(c, shared.text, sharedMatch(c.var.world, matchSeenBy(c, shared)))
   })
 
   .delete('/dm/:id', (c) => {

@@ -5,6 +5,7 @@ import { quitTeam } from '../world/event-team-changes'
 import { hasEnded, hasStarted, isJoinClosed, requirementOptions } from '../world/events'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { eventInPath } from './events'
+import { readBody, text } from './read-body'
 
 type Asked = Context<AppEnv>
 
@@ -20,7 +21,7 @@ function optionsInPath(c: Asked) {
 }
 
 /** Who starts late may choose once; nobody changes a choice then. */
-function chooseOption(c: Asked, id: unknown, tooLate: string) {
+function chooseOption(c: Asked, id: string, tooLate: string) {
   const { event, requirement, chosen, options } = optionsInPath(c)
   const option = found(options.find((one) => one.id === id))
   if (chosen && hasStarted(event)) throw refuse(400, tooLate)
@@ -40,15 +41,17 @@ export const eventEntry = createRouter()
     ),
   )
   .post('/events/:id/requirements/:requirement/represent-community-choice', async (c) => {
-    const { community_id } = await c.req.json()
+    const { community_id } = await readBody(c, { community_id: text })
     if (!isCommunityMember(c.var.world, community_id, c.var.me.id)) throw refuse(403, 'NotAuthorized')
     chooseOption(c, community_id, 'REPRESENT_COMMUNITY_EVENT_STARTED')
     return c.json({})
   })
   .get('/events/:id/requirements/:requirement/public-team-options', (c) => c.json(optionsInPath(c).options))
   .post('/events/:id/requirements/:requirement/public-team-choice', async (c) => {
-    const { events_requirements_public_team_option_id } = await c.req.json()
-    chooseOption(c, events_requirements_public_team_option_id, 'PUBLIC_TEAM_EVENT_STARTED')
+    const { events_requirements_public_team_option_id: side } = await readBody(c, {
+      events_requirements_public_team_option_id: text,
+    })
+    chooseOption(c, side, 'PUBLIC_TEAM_EVENT_STARTED')
     return c.json({})
   })
 

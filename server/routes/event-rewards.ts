@@ -5,6 +5,7 @@ import { eventsFor } from '../world/events'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { rewardRecord, rewardRecords } from './event-reward-record'
 import { eventInPath } from './events'
+import { flag, optional, readBody } from './read-body'
 
 /** One that the person has won. */
 function rewardInPath(c: Context<AppEnv>) {
@@ -41,7 +42,10 @@ export const eventRewards = createRouter()
   })
   .patch('/event-rewards/:id/user-statuses', async (c) => {
     const { mine } = rewardInPath(c)
-    const { has_viewed = mine.hasViewed, has_shown_popup = mine.hasShownPopup } = await c.req.json()
+    const { has_viewed = mine.hasViewed, has_shown_popup = mine.hasShownPopup } = await readBody(c, {
+      has_viewed: optional(flag),
+      has_shown_popup: optional(flag),
+    })
     mine.hasViewed = has_viewed
     mine.hasShownPopup = has_shown_popup
     return c.json({})

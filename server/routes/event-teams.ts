@@ -30,6 +30,7 @@ import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { checkTeamName } from './event-team-names'
 import { eventTeamInviteRecord, eventTeamRecord } from './event-team-record'
 import { eventInPath } from './events'
+import { listOf, readBody, text } from './read-body'
 
 type Asked = Context<AppEnv>
 
@@ -113,7 +114,7 @@ export const eventTeams = createRouter()
   })
 
   .post('/events/:id/teams-check-name', async (c) => {
-    const { name } = await c.req.json()
+    const { name } = await readBody(c, { name: text })
     const { world, me } = c.var
     const { id } = eventInPath(c)
     checkTeamName(world, id, name, teamOf(world, id, me.id))
@@ -121,7 +122,7 @@ export const eventTeams = createRouter()
   })
   .post('/events/:id/teams', async (c) => {
     const event = eventInPath(c)
-    const { name } = await c.req.json()
+    const { name } = await readBody(c, { name: text })
     refuseEntry(c, event)
     return answerWith(c, createTeam(c.var.world, event, checkTeamName(c.var.world, event.id, name), c.var.me.id))
   })
@@ -132,7 +133,7 @@ export const eventTeams = createRouter()
   )
   .patch('/event-teams/:id/name', async (c) => {
     const team = ledTeamInPath(c)
-    const { name } = await c.req.json()
+    const { name } = await readBody(c, { name: text })
     renameTeam(c.var.world, team, checkTeamName(c.var.world, team.event.id, name, team))
     return answerWith(c, team)
   })
@@ -154,12 +155,12 @@ export const eventTeams = createRouter()
   .post('/event-teams/:id/invites', async (c) => {
     const { world, me } = c.var
     const team = ownTeamInPath(c)
-    const { userIds } = await c.req.json()
+    const { userIds } = await readBody(c, { userIds: listOf(text) })
     refuseLocked(team)
     if (isFull(team)) throw refuse(400, 'EVENT_TEAM_FULL')
     const mayInvite = (id: string) => areFriends(world, me.id, id) && !isApartFromAny(world, id, team.members)
-    if (!Array.isArray(userIds) || !userIds.every(mayInvite)) throw refuse(403, 'NotAllowed')
-    for (const id of new Set<string>(userIds)) inviteToTeam(world, team, me.id, id)
+    if (!userIds.every(mayInvite)) throw refuse(403, 'NotAllowed')
+    for (const id of new Set(userIds)) inviteToTeam(world, team, me.id, id)
     return c.json({})
   })
   .post('/event-teams/:id/uninvite/:user', (c) => {

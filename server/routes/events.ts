@@ -16,6 +16,7 @@ import { maySee as maySeePerson } from '../world/privacy'
 import { type AppEnv, createRouter, found, pageOf, refuse } from './create-router'
 import { eventRecord } from './event-record'
 import { postRecord } from './post-record'
+import { listOf, readBody, text } from './read-body'
 
 type Asked = Context<AppEnv>
 
@@ -98,13 +99,13 @@ export const events = createRouter()
     const event = eventInPath(c)
     const { id: event_id, name, img_url } = event
     const { world, me } = c.var
-    const { userIds } = await c.req.json()
+    const { userIds } = await readBody(c, { userIds: listOf(text) })
     const isInvited = (person: string) =>
       notificationsOf(world, person).some(
         ({ notification_type, data }) =>
           notification_type === 'event_invite' && data.event_id === event_id && data.from_user_id === me.id,
       )
-    for (const id of new Set<string>(userIds))
+    for (const id of new Set(userIds))
       if (people(world).has(id) && maySee(world, event, id) && !isInvited(id))
         notify(world, id, me.id, {
           notification_type: 'event_invite',

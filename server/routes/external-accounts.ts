@@ -1,13 +1,14 @@
 import { externalAccountsOf, linkAccount, unlinkAccount } from '../world/external-accounts'
 import { createRouter, refuse } from './create-router'
+import { readBody, text } from './read-body'
 
 export const externalAccounts = createRouter()
   .get('/external-accounts', (c) => c.json(externalAccountsOf(c.var.world, c.var.me.id)))
 
-  /** Gets all that the sign-on page gave back, still encoded. The code names the account. */
+  /** Gets all that the sign-on page gave back. The code names the account. */
   .post('/external-accounts/:provider', async (c) => {
-    const { code = '', state = '' } = await c.req.json()
-    const name = Buffer.from(decodeURIComponent(code), 'base64url').toString()
+    const { code, state } = await readBody(c, { code: text, state: text })
+    const name = Buffer.from(code, 'base64url').toString()
     const outcome = linkAccount(c.var.world, c.var.me.id, c.req.param('provider'), state, name)
     if (outcome === 'taken') throw refuse(409, 'Conflict', 'The account belongs to another user.')
     if (outcome === 'refused') throw refuse(400, 'BadRequest')

@@ -1,11 +1,5 @@
 import { MOST_CONTACTS } from 'app/api/records/limits'
-import type {
-  ContactMatches,
-  ContactRecord,
-  FriendRecord,
-  FriendRequestRecord,
-  FriendWithGamesRecord,
-} from 'app/api/records/people'
+import type { ContactMatches, FriendRecord, FriendRequestRecord, FriendWithGamesRecord } from 'app/api/records/people'
 import type { Context } from 'hono'
 import { areApart } from '../world/blocks'
 import { mayLookUp } from '../world/contact-lookups'
@@ -18,6 +12,7 @@ import { statusOf } from '../world/presence'
 import { maySee, mutualFriends } from '../world/privacy'
 import { gamesPlayedBy } from '../world/user-games'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
+import { listOf, type Phone, phone, readBody, text } from './read-body'
 
 export const friends = createRouter()
   .get('/friends', (c) => c.json<FriendRecord[]>(friendsOf(c.var.world, c.var.me.id).map(introduce)))
@@ -57,11 +52,11 @@ export const friends = createRouter()
   })
 
   .post('/friend-requests', async (c) => {
-    const { userIds } = await c.req.json()
-    if (!userIds?.length) throw refuse(400, 'BadRequest')
+    const { userIds } = await readBody(c, { userIds: listOf(text) })
+    if (!userIds.length) throw refuse(400, 'BadRequest')
     const { world, me } = c.var
     // Several may have been asked at once: one who may not be asked costs the others nothing.
-    const asked = userIds.filter((id: string) => !areApart(world, me.id, id))
+    const asked = userIds.filter((id) => !areApart(world, me.id, id))
     if (!asked.length) throw refuse(403, 'NotAuthorized')
     for (const id of asked) {
       const request = requestFriendship(world, me.id, id)
@@ -100,7 +95,7 @@ export const friends = createRouter()
   })
 
   .post('/upload-contacts', async (c) => {
-    const { contacts } = await c.req.json<{ contacts: ContactRecord[] }>()
+    const { contacts } = await readBody(c, { contacts: listOf(phone) })
     const numbers = contacts.map(({ phone_country_code, phone_number }) => phone_country_code + phone_number)
     if (numbers.length > MOST_CONTACTS) throw refuse(413, 'TooLarge')
     if (!mayLookUp(c.var.world, c.var.me.id, numbers)) throw refuse(429, 'TooManyRequests')
@@ -141,7 +136,7 @@ function settle({ var: { world } }: Context<AppEnv>, request: FriendRequest, isA
   tellOfFriendAnswer(world, request, isAccepted)
 }
 
-function matchContacts({ var: { world, me } }: Context<AppEnv>, contacts: ContactRecord[]): ContactMatches {
+function matchContacts({ var: { world, me } }: Context<AppEnv>, contacts: Phone[]): ContactMatches {
   const pending = new Set([...friendRequests(world).values()].flatMap(({ from, to }) => (from === me.id ? [to] : [])))
   const matches: ContactMatches = { possibleFriends: [], existingFriendNumbers: [], pendingFriendNumbers: [] }
   const listed = new Set<Person>() // some are saved under several names

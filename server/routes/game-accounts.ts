@@ -10,6 +10,7 @@ import { onDeletion, part } from '../world/world'
 import { communityRecord } from './community-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { eventRecord } from './event-record'
+import { dictionaryOf, optional, readBody, readWhole, text } from './read-body'
 
 /** By user id: those that wait for something the user has to do in the game. */
 const waiting = part(() => new Map<string, GameVerificationRecord[]>())
@@ -45,7 +46,17 @@ export const gameAccounts = createRouter()
   .get('/user-game-verifications', (c) => c.json(waiting(c.var.world).get(c.var.me.id) ?? []))
   .post('/user-game-verifications', async (c) => {
     const { world, me } = c.var
-    const { game_id, platform_id, gamer_tag, additional_answers } = await c.req.json()
+    const {
+      game_id,
+      platform_id = '',
+      gamer_tag = '',
+      additional_answers,
+    } = await readBody(c, {
+      game_id: text,
+      platform_id: optional(text),
+      gamer_tag: optional(text),
+      additional_answers: optional(dictionaryOf(text)),
+    })
     const game = found(games(world).find(({ id }) => id === game_id))
     const others = (waiting(world).get(me.id) ?? []).filter((one) => one.game_id !== game.id)
     if (careful.includes(game.id) && others.length === (waiting(world).get(me.id) ?? []).length) {
@@ -65,7 +76,7 @@ export const gameAccounts = createRouter()
   })
   .post('/verify-game/:id', async (c) => {
     const { id, platformIds } = gameInPath(c)
-    const [gamer_tag = ''] = Object.values<string>(await c.req.json())
+    const [gamer_tag = ''] = Object.values(await readWhole(c, dictionaryOf(text)))
     connectGame(c.var.world, c.var.me.id, { id, platform_id: platformIds[0] ?? '', gamer_tag })
     return c.json({ status: 'DONE' })
   })
@@ -73,7 +84,8 @@ export const gameAccounts = createRouter()
   /** The token names the account, see the sign-on page. */
   .post('/riot/verify-game/:id', async (c) => {
     const { world, me } = c.var
-    const account = Buffer.from((await c.req.json()).token, 'base64url').toString()
+    const { token } = await readBody(c, { token: text })
+    const account = Buffer.from(token, 'base64url').toString()
     if (!claimAccount(world, me.id, account)) throw refuse(409, 'Conflict', 'The account belongs to another user.')
     connectAccount(world, me.id, gameInPath(c).id, 'riot-platform-id', account)
     return c.json({})
@@ -90,7 +102,8 @@ export const gameAccounts = createRouter()
   })
 
   .post('/login-codes/scan', async (c) => {
-    const code = loginCodes(c.var.world).get((await c.req.json()).code)
+    const scanned = await readBody(c, { code: text })
+    const code = loginCodes(c.var.world).get(scanned.code)
     if (!code) throw refuse(404, 'LOGIN_CODE_NOT_FOUND')
     if (code.state !== 'new') throw refuse(409, 'LOGIN_CODE_ALREADY_SCANNED')
     Object.assign(code, { state: 'scanned', person: c.var.me.id })
@@ -108,7 +121,7 @@ export const gameAccounts = createRouter()
 
   /** The claim code is the Steam account's name, see the sign-on page. */
   .post('/user-game-authorizations/claim', async (c) => {
-    const { claim_code } = await c.req.json()
+    const { claim_code } = await readBody(c, { claim_code: text })
     const gamer_tag = Buffer.from(claim_code, 'base64url').toString()
     const authorization = {
       id: randomUUID(),
@@ -124,8 +137,8 @@ export const gameAccounts = createRouter()
     return c.json(authorization)
   })
   .patch('/user-game-authorizations/:id', async (c) => {
-    const { game_id, data } = await c.req.json()
-    return c.json(Object.assign(authorizationInPath(c), { game_id, data }))
+    const changes = await readBody(c, { game_id: optional(text), data: optional(dictionaryOf(text)) })
+    return c.json(Object.assign(authorizationInPath(c), changes))
   })
   .post('/user-game-authorizations/:id/finish', (c) => {
     const { world, me } = c.var

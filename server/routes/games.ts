@@ -1,12 +1,14 @@
-import type { UserGame } from 'app/api/records/games'
 import { preferencesOf, savePreferences } from '../world/game-preferences'
 import { games as allGames, platforms } from '../world/games'
 import { maySee } from '../world/privacy'
 import { connectGame, disconnectGame, gamesPlayedBy } from '../world/user-games'
 import type { World } from '../world/world'
 import { createRouter, found } from './create-router'
+import { anything, dictionaryOf, listOf, readWhole, record, text } from './read-body'
 
 const gameWithId = (world: World, id: string) => found(allGames(world).find((game) => game.id === id))
+
+const userGame = record({ game_id: text, platforms: listOf(record({ platform: text, gamer_tag: text })) })
 
 export const games = createRouter()
   .get('/games', (c) => c.json(allGames(c.var.world)))
@@ -18,7 +20,7 @@ export const games = createRouter()
 
   .get('/user-games', (c) => c.json(gamesPlayedBy(c.var.world, c.var.me.id)))
   .post('/user-games', async (c) => {
-    for (const { game_id, platforms } of await c.req.json<UserGame[]>())
+    for (const { game_id, platforms } of await readWhole(c, listOf(userGame)))
       for (const { platform, gamer_tag } of platforms)
         connectGame(c.var.world, c.var.me.id, { id: game_id, platform_id: platform, gamer_tag })
     return c.json({})
@@ -38,6 +40,6 @@ export const games = createRouter()
 
   .get('/game-preferences/:id', (c) => c.json(preferencesOf(c.var.world, c.var.me.id, c.req.param('id'))))
   .post('/game-preferences/:id', async (c) => {
-    savePreferences(c.var.world, c.var.me.id, c.req.param('id'), await c.req.json())
+    savePreferences(c.var.world, c.var.me.id, c.req.param('id'), await readWhole(c, dictionaryOf(anything)))
     return c.json({})
   })

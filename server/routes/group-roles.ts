@@ -1,10 +1,11 @@
 import type { GroupMemberRoleRecord } from 'app/api/records/groups'
 import type { Context } from 'hono'
 import { removeFromGroup, setGroupRole } from '../world/group-changes'
-import { type GivenRole, type Group, givenRoles } from '../world/groups'
+import { type Group, givenRoles } from '../world/groups'
 import { people } from '../world/people'
 import { type AppEnv, createRouter, refuse } from './create-router'
 import { groupInPath, groupMembers } from './groups'
+import { listOf, oneOf, readBody, record, text } from './read-body'
 
 /** Nobody changes the owner or themselves, and only who is or was in the group has a role there. */
 function checkOther({ var: { me } }: Context<AppEnv>, { members, banned }: Group, person: string) {
@@ -29,11 +30,8 @@ export const groupRoles = createRouter()
   .post('/groups/:id/roles', async (c) => {
     const { world, me } = c.var
     const group = groupInPath(c, 'manage_group')
-    const { roles }: { roles: { user_id: string; role: GivenRole }[] } = await c.req.json()
-    for (const { user_id, role } of roles) {
-      checkOther(c, group, user_id)
-      if (!givenRoles.includes(role)) throw refuse(400, 'BadRequest')
-    }
+    const { roles } = await readBody(c, { roles: listOf(record({ user_id: text, role: oneOf(givenRoles) })) })
+    for (const { user_id } of roles) checkOther(c, group, user_id)
     for (const { user_id, role } of roles) setGroupRole(world, group, user_id, role, me.id)
     return c.json({})
   })

@@ -8,6 +8,7 @@ import type { World } from '../world/world'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { checkGroupName } from './group-names'
 import { keepUpload } from './keep-upload'
+import { file, flag, listOf, optional, readBody, text } from './read-body'
 
 type Asked = Context<AppEnv>
 
@@ -40,28 +41,35 @@ const invitations = (world: World, invites: GroupInvite[]) =>
   )
 
 /** A picture is left out, or sent as an empty text, when there is none. */
-const readPicture = async (world: World, image: unknown) => (image ? (await keepUpload(world, image)).url : undefined)
+const picture = (given: unknown) => (given ? file(given) : undefined)
+
+const keepPicture = async (world: World, image?: File) => image && (await keepUpload(world, image)).url
 
 export const groups = createRouter()
   .get('/groups', (c) => c.json(groupsOf(c.var.world, c.var.me.id).map(groupRecord)))
   .post('/groups', async (c) => {
     const { world, me } = c.var
-    const { name, image } = await c.req.parseBody()
+    const { name, image } = await readBody(c, { name: text, image: picture })
     const checked = checkGroupName(world, name)
-    return c.json(groupRecord(createGroup(world, checked, (await readPicture(world, image)) ?? null, me.id)))
+    return c.json(groupRecord(createGroup(world, checked, (await keepPicture(world, image)) ?? null, me.id)))
   })
   .post('/groups/name-check', async (c) => {
-    checkGroupName(c.var.world, (await c.req.json()).name)
+    const { name } = await readBody(c, { name: text })
+    checkGroupName(c.var.world, name)
     return c.json({})
   })
   .get('/groups/:id', (c) => c.json(groupRecord(groupInPath(c))))
   .post('/groups/:id', async (c) => {
     const { world } = c.var
     const group = groupInPath(c, 'manage_group')
-    const { name, image, public: isPublic } = await c.req.parseBody()
+    const {
+      name,
+      image,
+      public: isPublic,
+    } = await readBody(c, { name: optional(text), image: picture, public: optional(flag) })
     const checked = name === undefined ? group.name : checkGroupName(world, name, group)
-    const img_url = (await readPicture(world, image)) ?? group.img_url
-    changeGroup(world, group, { name: checked, img_url, isPublic: group.isPublic || isPublic === 'true' })
+    const img_url = (await keepPicture(world, image)) ?? group.img_url
+    changeGroup(world, group, { name: checked, img_url, isPublic: group.isPublic || isPublic === true })
     return c.json(groupRecord(group))
   })
   .delete('/groups/:id', (c) => {
@@ -81,9 +89,8 @@ export const groups = createRouter()
   .post('/group-invites/:id', async (c) => {
     const { world, me } = c.var
     const group = groupInPath(c, 'invite_to_group')
-    const { userIds } = await c.req.json()
-    if (!Array.isArray(userIds)) throw refuse(400, 'BadRequest')
-    const sent = [...new Set<string>(userIds)].flatMap((id) => inviteToGroup(world, group, me.id, id) ?? [])
+    const { userIds } = await readBody(c, { userIds: listOf(text) })
+    const sent = [...new Set(userIds)].flatMap((id) => inviteToGroup(world, group, me.id, id) ?? [])
     return c.json(invitations(world, sent))
   })
   .post('/group-invites/:id/:answer{accept|decline}', (c) => {

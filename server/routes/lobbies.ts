@@ -9,7 +9,7 @@ import { people } from '../world/people'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { matchesTogether } from './lobby-matches'
 import { lobbyRecord } from './lobby-record'
-import { readText } from './read-text'
+import { flag, optional, readBody, textUpTo } from './read-body'
 
 type Asked = Context<AppEnv>
 
@@ -55,13 +55,18 @@ export const lobbies = createRouter()
   .patch('/lobby/:id', async (c) => {
     const lobby = ledLobby(c)
     if (lobby !== lobbyInPath(c)) throw refuse(403, 'NotAllowed')
-    const { name, is_private, request_to_join, members_can_invite } = await c.req.json()
-    const newName = readText(name ?? '', LONGEST.lobbyName).trim()
+    const { name, is_private, request_to_join, members_can_invite } = await readBody(c, {
+      name: optional(textUpTo(LONGEST.lobbyName)),
+      is_private: optional(flag),
+      request_to_join: optional(flag),
+      members_can_invite: optional(flag),
+    })
+    const newName = name?.trim() ?? ''
     if (refusedWords.test(newName)) throw refuse(400, 'BadRequest')
     if (name !== undefined) lobby.name = newName || null
-    lobby.isPrivate = Boolean(is_private ?? lobby.isPrivate)
-    lobby.requestToJoin = Boolean(request_to_join ?? lobby.requestToJoin)
-    lobby.membersCanInvite = Boolean(members_can_invite ?? lobby.membersCanInvite)
+    lobby.isPrivate = is_private ?? lobby.isPrivate
+    lobby.requestToJoin = request_to_join ?? lobby.requestToJoin
+    lobby.membersCanInvite = members_can_invite ?? lobby.membersCanInvite
     lobby.updatedAt = Date.now()
     tellMembers(c.var.world, lobby, 'lobby_update')
     return c.json(lobbyRecord(c.var.world, lobby))

@@ -13,6 +13,7 @@ import {
 import { people } from '../world/people'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { lobbyUser } from './lobby-record'
+import { listOf, optional, readBody, text } from './read-body'
 
 export const lobbyRequests = createRouter()
   /** Invitations by the signed-in user from the current lobby. */
@@ -32,7 +33,7 @@ export const lobbyRequests = createRouter()
     const { world, me } = c.var
     const lobby = found(lobbyOf(world, me.id))
     if (lobby.isPrivate && !lobby.membersCanInvite && lobby.leader !== me.id) throw refuse(403, 'NotAllowed')
-    const { userIds, game_id } = await c.req.json<{ userIds: string[]; game_id?: string | null }>()
+    const { userIds, game_id } = await readBody(c, { userIds: listOf(text), game_id: optional(text) })
     if (!userIds.length || !userIds.every((id) => people(world).has(id))) throw refuse(400, 'BadRequest')
     if (game_id) lobby.games.add(game_id)
     for (const id of userIds) addLobbyRequest(world, lobby, id, me.id)

@@ -14,6 +14,7 @@ import {
 import { gamesPlayedBy } from '../world/user-games'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { searchRecord } from './looking-for-group-record'
+import { listOf, optional, readBody, record, text } from './read-body'
 
 const ownSearch = ({ req, var: { world, me } }: Context<AppEnv>) => {
   const search = found(searches(world).get(req.param('id') ?? ''))
@@ -25,6 +26,8 @@ const runningSearch = (c: Context<AppEnv>) => {
   if (!isRunning(search)) throw refuse(404, 'NotFound')
   return search
 }
+
+const choices = { roles: optional(listOf(text)), characters: optional(listOf(text)), maps: optional(listOf(text)) }
 
 export const lookingForGroup = createRouter()
   .use('/looking-for-group-event/*', async (c, next) => {
@@ -38,14 +41,17 @@ export const lookingForGroup = createRouter()
 
   .post('/looking-for-group-event', async (c) => {
     const { world, me } = c.var
-    const { game_id, game_preferences } = await c.req.json()
+    const { game_id, game_preferences } = await readBody(c, {
+      game_id: text,
+      game_preferences: record({ matchTypes: listOf(text), ...choices }),
+    })
     if (searchOf(world, me.id)) throw refuse(409, 'Conflict')
     const lobby = lobbyOf(world, me.id)
     if (lobby && lobby.leader !== me.id) throw refuse(403, 'NotAllowed', 'Only the leader may search for the lobby.')
     const members = [me.id, ...[...(lobby?.members ?? [])].filter((member) => member !== me.id)]
     if (members.some((person) => !gamesPlayedBy(world, person).some(({ id }) => id === game_id)))
       throw refuse(400, 'LFG_GAME_NOT_CONNECTED')
-    if (!game_preferences?.matchTypes?.length) throw refuse(400, 'BadRequest')
+    if (!game_preferences.matchTypes.length) throw refuse(400, 'BadRequest')
     startSearch(world, members, game_id, game_preferences)
     tellOfSearch(world, members, me.id, games(world).find(({ id }) => id === game_id)?.name ?? '')
     return c.json(searchRecord(world, found(searchOf(world, me.id))))
@@ -53,7 +59,7 @@ export const lookingForGroup = createRouter()
   .post('/looking-for-group-event/:id/roles', async (c) => {
     const search = runningSearch(c)
     if (!['pending-role', 'waiting-lobby-roles'].includes(search.status)) throw refuse(409, 'Conflict')
-    chooseRoles(search, await c.req.json())
+    chooseRoles(search, await readBody(c, choices))
     return c.json({})
   })
   .post('/looking-for-group-event/:id/accept', (c) => {

@@ -8,12 +8,19 @@ import {
 import { notificationsOf, refreshDevices, notifications as stored } from '../world/notifications'
 import type { StoredNotification } from '../world/stored-notification'
 import { type AppEnv, createRouter } from './create-router'
+import { dictionaryOf, flag, listOf, optional, readBody, record, text } from './read-body'
 
 type Asked = Context<AppEnv>
 
 const mine = ({ var: { world, me } }: Asked) => notificationsOf(world, me.id)
 const isPinned = ({ pinned_until }: StoredNotification) => Number(pinned_until) > Date.now()
 const settings = ({ var: { world, me } }: Asked) => notificationSettingsOf(world, me.id)
+
+const sections = optional(dictionaryOf(record({ value: text })))
+const changes = {
+  pause_all_timestamp: (given: unknown) => (given === null ? null : optional(text)(given)),
+  categories: optional(dictionaryOf(record({ sections, subCategories: optional(dictionaryOf(record({ sections }))) }))),
+}
 
 export const notifications = createRouter()
   /** Open requests and what is pinned are in lists of their own, too. */
@@ -43,7 +50,15 @@ export const notifications = createRouter()
   })
 
   .post('/user-notifications/viewed', async (c) => {
-    const { notification_ids = [], all = false, categories = [] } = await c.req.json()
+    const {
+      notification_ids = [],
+      all = false,
+      categories = [],
+    } = await readBody(c, {
+      notification_ids: optional(listOf(text)),
+      all: optional(flag),
+      categories: optional(listOf(text)),
+    })
     const seen = mine(c).filter(
       ({ id, category, viewed }) => !viewed && (all || notification_ids.includes(id) || categories.includes(category)),
     )
@@ -63,7 +78,7 @@ export const notifications = createRouter()
 
   .get('/user-notifications-settings', (c) => c.json(settings(c)))
   .patch('/user-notifications-settings', async (c) => {
-    changeNotificationSettings(c.var.world, c.var.me.id, await c.req.json())
+    changeNotificationSettings(c.var.world, c.var.me.id, await readBody(c, changes))
     return c.json(settings(c))
   })
   .delete('/user-notifications-settings/:category/:subcategory/reset', (c) => {

@@ -14,10 +14,27 @@ import { keepUpload } from './keep-upload'
 import { matchSeenBy } from './match-player'
 import { postRecord } from './post-record'
 import { postInPath } from './posts'
-import { readEntities, readText } from './read-text'
+import { anything, file, flag, listOf, optional, readBody, readWhole, record, text, textUpTo } from './read-body'
+import { readEntities } from './read-text'
 
 type Asked = Context<AppEnv>
-type Draft = Record<string, unknown>
+
+const tags = optional(listOf(text))
+const flags = { commenting_disabled: optional(flag), is_public: optional(flag) }
+const words = { text: anything, text_entities: anything }
+const link = { url: optional(text) }
+/** Each kind of post needs some of them. */
+const draft = record({
+  ...words,
+  ...flags,
+  ...link,
+  file: (given) => (given ? file(given) : undefined),
+  event_id: optional(text),
+  user_id: optional(text),
+  game_id: optional(text),
+  match_stats_id: optional(text),
+})
+type Draft = ReturnType<typeof draft>
 
 function checkPermission({ var: { world, me } }: Asked, communityId: string, permission: string) {
   const community = found(communities(world).get(communityId))
@@ -33,13 +50,14 @@ function ownInPath(c: Asked) {
   return post
 }
 
-const isSet = (flag: unknown) => Number([true, 1, 'true', '1'].includes(flag as string))
-
 /** Forms send the mentions and links as JSON text. */
-function readWords({ text, text_entities }: Draft): Pick<Post, 'text' | 'text_entities'> {
-  const words = readText(text ?? '', LONGEST.post)
+function readWords(
+  { var: { world } }: Asked,
+  { text, text_entities }: Pick<Draft, 'text' | 'text_entities'>,
+): Pick<Post, 'text' | 'text_entities'> {
+  const words = textUpTo(LONGEST.post)(text ?? '')
   const entities = typeof text_entities === 'string' ? parse(text_entities) : text_entities
-  return { text: words || null, text_entities: readEntities(words, entities) }
+  return { text: words || null, text_entities: readEntities(world, words, entities) }
 }
 
 function parse(json: string): unknown {
@@ -82,9 +100,9 @@ const create = (readShared: (c: Asked, draft: Draft) => Partial<Post>) => async 
   if (community_id) checkPermission(c, community_id, 'post_for_community')
   const group_id = c.req.param('groupId') ?? null
   if (group_id && !mayInGroup(world, group_id, me.id, 'post_to_group')) throw refuse(403, 'NotAuthorized')
-  const draft = await c.req.parseBody()
-  const text = readWords(draft)
-  const content = { ...readShared(c, draft), ...(await readFile(c, draft)) }
+  const given = await readWhole(c, draft)
+  const text = readWords(c, given)
+  const content = { ...readShared(c, given), ...(await readFile(c, given)) }
   if (!text.text && !content.type) throw refuse(400, 'BadRequest')
   const post = addPost(world, {
     ...text,
@@ -93,8 +111,8 @@ const create = (readShared: (c: Asked, draft: Draft) => Partial<Post>) => async 
     community_id,
     group_id,
     isByCommunity: Boolean(community_id),
-    commenting_disabled: isSet(draft.commenting_disabled),
-    is_public: isSet(draft.is_public),
+    commenting_disabled: Number(given.commenting_disabled ?? false),
+    is_public: Number(given.is_public ?? false),
   })
   if (group_id) tellOfGroupPost(world, post)
   else tellFollowers(world, post)
@@ -114,7 +132,8 @@ for (const place of ['/user-media', '/communities/:communityId/media', '/groups/
 
 postWriting
   .post('/user-media/url/validate', async (c) => {
-    const media = findOutsideMedia(c.var.world, (await c.req.json()).url)
+    const { url } = await readBody(c, link)
+    const media = findOutsideMedia(c.var.world, url)
     if (!media) throw refuse(400, 'BadRequest')
     const { type, videoUrl, imageUrl } = media
     return c.json({ type, videoUrl, imageUrl })
@@ -122,10 +141,9 @@ postWriting
 
   .patch('/user-media/:id', async (c) => {
     const post = ownInPath(c)
-    const changes = await c.req.json()
-    if ('text' in changes) Object.assign(post, readWords(changes))
-    for (const flag of ['commenting_disabled', 'is_public'] as const)
-      if (flag in changes) post[flag] = isSet(changes[flag])
+    const changes = await readBody(c, { ...words, ...flags })
+    if (changes.text !== undefined) Object.assign(post, readWords(c, changes))
+    for (const name of ['commenting_disabled', 'is_public'] as const) post[name] = Number(changes[name] ?? post[name])
     post.updated_at = Date.now()
     return c.json(postRecord(c.var.world, post, c.var.me))
   })
@@ -139,7 +157,8 @@ postWriting
   })
 
   .post('/user-media/:id/tags', async (c) => {
-    setTags(c.var.world, ownInPath(c), await c.req.json())
+    const given = await readBody(c, { users: tags, games: tags, communities: tags, events: tags })
+    setTags(c.var.world, ownInPath(c), given)
     return c.json({})
   })
   .delete('/user-media/:id/user-tag', (c) => {

@@ -6,7 +6,7 @@ import { people } from '../world/people'
 import { isPrivate } from '../world/privacy'
 import { changeProfile, profileOf } from '../world/profiles'
 import { createRouter, found, refuse } from './create-router'
-import { readText } from './read-text'
+import { optional, readBody, text, textUpTo } from './read-body'
 
 export const profiles = createRouter()
   .get('/user-profile/:id', (c) => {
@@ -27,10 +27,13 @@ export const profiles = createRouter()
     })
   })
   .post('/user-profile', async (c) => {
-    const { about_text, store_url } = await c.req.json()
+    const { about_text, store_url } = await readBody(c, {
+      about_text: optional(textUpTo(LONGEST.bio)),
+      store_url: optional(text),
+    })
     changeProfile(c.var.world, c.var.me.id, {
-      ...(typeof about_text === 'string' && { about_text: readText(about_text, LONGEST.bio) }),
-      ...(typeof store_url === 'string' && { store_url: readText(store_url) || null }),
+      ...(about_text !== undefined && { about_text }),
+      ...(store_url !== undefined && { store_url: store_url || null }),
     })
     return c.json({})
   })

@@ -1,27 +1,33 @@
-import { LONGEST } from 'app/api/records/limits'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { isValidRange } from 'app/utils/text-entities/ranges'
+import { people } from '../world/people'
+import type { World } from '../world/world'
 import { refuse } from './create-router'
+import { listOf, number, optional, record, text } from './read-body'
 
-/** Rejects what is no text, and what is longer than the app's own field would take. */
-export function readText(text: unknown, longest = LONGEST.text) {
-  if (typeof text !== 'string' || text.length > longest) throw refuse(400, 'BadRequest')
-  return text
+const entity = record({
+  type: text,
+  range: record({ start: number, end: number }),
+  data: record({ user_id: optional(text), url: optional(text) }),
+})
+
+const withoutScheme = (address: string) => address.replace(/^https?:\/\//i, '')
+
+/** A mention names a known person, and a link opens the address that it shows. */
+function readEntity(world: World, words: string, given: unknown): TextEntityRecord {
+  const { type, range, data } = entity(given)
+  const { user_id, url } = data
+  const shown = isValidRange(range, words) ? words.slice(range.start, range.end) : ''
+  if (type === 'user' && user_id && people(world).has(user_id) && /[\w-]/.test(shown))
+    return { type, range, data: { user_id } }
+  if (type === 'link' && url && withoutScheme(shown) === withoutScheme(url)) return { type, range, data: { url } }
+  throw refuse(400, 'BadRequest')
 }
 
-const withoutScheme = (address: string | null | undefined) => address?.replace(/^https?:\/\//i, '')
-
-/** Mentions and links within a text. A link must open the address that it shows. */
-export function readEntities(text: string, given: unknown): TextEntityRecord[] {
-  if (given === undefined || given === null) return []
-  if (!Array.isArray(given)) throw refuse(400, 'BadRequest')
-  const entities = given as TextEntityRecord[]
-  let end = 0
-  for (const { type, range, data } of [...entities].sort((one, next) => one.range?.start - next.range?.start)) {
-    const isOwn = isValidRange(range, text) && range.start >= end
-    const isHonest = type !== 'link' || withoutScheme(text.slice(range.start, range.end)) === withoutScheme(data.url)
-    if (!isOwn || !isHonest) throw refuse(400, 'BadRequest')
-    end = range.end
-  }
+/** Mentions and links within a text, none of which overlap. */
+export function readEntities(world: World, words: string, given: unknown): TextEntityRecord[] {
+  const entities = listOf((one) => readEntity(world, words, one))(given ?? [])
+  const inOrder = entities.toSorted((one, next) => one.range.start - next.range.start)
+  if (inOrder.some(({ range }, at) => range.start < (inOrder[at - 1]?.range.end ?? 0))) throw refuse(400, 'BadRequest')
   return entities
 }

@@ -2,37 +2,10 @@
 
 import { notificationsOf } from '../world/notifications'
 import { routes } from '.'
-import { account } from './rights/account'
+import { rights } from './rights'
 import { ask } from './rights/ask'
-import { chats } from './rights/chats'
-import { communities } from './rights/communities'
-import { discover } from './rights/discover'
-import { events } from './rights/events'
-import { games } from './rights/games'
-import { groups } from './rights/groups'
-import { links } from './rights/links'
-import { lobbies } from './rights/lobbies'
-import { notifications } from './rights/notifications'
-import { people } from './rights/people'
-import { posts } from './rights/posts'
 import { cast, type Right, type Role } from './rights/right'
 import { setStage } from './rights/stage'
-
-/** Who may do what. A new route needs a line in one of these. */
-const rights = [
-  ...account,
-  ...people,
-  ...discover,
-  ...notifications,
-  ...posts,
-  ...chats,
-  ...lobbies,
-  ...communities,
-  ...groups,
-  ...events,
-  ...games,
-  ...links,
-]
 
 /** Each request finds the world as it was. */
 async function isLetIn(role: Role, [request, , given]: Right) {

@@ -6,7 +6,7 @@ import { people } from '../world/people'
 import { forget, historyOf, remember } from '../world/search-history'
 import type { World } from '../world/world'
 import { createRouter, found, refuse } from './create-router'
-import { readText } from './read-text'
+import { optional, readBody, text } from './read-body'
 
 type Shown = Pick<SearchHistoryRecord, 'object_id' | 'text' | 'img_url' | 'verified'>
 
@@ -40,8 +40,8 @@ export const searchHistory = createRouter()
   .post('/user-search-history/:type', async (c) => {
     const { world, me } = c.var
     const type = c.req.param('type')
-    const { object_id, text } = await c.req.json()
-    const key = readText(type === 'text' ? text : object_id).trim()
+    const searched = await readBody(c, { object_id: optional(text), text: optional(text) })
+    const key = (type === 'text' ? searched.text : searched.object_id)?.trim()
     if (!key) throw refuse(400, 'BadRequest')
     found(kinds[type]?.(world, key, me.id))
     remember(world, me.id, type, key)

@@ -5,6 +5,7 @@ import { isCode, phoneChecks, sendCode } from '../world/phone-checks'
 import { countCode } from '../world/sent-codes'
 import { signInAs } from '../world/sessions'
 import { type AppEnv, createRouter, found, refuse, senderOf } from './create-router'
+import { phone, readBody, readWhole, text } from './read-body'
 import { checkUsername } from './usernames'
 
 /** Signing in and joining are the same up to the code: only after it the response tells whether there is an account. */
@@ -17,7 +18,7 @@ export const signIn = createRouter()
   .post('/registration-temp-users/:id/resend-phone-code', (c) => sendAgain(c, c.req.param('id')))
 
   .post('/registration-temp-users/:id/info', async (c) => {
-    const { code, username } = await c.req.json()
+    const { code, username } = await readBody(c, { code: text, username: text })
     const check = phoneChecks(c.var.world).get(c.req.param('id'))
     if (!check || !isCode(c.var.world, check, code)) throw refuse(400, 'INVALID_PHONE_CODE')
     checkUsername(c.var.world, username)
@@ -27,7 +28,7 @@ export const signIn = createRouter()
 
   .post('/registration-temp-users/:id/create-user', async (c) => {
     const { world } = c.var
-    const { code } = await c.req.json()
+    const { code } = await readBody(c, { code: text })
     const check = found(phoneChecks(world).get(c.req.param('id')))
     if (!isCode(world, check, code)) throw refuse(400, 'INVALID_PHONE_CODE')
     const { id, username, phone_number, phone_country_code } = check
@@ -38,7 +39,7 @@ export const signIn = createRouter()
   })
 
   .post('/login', async (c) => {
-    const { username, password } = await c.req.json()
+    const { username, password } = await readBody(c, { username: text, password: text })
     const person = personNamed(c.var.world, username)
     const isRight = person && isPassword(c.var.world, senderOf(c), person, password)
     if (person && isRight === undefined) throw refuse(429, 'TooManyRequests')
@@ -47,7 +48,7 @@ export const signIn = createRouter()
   })
 
 async function startWithPhone(c: Context<AppEnv>) {
-  const sent = sendCode(c.var.world, senderOf(c), await c.req.json())
+  const sent = sendCode(c.var.world, senderOf(c), await readWhole(c, phone))
   if (sent === null) throw refuse(429, 'TooManyRequests')
   if (!sent) throw refuse(400, 'INVALID_PHONE_NUMBER')
   return c.json(sent)
@@ -62,7 +63,7 @@ function sendAgain(c: Context<AppEnv>, id: string) {
 
 async function answerWithCode(c: Context<AppEnv>, id: string) {
   const { world } = c.var
-  const { code } = await c.req.json()
+  const { code } = await readBody(c, { code: text })
   const check = found(phoneChecks(world).get(id))
   if (!isCode(world, check, code)) throw refuse(400, 'INVALID_PHONE_CODE')
   const person = personWithPhone(world, check)

@@ -90,5 +90,15 @@ const initial = (world: World, game: string) => {
 export const preferencesOf = (world: World, person: string, game: string): GamePreferencesRecord =>
   saved(world).get(`${person} ${game}`) ?? initial(world, game)
 
-export const savePreferences = (world: World, person: string, game: string, preferences: GamePreferencesRecord) =>
-  void saved(world).set(`${person} ${game}`, preferences)
+/** What the game offers, with the values that somebody chose. */
+function choose<Offered>(offered: Offered, given: unknown): Offered {
+  if (typeof offered !== 'object' || offered === null || typeof given !== 'object' || given === null) return offered
+  const chosen = Object.entries(offered).map(([key, known]) => {
+    const value = (given as Record<string, unknown>)[key]
+    return [key, key === 'value' && typeof value === 'boolean' ? value : choose(known, value)]
+  })
+  return Object.fromEntries(chosen) as Offered
+}
+
+export const savePreferences = (world: World, person: string, game: string, given: unknown) =>
+  void saved(world).set(`${person} ${game}`, choose(initial(world, game), given))

@@ -127,14 +127,12 @@ export function notificationSettingsOf(world: World, person: string): Notificati
 export function changeNotificationSettings(world: World, person: string, changes: NotificationSettingsChanges) {
   const chosen = chosenBy(world, person)
   if (changes.pause_all_timestamp !== undefined) chosen.pausedUntil = changes.pause_all_timestamp
-  const keep = (path: string, group: object) => {
-    if (!('sections' in group)) return
-    for (const [key, { value }] of entries(group.sections as Record<string, { value: string }>))
-      chosen.values.set(`${path}/${key}`, value)
+  const keep = (path: string, sections?: Record<string, { value: string }>) => {
+    for (const [key, { value }] of entries(sections)) chosen.values.set(`${path}/${key}`, value)
   }
-  for (const [category, group] of entries(changes.categories)) {
-    keep(category, group)
-    if ('subCategories' in group) for (const [id, own] of entries(group.subCategories)) keep(`${category}/${id}`, own)
+  for (const [category, { sections, subCategories }] of entries(changes.categories)) {
+    keep(category, sections)
+    for (const [id, own] of entries(subCategories)) keep(`${category}/${id}`, own.sections)
   }
 }
 

@@ -73,9 +73,11 @@ export interface NotificationSettingsRecord {
   categories: Record<string, NotificationCategoryRecord>
 }
 
-type SectionChanges = { sections: Record<string, { value: string }> }
+interface SectionChanges {
+  sections?: Record<string, { value: string }>
+}
 
 export interface NotificationSettingsChanges {
   pause_all_timestamp?: string | null
-  categories?: Record<string, SectionChanges | { subCategories: Record<string, SectionChanges> }>
+  categories?: Record<string, SectionChanges & { subCategories?: Record<string, SectionChanges> }>
 }

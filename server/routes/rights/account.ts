@@ -20,7 +20,7 @@ export const account: Right[] = [
   ['POST /registration-temp-users/named-check/create-user', everybody, answer],
 
   ['GET /users/me', withAccount],
-  ['PATCH /users/me', withAccount, { first_name: 'Me' }],
+  ['PATCH /users/me', withAccount, { first_name: 'Me', last_name: 'Too', birthday: 0 }],
   ['PATCH /users/me', withAccount, { username: 'badminton' }],
   ['PATCH /users/me', [], { username: 'tolva_support' }],
   ['PATCH /users/me', [], { username: 'Adm1n2' }],
@@ -40,12 +40,12 @@ export const account: Right[] = [
   ['GET /user-age-verification', signedIn],
   ['POST /user-age-verification', signedIn, { birthday: '7/4/1990' }],
   ['GET /user-policy-update-accepts/new-policy-update', signedIn],
-  ['POST /user-policy-update-accepts/save-accept', signedIn, { version: 1 }],
+  ['POST /user-policy-update-accepts/save-accept', signedIn, { version: '1' }],
   ['POST /user-feedback', signedIn, { category: 'Lobbies', message: 'More maps' }],
   ['POST /metrics', signedIn, {}],
   ['POST /user-agora-uids', signedIn, {}],
   ['GET /user-settings/user-privacy', signedIn],
-  ['PATCH /user-settings/user-privacy', signedIn, { settings: {} }],
+  ['PATCH /user-settings/user-privacy', signedIn, { settings: { 'user-profile-private': false } }],
 
   ['POST /admin/login-as/owner', []],
   ['GET /test-users', []],

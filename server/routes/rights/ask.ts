@@ -4,7 +4,7 @@ import { routes } from '..'
 import type { AppEnv } from '../create-router'
 
 /** Sends a request such as "GET /friends" without a network. On the stage people's ids are their tokens, and name their networks. */
-export async function ask(world: World, token: string, request: string, given?: object) {
+export async function ask(world: World, token: string, request: string, given?: unknown) {
   const server = new Hono<AppEnv>()
     .use(async (c, next) => {
       c.set('world', world)
@@ -14,7 +14,7 @@ export async function ask(world: World, token: string, request: string, given?: 
   const [method = '', path = ''] = request.split(' ')
   const isForm = given instanceof FormData
   const headers = { 'tolva-token': token, ...(!isForm && { 'content-type': 'application/json' }) }
-  const body = isForm ? given : given && JSON.stringify(given)
+  const body = isForm ? given : JSON.stringify(given)
   const env = { incoming: { socket: { remoteAddress: token } } }
   const answer = await server.request(path, { method, headers, body }, env)
   const text = await answer.text()

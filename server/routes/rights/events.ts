@@ -40,7 +40,7 @@ export const events: Right[] = [
 
   ['GET /event-rewards/new-popup-rewards', host, 'long-run-crown'],
   ['POST /event-rewards/long-run-crown/claim', host],
-  ['PATCH /event-rewards/long-run-crown/user-statuses', host, {}],
+  ['PATCH /event-rewards/long-run-crown/user-statuses', host, { has_viewed: true }],
 
   ['GET /events/event/current-team', friends],
   ['GET /events/event/pending-event-team-invites', ['stranger'], 'invite'],

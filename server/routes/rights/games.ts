@@ -11,11 +11,11 @@ export const games: Right[] = [
   ['GET /games/valorant-id/default-communities', signedIn],
   ['GET /games/valorant-id/default-joins', signedIn],
   ['GET /user-games', signedIn],
-  ['POST /user-games', signedIn, []],
+  ['POST /user-games', signedIn, [{ game_id: 'valorant-id', platforms: [{ platform: 'pc', gamer_tag: 'Me' }] }]],
   ['GET /user-games/hermit/mutual', friends, 'valorant-id'],
   ['DELETE /user-platform-game?game_id=valorant-id', signedIn],
   ['GET /game-preferences/valorant-id', signedIn],
-  ['POST /game-preferences/valorant-id', signedIn, {}],
+  ['POST /game-preferences/valorant-id', signedIn, { matchTypes: { competitive: { value: true } } }],
 
   ['GET /user/hermit/stats/val/match-history', friends],
   ['GET /user/hermit/stats/val/match-history-summary', friends],
@@ -44,6 +44,6 @@ export const games: Right[] = [
   ['POST /login-codes/login-code/confirm-phone', ['owner']],
   ['POST /login-codes/login-code/deny-phone', ['owner']],
   ['POST /user-game-authorizations/claim', signedIn, { claim_code: encode('Larkspur') }],
-  ['PATCH /user-game-authorizations/authorization', ['owner'], {}],
+  ['PATCH /user-game-authorizations/authorization', ['owner'], { game_id: 'valorant-id', data: { a: 'b' } }],
   ['POST /user-game-authorizations/authorization/finish', ['owner']],
 ]

@@ -11,7 +11,7 @@ export const lobbies: Right[] = [
   ['GET /lobby/lobby/dm-context', friends],
   ['POST /lobby', signedIn],
   ['POST /lobby/leave', friends],
-  ['PATCH /lobby/lobby', ['owner'], { name: 'Ours' }],
+  ['PATCH /lobby/lobby', ['owner'], { name: 'Ours', is_private: true, request_to_join: true }],
   ['POST /lobby/lobby/join', unblocked],
   ['POST /lobby/lobby/join-request', unblocked],
   ['POST /lobby-users/friend/kick', ['owner']],
@@ -27,7 +27,7 @@ export const lobbies: Right[] = [
   ['GET /looking-for-group-event', ['owner']],
   ['GET /looking-for-group-event/accept-pending', ['owner']],
   ['POST /looking-for-group-event', alone, search],
-  ['POST /looking-for-group-event/pending-role/roles', ['owner'], {}],
+  ['POST /looking-for-group-event/pending-role/roles', ['owner'], { roles: ['duelist'], maps: [] }],
   ['POST /looking-for-group-event/accept-pending/accept', ['owner']],
   ['DELETE /looking-for-group-event/accept-pending', ['owner']],
 ]

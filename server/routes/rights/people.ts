@@ -5,7 +5,7 @@ const contacts = [{ phone_country_code: '1', phone_number: '2015550300' }]
 /** Profiles, friends, and what keeps people apart. `hermit` shows their profile to friends only. */
 export const people: Right[] = [
   ['GET /user-profile/owner', unblocked],
-  ['POST /user-profile', signedIn, { about_text: 'Hi' }],
+  ['POST /user-profile', signedIn, { about_text: 'Hi', store_url: 'shop.example' }],
   ['POST /user-profile', [], { about_text: 'Hi'.repeat(100) }],
   ['GET /user-badges', signedIn],
   ['GET /user-badges/hermit', friends, 'SECRET'],

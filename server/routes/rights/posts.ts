@@ -37,9 +37,9 @@ export const posts: Right[] = [
   ['POST /communities/club/media/match-details', forClub, form(match)],
   ['POST /user-media/match-details', friends, form(match)],
   ['POST /user-media/url/validate', signedIn, { url: 'https://youtu.be/dQw4w9WgXcQ' }],
-  ['PATCH /user-media/post', ['owner'], { text: 'Hi' }],
+  ['PATCH /user-media/post', ['owner'], { text: 'Hi', text_entities: [], is_public: 1 }],
   ['DELETE /user-media/post', ['owner']],
-  ['POST /user-media/post/tags', ['owner'], {}],
+  ['POST /user-media/post/tags', ['owner'], { users: ['friend'], games: [], communities: ['club'], events: ['event'] }],
   ['DELETE /user-media/post/user-tag', unblocked],
   ['POST /report-media/post', signedIn, { category: 'cheating' }],
 
