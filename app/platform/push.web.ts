@@ -2,6 +2,7 @@ import { LOCAL_SERVICES } from 'app/config/build-config'
 import { promiseTimeout } from 'app/utils/promise-timeout'
 import { reportReconnect } from './app-return'
 import type { Push, PushMessage } from './push.types'
+import { randomId } from './random-id'
 
 type Listeners = Set<(message: PushMessage) => void>
 
@@ -62,7 +63,7 @@ export const {
   },
   async getPushToken() {
     if (!device) {
-      device = crypto.randomUUID()
+      device = randomId()
       connect()
     }
     return device

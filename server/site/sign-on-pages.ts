@@ -35,8 +35,19 @@ const encode = (account: string) => Buffer.from(account).toString('base64url')
 /** Mothwing's account is somebody else's already, see the world's game accounts. */
 const accounts = { riot: ['Larkspur#EUW', 'Mothwing#NA1'], steam: ['Larkspur', 'Mothwing'] }
 
-const choice = (title: string, names: string[], back: string, getResult: (account: string) => string) => {
-  const links = names.map((account) => html`<a href="${back}?${getResult(account)}">Continue as ${account}</a>`)
+/** The state that the app has sent goes back: only so does it know its own sign-on. */
+function choice(
+  { req }: Context,
+  title: string,
+  names: string[],
+  back: string,
+  getResult: (account: string) => Record<string, string>,
+) {
+  const state = req.query('state') ?? ''
+  const links = names.map((account) => {
+    const result = new URLSearchParams({ ...getResult(account), state })
+    return html`<a href="${back}?${result}">Continue as ${account}</a>`
+  })
   return page(
     title,
     html`<p>Tolva wants to know your name and your matches.</p>
@@ -49,25 +60,25 @@ const choice = (title: string, names: string[], back: string, getResult: (accoun
 export const signOnPages = new Hono<AppEnv>()
   .get('/connect/:provider', (c) => {
     const { label, accounts } = found(providers[c.req.param('provider')])
-    const state = c.req.query('state') ?? ''
-    return c.html(
-      choice(`Sign in with ${label}`, accounts, getReturn(c, 'oauth', false), (account) =>
-        String(new URLSearchParams({ code: encode(account), state })),
-      ),
-    )
+    const back = getReturn(c, 'oauth', false)
+    return c.html(choice(c, `Sign in with ${label}`, accounts, back, (account) => ({ code: encode(account) })))
   })
   .get('/riot/authorize', (c) =>
     c.html(
-      choice('Sign in with Riot', accounts.riot, getReturn(c, 'oauth'), (account) =>
-        String(new URLSearchParams({ access_token: encode(account), refresh_token: 'refresh', expires_in: '3600' })),
-      ),
+      choice(c, 'Sign in with Riot', accounts.riot, getReturn(c, 'oauth'), (account) => ({
+        access_token: encode(account),
+        refresh_token: 'refresh',
+        expires_in: '3600',
+      })),
     ),
   )
   .get('/openid/steam', (c) =>
     c.html(
-      choice('Sign in through Steam', accounts.steam, getReturn(c, 'callback'), (account) =>
-        String(new URLSearchParams({ steam_id: encode(account), linkType: 'gameAuth', claim_code: encode(account) })),
-      ),
+      choice(c, 'Sign in through Steam', accounts.steam, getReturn(c, 'callback'), (account) => ({
+        steam_id: encode(account),
+        linkType: 'gameAuth',
+        claim_code: encode(account),
+      })),
     ),
   )
 

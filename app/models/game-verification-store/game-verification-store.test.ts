@@ -9,6 +9,8 @@ jest.mock('app/platform/in-app-browser', () => ({
   closeBrowser: jest.fn(),
 }))
 
+jest.mock('app/platform/random-id', () => ({ randomId: () => 'own' }))
+
 const app = storesForEachTest('ana')
 const store = () => app.stores.gameVerificationStore
 
@@ -19,7 +21,7 @@ const sent = () => app.askedBy('POST', '/riot/verify-game')
 
 test('a sign-on connects the game, once, however often its result comes', async () => {
   const token = tokenOf('Larkspur#EUW')
-  returnWith(`com.tolva://oauth?access_token=${token}&refresh_token=r&expires_in=3600`)
+  returnWith(`com.tolva://oauth?access_token=${token}&refresh_token=r&expires_in=3600&state=own`)
   const [, late] = [store().authorizeGame('league-of-legends-id'), store().verifyRiotGame(token)]
   await late
   await until(() => connected().length > 0)
@@ -36,8 +38,14 @@ test('a result that comes as a link only, after the page was closed, still count
   expect(connected()).toEqual(['valorant-id'])
 })
 
+test('what a link from elsewhere brings during a sign-on is not connected', async () => {
+  returnWith(`com.tolva://oauth?access_token=${tokenOf('Larkspur#EUW')}&refresh_token=r&state=theirs`)
+  expect(await store().authorizeGame('valorant-id')).toBeUndefined()
+  expect(await sent()).toEqual([])
+})
+
 test('an account of somebody else is refused', async () => {
-  returnWith(`com.tolva://oauth?access_token=${tokenOf('Mothwing#NA1')}&refresh_token=r`)
+  returnWith(`com.tolva://oauth?access_token=${tokenOf('Mothwing#NA1')}&refresh_token=r&state=own`)
   expect(await store().authorizeGame('valorant-id')).toMatchObject({ kind: 'conflict' })
   expect(connected()).toEqual([])
 })

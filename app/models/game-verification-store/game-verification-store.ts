@@ -1,8 +1,8 @@
 import type { GameAuthorizationRecord } from 'app/api/records/games'
 import type { Result } from 'app/api/result'
-import { STEAM_OPENID_URL } from 'app/config/build-config'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { signOnByLink } from 'app/platform/in-app-browser'
+import { randomId } from 'app/platform/random-id'
 import { applySnapshot, cast, flow, getSnapshot, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
@@ -10,7 +10,7 @@ import { fits } from '../helpers/lists'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
-import { getRSOTokens, start2KAccountAuth } from './outside-sign-ons'
+import { getRSOTokens, getSteamPage, start2KAccountAuth } from './outside-sign-ons'
 import { UserGameAuthorizationModel } from './user-game-authorization'
 
 const LONGEST_SIGN_ON = 30 * 60_000
@@ -25,8 +25,9 @@ export const GameVerificationStoreModel = types
   .model('GameVerificationStore', {
     /** The game whose sign-on page is open. It stays after the page was closed: the result may still come as a link. */
     currentGameID: types.optional(types.maybeNull(types.string), ''),
-    /** Until then a link with a claim code is taken for the end of the user's own sign-on to Steam. */
-    claimAwaitedUntil: types.optional(types.number, 0),
+    /** A link with this state, until then, ends the user's own sign-on. Any other would connect somebody else's account. */
+    signOnState: '',
+    signOnEndsAt: 0,
     /** Connected since the user last saw what they bring. */
     newVerifiedGameIds: types.array(types.string),
     currentGameAuthorization: types.maybeNull(UserGameAuthorizationModel),
@@ -40,12 +41,22 @@ export const GameVerificationStoreModel = types
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
-  .views(() => ({
+  .views((self) => ({
     /** `authorizeGame` connects it. */
     hasSignOn: (gameId?: string | null) => [...RIOT_GAMES, GOLF].includes(gameId ?? ''),
+    isOwnSignOn: (state?: string) => Boolean(state) && state === self.signOnState && self.signOnEndsAt > Date.now(),
   }))
   .actions((self) => ({
-    ...setters(self, 'gameConnectSource', 'currentGameID', 'claimAwaitedUntil'),
+    ...setters(self, 'gameConnectSource', 'currentGameID'),
+    /** The state for its page. */
+    beginSignOn() {
+      self.signOnState = randomId()
+      self.signOnEndsAt = Date.now() + LONGEST_SIGN_ON
+      return self.signOnState
+    },
+    endSignOn() {
+      self.signOnState = ''
+    },
     /** The home screen shows these games as connected the next time it opens. */
     addNewVerifiedGameID(gameId: string) {
       self.newVerifiedGameIds.push(gameId)
@@ -79,7 +90,7 @@ export const GameVerificationStoreModel = types
   .actions((self) => ({
     authorizeRiot: flow(function* (gameId: string): Answer {
       self.currentGameID = gameId
-      const tokens = yield* toGenerator(getRSOTokens())
+      const tokens = yield* toGenerator(getRSOTokens(self.beginSignOn()))
       return tokens ? yield* toGenerator(self.verifyRiotGame(tokens.access_token)) : undefined
     }),
     async authorizePGATour2k23(): Promise<void> {
@@ -118,15 +129,16 @@ export const GameVerificationStoreModel = types
   }))
   .actions((self) => ({
     async signInToSteam(): Promise<void> {
-      self.setClaimAwaitedUntil(Date.now() + LONGEST_SIGN_ON)
-      await signOnByLink(STEAM_OPENID_URL)
+      await signOnByLink(getSteamPage(self.beginSignOn()))
     },
-    /** A link from anybody else would connect their account. */
-    async followClaimLink(claimCode: string): Promise<Result | Stale | undefined> {
-      if (self.claimAwaitedUntil < Date.now()) return
+    async followClaimLink(claimCode: string, state: string): Promise<Result | Stale | undefined> {
+      if (!self.isOwnSignOn(state)) return
       const result = await self.handleClaimCode(claimCode)
-      if (result.kind === 'ok') self.setClaimAwaitedUntil(0)
+      if (result.kind === 'ok') self.endSignOn()
       return result
+    },
+    async followRiotLink(token: string, state?: string): Promise<Result | Stale | undefined> {
+      return self.isOwnSignOn(state) ? self.verifyRiotGame(token) : undefined
     },
     /** Other games have screens of their own for it. */
     async authorizeGame(gameId: string): Promise<Result | Stale | undefined> {

@@ -12,15 +12,18 @@ interface RSOTokens {
   expiresAt: number
 }
 
-/** Null when no tokens came back from the sign-on page: the user closed it, or they will come as a link. */
-export async function getRSOTokens(): Promise<RSOTokens | null> {
+/**
+ * Null when no tokens came back from the sign-on page: the user closed it, or they will come as a link. What comes back
+ * without the state that was sent along is somebody else's.
+ */
+export async function getRSOTokens(state: string): Promise<RSOTokens | null> {
   const callback = new URL('/oauth/riot/callback', API).href
-  const query = `client_id=tolva&redirect_uri=${callback}&response_type=code&scope=openid+cpid+offline_access`
+  const query = `client_id=tolva&redirect_uri=${callback}&response_type=code&scope=openid+cpid+offline_access&state=${state}`
   try {
     const link = await signOnForLink(`${RIOT_SIGN_ON_URL}/authorize?${query}`, getReturnAddress('oauth', true), true)
     if (!link) return null
-    const { access_token, refresh_token, expires_in = '' } = getQueryParams(link)
-    if (!access_token || !refresh_token) return null
+    const { access_token, refresh_token, expires_in = '', state: returned } = getQueryParams(link)
+    if (!access_token || !refresh_token || returned !== state) return null
     return { access_token, refresh_token, expiresAt: Date.now() + (Number.parseInt(expires_in, 10) || 0) * 1000 }
   } catch {
     closeBrowser()
@@ -29,13 +32,20 @@ export async function getRSOTokens(): Promise<RSOTokens | null> {
   }
 }
 
+export function getSteamPage(state: string) {
+  const page = new URL(STEAM_OPENID_URL)
+  page.searchParams.set('state', state)
+  return page.href
+}
+
 /** Null unless the user has signed in to Steam. */
-export async function getSteamIdWithOpenID(): Promise<string | null> {
-  const link = await signOn(STEAM_OPENID_URL, getReturnAddress('callback', true)).catch(() => {
+export async function getSteamIdWithOpenID(state: string): Promise<string | null> {
+  const link = await signOn(getSteamPage(state), getReturnAddress('callback', true)).catch(() => {
     signOnErrorAlert()
     return null
   })
-  return getQueryParams(link ?? '').steam_id || null
+  const { steam_id, state: returned } = getQueryParams(link ?? '')
+  return (returned === state && steam_id) || null
 }
 
 /** The account is connected on the publisher's portal; the game then shows a code for the app. */

@@ -16,13 +16,13 @@ type Navigation = ScreenProps<'addGamesScreen'>['navigation']
 
 /** The account is proven by the sign-in; only questions that the platform or the game has besides go to the form. */
 async function signInToSteam(
-  { gameStore, userStore }: RootStore,
+  { gameStore, gameVerificationStore, userStore }: RootStore,
   game: string,
   platform: string,
   askQuestions: () => void,
 ) {
   const { session } = userStore
-  const gamerTag = await getSteamIdWithOpenID()
+  const gamerTag = await getSteamIdWithOpenID(gameVerificationStore.beginSignOn())
   if (!gamerTag || userStore.session !== session) return // the account isn't the next user's
   gameStore.setCurrentGameVerification({ game, platform, gamerTag })
   if (gameStore.currentGameVerification?.questions.length) return askQuestions()
@@ -41,7 +41,7 @@ async function signInToRiot({ gameStore, gameVerificationStore, userStore }: Roo
   // Should the result come as a link instead, it is for this game.
   gameVerificationStore.setGameConnectSource(source)
   gameVerificationStore.setCurrentGameID(game)
-  const tokens = await getRSOTokens()
+  const tokens = await getRSOTokens(gameVerificationStore.beginSignOn())
   if (!tokens || userStore.session !== session) return
   // Android delivers the result as a link too, which may have been faster.
   if (gameVerificationStore.verifiedToken === tokens.access_token) return gameStore.getUserGames()

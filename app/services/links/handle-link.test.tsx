@@ -56,23 +56,28 @@ test.each([
   expect(await follow(`com.tolva://open?linkType=${link}`)).toEqual(pages)
 })
 
-test('a game account that the user didn’t sign in to here is connected by no link', async () => {
-  open({ ...signedIn, gameVerificationStore: { claimAwaitedUntil: Date.now() - 1 } })
-  const claim = jest.spyOn(app.rootStore.environment.api, 'claimUserGameAuthorization')
-  claim.mockResolvedValue({ kind: 'ok', data: { id: 'a1', user_id: 'u1' } as never })
-  const link = 'com.tolva://open?linkType=gameAuth&claim_code=theirs'
-  await follow(link)
-  expect(claim).not.toHaveBeenCalled()
-  app.rootStore.gameVerificationStore.setClaimAwaitedUntil(Date.now() + 60_000)
-  await follow(link)
-  expect(claim).toHaveBeenCalledWith('theirs')
+test.each([
+  ['the user’s own sign-on', 'own', 60_000, true],
+  ['somebody else’s', 'theirs', 60_000, false],
+  ['one that was given up', 'own', -1, false],
+])('a link connects a game account after %s: %s', async (_, state, time, isConnected) => {
+  const gameVerificationStore = { currentGameID: 'valorant-id', signOnState: 'own', signOnEndsAt: Date.now() + time }
+  open({ ...signedIn, gameVerificationStore })
+  const { api } = app.rootStore.environment
+  const claim = jest
+    .spyOn(api, 'claimUserGameAuthorization')
+    .mockResolvedValue({ kind: 'ok', data: { id: 'a', user_id: 'u' } as never })
+  const verify = jest.spyOn(api, 'verifyRiotGame').mockResolvedValue({ kind: 'ok' })
+  await follow(`com.tolva://oauth?access_token=a%2Bb&code=c&state=${state}`)
+  await follow(`com.tolva://open?linkType=gameAuth&claim_code=code&state=${state}`)
+  expect([claim.mock.calls, verify.mock.calls]).toEqual(
+    isConnected ? [[['code']], [['a%2Bb', 'valorant-id']]] : [[], []],
+  )
 })
 
-test('a token reaches the store unchanged, and no analytics', async () => {
-  open({ ...signedIn, gameVerificationStore: { currentGameID: 'valorant-id' } })
-  const verify = jest.spyOn(app.rootStore.environment.api, 'verifyRiotGame').mockResolvedValue({ kind: 'ok' })
+test('a token reaches no analytics', async () => {
+  open()
   await follow('com.tolva://oauth?access_token=a%2Bb&code=c')
-  expect(verify).toHaveBeenCalledWith('a%2Bb', 'valorant-id')
   const url = 'com.tolva://oauth?access_token=&code='
   expect(recordMetric.mock.calls).toEqual([['HandleDynamicLink', { dynamicLink: url }]])
   expect(trackHeapEvent).toHaveBeenCalledWith({ name: 'dynamic-link-handled', payload: { url } })

@@ -22,8 +22,10 @@ const readValues = (link: string) =>
     Object.entries(getQueryParams(link)).map(([key, value]) => [key, key.endsWith('Id') ? readId(value) : value]),
   ) as Record<string, string>
 
-const connectRiotGame = async (token = '', { verifyRiotGame }: RootStore['gameVerificationStore']) =>
-  tellFailure(await verifyRiotGame(token), { conflict: 'cs2VerificationScreen.conflictErrorText' })
+const connectRiotGame = async (
+  { access_token = '', state }: Record<string, string>,
+  { followRiotLink }: RootStore['gameVerificationStore'],
+) => tellFailure(await followRiotLink(access_token, state), { conflict: 'cs2VerificationScreen.conflictErrorText' })
 
 /** Opens a link's target, or keeps the link until after the sign-in. Returns whether anything was opened. */
 export const handleLink = (link: string | null | undefined, navigation: Navigation, stores: RootStore): boolean => {
@@ -46,7 +48,7 @@ export const handleLink = (link: string | null | undefined, navigation: Navigati
 
   trackHeapEvent({ name: 'dynamic-link-handled', payload: { url: withoutSecrets(link) } })
   const values = readValues(link)
-  if (isSignOnReturn(link)) void connectRiotGame(values.access_token, gameVerificationStore)
+  if (isSignOnReturn(link)) void connectRiotGame(values, gameVerificationStore)
   const fitting = linkKinds.filter(
     ({ linkType, needs }) => values.linkType === linkType && needs.every((key) => values[key]),
   )

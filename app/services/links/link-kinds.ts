@@ -28,8 +28,8 @@ const showPost = (navigation: Navigation, objectId: string, foundIn: object) =>
 
 /** All matching kinds are opened, in this order. */
 export const linkKinds = [
-  kind('gameAuth', ['claim_code'], ({ claim_code }, _, { gameVerificationStore }) => {
-    void gameVerificationStore.followClaimLink(claim_code).then(tellFailure)
+  kind('gameAuth', ['claim_code', 'state'], ({ claim_code, state }, _, { gameVerificationStore }) => {
+    void gameVerificationStore.followClaimLink(claim_code, state).then(tellFailure)
   }),
   kind('userProfile', ['userId'], ({ userId }, navigation) => goToProfileScreen(navigation, { userId })),
   kind('community', ['communityId'], ({ communityId }, navigation) => goToCommunityScreen(navigation, { communityId })),
