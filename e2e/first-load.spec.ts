@@ -1,4 +1,5 @@
-import { button } from './steps'
+import { home } from './places'
+import { button, openSettings } from './steps'
 import { expect, test } from './test'
 
 /** Without fonts and pictures, which add 100 kB. */
@@ -24,6 +25,21 @@ test('a page whose code is held up by the network comes as soon as it can', asyn
   await expect(page.getByRole('textbox')).toHaveCount(0)
   await page.unrouteAll()
   await expect(page.getByRole('textbox').first()).toBeVisible()
+})
+
+test('offline, pages open that nobody has opened before', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  let latest = Date.now()
+  page.on('requestfinished', (request) => {
+    if (request.url().endsWith('.js')) latest = Date.now()
+  })
+  await page.goto('/')
+  await expect(home(page)).toBeVisible()
+  await expect.poll(() => Date.now() - latest, { timeout: 60_000 }).toBeGreaterThan(3000)
+  await page.context().setOffline(true)
+  await openSettings(page)
+  await button(page, 'Send Feedback').click()
+  await expect(page.getByText('Random Cool Idea')).toBeVisible()
 })
 
 test('who presses while some of a part’s code is still on its way sees the whole part', async ({ page }) => {

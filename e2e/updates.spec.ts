@@ -15,11 +15,7 @@ const leaveAndReturn = (page: Page) =>
 /** What the app says that it does about a new version. */
 const cover = (page: Page) => page.getByText(/^(Downloading|Installing) Update$/)
 
-test('at the start the app is covered until it has renewed itself; the next start opens Home', async ({
-  page,
-  signedIn,
-  local,
-}) => {
+test('at the start the app is covered until it has renewed itself', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await local.versions({ bundle: '2' })
   await page.goto('/')

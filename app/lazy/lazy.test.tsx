@@ -54,6 +54,19 @@ test('a file that stays away is a failure, once it is known that no newer versio
   screen.getByText(words)
 })
 
+test('a page that failed without a network comes by itself when that is back', async () => {
+  let isOnline = false
+  await open(() => (isOnline ? Promise.resolve({ Page }) : missing()))
+  await pass(4000)
+  screen.getByText(words)
+  isOnline = true
+  jest.spyOn(navigator, 'onLine', 'get').mockReturnValueOnce(false).mockReturnValue(true)
+  window.dispatchEvent(new Event('offline'))
+  window.dispatchEvent(new Event('online'))
+  await pass(500)
+  screen.getByText('The page')
+})
+
 test('what is fetched ahead does not wait for a missing file', async () => {
   const next = jest.fn(async () => ({ Page }))
   lazy(next, 'Page')

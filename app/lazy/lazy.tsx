@@ -4,6 +4,7 @@ import { isLoadFailure, isOutdated } from 'app/platform/code-files'
 import { IS_WEB } from 'app/platform/constants'
 import { save } from 'app/platform/storage'
 import { firstPage } from 'app/utils/first-page'
+import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { wait } from 'app/utils/wait'
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -40,22 +41,31 @@ async function reloadIfOutdated() {
 
 const waiting: Load[] = []
 
-/**
- * Prefetches one file at a time, so that a part opened meanwhile loads quickly; first what the first page may need.
- * Files that fail are tried again after the others.
- */
-async function prefetch() {
-  for (let pause = PAUSE; waiting.length > 0; pause = Math.min(pause * 2, 60_000)) {
-    const failed: Load[] = []
-    for (let load = waiting.pop(); load; load = waiting.pop()) {
-      const tried = load
-      await tried().catch((error) => isLoadFailure(error) && failed.unshift(tried))
-    }
-    waiting.push(...failed)
-    if (failed.length > 0) await wait(pause)
+/** Resolves when the browser has nothing else to do. */
+const idle = () => new Promise<unknown>((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve))
+
+/** One file at a time, so that a part opened meanwhile loads quickly. Returns whether all are there. */
+async function fetchWaiting() {
+  const failed: Load[] = []
+  for (let load = waiting.pop(); load; load = waiting.pop()) {
+    const tried = load
+    await idle()
+    await tried().catch((error) => isLoadFailure(error) && failed.unshift(tried))
   }
+  waiting.push(...failed)
+  return failed.length === 0
 }
-if (IS_WEB) void firstPage.then(prefetch)
+
+let isPrefetching = false
+
+/** Fetches what waits, first what the first page may need. Loaded parts bring new ones. */
+async function prefetch() {
+  if (isPrefetching) return
+  isPrefetching = true
+  await firstPage
+  if (!(await fetchWaiting())) await retryWithBackoff(fetchWaiting)
+  isPrefetching = false
+}
 
 const styles = StyleSheet.create({ waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' } })
 const loader = (
@@ -77,6 +87,7 @@ export const lazy = <Name extends string, Props extends object>(
   const isSilent = standIn === null
   const load = isSilent ? () => firstPage.then(importFile) : importFile
   waiting.push(load)
+  if (IS_WEB) void prefetch()
   return function LazyPart(props) {
     const [Part, setPart] = useState<ComponentType<Props> | undefined>(() => findNow(load())?.[name])
     useEffect(() => {

@@ -5,11 +5,11 @@ import { lazy } from 'app/lazy/lazy'
 import { IS_WEB } from 'app/platform/constants'
 import { Reachable } from 'app/platform/reachable'
 import { usePageColumn } from 'app/utils/use-page-column'
-import type { PropsWithChildren, ReactElement } from 'react'
+import { type PropsWithChildren, type ReactElement, useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useCloseOwnPage } from './close-own-page'
-import type { Inside, Route, Routes } from './route'
+import { type Inside, prefetchPages, type Route, type Routes } from './route'
 import { withBoundary } from './screen-layout'
 
 const SocialSideBar = lazy(() => import('app/screens/social-side-bar/social-side-bar'), 'SocialSideBar', null)
@@ -56,6 +56,7 @@ export const drawer = <Table extends Routes>(routes: Table): Route<Inside<Table>
   const { Navigator, Screen } = createDrawerNavigator()
   const HomeNavigator = () => {
     const { drawerType, width } = useDrawerPlace()
+    useEffect(prefetchPages, [])
     return (
       <Navigator
         UNSTABLE_router={useCloseOwnPage()}

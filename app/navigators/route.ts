@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { firstPage } from 'app/utils/first-page'
 import type { ComponentType } from 'react'
 import { screens } from './screens'
 
@@ -34,6 +35,9 @@ export const lazyRoute = <Params extends object | undefined = undefined>(
   getComponent: (name) => screens[name as keyof typeof screens] as ComponentType,
   options,
 })
+
+/** The table of lazy pages is only evaluated when used, which keeps the first page quick. Then browsers prefetch them. */
+export const prefetchPages = () => void firstPage.then(() => screens)
 
 /** The same route with other options, for use in another navigator. */
 export const withOptions = <Given extends Route<unknown, unknown>>(

@@ -46,5 +46,8 @@ async function pick({
   throw new Error(`Max file size of ${maxFileSize} exceeded - received ${picked.size} bytes`)
 }
 
-/** Picks a photo or video. Rejects on cancel, and after failures that were shown to the user. */
-export const showImagePicker = (options: ImagePickerOptions = {}) => pick(options).finally(delayUpdate()) // Android takes its picker for another app: coming back is a return
+/**
+ * Picks a photo or video. Rejects on cancel, and after failures that were shown to the user. Android takes its picker for
+ * another app: closing it counts as a return, which brings updates.
+ */
+export const showImagePicker = (options: ImagePickerOptions = {}) => pick(options).finally(delayUpdate())

@@ -1,3 +1,5 @@
+import { onReturn } from 'app/platform/app-return'
+import { isLoadFailure } from 'app/platform/code-files'
 import { recordError } from 'app/platform/crash-reports'
 import { Component, type ComponentType, type PropsWithChildren } from 'react'
 import { View } from 'react-native'
@@ -19,19 +21,28 @@ type Props = PropsWithChildren<{
 /** Catches exceptions thrown while rendering or in effects, so that they don't blank the whole app. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false }
+  private stopWaiting = () => {}
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
   componentDidCatch(error: unknown) {
     recordError(error)
     this.props.onError?.()
+    if (isLoadFailure(error)) this.stopWaiting = onReturn(this.retry) // the code may be had when the network is back
+  }
+
+  componentWillUnmount() {
+    this.stopWaiting()
   }
 
   componentDidUpdate({ resetKey }: Props) {
     if (this.state.hasFailed && resetKey !== this.props.resetKey) this.retry()
   }
 
-  retry = () => this.setState({ hasFailed: false })
+  retry = () => {
+    this.stopWaiting()
+    this.setState({ hasFailed: false })
+  }
 
   render() {
     const { fallback: Fallback = PageFailure, children } = this.props
