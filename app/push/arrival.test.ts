@@ -53,3 +53,18 @@ test('who hears of a found group can accept at once', async () => {
   await until(() => lfgStore.isGroupFound)
   await app.stop()
 })
+
+test('a chat message loads its chat, not the alerts', async () => {
+  const app = await startStores()
+  await app.signIn('ana')
+  const { directMessageStore, environment } = app.stores
+  const chat = 'chat-ana-ben'
+  await until(() => directMessageStore.getContext(chat) !== null)
+  const askForAlerts = jest.spyOn(environment.api, 'getNotificationsPinned')
+  await (await app.signInElsewhere('ben')).environment.api.sendDM(chat, 'Hello?')
+  const data = { notification_type: 'new_direct_message', object_type: 'direct-message-context', object_id: chat }
+  onRemoteMessage({ data }, app.stores, undefined)
+  await until(() => directMessageStore.getContext(chat)?.newest.text === 'Hello?')
+  expect(askForAlerts).not.toHaveBeenCalled()
+  await app.stop()
+})

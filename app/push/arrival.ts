@@ -20,13 +20,14 @@ const reloadChats = latestOnly(async ({ directMessageStore }: RootStore) => {
 
 /** Reloads what a message makes stale. Resolves when a press can be followed. */
 export async function fetchDataForNotification(data: PushMessage['data'], rootStore: RootStore) {
-  rootStore.notificationsStore.getNewNotifications()
-  // Nothing new: another device has read or deleted some.
-  if (!data.notification_type && !data.object_type) void rootStore.notificationsStore.updateViewed()
-  if (isAboutChat(data) && data.object_id) {
+  const { notificationsStore } = rootStore
+  if (!isAboutChat(data)) notificationsStore.getNewNotifications()
+  else if (data.object_id) {
     staleChats.add(data.object_id)
     void reloadChats(rootStore)
   }
+  // Nothing new: another device has read or deleted some.
+  if (!data.notification_type && !data.object_type) void notificationsStore.updateViewed()
   await getNotificationKind(data.notification_type).refresh?.(rootStore, data)
 }
 
