@@ -1,7 +1,7 @@
 import type { ElementHandle, Page } from '@playwright/test'
 import type { LocalServer } from 'server/local/client'
 import { askAs } from './gather'
-import { button, closeFailure } from './steps'
+import { button } from './steps'
 import { expect, test } from './test'
 
 const CHAT = 'chat-ana-ben'
@@ -52,26 +52,84 @@ test('ana and ben write to each other, and nothing is lost or doubled when his c
   await write(ana, 'First while you were away')
   await write(ana, 'Second while you were away')
   await write(ben, 'Yes, here!')
-  await closeFailure(ben)
-  await expect(field(ben)).toHaveValue('Yes, here!')
+  await expect(ben.getByRole('alert')).toHaveText('Not sent')
   await ben.context().setOffline(false)
   await expect(message(ben, 'Second while you were away')).toHaveCount(1)
   await expect(message(ben, 'First while you were away')).toHaveCount(1)
-  await button(ben, 'Send').click()
+  await button(ben, 'Try again').click()
   await expect(message(ana, 'Yes, here!')).toHaveCount(1)
   await expect(message(ben, 'Yes, here!')).toHaveCount(1)
 })
 
-test('what could not be sent waits in its chat, also for who has left it', async ({ page, signedIn, local }) => {
+test('texts and photos arrive in the order in which they were written, whatever happens on the way', async ({
+  page: ana,
+  person,
+  signedIn,
+  local,
+}) => {
+  const ben = await person()
+  await signedIn(ana, 'ana')
+  await signedIn(ben, 'ben')
+  await openChat(ana, local, 'ana')
+  await openChat(ben, local, 'ben')
+  const text = { method: 'POST', path: '/dm-contexts/*/dm' }
+  const media = { method: 'POST', path: '/dm-contexts/*/dm/media' }
+  const sending = ana.getByRole('group', { name: /^Sending/ })
+
+  await local.fail({ ...text, delayMs: 3000 })
+  for (const words of ['Slow', 'and steady']) await write(ana, words)
+  await expect(sending).toHaveCount(2)
+  await expect(message(ben, 'and steady')).toBeVisible()
+  await expect(sending).toHaveCount(0)
+
+  await local.fail({ ...text, status: 500 })
+  for (const words of ['Refused', 'and patient']) await write(ana, words)
+  await button(ana, 'Try again').click()
+  await expect(message(ben, 'and patient')).toBeVisible()
+
+  await local.fail({ ...text, status: 0, afterwards: true })
+  for (const words of ['Unanswered', 'and unmoved']) await write(ana, words)
+  await expect(message(ben, 'and unmoved')).toBeVisible()
+
+  await local.fail({ ...media, delayMs: 2000 })
+  const [chooser] = await Promise.all([ana.waitForEvent('filechooser'), button(ana, 'Add a photo or video').click()])
+  await chooser.setFiles('server/videos/castle-run.jpg')
+  await button(ana, 'Send').click()
+  await write(ana, 'Seen that?')
+  await expect(message(ben, 'Seen that?')).toBeVisible()
+  await expect(sending).toHaveCount(0)
+
+  const written = ['Slow', 'and steady', 'Refused', 'and patient', 'Unanswered', 'and unmoved', 'Picture', 'Seen that?']
+  for (const page of [ana, ben]) {
+    const order = await page.getByTestId('DMChatMessage.View').evaluateAll((rows, expected) => {
+      const isIn = (row: Element, words: string) =>
+        row.textContent?.includes(words) || row.querySelector(`[aria-label="${words}"]`)
+      return rows.flatMap((row) => expected.filter((words) => isIn(row, words)))
+    }, written)
+    expect(order).toEqual(written)
+  }
+})
+
+test('what is half written or could not be sent waits in its chat for who has left it', async ({
+  page,
+  signedIn,
+  local,
+}) => {
   await signedIn(page, 'ana')
   await openChat(page, local, 'ana')
   await local.fail({ method: 'POST', path: '/dm-contexts/*/dm', status: 500, delayMs: 1000 })
   await write(page, 'Carefully worded')
+  await field(page).fill('and then')
   await page.goBack()
-  await closeFailure(page)
+  await page
+    .getByRole('alertdialog', { name: /It waits in its chat/ })
+    .getByRole('button')
+    .click()
   await page.getByRole('tab', { name: 'Messages' }).click()
   await button(page, /^ben\b(?!,)/).click()
-  await expect(field(page)).toHaveValue('Carefully worded')
+  await expect(field(page)).toHaveValue('and then')
+  await button(page, 'Take back').click()
+  await expect(field(page)).toHaveValue('Carefully worded\nand then')
 })
 
 test('who reads older messages keeps the place when new ones arrive and others load', async ({

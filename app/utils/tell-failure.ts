@@ -16,6 +16,8 @@ const refusals: Record<string, TxKey | undefined> = {
   PICTURE_TOO_LARGE: 'errors.PICTURE_TOO_LARGE',
 }
 
+export const getRefusalTx = ({ code }: Outcome) => refusals[code ?? '']
+
 /**
  * Tells the user that an action failed. Silent for "ok", for a stale answer (somebody else may be signed in by now) and
  * where nothing was asked. `words` are the caller's own texts, by the server's code or by kind, `buttons` the ways on.
@@ -26,7 +28,7 @@ export function tellFailure(
   buttons?: AlertButton[],
 ) {
   if (!result || result.kind === 'ok' || result.kind === 'stale') return
-  const titleTx = words[result.code ?? ''] ?? words[result.kind] ?? refusals[result.code ?? '']
+  const titleTx = words[result.code ?? ''] ?? words[result.kind] ?? getRefusalTx(result)
   if (titleTx) showGeneralAlert({ titleTx, buttons })
   else generalErrorAlert(buttons)
 }

@@ -30,6 +30,10 @@ export const contextViews = (self: Conversation) => {
     get isJoiningDM() {
       return self.joiningDM
     },
+    /** New messages show by themselves. */
+    get isLive() {
+      return self.joiningDM || !!self.stream
+    },
     get otherUsers(): DMUser[] {
       return getOtherUsers()
     },

@@ -2,8 +2,9 @@ import { type Instance, types } from 'mobx-state-tree'
 import { filledNumber, filledString, safeServerDate } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
+import { catchUpActions } from './catch-up'
 import { contextViews } from './context-views'
-import { type ChatListMessage, DMMessageModel } from './dm-message'
+import { DMMessageModel, type ListedMessage } from './dm-message'
 import { DMUserModel } from './dm-user'
 import { presenceActions, streamActions, windowActions } from './live-actions'
 import { messageActions } from './message-actions'
@@ -64,7 +65,7 @@ const ConversationModel = types
     /** Shows when it was sent. */
     tappedMessageId: null as string | null,
     /** Its menu is open. */
-    selectedMessage: null as ChatListMessage | null,
+    selectedMessage: null as ListedMessage | null,
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -79,5 +80,6 @@ export const DirectMessageContextModel = ConversationModel.views(contextViews)
   .actions(presenceActions)
   .actions(streamActions)
   .actions(windowActions)
+  .actions(catchUpActions)
 
 export interface DirectMessageContext extends Instance<typeof DirectMessageContextModel> {}

@@ -11,8 +11,9 @@ import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { type DirectMessageContext, DirectMessageContextModel } from './direct-message-context'
+import { outboxActions } from './outbox-actions'
 import { shareActions } from './share-actions'
-import { unsentActions, unsentMessages } from './unsent-messages'
+import { draftActions, unsentMessages } from './unsent-messages'
 
 const DirectMessageUnreadCountModel = types.model('DirectMessageUnreadCount', {
   /** Conversations with something unread in them, lobbies aside. */
@@ -134,6 +135,7 @@ const DirectMessageListModel = types
     getPendingDMContexts: () => loadUntilAnswered(self, 'requests', () => self._loadContexts(true)),
     getAllUnreadMessageCount: () => loadUntilAnswered(self, 'unread count', self._loadUnreadCount),
   }))
+  .actions(draftActions)
 
 export interface DirectMessageList extends Instance<typeof DirectMessageListModel> {}
 
@@ -185,12 +187,12 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
     for (const context of self.dmContexts.values()) void context.pauseStreams()
   },
   clearUserData() {
-    self.unsent.clear()
+    self.clearUnsent()
     applySnapshot(self, {})
   },
 }))
   .actions((self) => ({ loadForUser: () => self.loadInbox() }))
   .actions(shareActions)
-  .actions(unsentActions)
+  .actions(outboxActions)
 
 export interface DirectMessageStore extends Instance<typeof DirectMessageStoreModel> {}

@@ -7,8 +7,8 @@ import { withRootStore } from '../helpers/with-root-store'
 import { UserMediaModel } from '../records/user-media'
 import type { Conversation } from './direct-message-context'
 
-/** A message as the chat list draws it. */
-export interface ChatListMessage {
+/** What the chat list draws of a message. */
+export interface ListedMessage {
   _id: string
   text: string
   createdAt: Date | null
@@ -20,6 +20,11 @@ export interface ChatListMessage {
   width_original: number | null
   height_original: number | null
   shared_user_media_id: string | null
+  /** Missing until the live database has it. */
+  originalDMMessage?: DMMessage
+}
+
+export interface ChatListMessage extends ListedMessage {
   originalDMMessage: DMMessage
 }
 

@@ -52,6 +52,13 @@ export const streamActions = (self: Self & ReturnType<typeof presenceActions>) =
       stream.follow(self.loadMoreStartBeforeTimestamp)
     }),
 
+    /** Reads what came last: after a reconnect the streams need a moment. False if they were closed meanwhile. */
+    readNewest: flow(function* (): Flow<boolean> {
+      const page = yield* toGenerator(Promise.resolve(self.stream?.readPage()))
+      if (page) show(page)
+      return !!page
+    }),
+
     loadMoreMessages: flow(function* (): Flow {
       const { stream, loadMoreStartBeforeTimestamp: newest } = self
       if (!stream || newest === undefined || self.isLoadingMore) return
@@ -121,8 +128,9 @@ export const windowActions = (self: Self & ReturnType<typeof presenceActions> & 
     resumeStreams: flow(function* (): Flow {
       if (self.openWindows) yield connect()
     }),
-    beforeDestroy() {
+    beforeDestroy(): void {
       disconnect()
+      self.rootStore.directMessageStore.forgetUnsent(self.id)
     },
   }
 }

@@ -6,6 +6,7 @@ import { isAlive } from 'mobx-state-tree'
 import type { RootStore } from '../root-store/root-store'
 import { startStores } from '../testing/start-stores'
 import type { DirectMessageContext } from './direct-message-context'
+import type { OutgoingMessage } from './unsent-messages'
 
 jest.mock('app/platform/live/database', () => jest.requireActual('app/platform/live/database'))
 // Ana and Ben share a connection here, and the rules know one person for each.
@@ -38,17 +39,26 @@ beforeEach(async () => {
   }
   stores = await open('ana')
   chat = stores.directMessageStore.getContext('chat-ana-ben') as DirectMessageContext
+  stores.directMessageStore.watchPlace(chat.id) // else alerts would tell of failures
   ben = (await open('ben')).directMessageStore.getContext('chat-ana-ben') as DirectMessageContext
 })
 afterEach(async () => {
   await Promise.all([chat, ben].filter(isAlive).map((one) => one.pauseStreams()))
 })
 
-const texts = (count: number) =>
-  chat.chatListMessages
+const texts = (count: number, { chatListMessages } = chat) =>
+  chatListMessages
     .slice(0, count)
     .map(({ text }) => text)
     .reverse()
+
+const write = (...messages: string[]) => {
+  for (const text of messages) {
+    stores.directMessageStore.changeDraft(chat.id, { text })
+    stores.directMessageStore.sendDraft(chat.id)
+  }
+}
+const outgoing = () => stores.directMessageStore.outgoing
 
 const isByBen = ({ user }: { user: { _id: string } }) => user._id === 'user-ben'
 
@@ -132,21 +142,46 @@ test('who leaves a chat on one device is still listed while it is open on anothe
   stop()
 })
 
-test('a message whose answer was lost is not sent twice, however soon it shows', async () => {
-  await Promise.all([chat.joinDM(), ben.joinDM()])
-  const loseAnswer = () => app.local.fail({ method: 'POST', path: '/dm-contexts/*/dm', status: 0, afterwards: true })
-  await loseAnswer()
-  expect(await chat.sendDM('soon')).toEqual({ kind: 'ok' })
+const sendTo = { method: 'POST', path: '/dm-contexts/*/dm' }
 
-  await loseAnswer()
+test.each([
+  ['answered late', { delayMs: 500 }],
+  ['refused at first', { status: 500 }],
+  ['never answered', { status: 0, afterwards: true }],
+])('what was written first arrives first, also when it is %s', async (_, failure) => {
+  await Promise.all([chat.joinDM(), ben.joinDM()])
+  await app.local.fail({ ...sendTo, ...failure })
+  write('one', 'two', 'three')
+  await until(() => !outgoing()[0] || !!outgoing()[0]?.failure)
+  for (const failed of outgoing()) stores.directMessageStore.sendAgain(failed)
+  await until(() => texts(1, ben)[0] === 'three')
+  expect(texts(3, ben)).toEqual(['one', 'two', 'three'])
+  await until(() => !outgoing().length)
+})
+
+test('a message whose answer was lost is not sent twice, however late it shows', async () => {
+  await Promise.all([chat.joinDM(), ben.joinDM()])
+  await app.local.fail({ ...sendTo, status: 0, afterwards: true })
   mockSdk.goOffline(mockDatabase)
-  expect(await chat.sendDM('late')).toMatchObject({ kind: 'cannot-connect' })
+  write('late', 'late')
+  const fails = () => until(() => !!outgoing()[0]?.failure)
+  await fails()
+  stores.directMessageStore.sendAgain(outgoing()[0] as OutgoingMessage)
+  await fails() // nobody can tell yet
+  expect(await app.askedBy(sendTo.method, `/dm-contexts/${chat.id}/dm`)).toHaveLength(1)
   mockSdk.goOnline(mockDatabase)
-  await until(() => texts(1)[0] === 'late')
-  expect(await chat.sendDM('late')).toEqual({ kind: 'ok' })
-  expect(await chat.sendDM('late')).toEqual({ kind: 'ok' }) // said once more
-  await until(() => texts(1)[0] === 'late' && isWhole(103))
-  expect(texts(3)).toEqual(['soon', 'late', 'late'])
+  await until(() => !outgoing().length && isWhole(102))
+  expect(texts(2)).toEqual(['late', 'late'])
+})
+
+test('a sign-out waits a moment for what was written before it', async () => {
+  await ben.joinDM()
+  await app.local.fail({ ...sendTo, delayMs: 200 })
+  write('one', 'two')
+  stores.directMessageStore.changeDraft(chat.id, { text: 'half a th' })
+  await stores.userStore.logout()
+  await until(() => texts(2, ben).join() === 'one,two')
+  expect([outgoing().length, stores.directMessageStore.drafts.size]).toEqual([0, 0])
 })
 
 test('what is shared into a chat that isn’t open arrives once, too', async () => {
@@ -183,11 +218,11 @@ test('one mark says how far somebody has read, and is sent until it is answered'
 test('the same words from an earlier day do not pass for a message that never arrived', async () => {
   await ben.joinDM()
   const words = ben.chatListMessages.find(({ user }) => user._id === 'user-ana')?.text ?? ''
-  await app.local.fail({ method: 'POST', path: '/dm-contexts/*/dm', status: 0 })
-  const [answer] = await Promise.all([chat.sendDM(words), chat.joinDM()])
-  expect(answer).toMatchObject({ kind: 'cannot-connect' })
-  expect(await chat.sendDM(words)).toEqual({ kind: 'ok' })
-  await until(() => texts(1)[0] === words && isWhole(101))
+  await app.local.fail({ ...sendTo, status: 0 })
+  write(words)
+  await until(() => !!outgoing()[0]?.failure)
+  stores.directMessageStore.sendAgain(outgoing()[0] as OutgoingMessage)
+  await until(() => !outgoing().length && texts(1, ben)[0] === words)
 })
 
 test('a request that could not be declined stays live; a sign-out ends everything', async () => {

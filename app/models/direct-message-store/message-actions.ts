@@ -28,10 +28,13 @@ export const messageActions = (self: Conversation) => {
     const known = self.messages.get(message.id)
     const shared = known?.sharedUserMedia
     if (known) applySnapshot(known, { ...message, sharedUserMedia: shared && getSnapshot(shared) })
-    else self.messages.put(message)
+    else {
+      self.messages.put(message)
+      self.rootStore.directMessageStore.settle(message)
+    }
   }
 
-  const deliver = sendOnce(self)
+  const share = sendOnce(self)
 
   return {
     ...setters(self, 'onDMScreen', 'tappedMessageId', 'selectedMessage', 'loadMoreStartBeforeTimestamp'),
@@ -59,25 +62,23 @@ export const messageActions = (self: Conversation) => {
     }),
 
     sendDM: flow(function* (text: string): Answer {
-      return yield* deliver({ type: 'text', text }, (api) => api.sendDM(self.id, text))
+      return yield* change(self, (api) => api.sendDM(self.id, text), 'unknown')
     }),
     sendDMMedia: flow(function* ({ file, text, onProgress }: Media): Answer {
-      return yield* deliver({ type: 'media', text, object: file.uri }, (api) =>
-        api.sendDMMedia(self.id, file, text, onProgress),
-      )
+      return yield* change(self, (api) => api.sendDMMedia(self.id, file, text, onProgress), 'unknown')
     }),
     sendDMSharedPost: flow(function* (text: string, mediaId: string): Answer {
-      return yield* deliver({ type: 'shared-post', text, object: mediaId }, (api) =>
+      return yield* share({ type: 'shared-post', text, object: mediaId }, (api) =>
         api.sendDMSharedPost(self.id, text, mediaId),
       )
     }),
     sendDMSharedEvent: flow(function* (text: string, eventId: string): Answer {
-      return yield* deliver({ type: 'event-share', text, object: eventId }, (api) =>
+      return yield* share({ type: 'event-share', text, object: eventId }, (api) =>
         api.sendDMSharedEvent(self.id, text, eventId),
       )
     }),
     sendDMSharedMatchDetails: flow(function* (text: string, match: ShareObject['data']): Answer {
-      return yield* deliver({ type: 'match-details', text, object: JSON.stringify(match) }, (api) =>
+      return yield* share({ type: 'match-details', text, object: JSON.stringify(match) }, (api) =>
         api.sendDMSharedMatchDetails(self.id, text, match),
       )
     }),

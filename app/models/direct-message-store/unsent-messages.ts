@@ -1,5 +1,8 @@
 import type { MediaFile } from 'app/api/families/direct-messages'
-import { observable } from 'mobx'
+import type { Problem } from 'app/api/result'
+import { holdOpen } from 'app/platform/hold-open'
+import { observable, reaction } from 'mobx'
+import type { ListedMessage } from './dm-message'
 
 /** A message that is being written. */
 export interface Draft {
@@ -9,22 +12,95 @@ export interface Draft {
 
 export const emptyDraft: Draft = { text: '', media: null }
 
-/** Neither of them may be lost. */
-export const joinDrafts = (one: Draft, other: Draft): Draft => ({
-  text: [one.text, other.text].filter(Boolean).join('\n'),
-  media: one.media ?? other.media,
-})
+/** The people of a conversation that its first message creates. */
+export interface NewChat {
+  userIds: string[]
+  isAdminSupport: boolean
+}
 
-/** What couldn't be sent, by conversation, until the row to write in takes it back. */
-export const unsentMessages = () => ({ unsent: observable.map<string, Draft>({}, { deep: false }) })
+/** A message that was sent, until the live database shows it. It is replaced when it changes, as all in the chat list. */
+export interface OutgoingMessage extends ListedMessage {
+  originalDMMessage?: undefined
+  /** The conversation's id, or what stands for a new one. */
+  place: string
+  newChat?: NewChat
+  createdAt: Date
+  media: MediaFile | null
+  /** It waits for the user, and all that was written after it waits, too. */
+  failure?: Problem
+  /** It may have arrived without an answer. */
+  isUncertain?: boolean
+}
 
-export const unsentActions = ({ unsent }: ReturnType<typeof unsentMessages>) => ({
-  keepUnsent(place: string, draft: Draft) {
-    unsent.set(place, joinDrafts(unsent.get(place) ?? emptyDraft, draft))
-  },
-  takeUnsent(place: string) {
-    const draft = unsent.get(place)
-    unsent.delete(place)
-    return draft
-  },
-})
+export const isOutgoing = (message: ListedMessage): message is OutgoingMessage => !message.originalDMMessage
+
+/** What isn't in the conversations yet, by the place where it was written. */
+export const unsentMessages = () => {
+  const drafts = observable.map<string, Draft>({}, { deep: false })
+  /** In the order in which they were written. */
+  const outgoing = observable.array<OutgoingMessage>([], { deep: false })
+  let release = () => {}
+  reaction(
+    () => drafts.size + outgoing.length > 0,
+    (isHeld) => {
+      if (isHeld) release = holdOpen()
+      else release()
+    },
+  )
+  return {
+    drafts,
+    outgoing,
+    /** The ids of new conversations, once their first message has created them. */
+    createdChats: observable.map<string, string>(),
+    /** Places that the user looks at. */
+    placesOnScreen: [] as string[],
+  }
+}
+
+type Unsent = ReturnType<typeof unsentMessages>
+
+export const draftActions = ({ drafts, outgoing, createdChats, placesOnScreen }: Unsent) => {
+  const changeDraft = (place: string, change: Partial<Draft>) => {
+    const draft = { ...emptyDraft, ...drafts.get(place), ...change }
+    if (draft.text || draft.media) drafts.set(place, draft)
+    else drafts.delete(place)
+  }
+  /** Back into the field, before what is being written there. */
+  const takeBack = ({ text, media }: Draft, place: string) => {
+    const since = drafts.get(place) ?? emptyDraft
+    changeDraft(place, { text: [text, since.text].filter(Boolean).join('\n'), media: media ?? since.media })
+  }
+  return {
+    changeDraft,
+    takeBackMessage(message: OutgoingMessage) {
+      outgoing.remove(message)
+      takeBack(message, message.place)
+    },
+    /** The first message has created its conversation. */
+    moveUnsent(newPlace: string, id: string) {
+      createdChats.set(newPlace, id)
+      const draft = drafts.get(newPlace)
+      drafts.delete(newPlace)
+      if (draft) takeBack(draft, id)
+      outgoing.replace(
+        outgoing.map((one) => (one.place === newPlace ? { ...one, place: id, newChat: undefined } : one)),
+      )
+    },
+    /** The conversation is gone. */
+    forgetUnsent(id: string) {
+      drafts.delete(id)
+      outgoing.replace(outgoing.filter(({ place }) => place !== id))
+      for (const [newPlace, created] of createdChats) if (created === id) createdChats.delete(newPlace)
+    },
+    /** Whoever looks there needs no other notice of a failure. Returns how to stop. */
+    watchPlace(place: string) {
+      placesOnScreen.push(place)
+      return () => void placesOnScreen.splice(placesOnScreen.indexOf(place), 1)
+    },
+    clearUnsent() {
+      drafts.clear()
+      outgoing.clear()
+      createdChats.clear()
+    },
+  }
+}

@@ -2,18 +2,17 @@ import { fireEvent, screen } from '@testing-library/react'
 import { navigationPush } from 'app/navigators/navigate'
 import { screens } from 'app/navigators/screens'
 import { openApp } from 'app/navigators/testing/open-app'
-import { generalErrorAlert } from 'app/utils/alerts'
+import { until } from 'app/utils/testing/until'
 import { DMScreen } from './conversation-screen'
 
-jest.mock('app/utils/alerts')
-
-test('the first messages open one conversation, and come back when that fails', async () => {
+test('the first messages open one conversation, in their order, and wait in the chat when that fails', async () => {
   screens.dmScreen = DMScreen
   const app = openApp()
   const { api } = app.rootStore.environment
   const person = { id: 'user-fig', username: 'fig', profilePicUrl: '' }
   const dmContext = { id: 'new', context: 'users' as const, users: [] }
   const create = jest.spyOn(api, 'createDMContext').mockResolvedValueOnce({ kind: 'server' })
+  jest.spyOn(api, 'joinDM').mockResolvedValue({ kind: 'bad-request' })
   jest.spyOn(api, 'getDMContext').mockResolvedValue({
     kind: 'ok',
     dmContext: { ...dmContext, users: [{ ...person, user_id: person.id }] },
@@ -27,21 +26,23 @@ test('the first messages open one conversation, and come back when that fails', 
     fireEvent.change(field(), { target: { value: text } })
     fireEvent.click(screen.getByRole('button', { name: 'Send' }))
   }
-  await app.do(() => write('hello'))
-  expect(field().value).toBe('hello')
-  expect(generalErrorAlert).toHaveBeenCalledTimes(1)
-
-  create.mockResolvedValue({ kind: 'ok', dmContext: { ...dmContext, users: [person] } })
   await app.do(() => {
     write('hello')
     write('how are you?')
   })
+  expect(field().value).toBe('')
+  screen.getByRole('group', { name: 'Not sent: hello' })
+
+  create.mockResolvedValue({ kind: 'ok', dmContext: { ...dmContext, users: [person] } })
+  await app.do(() => fireEvent.change(field(), { target: { value: 'I was thinking' } }))
+  await app.do(() => fireEvent.click(screen.getByRole('button', { name: 'Try again' })))
+  await until(() => send.mock.calls.length === 2)
   expect(create).toHaveBeenCalledTimes(2)
   expect(send.mock.calls).toEqual([
     ['new', 'hello'],
     ['new', 'how are you?'],
   ])
-  expect(field().value).toBe('')
+  expect(field().value).toBe('I was thinking')
   expect(screen.queryByText(/You are sending a message request to/)).toBeNull()
 })
 

@@ -1,6 +1,6 @@
 import { Text } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
-import type { ChatListMessage } from 'app/models/direct-message-store/dm-message'
+import type { ListedMessage } from 'app/models/direct-message-store/dm-message'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { Box } from 'app/platform/box'
 import { IS_WEB } from 'app/platform/constants'
@@ -19,7 +19,7 @@ import { DMSharedMedia } from './shared-media'
 export type Position = 'left' | 'right'
 
 interface Props {
-  currentMessage?: ChatListMessage
+  currentMessage?: ListedMessage
   position: Position
   /** It shows when it was sent. */
   isTapped?: boolean
@@ -40,7 +40,8 @@ export function DMBubble({ currentMessage: message, position, isTapped = false }
     )
   }
 
-  const getContext = () => directMessageStore.getContext(message.originalDMMessage.direct_messages_context_id)
+  const { originalDMMessage: sent } = message
+  const getContext = () => directMessageStore.getContext(sent?.direct_messages_context_id)
   const select = () => getContext()?.setSelectedMessage(message)
   return (
     <Box style={[styles.column, side]}>
@@ -48,8 +49,8 @@ export function DMBubble({ currentMessage: message, position, isTapped = false }
         <DMImage message={message} onLongPress={select} />
       ) : message.video ? (
         <DMVideo message={message} onLongPress={select} />
-      ) : message.originalDMMessage.hasUserMediaContent ? (
-        <DMSharedMedia message={message} onLongPress={select} />
+      ) : sent?.hasUserMediaContent ? (
+        <DMSharedMedia message={sent} onLongPress={select} />
       ) : null}
       {isTapped && message.createdAt ? (
         <Text text={formatDMDate(message.createdAt)} color="grey" style={styles.time} />
@@ -65,7 +66,7 @@ export function DMBubble({ currentMessage: message, position, isTapped = false }
           <DMChatMessage text={message.text} position={position} />
         </Pressable>
       ) : null}
-      {message.text || position === 'right' ? (
+      {sent && (message.text || position === 'right') ? (
         <MoreButton of={message.text || translate('directMessageScreen.picture')} onPress={select} />
       ) : null}
     </Box>

@@ -1,13 +1,13 @@
 import type { MediaFile } from 'app/api/families/direct-messages'
 import { ActionMenu, IconButton, useSheetRef } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
-import { type Draft, emptyDraft } from 'app/models/direct-message-store/unsent-messages'
 import { IS_WEB } from 'app/platform/constants'
 import { keepFocus } from 'app/platform/keep-focus'
 import { showImagePicker } from 'app/services/image-picker/show-image-picker'
 import { circle } from 'app/theme/circle'
 import { moderateScale } from 'app/theme/scale'
 import { wait } from 'app/utils/wait'
+import { observer } from 'mobx-react-lite'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { CustomComposer } from './composer'
 import { MediaPreview } from './media-preview'
@@ -21,20 +21,14 @@ interface Props {
   allowMediaPosting: boolean
   /** Where the conversation's unsent messages are kept. */
   place: string
-  onSend(draft: Draft): void
+  onSend(): void
 }
 
-/** The row in which a message is written. What couldn't be sent comes back into it. */
-export function ChatInput({ placeholder, allowMediaPosting, place, onSend }: Props) {
+/** The row in which a message is written. */
+export const ChatInput = observer(function ChatInput({ placeholder, allowMediaPosting, place, onSend }: Props) {
   const menu = useSheetRef()
-  const [draft, setDraft] = useDraft(place)
-  const { text, media } = draft
-  const setMedia = (chosen: MediaFile | null) => setDraft((since) => ({ ...since, media: chosen }))
-
-  const send = () => {
-    setDraft(emptyDraft)
-    onSend(draft)
-  }
+  const [{ text, media }, changeDraft] = useDraft(place)
+  const setMedia = (chosen: MediaFile | null) => changeDraft({ media: chosen })
 
   const openMenu = async () => {
     if (Keyboard.isVisible()) {
@@ -72,11 +66,11 @@ export function ChatInput({ placeholder, allowMediaPosting, place, onSend }: Pro
         ) : null}
         <CustomComposer
           text={text}
-          onTextChanged={(written) => setDraft((since) => ({ ...since, text: written }))}
+          onTextChanged={(written) => changeDraft({ text: written })}
           placeholder={placeholder}
           enableSend={!!media}
           onPaste={([file]) => setMedia(file ?? null)}
-          onSend={send}
+          onSend={onSend}
         />
       </View>
       <ActionMenu
@@ -89,7 +83,7 @@ export function ChatInput({ placeholder, allowMediaPosting, place, onSend }: Pro
       />
     </>
   )
-}
+})
 
 const styles = StyleSheet.create({
   row: {

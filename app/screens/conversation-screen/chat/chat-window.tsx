@@ -1,6 +1,5 @@
 import { translate } from 'app/i18n/translate'
 import { sortedNames } from 'app/models/direct-message-store/context-views'
-import type { Draft } from 'app/models/direct-message-store/unsent-messages'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
@@ -9,8 +8,8 @@ import { MessageList } from './message-list'
 import { MessageMenu } from './message-menu'
 import type { MessageScrollHandle } from './message-scroll.types'
 import { DMRequestFooter } from './request-footer'
+import { type ChatTarget, useChatPlace } from './use-chat-place'
 import { useJoinedConversation, useOnScreenMark } from './use-open-conversation'
-import { type ChatTarget, useSending } from './use-sending'
 
 interface Props extends ChatTarget {
   allowMediaPosting?: boolean
@@ -19,36 +18,29 @@ interface Props extends ChatTarget {
 }
 
 /** The messages of a conversation and the row to write in. Joined to its live streams while it is shown. */
-export const DMChatWindow = observer(function DMChatWindow({
-  dmContextId = null,
-  newDMUsers,
-  newDMForAdminSupport,
-  allowMediaPosting = true,
-  setDMContextId,
-  retry,
-}: Props) {
+export const DMChatWindow = observer(function DMChatWindow({ allowMediaPosting = true, retry, ...target }: Props) {
   const { directMessageStore } = useStores()
-  const context = directMessageStore.getContext(dmContextId)
-  const lastSeenId = useJoinedConversation(dmContextId)
-  useOnScreenMark(dmContextId)
-
-  const { place, send } = useSending({ dmContextId, newDMUsers, newDMForAdminSupport, setDMContextId })
+  const { id, place, newChat } = useChatPlace(target)
+  const context = directMessageStore.getContext(id)
+  const lastSeenId = useJoinedConversation(id)
+  useOnScreenMark(id)
 
   const list = useRef<MessageScrollHandle>(null)
-  const sendAndShow = (draft: Draft) => {
+  const send = () => {
     list.current?.showNewest()
-    void send(draft)
+    directMessageStore.sendDraft(place, newChat)
   }
 
-  const newPlaceholder = newDMUsers
-    ? translate('directMessageScreen.dmPlaceholder', { name: sortedNames(newDMUsers).join(', ') })
+  const newPlaceholder = target.newDMUsers
+    ? translate('directMessageScreen.dmPlaceholder', { name: sortedNames(target.newDMUsers).join(', ') })
     : undefined
   return (
     <>
       <MessageList
         context={context}
+        place={place}
         lastSeenId={lastSeenId}
-        isLoading={!!dmContextId && !context}
+        isLoading={!!id && !context}
         retry={retry}
         listRef={list}
       />
@@ -59,7 +51,7 @@ export const DMChatWindow = observer(function DMChatWindow({
           placeholder={context?.dmPlaceholder ?? newPlaceholder}
           allowMediaPosting={allowMediaPosting}
           place={place}
-          onSend={sendAndShow}
+          onSend={send}
         />
       )}
       {context ? <MessageMenu context={context} /> : null}

@@ -1,8 +1,8 @@
 import { ImageViewer } from 'app/components/image-viewer'
 import { Image } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
-import type { ChatListMessage } from 'app/models/direct-message-store/dm-message'
-import { SCREEN_HEIGHT } from 'app/platform/constants'
+import type { ListedMessage } from 'app/models/direct-message-store/dm-message'
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from 'app/platform/constants'
 import { Pressable } from 'app/platform/pressable'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -11,7 +11,7 @@ import { useState } from 'react'
 const MOST_HEIGHT = SCREEN_HEIGHT * 0.4
 
 interface Props {
-  message: ChatListMessage
+  message: ListedMessage
   onLongPress(): void
 }
 
@@ -34,6 +34,7 @@ export function DMImage({ message, onLongPress }: Props) {
       >
         <Image
           source={image}
+          optimizationParams={{ width: SCREEN_WIDTH }}
           resizeMode="contain"
           withAspectRatio={!ratio}
           style={[

@@ -3,10 +3,13 @@ import { IconButton } from 'app/design-system'
 import { Failure } from 'app/design-system/components/atoms/failure'
 import { translate } from 'app/i18n/translate'
 import type { DirectMessageContext } from 'app/models/direct-message-store/direct-message-context'
+import type { ListedMessage } from 'app/models/direct-message-store/dm-message'
+import { isOutgoing, type OutgoingMessage } from 'app/models/direct-message-store/unsent-messages'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { circle } from 'app/theme/circle'
 import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { hasPassed } from 'app/utils/has-passed'
 import { observer } from 'mobx-react-lite'
 import { type RefObject, useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -14,9 +17,12 @@ import { EmptyChat } from './empty-chat'
 import { MessageRow } from './message-row'
 import { MessageScroll } from './message-scroll'
 import type { MessageScrollHandle, RenderMessage } from './message-scroll.types'
+import { OutgoingRow } from './outgoing-row'
 
 interface Props {
   context: DirectMessageContext | null
+  /** Where messages wait until they have arrived. */
+  place: string
   /** The last message that the user had seen when the chat was opened. */
   lastSeenId?: string
   /** The conversation itself is on its way. */
@@ -26,24 +32,48 @@ interface Props {
   listRef: RefObject<MessageScrollHandle | null>
 }
 
-/** The messages, the newest at the bottom. Older ones load while the user scrolls up. */
-export const MessageList = observer(function MessageList({ context, lastSeenId, isLoading, retry, listRef }: Props) {
-  const messages = context?.chatListMessages ?? []
+/** Most arrive sooner than anybody would notice. */
+const PATIENCE = 1000
 
-  const { id: userId } = useStores().userStore
+const isDue = ({ failure, createdAt }: OutgoingMessage) =>
+  !!failure || hasPassed(new Date(createdAt.getTime() + PATIENCE))
+
+/** The messages, the newest at the bottom. Older ones load while the user scrolls up. */
+export const MessageList = observer(function MessageList({
+  context,
+  place,
+  lastSeenId,
+  isLoading,
+  retry,
+  listRef,
+}: Props) {
+  const { userStore, directMessageStore } = useStores()
+  const arrived = context?.chatListMessages ?? []
+  const outgoing = directMessageStore.outgoing.filter((one) => one.place === place && isDue(one))
+  const messages = outgoing.length ? [...outgoing.reverse(), ...arrived] : arrived
+
+  const { id: userId } = userStore
   const tappedId = context?.tappedMessageId
   const renderMessage = useCallback<RenderMessage>(
-    (message, older, newer) => (
-      <MessageRow
-        key={message._id}
-        {...{ message, older, newer }}
-        isOwn={message.user._id === userId}
-        isLastSeen={message._id === lastSeenId}
-        isTapped={message._id === tappedId}
-      />
-    ),
+    (message, older, newer) =>
+      isOutgoing(message) ? (
+        <OutgoingRow key={message._id} {...{ message, older, newer }} />
+      ) : (
+        <MessageRow
+          key={message._id}
+          {...{ message, older, newer }}
+          isOwn={message.user._id === userId}
+          isLastSeen={message._id === lastSeenId}
+          isTapped={message._id === tappedId}
+        />
+      ),
     [userId, lastSeenId, tappedId],
   )
+
+  const see = (newest: ListedMessage) => {
+    const seen = newest.originalDMMessage ?? arrived[0]?.originalDMMessage
+    if (seen) context?.markViewed(seen)
+  }
 
   const [isAway, setIsAway] = useState(false)
 
@@ -53,7 +83,7 @@ export const MessageList = observer(function MessageList({ context, lastSeenId, 
         ref={listRef}
         messages={messages}
         renderMessage={renderMessage}
-        onSeen={(newest) => context?.markViewed(newest.originalDMMessage)}
+        onSeen={see}
         onAway={setIsAway}
         onNearOldest={() => void context?.loadMoreMessages()}
         isLoadingMore={Boolean(context?.isLoadingMore)}

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { Text, UserAvatar } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
-import type { ChatListMessage } from 'app/models/direct-message-store/dm-message'
+import type { ListedMessage } from 'app/models/direct-message-store/dm-message'
 import { goToProfileScreen } from 'app/navigators/go-to'
 import { Box } from 'app/platform/box'
 import { Pressable } from 'app/platform/pressable'
@@ -16,9 +16,9 @@ import { DMBubble } from './bubble'
 const AVATAR = 36
 
 interface Props {
-  message: ChatListMessage
-  older?: ChatListMessage
-  newer?: ChatListMessage
+  message: ListedMessage
+  older?: ListedMessage
+  newer?: ListedMessage
   isOwn: boolean
   /** New messages begin below it. */
   isLastSeen: boolean
@@ -26,7 +26,7 @@ interface Props {
   isTapped: boolean
 }
 
-const isSameDay = (one: ChatListMessage, other?: ChatListMessage) =>
+const isSameDay = (one: ListedMessage, other?: ListedMessage) =>
   one.createdAt?.toDateString() === other?.createdAt?.toDateString()
 
 function nameOfDay(date: Date) {
@@ -70,7 +70,7 @@ export const MessageRow = memo(function MessageRow({ message, older, newer, isOw
   )
 })
 
-function Sender({ _id: userId, username, avatar }: ChatListMessage['user']) {
+function Sender({ _id: userId, username, avatar }: ListedMessage['user']) {
   const navigation = useNavigation()
   return (
     <Pressable

@@ -1,5 +1,6 @@
 import { Loader } from 'app/components/loader'
-import type { ChatListMessage } from 'app/models/direct-message-store/dm-message'
+import type { ListedMessage } from 'app/models/direct-message-store/dm-message'
+import { isOutgoing } from 'app/models/direct-message-store/unsent-messages'
 import { announce } from 'app/platform/announce'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -24,14 +25,14 @@ export function MessageScroll({
   isLoadingMore,
   empty,
 }: MessageScrollProps) {
-  const list = useRef<FlatList<ChatListMessage>>(null)
+  const list = useRef<FlatList<ListedMessage>>(null)
   useImperativeHandle(ref, () => ({
     showNewest: (animated = false) => list.current?.scrollToOffset({ offset: 0, animated }),
   }))
-  const look = useEvent(({ viewableItems: [newest] }: { viewableItems: ViewToken<ChatListMessage>[] }) => {
+  const look = useEvent(({ viewableItems: [newest] }: { viewableItems: ViewToken<ListedMessage>[] }) => {
     if (newest) onSeen(newest.item)
   })
-  useAnnouncedNews(messages)
+  useAnnouncedNews(messages.find((one) => !isOutgoing(one)))
   return (
     <FlatList
       ref={list}
@@ -59,7 +60,7 @@ export function MessageScroll({
 }
 
 /** Reads aloud what comes in while the chat is open. */
-function useAnnouncedNews([newest]: readonly ChatListMessage[]) {
+function useAnnouncedNews(newest?: ListedMessage) {
   const known = useRef(newest)
   useEffect(() => {
     const isFirst = !known.current

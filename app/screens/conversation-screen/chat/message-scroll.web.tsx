@@ -1,4 +1,5 @@
 import { Loader } from 'app/components/loader'
+import { isOutgoing } from 'app/models/direct-message-store/unsent-messages'
 import { isKeyboardUsed } from 'app/platform/focus-frame.web'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -74,7 +75,8 @@ export function MessageScroll({
 
   // What comes in later stands in a log, which screen readers read aloud.
   const [newestAtFirst, setNewestAtFirst] = useState<string>()
-  if (!newestAtFirst && messages[0]) setNewestAtFirst(messages[0]._id)
+  const newestArrived = newestAtFirst ?? messages.find((one) => !isOutgoing(one))?._id
+  if (newestArrived !== newestAtFirst) setNewestAtFirst(newestArrived)
   const news = Math.max(
     messages.findIndex(({ _id }) => _id === newestAtFirst),
     0,

@@ -1,11 +1,11 @@
 import { Video } from 'app/components/video'
-import type { ChatListMessage } from 'app/models/direct-message-store/dm-message'
+import type { ListedMessage } from 'app/models/direct-message-store/dm-message'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
 
 interface Props {
-  message: ChatListMessage
+  message: ListedMessage
   onLongPress(): void
 }
 

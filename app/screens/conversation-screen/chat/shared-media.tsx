@@ -1,19 +1,19 @@
 import { GenericMedia } from 'app/components/media'
 import { Icon, Loader, Text } from 'app/design-system'
-import type { ChatListMessage } from 'app/models/direct-message-store/dm-message'
+import type { DMMessage } from 'app/models/direct-message-store/dm-message'
 import { makeAlpha, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
 interface Props {
-  message: ChatListMessage
+  message: DMMessage
   onLongPress(): void
 }
 
 /** A post, event or match that was shared into the chat. */
-export const DMSharedMedia = observer(function DMSharedMedia({ message: { originalDMMessage }, onLongPress }: Props) {
-  const { sharedUserMedia: media, sharedUserMediaNoContent, errorLoadingSharedUserMedia, type } = originalDMMessage
+export const DMSharedMedia = observer(function DMSharedMedia({ message, onLongPress }: Props) {
+  const { sharedUserMedia: media, sharedUserMediaNoContent, errorLoadingSharedUserMedia, type } = message
   if (sharedUserMediaNoContent || errorLoadingSharedUserMedia) {
     const tx = `directMessageScreen.${sharedUserMediaNoContent ? 'contentRemoved' : 'errorLoadingContent'}` as const
     return (

@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useStores } from 'app/models/root-store/root-store-context'
+import type { ConversationMember } from 'app/navigators/routes'
+import { useEffect } from 'react'
+
+export interface ChatTarget {
+  /** Null until a new conversation has its first message. */
+  dmContextId?: string | null
+  newDMUsers?: ConversationMember[] | null
+  newDMForAdminSupport?: boolean
+  /** Called with the id of the conversation that the first message has created. */
+  setDMContextId?(id: string): void
+}
+
+/** Where the store keeps what is written here: under the conversation's id or, as long as it has none, its people. */
+export function useChatPlace({
+  dmContextId,
+  newDMUsers,
+  newDMForAdminSupport: isAdminSupport = false,
+  setDMContextId,
+}: ChatTarget) {
+  const { directMessageStore } = useStores()
+  const isFocused = useIsFocused()
+  const userIds = newDMUsers?.map(({ user_id }) => user_id) ?? []
+  const people = [...userIds, ...(isAdminSupport ? ['support'] : [])].join()
+  const createdId = directMessageStore.createdChats.get(people)
+  const id = dmContextId ?? createdId ?? null
+  const place = id ?? people
+
+  useEffect(() => {
+    if (!dmContextId && createdId) setDMContextId?.(createdId)
+  }, [dmContextId, createdId, setDMContextId])
+  useEffect(
+    () => (isFocused ? directMessageStore.watchPlace(place) : undefined),
+    [isFocused, place, directMessageStore],
+  )
+  return { id, place, newChat: id ? undefined : { userIds, isAdminSupport } }
+}
