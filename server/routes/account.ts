@@ -5,6 +5,7 @@ import { forgetKeys } from '../world/forget'
 import { HOUR } from '../world/limits'
 import { deletePerson, personWithPhone } from '../world/people'
 import { isCode, phoneChecks, sendCode } from '../world/phone-checks'
+import { changePortrait } from '../world/portraits'
 import { endSession, leaveForAnother } from '../world/sessions'
 import { onDeletion, part } from '../world/world'
 import { type AppEnv, createRouter, refuse, sessionOf } from './create-router'
@@ -51,8 +52,9 @@ export const account = createRouter()
 
   .post('/upload-profile-pic', async (c) => {
     const { image } = await readBody(c, { image: file })
-    c.var.me.profilePicUrl = (await keepUpload(c.var.world, image)).url
-    return c.json({ url: c.var.me.profilePicUrl })
+    const { url } = await keepUpload(c.var.world, image)
+    changePortrait(c.var.world, c.var.me, url)
+    return c.json({ url })
   })
 
   .post('/users/:id/delete-user', async (c) => {

@@ -6,7 +6,7 @@ import { mayInGroup } from '../world/groups'
 import { findOutsideMedia } from '../world/outside-media'
 import { tellFollowers } from '../world/post-news'
 import { removeUserTag, setTags } from '../world/post-tags'
-import { addPost, type Post } from '../world/posts'
+import { addPost, type Post, removePost } from '../world/posts'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { sharedMatch } from './drawn/match-card'
 import { eventSeenBy } from './events'
@@ -152,7 +152,7 @@ postWriting
     const { group_id } = postInPath(c)
     const isManaged = group_id && mayInGroup(c.var.world, group_id, c.var.me.id, 'manage_group')
     const post = isManaged ? postInPath(c) : ownInPath(c)
-    post.archived = 1
+    removePost(c.var.world, post)
     return c.json({})
   })
 

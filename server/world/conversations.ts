@@ -4,6 +4,7 @@ import type { WebSocket } from 'ws'
 import { areApart } from './blocks'
 import { oldChats } from './chats/seeds'
 import { addMessages, hideAuthor, liveMessages } from './messages'
+import { deleteUpload } from './uploads'
 import { onDeletion, part, type World } from './world'
 
 export interface Message extends DMRecord {
@@ -49,7 +50,7 @@ export const conversations = part(
 )
 /** What they wrote stays, without name and picture. */
 onDeletion(conversations, (all, person, world) => {
-  for (const [id, conversation] of all) {
+  for (const conversation of all.values()) {
     const { members, messages, declinedBy, lastViewed, requestedBy } = conversation
     if (members.has(person)) leaveConversation(world, conversation, person)
     declinedBy.delete(person)
@@ -59,7 +60,7 @@ onDeletion(conversations, (all, person, world) => {
       conversation,
       [...messages.values()].filter(({ user_id }) => user_id === person),
     )
-    if (!members.size || requestedBy === person) all.delete(id)
+    if (!members.size || requestedBy === person) endConversation(world, conversation)
   }
 })
 
@@ -104,6 +105,12 @@ export function leaveConversation(world: World, conversation: Conversation, pers
   conversation.members.delete(person)
   showMembers(world, conversation, [person])
   voiceRooms(world).get(conversation.id)?.get(person)?.close(REMOVED)
+}
+
+/** With its pictures and videos, whose addresses its members know. */
+export function endConversation(world: World, { id, messages }: Conversation) {
+  for (const { media_url } of messages.values()) deleteUpload(world, media_url ?? '')
+  conversations(world).delete(id)
 }
 
 export const isMember = (world: World, conversation: string, person: string) =>

@@ -1,4 +1,4 @@
-import { conversations, joinConversation, leaveConversation } from './conversations'
+import { endConversation, joinConversation, leaveConversation } from './conversations'
 import { addInvite, type EventTeamInvite, eventTeamInvites, openInvites } from './event-team-invites'
 import { refreshTeam, tellOfRemoval, tellOfTeamInvite, tellTeam, tellTeamIsFull } from './event-team-news'
 import { addTeam, chatOf, type EventTeam, eventTeams, isFull, teamOf } from './event-teams'
@@ -67,7 +67,7 @@ export function deleteTeam(world: World, team: EventTeam) {
   tellTeam(world, team, 'deleted', team.leader)
   const chat = chatOf(world, team)
   for (const member of team.members) leaveConversation(world, chat, member)
-  conversations(world).delete(chat.id)
+  endConversation(world, chat)
 }
 
 /** Who leaves the event leaves the team, too: the longest-standing member leads it then, and the last one ends it. */

@@ -1,19 +1,21 @@
-import { conversations, joinConversation, leaveConversation } from './conversations'
+import { endConversation, joinConversation, leaveConversation } from './conversations'
 import { type GroupInvite, groupInvites } from './group-invites'
 import { tellGroup, tellOfAcceptance } from './group-news'
 import { chatOf, type GivenRole, type Group, groups, newGroup } from './groups'
 import { withdrawRequest } from './notifications'
+import { posts, removePost } from './posts'
+import { deleteUpload } from './uploads'
 import { onDeletion, type World } from './world'
 
 /** An admin owns it then, else its oldest member. Without members it ends. */
 onDeletion(groups, (all, person, world) => {
-  for (const [id, group] of all) {
+  for (const group of all.values()) {
     const { members, banned } = group
     const role = members.get(person)?.role
     members.delete(person)
     banned.delete(person)
     const [heir] = ['owner', 'admin', 'member'].flatMap((rank) => [...members].filter(([, one]) => one.role === rank))
-    if (!heir) all.delete(id)
+    if (!heir) endGroup(world, group)
     else if (role === 'owner') members.set(heir[0], { role, by: heir[0] })
     for (const place of [...members.values(), ...banned.values()]) if (place.by === person) place.by = ''
     if (role) tellGroup(world, group)
@@ -27,11 +29,19 @@ export function createGroup(world: World, name: string, img_url: string | null, 
   return group
 }
 
+/** With its posts and pictures, whose addresses its members know. */
+function endGroup(world: World, { id, img_url }: Group) {
+  groups(world).delete(id)
+  deleteUpload(world, img_url ?? '')
+  for (const post of posts(world).values()) if (post.group_id === id) removePost(world, post)
+}
+
 export function changeGroup(
   world: World,
   group: Group,
   changes: Partial<Pick<Group, 'name' | 'img_url' | 'isPublic'>>,
 ) {
+  if (changes.img_url && changes.img_url !== group.img_url) deleteUpload(world, group.img_url ?? '')
   Object.assign(group, changes)
   chatOf(world, group).name = group.name
   tellGroup(world, group)
@@ -77,10 +87,10 @@ export function settleGroupInvite(world: World, group: Group, invite: GroupInvit
 }
 
 export function deleteGroup(world: World, group: Group) {
-  groups(world).delete(group.id)
+  endGroup(world, group)
   for (const invite of groupInvites(world).values()) if (invite.group === group.id) withdrawInvite(world, invite)
   const chat = chatOf(world, group)
   for (const member of group.members.keys()) leaveConversation(world, chat, member)
-  conversations(world).delete(chat.id)
+  endConversation(world, chat)
   tellGroup(world, group)
 }

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import {
   type Conversation,
-  conversations,
+  endConversation,
   joinConversation,
   leaveConversation,
   openConversation,
@@ -87,7 +87,7 @@ export function leaveLobby(world: World, person: string) {
   if (!oldest) {
     lobbies(world).delete(lobby.id)
     settleLobbyRequests(world, lobby)
-    conversations(world).delete(lobby.conversation.id)
+    endConversation(world, lobby.conversation)
   } else if (lobby.leader === person) lobby.leader = oldest
   tellMembers(world, lobby, 'lobby_leave')
 }

@@ -4,7 +4,7 @@ import { push } from '../live/push'
 import { areApart } from './blocks'
 import type { Conversation, Message } from './conversations'
 import { mutedBy } from './mutes'
-import { people } from './people'
+import { type Person, people } from './people'
 import { deleteUpload } from './uploads'
 import type { World } from './world'
 
@@ -77,6 +77,13 @@ export function sendMessage(world: World, conversation: Conversation, content: C
 
 export function hideAuthor(world: World, conversation: Conversation, messages: Message[]) {
   for (const message of messages) Object.assign(message, { user_id: '', profilePicUrl: '', updated_at: Date.now() })
+  publish(world, conversation, messages)
+}
+
+/** After a change of their picture. */
+export function showAuthor(world: World, conversation: Conversation, { id, profilePicUrl }: Person) {
+  const messages = [...conversation.messages.values()].filter(({ user_id }) => user_id === id)
+  for (const message of messages) Object.assign(message, { profilePicUrl, updated_at: Date.now() })
   publish(world, conversation, messages)
 }
 

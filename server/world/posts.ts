@@ -26,8 +26,8 @@ export const posts = part(() => new Map<string, Post>(), addSeedPosts)
 onDeletion(posts, (all, person, world) => {
   for (const [id, post] of all) {
     if (post.user_id === person && !post.isByCommunity) {
+      removePost(world, post)
       all.delete(id)
-      for (const url of [post.media_url, post.thumbnail_img_url]) deleteUpload(world, url ?? '')
     }
     if (post.user_id === person) post.user_id = ''
     if (post.tags) post.tags.users = post.tags.users?.filter((tag) => tag.id !== person)
@@ -50,6 +50,12 @@ export function addPost(world: World, given: Pick<Post, 'user_id'> & Partial<Pos
   }
   posts(world).set(post.id, post)
   return post
+}
+
+/** With its picture or video, whose address others may know. */
+export function removePost(world: World, post: Post) {
+  post.archived = 1
+  for (const url of [post.media_url, post.thumbnail_img_url]) deleteUpload(world, url ?? '')
 }
 
 /** And on no other: a community shows what tags it once it has approved the tag. */

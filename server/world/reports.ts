@@ -5,7 +5,7 @@ import { comments, removeComment } from './comments'
 import { type Community, communities, permissionsIn } from './communities'
 import { notify } from './notifications'
 import { settleTag } from './post-tags'
-import { posts } from './posts'
+import { posts, removePost } from './posts'
 import { addSeedReports } from './report-seeds'
 import { standsIn } from './rights'
 import { onDeletion, part, type World } from './world'
@@ -86,7 +86,7 @@ export function takeDown(world: World, { target: { type, id } }: Report, communi
   if (comment) removeComment(world, comment)
   const post = type === 'media' && posts(world).get(id)
   if (!post) return
-  if (post.isByCommunity) post.archived = 1
+  if (post.isByCommunity) removePost(world, post)
   settleTag(world, post, community.id, 'rejected', by)
 }
 
