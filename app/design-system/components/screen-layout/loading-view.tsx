@@ -47,19 +47,20 @@ export function LoadingView({
   ...box
 }: LoadingViewProps) {
   const opacity = useSharedValue(loading ? 1 : 0)
-  const [turns, setTurns] = useState(loading)
+  const [cover, setCover] = useState<'whole' | 'fading' | 'gone'>(loading ? 'whole' : 'gone')
   const [change, setChange] = useState({ loading, at: 0 })
   if (change.loading !== loading) setChange({ loading, at: Date.now() })
   const look = useAnimatedStyle(() => ({ opacity: opacity.value }))
   const [delay, duration] = loading ? [fadeInDelay, fadeInDuration] : [fadeOutDelay, fadeOutDuration]
 
   useEffect(() => {
+    if (!loading && !change.at) return // it has covered nothing yet
     // The content may have been drawn meanwhile, which takes its time on a slow device.
     const rest = Math.max(change.at + delay - Date.now(), 0)
     opacity.value = withDelay(rest, withTiming(loading ? 1 : 0, { duration }))
-    if (loading) return setTurns(true)
-    const gone = setTimeout(() => setTurns(false), rest + duration)
-    return () => clearTimeout(gone)
+    if (loading) return setCover('whole')
+    const timers = [setTimeout(() => setCover('fading'), rest), setTimeout(() => setCover('gone'), rest + duration)]
+    return () => timers.forEach(clearTimeout)
   }, [loading, change, delay, duration, opacity])
 
   return (
@@ -75,11 +76,11 @@ export function LoadingView({
         </FlexView>
       ) : null}
       <Animated.View
-        pointerEvents={loading ? 'auto' : 'none'}
+        pointerEvents={loading || cover === 'whole' ? 'auto' : 'none'}
         aria-hidden={!loading}
         style={[styles.cover, loadingOverlayContainerStyle, look]}
       >
-        {turns ? <Loader color={TolvaColorFromKey(color)} size={size} /> : null}
+        {cover === 'gone' ? null : <Loader color={TolvaColorFromKey(color)} size={size} />}
       </Animated.View>
     </FlexView>
   )
