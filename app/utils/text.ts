@@ -1,7 +1,7 @@
 export const upperFirst = (text?: string | null) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : '')
 
-/** Case-insensitive, like all search in lists. */
-export const includesText = (text: string, wanted: string) => text.toLowerCase().includes(wanted.toLowerCase())
+/** Case-insensitive, like all search in lists. Phones' keyboards add a blank to a word that they complete. */
+export const includesText = (text: string, wanted: string) => text.toLowerCase().includes(wanted.trim().toLowerCase())
 
 /** "newMessage" becomes "New message": how screen readers call a button with nothing but that icon. */
 export const iconToWords = (icon = '') => upperFirst(icon.replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`))

@@ -1,4 +1,5 @@
 import { delayUpdate } from 'app/platform/hold-open'
+import { includesText } from 'app/utils/text'
 import { useHoldOpen } from 'app/utils/use-hold-open'
 import { useMemo, useState } from 'react'
 
@@ -41,7 +42,5 @@ export function usePicker<Item extends Pickable>({ isSingle = false, initial = [
 export type Picker<Item extends Pickable> = ReturnType<typeof usePicker<Item>>
 
 /** Items whose name contains the text, ignoring case. */
-export function findByName<Item>(items: readonly Item[], text: string, nameOf: (item: Item) => string | null) {
-  const sought = text.trim().toLowerCase()
-  return sought ? items.filter((item) => nameOf(item)?.toLowerCase().includes(sought)) : items
-}
+export const findByName = <Item>(items: readonly Item[], text: string, nameOf: (item: Item) => string | null) =>
+  items.filter((item) => includesText(nameOf(item) ?? '', text))

@@ -33,13 +33,14 @@ const searchFor = <Item extends IAnyModelType, R extends Answer>({ item, limit, 
     .views((self) => ({
       /** Of the first results for a text: "pending" also while they are still those of another one. */
       stateFor(text: string): LoadState {
-        if (self.text !== text) return 'pending'
+        if (self.text !== text.trim()) return 'pending'
         return self.found.length ? 'done' : self.pages.state
       },
     }))
     .actions((self) => ({
       /** The newest text wins, whatever the order of the answers. Without one the next page is loaded. */
-      search: flow(function* (text?: string): Flow<Result | Stale | undefined> {
+      search: flow(function* (typed?: string): Flow<Result | Stale | undefined> {
+        const text = typed?.trim()
         if (text !== undefined && text !== self.text) {
           self.text = text
           self.found.clear()

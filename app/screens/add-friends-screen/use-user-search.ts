@@ -13,7 +13,7 @@ export function useUserSearch() {
   const change = (wanted: string) => {
     setText(wanted)
     const isRetry = wanted === text
-    if (wanted) pause.start(() => void discoverStore.searchUsers(wanted), isRetry ? 0 : PAUSE_MILLIS)
+    if (wanted.trim()) pause.start(() => void discoverStore.searchUsers(wanted), isRetry ? 0 : PAUSE_MILLIS)
     else pause.stop()
   }
   const loadMore = () => void discoverStore.searchUsers()

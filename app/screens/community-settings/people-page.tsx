@@ -43,7 +43,7 @@ export function PeoplePage<One extends Person>(props: PeoplePageProps<One>) {
       <NavigationBar backgroundColor="white" leftPreset="back_button" titleTx={titleTx} />
       <UserSearch onChangeText={setSearch} />
       <List
-        data={people.filter(({ username }) => includesText(username, search.trim()))}
+        data={people.filter(({ username }) => includesText(username, search))}
         extraData={[chosen, isBusy]}
         keepsPlace={false}
         keyExtractor={({ user_id }) => user_id}

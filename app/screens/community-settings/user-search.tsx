@@ -16,10 +16,8 @@ export const UserSearch = ({ placeholderTx = 'inviteFriends.searchUsers', onChan
 )
 
 /** Whether a search text is part of one of the names. */
-export const isNamed = (search: string, names: (string | null | undefined)[]) => {
-  const wanted = search.trim()
-  return !wanted || names.some((name) => name && includesText(name, wanted))
-}
+export const isNamed = (search: string, names: (string | null | undefined)[]) =>
+  !search.trim() || names.some((name) => name && includesText(name, search))
 
 const styles = StyleSheet.create({
   search: { padding: moderateScale(20), paddingTop: moderateScale(8), backgroundColor: palette.white },
