@@ -23,6 +23,10 @@ export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL || `support@$
 export const DOWNLOAD_URL = process.env.EXPO_PUBLIC_DOWNLOAD_URL || `${SITE_URL}/m/store`
 /** The hosts of our short links in all variants of the app, separated by commas. */
 export const SHORT_LINK_HOSTS = (process.env.EXPO_PUBLIC_SHORT_LINK_HOSTS || new URL(server).host).split(',')
+/** Links to these open in the app: the short ones, and those to the app in browsers. */
+export const OWN_HOSTS = [
+  ...new Set([...SHORT_LINK_HOSTS, new URL(server).host, globalThis.location?.host ?? '']),
+].filter(Boolean)
 export const GOOGLE_FORM_URL = process.env.EXPO_PUBLIC_COMMUNITY_FORM_URL || `${SITE_URL}/new-community`
 
 export const IOS_APP_STORE_ID = process.env.EXPO_PUBLIC_IOS_APP_STORE_ID || ''

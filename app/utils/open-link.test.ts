@@ -2,7 +2,10 @@ import { openInBrowser } from 'app/platform/in-app-browser'
 import { deliverLink, openOutside, resolveShortLink } from 'app/platform/links'
 import { openLink, openURLOrApp } from './open-link'
 
-jest.mock('app/config/build-config', () => ({ SHORT_LINK_HOSTS: ['go.tolva.test'] }))
+jest.mock('app/config/build-config', () => ({
+  SHORT_LINK_HOSTS: ['go.tolva.test'],
+  OWN_HOSTS: ['go.tolva.test', 'tolva.test'],
+}))
 jest.mock('app/platform/links')
 jest.mock('app/platform/in-app-browser', () => ({ isBrowserAvailable: async () => true, openInBrowser: jest.fn() }))
 
@@ -35,6 +38,16 @@ test.each([
 ])('%s goes to its app: %s', async (url, expected) => {
   await openURLOrApp({ url })
   expect(openOutside).toHaveBeenCalledTimes(expected ? 1 : 0)
+  expect(openInBrowser).toHaveBeenCalledTimes(expected ? 0 : 1)
+})
+
+test.each([
+  ['https://tolva.test/?linkType=community&communityId=owls', true],
+  ['https://tolva.test.evil.example/?linkType=community&communityId=owls', false],
+  ['https://tolva.test/?linkType=connectCode&code=theirs', false],
+])('%s opens its page in the app: %s', async (url, expected) => {
+  await openURLOrApp({ url })
+  expect(jest.mocked(deliverLink).mock.calls).toEqual(expected ? [[url]] : [])
   expect(openInBrowser).toHaveBeenCalledTimes(expected ? 0 : 1)
 })
 

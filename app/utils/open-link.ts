@@ -1,6 +1,7 @@
-import { SHORT_LINK_HOSTS } from 'app/config/build-config'
+import { OWN_HOSTS, SHORT_LINK_HOSTS } from 'app/config/build-config'
 import { isBrowserAvailable, openInBrowser } from 'app/platform/in-app-browser'
 import { deliverLink, hasAppFor, openOutside, resolveShortLink } from 'app/platform/links'
+import { connectsGame, getLinkType } from './link-formats'
 
 interface Link {
   url?: string | null
@@ -48,6 +49,11 @@ export async function openURLOrApp({ url }: Link) {
 async function openElsewhere({ host, hostname, href }: URL): Promise<boolean> {
   if (hostsWithApps.some((domain) => `.${hostname}`.endsWith(`.${domain}`))) {
     await openOutside(href)
+    return true
+  }
+  // Codes that connect a game account are no matter of a press on somebody's text.
+  if (OWN_HOSTS.includes(host) && getLinkType(href) && !connectsGame(href)) {
+    deliverLink(href)
     return true
   }
   if (!SHORT_LINK_HOSTS.includes(host)) return false

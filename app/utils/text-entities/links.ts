@@ -1,17 +1,31 @@
 import type { TextEntityRecord, TextRange } from 'app/api/records/text-entities'
+import { OWN_HOSTS } from 'app/config/build-config'
 import { doRangesOverlap } from './ranges'
 
 /** Domains whose links are made pressable; a remote flag can override them. */
 export const ACCEPTED_DOMAINS = ['twitch.tv', 'youtube.com']
+
+const shortLinkHosts: Record<string, string> = { 'youtube.com': 'youtu.be' }
+
+/** The accepted domains, the hosts of their short links, and our own hosts. */
+const hostsOf = (domains: readonly string[]) => [
+  ...domains,
+  ...domains.flatMap((domain) => shortLinkHosts[domain] ?? []),
+  ...OWN_HOSTS,
+]
 
 /** Char codes of space and line feed. */
 export const BREAKING_CHARACTERS = [32, 10]
 
 const literal = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
 
-/** Expects a whole word in lower case. */
+/** For a whole word in lower case. Subdomains belong to their domain. */
 export const urlRegexForDomain = (domain: string) =>
-  new RegExp(`^(https?://)?(www\\.)?${literal(domain.toLowerCase())}([?/].*)?$`)
+  new RegExp(`^(https?://)?([a-z\\d-]+\\.){0,3}${literal(domain.toLowerCase())}([?/].*)?$`)
+
+/** Whether a word leads to one of the accepted domains. */
+export const isLinkTo = (domains: readonly string[], word: string) =>
+  hostsOf(domains).some((host) => urlRegexForDomain(host).test(word.toLowerCase()))
 
 /** All positions of a substring, ignoring case. They may overlap. */
 export function findOccurences(text: string, part: string, from = 0) {
@@ -53,7 +67,7 @@ export interface TextAndEntities {
 /** Adds link entities for words with a known domain that aren't part of an entity yet. */
 export function convertTextWithEntitiesLinks({ text, entities }: TextAndEntities, domains: readonly string[] = []) {
   const all = [...entities]
-  for (const domain of domains) {
+  for (const domain of hostsOf(domains)) {
     const isLink = urlRegexForDomain(domain)
     let end = 0
     for (const position of findOccurences(text, domain)) {

@@ -3,6 +3,8 @@ import { EMAIL_REGEX, URL_PATTERN } from '../patterns'
 import { convertTextWithEntitiesLinks } from './links'
 import { doRangesOverlap, isValidRange } from './ranges'
 
+jest.mock('app/config/build-config', () => ({ OWN_HOSTS: ['go.tolva.test', 'localhost:8081'] }))
+
 const domains = ['twitch.tv', 'youtube.com']
 const linksIn = (text: string, entities: Parameters<typeof convertTextWithEntitiesLinks>[0]['entities'] = []) =>
   convertTextWithEntitiesLinks({ text, entities }, domains).entities.map(({ range, data }) => [
@@ -14,7 +16,13 @@ test.each([
   ['watch https://www.YouTube.com/watch?v=1\nnow', ['https://www.YouTube.com/watch?v=1']],
   ['twitch.tv?a and youtube.com', ['twitch.tv?a', 'youtube.com']],
   ['youtube.com/redirect?to=youtube.com', ['youtube.com/redirect?to=youtube.com']],
-  ['youtube.community wwwxyoutube.com youtubexcom clips.twitch.tv', []],
+  ['youtube.community wwwxyoutube.com youtubexcom xgo.tolva.test', []],
+  ['evil-youtube.com youtube.com.evil.example evil.example/youtu.be youtube.com@evil.example', []],
+  [
+    'clips.twitch.tv/a m.youtube.com/b https://youtu.be/c',
+    ['clips.twitch.tv/a', 'm.youtube.com/b', 'https://youtu.be/c'],
+  ],
+  ['https://go.tolva.test/a localhost:8081/?linkType=b', ['https://go.tolva.test/a', 'localhost:8081/?linkType=b']],
   ['Look: youtube.com/a?b=1, twitch.tv/ana!? Or youtube.com.', ['twitch.tv/ana', 'youtube.com/a?b=1', 'youtube.com']],
   ['İİİ twitch.tv/ana', ['twitch.tv/ana']], // its lower case is longer
 ])('links in %j', (text, links) => {

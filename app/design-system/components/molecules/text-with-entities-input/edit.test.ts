@@ -67,7 +67,7 @@ test.each([
   ['see twitch.tv/ana|', 'see twitch.tv/ana ', ['twitch.tv/ana']],
   ['Twitch.TV| now', 'Twitch.TV\n now', ['Twitch.TV']],
   ['twitch.tv|', 'twitch.tvs', []],
-  ['clips.twitch.tv|', 'clips.twitch.tv ', []],
+  ['eviltwitch.tv|', 'eviltwitch.tv ', []],
   ['|', 'twitch.tv ', []],
 ])('%s then %j links %j', (before, text, links) => {
   const { value, selection } = read(before)

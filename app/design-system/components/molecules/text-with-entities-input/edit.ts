@@ -1,6 +1,6 @@
 import type { TextRange } from 'app/api/records/text-entities'
 import type { TextWithEntities } from 'app/models/records/text-with-entities'
-import { BREAKING_CHARACTERS, linkAt, urlRegexForDomain, wordAt } from 'app/utils/text-entities/links'
+import { BREAKING_CHARACTERS, isLinkTo, linkAt, wordAt } from 'app/utils/text-entities/links'
 import { doRangesOverlap } from 'app/utils/text-entities/ranges'
 
 /**
@@ -61,9 +61,8 @@ export const takeEdit = (
 
 const addTypedLink = (value: TextWithEntities, range: TextRange, domains: readonly string[]) => {
   const url = (value.text ?? '').slice(range.start, range.end)
-  const isLink = domains.some((domain) => urlRegexForDomain(domain).test(url.toLowerCase()))
   const isTaken = value.entities.some((entity) => entity.range.end === range.end)
-  if (isLink && !isTaken) value.addEntity({ type: 'link', range, data: { url } })
+  if (isLinkTo(domains, url) && !isTaken) value.addEntity({ type: 'link', range, data: { url } })
 }
 
 const findQuery = (value: TextWithEntities, word: TextRange) => {
