@@ -56,6 +56,19 @@ inLobby('three talk: each hears the others, sees who speaks, and who mutes or le
   await expect(rowOf(cara, 'ana').getByText('in voice chat')).toBeVisible()
 })
 
+inLobby('who has no microphone is told so, and listens', async ({ lobby }) => {
+  const [ana, ben] = await lobby('ana', 'ben')
+  await ana.evaluate(() => {
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotFoundError'))
+  })
+  await join(ben)
+  await button(ana.getByRole('dialog'), 'Join with Voice').click()
+  await button(ana.getByRole('alertdialog', { name: 'No microphone found' }), 'OK').click()
+  await expect(button(ana, 'Leave Voice')).toBeVisible()
+  await expect.poll(() => countVoices(ana)).toBe(1)
+  expect(await countVoices(ben)).toBe(0)
+})
+
 inLobby('the leader’s mute holds, also after leaving and coming back; nobody else’s does', async ({ lobby }) => {
   const [ana, ben] = await lobby('ana', 'ben')
   await join(ana)

@@ -9,7 +9,7 @@ const { book, medium } = FONT_FAMILIES
  */
 const style = `
 .tolva-notice { position: fixed; z-index: 1000; top: 64px; left: 50%; width: min(370px, 100% - 20px);
-  transform: translateX(-50%); display: flex; border-radius: 16px; background: #fffffff5; box-shadow: 0 6px 24px #0004;
+  transform: translateX(-50%); display: flex; border-radius: 16px; background: #fff; box-shadow: 0 6px 24px #0004;
   animation: tolva-notice 0.25s ease-out, tolva-notice-stays 6s }
 .tolva-notice button { border: 0; background: none; color: #101010; font: 14px/18px '${book}', sans-serif;
   cursor: pointer }

@@ -24,10 +24,12 @@ export interface VoiceEvents {
   removed(): void
   /** Only the system's settings give the microphone back. iPhones begin the call nevertheless. */
   microphoneBlocked(): void
+  /** There is none, or it doesn't work: the call begins, and one listens. */
+  microphoneMissing(): void
 }
 
 export interface VoiceEngine {
-  /** Asks for the permission; rejects without a microphone. */
+  /** Asks for the permission. */
   askMicrophone(): Promise<boolean>
   /** Resolves to the own uid once in the channel; `leave` also ends a pending join. */
   join(token: string, channel: string, account: string): Promise<number>

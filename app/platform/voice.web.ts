@@ -16,6 +16,9 @@ const isMicrophoneBlocked = () =>
     () => false,
   )
 
+/** Takes the place of a microphone for who only listens. */
+const silence = () => new AudioContext().createMediaStreamDestination().stream
+
 const toVolume = (level: number) => Math.round(level * 255)
 
 export const { createVoiceEngine }: Voice = {
@@ -65,9 +68,14 @@ export const { createVoiceEngine }: Voice = {
           else for (const track of opened.getTracks()) track.stop()
           return asked === visit
         } catch (error) {
-          if ((error as Error).name !== 'NotAllowedError') throw error // no microphone
-          if (await isMicrophoneBlocked()) events.microphoneBlocked()
-          return false
+          if ((error as Error).name === 'NotAllowedError') {
+            if (await isMicrophoneBlocked()) events.microphoneBlocked()
+            return false
+          }
+          if (asked !== visit) return false
+          microphone = silence()
+          events.microphoneMissing()
+          return true
         }
       },
 

@@ -65,6 +65,12 @@ export const failedToRejoinVoiceAlert = () =>
     messageTx: 'globalVoice.failedJoinVoiceAlertMessage',
   })
 
+export const microphoneMissingAlert = () =>
+  showGeneralAlert({
+    titleTx: 'globalVoice.microphoneMissingTitle',
+    messageTx: 'globalVoice.microphoneMissingMessage',
+  })
+
 export const microphoneBlockedAlert = () =>
   showGeneralAlert({
     titleTx: 'globalVoice.microphoneBlockedTitle',

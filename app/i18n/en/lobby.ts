@@ -88,6 +88,8 @@ export const lobby = {
     failedJoinVoiceAlertTitle: 'Failed to Join Voice',
     failedJoinVoiceAlertMessage:
       'There has been an error connecting to voice. Please wait a moment before trying again.',
+    microphoneMissingTitle: 'No microphone found',
+    microphoneMissingMessage: 'You can hear the others, but they can’t hear you.',
     microphoneBlockedTitle: 'Nobody Can Hear You',
     microphoneBlockedMessage: 'Tolva may not use the microphone. You can allow it in the settings.',
   },

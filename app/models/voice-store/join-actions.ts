@@ -1,7 +1,7 @@
 import type { VoiceEvents } from 'app/platform/voice.types'
 import { debounce } from 'app/utils/debounce'
 import { PROMISE_TIMEOUT_ERROR, promiseTimeout } from 'app/utils/promise-timeout'
-import { failedToRejoinVoiceAlert, microphoneBlockedAlert } from 'app/utils/situation-alerts'
+import { failedToRejoinVoiceAlert, microphoneBlockedAlert, microphoneMissingAlert } from 'app/utils/situation-alerts'
 import { flow, toGenerator } from 'mobx-state-tree'
 import { ask, askLatest, type Flow } from '../helpers/ask'
 import { change } from '../helpers/change'
@@ -58,6 +58,7 @@ const engineEvents = (store: VoiceStore): VoiceEvents => ({
   lost: store.leaveAndRejoin,
   removed: store.leaveVoice,
   microphoneBlocked: store.tellMicrophoneBlocked,
+  microphoneMissing: microphoneMissingAlert,
 })
 
 /** Joining and leaving a conversation's voice channel, and rejoining after a lost connection. */

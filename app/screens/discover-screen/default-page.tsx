@@ -6,6 +6,7 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { StepScrollView } from 'app/design-system/components/screen-layout/step-scroll-view'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
+import type { LoadState } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { use, useCallback, useState } from 'react'
 import { StyleSheet } from 'react-native'
@@ -48,6 +49,11 @@ export const DefaultPage = () => {
 const Recommendations = observer(() => {
   const { discoverStore } = useStores()
   const { recommendedPosts, recommendedPostsPagination: pages } = discoverStore
+  const { recommendedUsers, recommendedUsersState, recommendedCommunities, recommendedCommunitiesState } = discoverStore
+  /** Posts wait for what stands above them, which would push them down while somebody reads. */
+  const isTopLoading =
+    isFirstLoad(recommendedUsers, recommendedUsersState) ||
+    isFirstLoad(recommendedCommunities, recommendedCommunitiesState)
   const refresh = async () => {
     const [posts, others] = await Promise.all([
       discoverStore.getRecommendedPosts(true),
@@ -59,10 +65,10 @@ const Recommendations = observer(() => {
     <PostFeed
       shownIn={{ refreshFeed: refresh }}
       inCollapsibleTabView={false}
-      feedData={recommendedPosts}
+      feedData={isTopLoading ? [] : recommendedPosts}
       fetchFeedContent={() => discoverStore.getRecommendedPosts()}
       refreshFeedContent={refresh}
-      isLoading={Boolean(pages.isLoading)}
+      isLoading={isTopLoading || Boolean(pages.isLoading)}
       isRefreshing={Boolean(pages.isRefreshing)}
       isEndOfFeed={Boolean(pages.isEndOfFeed)}
       hasFailed={pages.hasFailed}
@@ -81,6 +87,9 @@ const Recommendations = observer(() => {
     />
   )
 })
+
+const isFirstLoad = (list: readonly unknown[], state: LoadState) =>
+  !list.length && state !== 'done' && state !== 'error'
 
 const End = () => (
   <Text

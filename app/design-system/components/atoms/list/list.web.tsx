@@ -142,7 +142,12 @@ const describeScroll = (node: HTMLElement) => {
 }
 
 /** Not drawn until it comes near: a loader turns there all the time. */
-const footer: CSSProperties = { contentVisibility: 'auto', containIntrinsicSize: 'auto 60px' }
+const footer: CSSProperties = {
+  display: 'flex',
+  flexDirection: 'column',
+  contentVisibility: 'auto',
+  containIntrinsicSize: 'auto 60px',
+}
 
 const styles = StyleSheet.create({
   // Fills the free height, and is no taller than its rows.
