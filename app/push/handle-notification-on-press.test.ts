@@ -130,9 +130,12 @@ test.each([
   expect(await press({ ...data, object_type, notification_type: 'from_next_year' })).toEqual(opened)
 })
 
-test('a comment leads to the post that it belongs to', async () => {
-  const comment = { ...data, object_type: 'user-comment', root_object_type: 'user-media' }
-  expect(await press({ ...comment, notification_type: 'comment_created' })).toEqual([
-    'commentsScreen root user-media comment true',
-  ])
+test.each([
+  ['comment_created', 'commentsScreen root user-media comment true'],
+  ['user_mentioned_in_comment', 'commentsScreen root user-media comment'],
+])('%s leads to the post that the comment belongs to, also when it is not called one', async (type, page) => {
+  const { root_object_type, ...comment } = { ...data, object_type: 'user-comment', notification_type: type }
+  expect(await press({ ...comment, root_object_type: 'user-media' })).toEqual([page])
+  now += 1000
+  expect(await press(comment)).toEqual([page])
 })

@@ -33,7 +33,8 @@ const objectPages: Record<string, Open | undefined> = {
 }
 
 /** The post that a comment belongs to. */
-const openRoot: Open = ({ navigation, notificationData: { root_object_id, root_object_type, comment_id } }) => {
+const openRoot: Open = ({ navigation, notificationData }) => {
+  const { root_object_id, root_object_type = Objects.USER_MEDIA, comment_id } = notificationData
   if (!root_object_id || root_object_type !== Objects.USER_MEDIA) return
   goToCommentScreen(navigation, {
     objectId: root_object_id,

@@ -177,7 +177,7 @@ const kinds: Record<UserNotificationType | 'lfg_matchup_found', Kind> = {
   [Types.COMMENT_CREATED]: {},
   [Types.COMMENT_CREATED_FRIEND_FOLLOW]: {},
   [Types.USER_MENTIONED_IN_COMMENT]: {
-    open: ({ navigation, notificationData: { root_object_id = '', root_object_type, comment_id } }) =>
+    open: ({ navigation, notificationData: { root_object_id = '', root_object_type = 'user-media', comment_id } }) =>
       goToCommentScreen(navigation, {
         objectId: root_object_id,
         objectType: root_object_type as ObjectType,

@@ -6,8 +6,9 @@ import { getOpenRoute, type Navigation, pushScreenSequence } from './steps'
 export const goToCommentScreen = (navigation: Navigation, params: RouteParams['commentsScreen']) => {
   const { objectType, objectId, scrollToCommentId } = params
   const open = getOpenRoute(navigation)
-  const isOpen = open?.params?.objectType === objectType && open.params.objectId === objectId
-  if (open?.name === 'commentsScreen' && isOpen) return showComment(open.key, scrollToCommentId)
+  const { objectType: openType, objectId: openId } = open?.params ?? {}
+  if (open?.name === 'commentsScreen' && openType === objectType && openId === objectId)
+    return showComment(open.key, scrollToCommentId)
 
   pushScreenSequence(navigation, [
     objectType === 'event' &&
