@@ -11,7 +11,6 @@ function mockFailure(): never {
 }
 jest.mock('./services/overlay-handler', () => ({ OverlayHandler: mockFailure }))
 jest.mock('./services/popup-handler', () => ({ PopupHandler: mockFailure }))
-jest.mock('./services/device-handler', () => ({ DeviceHandler: mockFailure }))
 jest.mock('./services/in-app-notification/in-app-notification', () => ({ InAppNotification: mockFailure }))
 
 test('hosts that fail, and a sheet whose content does, leave the pages alone', async () => {

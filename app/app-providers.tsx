@@ -11,7 +11,6 @@ import { LookingForGroupProvider } from 'app/screens/lfg-sheet/looking-for-group
 import { LobbyDetailsProvider } from 'app/screens/lobby-sheet/lobby-details-provider'
 import { BottomSheetContextProvider } from 'app/services/bottom-sheet-context'
 import { BottomSheetHandler } from 'app/services/bottom-sheet-handler'
-import { DeviceHandler } from 'app/services/device-handler'
 import { InAppNotificationProvider } from 'app/services/in-app-notification'
 import { DynamicLinkHandler } from 'app/services/links'
 import { NetworkProvider } from 'app/services/network'
@@ -68,9 +67,6 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
                 </Host>
                 <Host>
                   <BottomSheetHandler />
-                </Host>
-                <Host>
-                  <DeviceHandler />
                 </Host>
               </BottomSheetProvider>
             </ConfirmationModalProvider>

@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { mediaBox } from './frame'
 import { MediaPlayer, type VideoSource } from './media-player'
+import { OrientationHandler } from './orientation-handler'
 import { getControlContainerStyle, turnedBox, useTurn } from './turned'
 import { useAttempts } from './use-attempts'
 import { VideoControls } from './video-controls'
@@ -32,6 +33,7 @@ export const FullScreenVideo = observer(function FullScreenVideo({
 
   return (
     <TopLayer isVisible={Boolean(isFullScreen)} onBack={() => model.setFullScreenPressed(true)}>
+      <OrientationHandler />
       <View style={styles.backdrop}>
         <View style={box}>
           <View style={styles.stage}>

@@ -1,10 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Environment } from 'app/models/environment'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
+import { onGravity } from 'app/platform/gravity'
 import { Video } from './video'
+
+const mockStop = jest.fn()
+jest.mock('app/platform/gravity', () => ({ onGravity: jest.fn(() => mockStop) }))
 
 const Stack = createNativeStackNavigator()
 
@@ -57,4 +61,16 @@ test('the first of two players of one video to go leaves the other its state', (
   expect(isPlaying(contentStore, 'one')).toBe(true)
   show()
   expect(contentStore.videoContextModels.size).toBe(0)
+})
+
+test('the motion sensors run only while a video is full-screen', async () => {
+  const { contentStore } = openVideos('one')
+  act(() => contentStore.setPlayingMediaId('', 'one'))
+  fireEvent.click(screen.getByLabelText('Video controls'))
+  expect(onGravity).not.toHaveBeenCalled()
+  fireEvent.click(screen.getByLabelText('Full screen'))
+  expect(onGravity).toHaveBeenCalledTimes(1)
+  expect(mockStop).not.toHaveBeenCalled()
+  fireEvent.click(screen.getByLabelText('Back'))
+  await waitFor(() => expect(mockStop).toHaveBeenCalledTimes(1))
 })

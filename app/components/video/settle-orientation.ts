@@ -5,9 +5,13 @@ import { orientationFromGravity } from './orientation-from-gravity'
 /** Debounce time for an orientation change. */
 const SETTLES = 500
 
-/** Debounces the sensor: the store gets a new orientation once it has lasted. */
+/**
+ * Debounces the sensor: the store gets a new orientation once it has lasted. Only the first reading counts at once, since
+ * what the store has may be of long ago.
+ */
 export function settleOrientation(store: Pick<DeviceStore, 'deviceOrientation' | 'setDeviceOrientation'>) {
   let pending: { orientation: DeviceOrientation; timer: ReturnType<typeof setTimeout> } | undefined
+  let isFirst = true
 
   const commit = (orientation: DeviceOrientation) => {
     pending = undefined
@@ -15,6 +19,10 @@ export function settleOrientation(store: Pick<DeviceStore, 'deviceOrientation' |
   }
 
   return (pull: Pull) => {
+    if (isFirst) {
+      isFirst = false
+      return commit(orientationFromGravity(pull, 'PORTRAIT'))
+    }
     const current = store.deviceOrientation ?? 'PORTRAIT'
     const orientation = orientationFromGravity(pull, current)
     if (pending) {

@@ -19,10 +19,10 @@ test.each(cases)('a pull of %d, %d turns %s into %s', (x, y, from, to) => {
   expect(orientationFromGravity({ x, y }, from)).toBe(to)
 })
 
-test('a turn counts once it has lasted half a second', () => {
+test('a turn counts once it has lasted half a second, but how the device is held at first counts at once', () => {
   jest.useFakeTimers()
   const store = DeviceStoreModel.create()
-  const read = settleOrientation(store)
+  let read = settleOrientation(store)
   const hold = (x: number, milliseconds: number) => {
     for (let at = 0; at < milliseconds; at += 100) {
       read({ x, y: -0.5 })
@@ -30,6 +30,7 @@ test('a turn counts once it has lasted half a second', () => {
     }
   }
 
+  hold(0.5, 100)
   hold(0.8, 300)
   hold(0.5, 1000)
   expect(store.deviceOrientation).toBe('PORTRAIT')
@@ -37,5 +38,9 @@ test('a turn counts once it has lasted half a second', () => {
   expect(store.deviceOrientation).toBe('PORTRAIT')
   hold(0.8, 100)
   expect(store.deviceOrientation).toBe('LANDSCAPE')
+
+  read = settleOrientation(store)
+  hold(0, 100)
+  expect(store.deviceOrientation).toBe('PORTRAIT')
   jest.useRealTimers()
 })

@@ -1,1 +1,0 @@
-export { DeviceHandler } from './device-handler'
