@@ -1,6 +1,6 @@
 import { phoneField, phones } from './phone'
 import { home, landingPage } from './places'
-import { button, openSettings } from './steps'
+import { button } from './steps'
 import { expect, test } from './test'
 
 test('ana deletes her account although the answer is lost; ben’s chat with her goes on without her name', async ({
@@ -8,11 +8,12 @@ test('ana deletes her account although the answer is lost; ben’s chat with her
   person,
   signedIn,
   local,
+  server,
 }) => {
   await signedIn(page, 'ana')
-  await page.goto('/')
-  await openSettings(page)
-  await button(page, 'Manage Account').click()
+  await page.goto(`${server.url}/support/delete-account`)
+  const link = await page.getByRole('link', { name: 'Manage Account' }).getAttribute('href')
+  await page.goto(link ?? '')
   await button(page, 'Delete Account').click()
   await expect(button(page, 'Next')).toBeDisabled()
   await page.getByRole('radio', { name: 'Need a break' }).click()

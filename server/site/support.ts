@@ -2,8 +2,10 @@ import { Hono } from 'hono'
 import { html } from 'hono/html'
 import { type AppEnv, found } from '../routes/create-router'
 
+type Paragraph = string | ReturnType<typeof html>
+
 /** Title and text by the last part of the URL. */
-const articles: Record<string, [title: string, text: string] | undefined> = {
+const articles: Record<string, [title: string, ...text: Paragraph[]] | undefined> = {
   'adding-games': [
     'Adding games',
     'Open Settings, then Games, and choose what you play. Games that report match results ask you to connect your account with them.',
@@ -23,6 +25,13 @@ const articles: Record<string, [title: string, text: string] | undefined> = {
   'community-guidelines': [
     'Community guidelines',
     'Be the teammate you would like to have. Who harasses, cheats or deceives others is warned, muted or banned.',
+  ],
+  // Google Play asks for this page.
+  'delete-account': [
+    'Deleting your Tolva account',
+    'In Tolva, open Settings, then “Manage Account”, and choose “Delete Account”. You can do so in the browser, too, without the app:',
+    html`<a href="/open?linkType=manageAccount">Manage Account</a>`,
+    'Your profile, friends, posts, clips and comments are deleted at once. What you wrote in chats with others, and your results in events, stay there without your name.',
   ],
   'pga-tour-2k23': [
     'Connecting PGA TOUR 2K23',
@@ -58,6 +67,12 @@ export const support = new Hono<AppEnv>()
     return c.html(page('Start a community', html`<p>${text}</p>`))
   })
   .get('/support/:name', (c) => {
-    const [title, text] = found(articles[c.req.param('name')])
-    return c.html(page(title, html`<p>${text}</p><p><a href="/support">All articles</a></p>`))
+    const [title, ...text] = found(articles[c.req.param('name')])
+    const paragraphs = [...text, html`<a href="/support">All articles</a>`]
+    return c.html(
+      page(
+        title,
+        paragraphs.map((one) => html`<p>${one}</p>`),
+      ),
+    )
   })

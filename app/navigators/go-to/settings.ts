@@ -16,6 +16,7 @@ export const goToCS2VerificationScreen = debounceNav(
     push(navigation, 'settingsStack', { screen: 'gamesStack', params: { screen: 'cs2VerificationScreen', params } }),
 )
 
+export const goToManageAccountScreen = basicPushNavIn('settingsStack', 'manageAccountScreen')
 export const goToLoginAsUserScreen = basicPushNavIn('settingsStack', 'loginAsUserScreen')
 
 export const goToNotificationSettingsScreen = (navigation: Navigation) =>

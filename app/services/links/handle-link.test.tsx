@@ -47,6 +47,7 @@ test.each([
   ['groupMedia&groupId=g1&mediaId=m1', [`${HOME}::groupScreen`, 'commentsScreen']],
   ['eventMedia&eventId=e1&mediaId=m1', ['eventDetailsScreen', 'commentsScreen']],
   ['communityEvent&eventId=e%3A1', ['eventDetailsScreen']],
+  ['manageAccount', ['settingsStack::manageAccountScreen']],
   ['communityEvent&eventId=', []],
   ['userProfile&userId=%2e%2E', []],
   ['userProfile&userId=%E0%A4%A', []],

@@ -5,6 +5,7 @@ import {
   goToEventDetailsScreen,
   goToGenericMatchDetailsScreen,
   goToGroupScreen,
+  goToManageAccountScreen,
   goToProfileScreen,
 } from 'app/navigators/go-to'
 import type { Navigation } from 'app/navigators/go-to/steps'
@@ -61,6 +62,7 @@ export const linkKinds = [
   kind('connectCode', ['code'], ({ code }, _, { gameConnectStore }) => {
     setTimeout(() => void gameConnectStore.startGameConnect(code), 500)
   }),
+  kind('manageAccount', [], (_, navigation) => goToManageAccountScreen(navigation)),
   kind('matchDetails', ['gameId', 'userId', 'matchId'], (match, navigation) =>
     goToGenericMatchDetailsScreen(navigation, match),
   ),
