@@ -1,9 +1,10 @@
 import { readFileSync } from 'node:fs'
+import { createAddressBook } from './address-book'
 import { createBrowser } from './browser'
 import { createDialogs } from './dialogs'
 import { installExpo } from './expo-modules'
 import { installFetch } from './fetch'
-import { expoAnswers, phoneAnswers, type Refusals } from './native-answers'
+import { expoAnswers, phoneAnswers } from './native-answers'
 import { createNetworking, createSockets, type Emit } from './network'
 import { type Platform, versionOf } from './packages'
 import { installReanimated } from './reanimated'
@@ -62,8 +63,8 @@ export function startDevice({ platform, bundle, server, storage, pressed, link, 
   const opening = link ?? sharing.link ?? null
   let worklets: Worklets
 
-  const refusals: Refusals = {}
-  const fromPhone = phoneAnswers(platform, refusals)
+  const addressBook = createAddressBook(dialogs.open)
+  const fromPhone = phoneAnswers(platform)
   const answers: Record<string, Realm> = {
     ...fromPhone,
     ...dialogs.modules,
@@ -154,7 +155,8 @@ export function startDevice({ platform, bundle, server, storage, pressed, link, 
     },
   })
   const expo = installExpo(runtime, platform, {
-    ...expoAnswers(platform, screen, refusals),
+    ...expoAnswers(platform, screen),
+    ...addressBook.modules,
     ExpoSecureStore: createSecureStore(storage),
     ExpoWebBrowser: createBrowser(platform, emit, route),
     ExpoLinking: { getLinkingURL: () => opening },
@@ -182,7 +184,7 @@ export function startDevice({ platform, bundle, server, storage, pressed, link, 
     screen,
     dialogs: dialogs.open,
     voice,
-    refusals,
+    refuseContacts: addressBook.refuse,
     calls,
     share: sharing.share,
     emit,

@@ -1,5 +1,5 @@
 /** Handlers by button text; a question for a text passes on what was entered. */
-type Dialog = Record<string, (entered?: string) => void>
+export type Dialog = Record<string, (entered?: string) => void>
 
 const keys = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }
 

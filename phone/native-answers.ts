@@ -7,13 +7,8 @@ const [major, minor, patch] = versionOf('react-native').split('.').map(Number)
 const metrics = { ...WINDOW, scale: 3, fontScale: 1, densityDpi: 480 }
 const screens = { window: metrics, screen: metrics, windowPhysicalPixels: metrics, screenPhysicalPixels: metrics }
 
-/** What the user refuses for good, in the phone's settings. */
-export interface Refusals {
-  contacts?: boolean
-}
-
 /** Return values of native methods where a default isn't enough. */
-export const phoneAnswers = (platform: Platform, refusals: Refusals) => ({
+export const phoneAnswers = (platform: Platform) => ({
   PlatformConstants: {
     getConstants: () => ({
       reactNativeVersion: { major, minor, patch, prerelease: null },
@@ -29,9 +24,8 @@ export const phoneAnswers = (platform: Platform, refusals: Refusals) => ({
   DeviceInfo: { getConstants: () => ({ Dimensions: screens }) },
   RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: SAFE_AREA }) },
   PermissionsAndroid: {
-    requestPermission: async (name: string) =>
-      refusals.contacts && /CONTACTS/.test(name) ? 'never_ask_again' : 'granted',
-    checkPermission: async (name: string) => !(refusals.contacts && /CONTACTS/.test(name)),
+    requestPermission: async () => 'granted',
+    checkPermission: async () => true,
     shouldShowRequestPermissionRationale: async () => false,
   },
   NativeRNFBTurboApp: {
@@ -45,12 +39,8 @@ const cropped = { uri: 'file:///cropped.jpg', width: 500, height: 500, base64: '
 const cropping = { crop: () => cropping, resize: () => cropping, renderAsync: async () => ({ saveAsync }) }
 const saveAsync = async () => cropped
 
-const addressBook = {
-  getAllDetails: async () => [{ givenName: 'Dina', familyName: 'Poe', phones: [{ number: '(202) 555-0102' }] }],
-}
-
 /** By module, and the static functions of its classes by "module.class". */
-export const expoAnswers = (platform: Platform, screen: Screen, refusals: Refusals) => ({
+export const expoAnswers = (platform: Platform, screen: Screen) => ({
   ExponentConstants: { manifest: config },
   ExpoDevice: { isDevice: true },
   ExpoImageManipulator: { manipulate: () => cropping },
@@ -69,11 +59,5 @@ export const expoAnswers = (platform: Platform, screen: Screen, refusals: Refusa
       }
     },
   },
-  ExpoContactsNext: {
-    getPermissionsAsync: async () => ({ granted: !refusals.contacts }),
-    requestPermissionsAsync: async () => ({ granted: !refusals.contacts }),
-  },
-  'ExpoContactsNext.Contact': addressBook,
-  'ExpoContactsNext.ContactNext': addressBook,
   ExpoUpdates: { isEnabled: false, isEmbeddedLaunch: true },
 })

@@ -99,12 +99,17 @@ test('one person is found and asked, another invited by message', async ({ start
   expect(opened?.args).toEqual([expect.stringContaining(link)])
 })
 
-test('a contact is invited by message', async ({ start }) => {
+test('a contact is invited by message, once people know what leaves the phone and have allowed it', async ({
+  start,
+}) => {
   const phone = start()
   await signIn(phone)
   await phone.press('Friends')
   await phone.press('Add Friends')
   await phone.press('Invite from contacts')
+  await phone.press('Invite Friends')
+  await phone.choose('Continue')
+  await phone.choose('Allow')
   await phone.press('Invite Dina Poe')
   await phone.see('Invited Dina Poe')
   const opened = phone.calls.find(({ name }) => name.endsWith('openURL'))

@@ -85,7 +85,7 @@ test('a refused microphone is told once, with the way to the settings', async ({
 test('refused contacts are told with the way to the settings, since the system asks no more', async ({ start }) => {
   const phone = start()
   await signIn(phone)
-  phone.refusals.contacts = true
+  phone.refuseContacts()
   await phone.press('Friends')
   await phone.press('Add Friends')
   await phone.press('Invite from contacts')

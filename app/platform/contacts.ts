@@ -1,30 +1,33 @@
 import { translate } from 'app/i18n/translate'
 import { Contact, ContactField, getPermissionsAsync, requestPermissionsAsync } from 'expo-contacts'
-import { PermissionsAndroid } from 'react-native'
-import { IS_ANDROID } from './constants'
 import type { AddressBook } from './contacts.types'
+import { showAlert } from './dialogs'
 
-const { READ_CONTACTS } = PermissionsAndroid.PERMISSIONS
+/** Its only button leads on to the system's question, where people can still refuse: the App Store wants it so. */
+const tellWhatIsSent = () =>
+  new Promise<void>((done) =>
+    showAlert(translate('inviteFriends.contacts'), translate('inviteFriends.contactsMessage'), [
+      { text: translate('common.continue'), onPress: () => done() },
+    ]),
+  )
 
-async function isAllowedOnAndroid() {
-  const answer = await PermissionsAndroid.request(READ_CONTACTS, {
-    title: translate('inviteFriends.contacts'),
-    message: translate('inviteFriends.androidContactsMessage'),
-    buttonPositive: translate('common.allow'),
-  })
-  if (answer === PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN) throw new Error('denied')
-  return answer === PermissionsAndroid.RESULTS.GRANTED
+async function askForAccess() {
+  const access = await getPermissionsAsync()
+  if (access.granted || !access.canAskAgain) return access
+  await tellWhatIsSent()
+  return requestPermissionsAsync()
 }
 
 export const { hasAddressBook, hasAccessToContacts, readContacts }: AddressBook = {
   hasAddressBook: true,
-  hasAccessToContacts: async () =>
-    IS_ANDROID ? PermissionsAndroid.check(READ_CONTACTS) : (await getPermissionsAsync()).granted,
+  hasAccessToContacts: async () => (await getPermissionsAsync()).granted,
 
   async readContacts() {
-    if (IS_ANDROID) {
-      if (!(await isAllowedOnAndroid())) return
-    } else if (!(await requestPermissionsAsync()).granted) throw new Error('denied') // iOS asks only once
+    const { granted, canAskAgain } = await askForAccess()
+    if (!granted) {
+      if (canAskAgain) return
+      throw new Error('denied')
+    }
     const details = await Contact.getAllDetails([
       ContactField.GIVEN_NAME,
       ContactField.FAMILY_NAME,

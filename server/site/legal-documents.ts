@@ -44,7 +44,7 @@ const documents: Record<string, { title: string; sections: Section[] } | undefin
       ],
       [
         'What your device tells us',
-        'Its model, system and language, and where a fault happened. Contacts are read only when you look for friends among them, and are not stored.',
+        'Its model, system and language, and where a fault happened. When you look for friends among your contacts, their names and phone numbers are sent to our server, which forgets them within a day.',
       ],
       [
         'What we use it for',

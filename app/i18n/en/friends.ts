@@ -16,7 +16,8 @@ export const friends = {
     permissionError: "Couldn't Load Users",
     permissionErrorMessage: "Go to Settings > Privacy > Contacts to allow Tolva to access your device's contacts.",
     contacts: 'Contacts',
-    androidContactsMessage: 'This app would like to view your contacts.',
+    contactsMessage:
+      'Tolva sends the names and phone numbers of your contacts to its server, to show you which of them are already here.',
     addFriends: 'Add Friends',
     inviteContacts: 'Invite Contacts',
     requested: 'Requested',
