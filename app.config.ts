@@ -3,15 +3,19 @@ import { withAppDelegate } from 'expo/config-plugins'
 
 const { APP_ID, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS, EXPO_PUBLIC_SHORT_LINK_HOSTS } = process.env
 const { UPDATES_URL, UPDATES_RUNTIME_VERSION, UPDATES_CERTIFICATE } = process.env
+const { BUILD_NUMBER, APPLE_TEAM_ID } = process.env
 const appId = APP_ID || 'com.tolva.app'
 const linkHosts = EXPO_PUBLIC_SHORT_LINK_HOSTS ? EXPO_PUBLIC_SHORT_LINK_HOSTS.split(',') : undefined
 
 const microphone = 'Tolva lets you talk with the people you play with.'
 const photos = 'Tolva lets you choose pictures and clips to share.'
 const camera = 'Tolva lets you take pictures and clips to share.'
+const contacts =
+  'Tolva sends names and phone numbers to its server, to show you which of your contacts are already here.'
 const notificationIcon = './assets/notify.png'
 
 const version = '1.0.0'
+const buildNumber = BUILD_NUMBER || '1'
 
 if (UPDATES_URL && !UPDATES_CERTIFICATE)
   throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE: phones must not run unsigned code.')
@@ -38,10 +42,21 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   ios: {
     bundleIdentifier: appId,
+    buildNumber,
+    appleTeamId: APPLE_TEAM_ID || undefined,
     googleServicesFile: GOOGLE_SERVICES_IOS || './config/GoogleService-Info.example.plist',
     associatedDomains: linkHosts?.map((host) => `applinks:${host}`),
     entitlements: { 'aps-environment': 'development' },
     config: { usesNonExemptEncryption: false },
+    // Without a manifest of its own the app would get that of its share extension. The second reason is what both share.
+    privacyManifests: {
+      NSPrivacyAccessedAPITypes: [
+        {
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryUserDefaults',
+          NSPrivacyAccessedAPITypeReasons: ['CA92.1', '1C8F.1'],
+        },
+      ],
+    },
     infoPlist: {
       UIBackgroundModes: ['audio', 'remote-notification'],
       NSMicrophoneUsageDescription: microphone,
@@ -50,6 +65,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: appId,
+    versionCode: Number(buildNumber),
     googleServicesFile: GOOGLE_SERVICES_ANDROID || './config/google-services.example.json',
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#3c68ae' },
     permissions: ['RECORD_AUDIO', 'MODIFY_AUDIO_SETTINGS', 'BLUETOOTH_CONNECT', 'POST_NOTIFICATIONS'],
@@ -74,7 +90,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     ['expo-splash-screen', { backgroundColor: '#3c68ae', image: './assets/splash.png', imageWidth: 144 }],
-    ['expo-contacts', { contactsPermission: 'Tolva shows you which of your contacts are already here.' }],
+    ['expo-contacts', { contactsPermission: contacts }],
     // The camera is never opened, but the App Store wants words for whatever the code refers to.
     ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: microphone }],
     ['expo-sensors', { motionPermission: 'Tolva turns the video controls the way you hold your phone.' }],
@@ -95,6 +111,7 @@ const config: ExpoConfig = {
     ],
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     ['@react-native-firebase/messaging', { android: { notificationIcon } }],
+    ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     '@react-native-firebase/crashlytics',
     [
       'react-native-notify-kit',

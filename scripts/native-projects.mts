@@ -1,11 +1,13 @@
 import { execFileSync } from 'node:child_process'
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
 
 const manifest = 'android/app/src/main/AndroidManifest.xml'
 const info = 'ios/Tolva/Info.plist'
 const start = 'ios/Tolva/AppDelegate.swift'
+/** As somebody gives them who publishes the app. */
+const settings = { BUILD_NUMBER: '7', APPLE_TEAM_ID: 'A1B2C3D4E5' }
 const isRemoved = (permission: string) => new RegExp(`"${permission}" tools:node="remove"`)
 
 /** What an upgrade or a setting may lose unnoticed, and what it would cost. */
@@ -13,6 +15,16 @@ const needed: [file: string, line: RegExp, loss: string][] = [
   [info, /<key>UISceneDelegateClassName<\/key>/, 'iPhones end the app at its start'],
   [start, /FirebaseApp\.configure\(\)/, 'iPhones get no push messages'],
   [info, /<key>NSCameraUsageDescription<\/key>\s*<string>\w/, 'the App Store refuses the app'],
+  ['ios/Tolva/PrivacyInfo.xcprivacy', /1C8F\.1/, 'the App Store refuses the app'],
+  [info, /<key>CFBundleVersion<\/key>\s*<string>7</, 'the App Store refuses every upload after the first'],
+  ['android/app/build.gradle', /versionCode 7\b/, 'Google Play refuses every upload after the first'],
+  [
+    'ios/Tolva.xcodeproj/project.pbxproj',
+    /share-extension";[^}]*DEVELOPMENT_TEAM = A1B2C3D4E5/,
+    'nobody can sign the app',
+  ],
+  ['ios/Podfile', /AnalyticsWithoutAdIdSupport = true/, 'analytics read the advertising id'],
+  [info, /<key>NSContactsUsageDescription<\/key>[^/]*phone numbers/, 'nobody is told that numbers leave the phone'],
   ...[
     'android.permission.CAMERA',
     'android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION',
@@ -29,8 +41,13 @@ try {
   for (const name of ['app.config.ts', 'assets', 'config', 'firebase.json', 'package.json'])
     cpSync(name, join(folder, name), { recursive: true })
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'))
-  execFileSync('expo', ['prebuild', '--no-install'], { cwd: folder, stdio: 'inherit' })
-  const lost = needed.filter(([file, line]) => !line.test(readFileSync(join(folder, file), 'utf8')))
+  execFileSync('expo', ['prebuild', '--no-install'], {
+    cwd: folder,
+    stdio: 'inherit',
+    env: { ...process.env, ...settings },
+  })
+  const read = (file: string) => (existsSync(join(folder, file)) ? readFileSync(join(folder, file), 'utf8') : '')
+  const lost = needed.filter(([file, line]) => !line.test(read(file)))
   for (const [file, line, loss] of lost) console.error(`${file} lacks ${line}: ${loss}.`)
   if (lost.length) process.exitCode = 1
 } finally {
