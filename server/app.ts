@@ -35,7 +35,14 @@ export function startServer({ port = 0, web, log }: Options = {}): Promise<Runni
   }
 
   const { fetch } = createHttp({ currentWorld, reset, web })
-  const server = serve({ fetch, port, hostname: '127.0.0.1', overrideGlobalObjects: false })
+  const server = serve({
+    fetch,
+    port,
+    hostname: '127.0.0.1',
+    overrideGlobalObjects: false,
+    // Clients end idle connections. If both did, a request that is on its way at that moment would fail.
+    serverOptions: { keepAliveTimeout: 0 },
+  })
   const sockets = serveSockets(server, currentWorld)
 
   return new Promise((resolve, reject) => {
