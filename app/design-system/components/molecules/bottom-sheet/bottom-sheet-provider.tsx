@@ -29,11 +29,11 @@ const PageLayer = observer(({ children }: PropsWithChildren) => (
 
 /** Nothing until the first sheet is opened. */
 const SheetLayers = observer(({ host: Host }: Props) => {
-  const { sheets, dismissAll } = useOpenSheets()
+  const { sheets } = useOpenSheets()
   const [isNeeded, setIsNeeded] = useState(false)
   if (sheets.size && !isNeeded) setIsNeeded(true)
   const giveUp = () => {
-    dismissAll()
+    for (const sheet of sheets) sheet.end()
     setIsNeeded(false)
     generalErrorAlert()
   }

@@ -1,24 +1,12 @@
-import { act, render, renderHook, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { RootStoreModel } from 'app/models/root-store/root-store'
 import { RootStoreProvider } from 'app/models/root-store/root-store-context'
-import { wait } from 'app/utils/wait'
 import { createRef } from 'react'
 import { Text } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { BottomSheet, BottomSheetProvider, type SheetRef } from '.'
 import { SheetHost } from './sheet-host'
-import { useSheetLife } from './use-sheet-life'
 
-let tellSight: (isInSight: boolean) => void
-jest.mock('./sheet-layers', () => ({
-  ...jest.requireActual('./sheet-layers'),
-  useSight(onChange: typeof tellSight) {
-    tellSight = onChange
-    return jest.requireActual('./sheet-layers').useSight(onChange)
-  },
-}))
-
-/** Nothing has a size here, so the library never begins to move a sheet, and never ends one. */
 function openPage() {
   const sheet: SheetRef = createRef()
   const onDismiss = jest.fn()
@@ -29,7 +17,7 @@ function openPage() {
         <BottomSheetProvider host={SheetHost}>
           <Text role="button">Page</Text>
           {hasSheet ? (
-            <BottomSheet sheetRef={sheet} accessibilityLabel="Menu" onDismiss={onDismiss}>
+            <BottomSheet sheetRef={sheet} sheetID="menu" accessibilityLabel="Menu" onDismiss={onDismiss}>
               <Text>Share</Text>
             </BottomSheet>
           ) : null}
@@ -39,10 +27,10 @@ function openPage() {
   )
   const { rerender } = render(draw(true))
   const present = async () => {
-    await act(async () => sheet.current?.present())
+    act(() => sheet.current?.present())
     await screen.findByRole('dialog')
   }
-  return { sheet, onDismiss, present, leave: () => rerender(draw(false)) }
+  return { sheet, onDismiss, present, store: rootStore.bottomSheetStore, leave: () => rerender(draw(false)) }
 }
 
 const expectPageToAnswer = () =>
@@ -51,87 +39,48 @@ const expectPageToAnswer = () =>
     screen.getByRole('button', { name: 'Page' }) // not what is hidden
   })
 
-test('a closed sheet goes, though the library forgets it, and opens again', async () => {
+test('a sheet covers its page until it has gone, then tells its owner and who waits for it', async () => {
   const { sheet, onDismiss, present } = openPage()
   for (const way of ['dismiss', 'close'] as const) {
     await present()
     expect(screen.queryByRole('button', { name: 'Page' })).toBeNull()
-    await act(async () => sheet.current?.[way]())
+    const next = jest.fn()
+    act(() => sheet.current?.[way](next))
+    expect(next).not.toHaveBeenCalled()
     await expectPageToAnswer()
+    expect(next).toHaveBeenCalledTimes(1)
   }
   expect(onDismiss).toHaveBeenCalledTimes(2)
 })
 
-test('a sheet that is closed before it shows can be opened later', async () => {
-  const { sheet, present } = openPage()
-  await act(async () => {
-    sheet.current?.present()
-    sheet.current?.dismiss()
-    await wait(700)
-  })
-  await present()
+test('a sheet opened by its id and closed by "back" can be opened by it again', async () => {
+  const { store } = openPage()
+  for (let time = 0; time < 2; time++) {
+    act(() => store.openSheet('menu'))
+    await screen.findByRole('dialog')
+    fireEvent.keyDown(window, { key: 'Escape' })
+    await expectPageToAnswer()
+  }
 })
 
-test('a sheet that has only begun to open goes with its owner', async () => {
-  const { present, leave } = openPage()
-  await present()
-  leave()
-  await expectPageToAnswer()
-})
-
-test('a sheet that leaves the sight for a moment as it opens keeps its content, and closes later', async () => {
+test('a sheet opened again while it closes stays, and its owner hears of no end', async () => {
   const { sheet, onDismiss, present } = openPage()
   await present()
-  await act(async () => {
-    for (const isInSight of [true, false, true]) tellSight(isInSight)
-    await wait(700)
-  })
-  expect(onDismiss).not.toHaveBeenCalled()
-  await act(async () => {
-    tellSight(false)
+  act(() => {
     sheet.current?.dismiss()
-  })
-  await expectPageToAnswer()
-  expect(onDismiss).toHaveBeenCalledTimes(1)
-})
-
-const leaveSight = () => {
-  tellSight(true)
-  tellSight(false)
-}
-test.each([
-  ['after it left the sight', leaveSight],
-  ['while it closes', (sheet: SheetRef) => sheet.current?.close()],
-  ['while it comes', () => {}],
-])('a sheet opened again %s stays, though the library forgets to end the old one', async (_, prepare) => {
-  const { sheet, present } = openPage()
-  await present()
-  await act(async () => {
-    prepare(sheet)
     sheet.current?.present()
-    await wait(1000)
   })
+  await waitFor(() => expect(screen.getAllByText('Share')).toHaveLength(1))
   screen.getByRole('dialog')
+  expect(onDismiss).not.toHaveBeenCalled()
 })
 
-test('a sheet opened again stays, though the library ends the old one twice', () => {
-  const listeners = { onHide: jest.fn(), onRemove: jest.fn() }
-  const { result } = renderHook(() => useSheetLife(listeners))
-  const { handle, onSight, onDismiss } = result.current
-  act(() => {
-    handle.present()
-    onSight(true)
-    handle.close()
-    onSight(false)
-    handle.present()
-    onDismiss()
-    onDismiss()
-  })
-  expect(listeners.onHide).toHaveBeenCalledTimes(1)
-  expect(listeners.onRemove).not.toHaveBeenCalled()
-  act(() => {
-    handle.close()
-    result.current.onDismiss()
-  })
-  expect(listeners.onRemove).toHaveBeenCalledTimes(1)
+test.each<[string, (page: ReturnType<typeof openPage>) => void]>([
+  ['its owner', ({ leave }) => leave()],
+  ['a call before it shows', ({ sheet }) => sheet.current?.dismiss()],
+])('a sheet that has only begun to open goes with %s', async (_, end) => {
+  const page = openPage()
+  act(() => page.sheet.current?.present())
+  act(() => end(page))
+  await expectPageToAnswer()
 })

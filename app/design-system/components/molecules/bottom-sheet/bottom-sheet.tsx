@@ -6,8 +6,9 @@ import { type OpenSheet, useOpenSheets } from './open-sheets'
 
 export interface SheetHandle {
   present(): void
-  dismiss(): void
-  close(): void
+  /** `then` is for what needs the page to itself: the sheet is out of sight. */
+  dismiss(then?: () => unknown): void
+  close(then?: () => unknown): void
 }
 
 export type SheetRef = RefObject<SheetHandle | null>
@@ -39,25 +40,29 @@ export interface BottomSheetProps extends PropsWithChildren {
 export const BottomSheet = observer(function BottomSheet({ sheetRef, ...props }: BottomSheetProps) {
   const { sheetID } = props
   const { bottomSheetStore } = useStores()
-  const { sheets, open, closeBy } = useOpenSheets()
+  const { open, close } = useOpenSheets()
   const [latest] = useState(() => observable.box(props, { deep: false }))
   useLayoutEffect(() => runInAction(() => latest.set(props)))
 
   const [handle] = useState((): SheetHandle => {
     let sheet: OpenSheet | undefined
-    const find = () => (sheet && sheets.has(sheet) ? sheet : undefined)
-    const closeItBy = (way: 'dismiss' | 'close') => () => {
-      const shown = find()
-      if (shown) closeBy(shown, way)
+    const onGone = (gone: OpenSheet) => {
+      if (sheet !== gone) return // opened again meanwhile
+      sheet = undefined
+      const { sheetID, onDismiss } = latest.get()
+      onDismiss?.()
+      if (sheetID) bottomSheetStore.closeSheet(sheetID)
+    }
+    const dismiss = (then?: () => unknown) => {
+      if (sheet) close(sheet, then)
+      else then?.()
     }
     return {
       present() {
-        const shown = find()
-        if (shown) shown.handle?.present()
-        else sheet = open(latest)
+        if (!sheet || sheet.isClosing.get()) sheet = open(latest, onGone)
       },
-      dismiss: closeItBy('dismiss'),
-      close: closeItBy('close'),
+      dismiss,
+      close: dismiss,
     }
   })
 
@@ -69,13 +74,13 @@ export const BottomSheet = observer(function BottomSheet({ sheetRef, ...props }:
       ref.current = null
     }
   }, [ref, handle])
-  useEffect(() => handle.dismiss, [handle])
+  useEffect(() => () => handle.dismiss(), [handle])
 
   const isOpened = Boolean(sheetID && bottomSheetStore.isVisible(sheetID))
   useEffect(() => {
     if (!isOpened) return
     handle.present()
-    return handle.dismiss
+    return () => handle.dismiss()
   }, [isOpened, handle])
   return null
 })

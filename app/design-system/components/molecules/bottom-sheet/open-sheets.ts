@@ -1,13 +1,16 @@
 import { type IObservableValue, observable, runInAction } from 'mobx'
 import { createContext, use } from 'react'
-import type { BottomSheetProps, SheetHandle } from './bottom-sheet'
+import type { BottomSheetProps } from './bottom-sheet'
 
-/** A sheet from its opening until it has gone. */
+/** A sheet is open, closing, or gone. One that is wanted again while it closes is a new one. */
 export interface OpenSheet {
   id: number
   props: IObservableValue<Omit<BottomSheetProps, 'sheetRef'>>
-  /** Once it is drawn. */
-  handle?: SheetHandle
+  isClosing: IObservableValue<boolean>
+  /** What waits until it is out of sight. */
+  followers: (() => unknown)[]
+  /** For who draws it: it is out of sight. */
+  end(): void
 }
 
 let openings = 0
@@ -15,21 +18,32 @@ let openings = 0
 /** The sheets of all pages, which one host draws above them. */
 export function createOpenSheets() {
   const sheets = observable.set<OpenSheet>([], { deep: false })
-  const remove = (sheet: OpenSheet) => runInAction(() => sheets.delete(sheet))
-  const closeBy = (sheet: OpenSheet, way: 'dismiss' | 'close') => (sheet.handle ? sheet.handle[way]() : remove(sheet))
+  const close = (sheet: OpenSheet, then?: () => unknown) => {
+    if (then) sheet.followers.push(then)
+    runInAction(() => sheet.isClosing.set(true))
+  }
   return {
     sheets,
-    /** Those to be seen, topmost last. Only that one is focusable and readable; the page when there is none. */
-    layers: observable.array<object>([], { deep: false }),
-    open(props: OpenSheet['props']): OpenSheet {
-      const sheet = { id: ++openings, props }
+    /** Those that are drawn, topmost last. Only that one is focusable and readable; the page when there is none. */
+    layers: observable.array<OpenSheet>([], { deep: false }),
+    open(props: OpenSheet['props'], onGone: (sheet: OpenSheet) => void): OpenSheet {
+      const sheet: OpenSheet = {
+        id: ++openings,
+        props,
+        isClosing: observable.box(false),
+        followers: [],
+        end() {
+          if (!runInAction(() => sheets.delete(sheet))) return
+          onGone(sheet)
+          for (const follow of sheet.followers) follow()
+        },
+      }
       runInAction(() => sheets.add(sheet))
       return sheet
     },
-    remove,
-    closeBy,
+    close,
     dismissAll() {
-      for (const sheet of [...sheets]) closeBy(sheet, 'dismiss')
+      for (const sheet of sheets) close(sheet)
     },
   }
 }

@@ -2,19 +2,16 @@ import { usePageColumn } from 'app/utils/use-page-column'
 import { useMemo } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useKeyboardShrinkage } from './keyboard-shrinkage'
-
-/** Free space above the highest sheet: enough for its drag handle and for a press on the backdrop. */
-const GAP = 24
+import { GAP } from './gap'
 
 /**
- * The area a sheet may cover: a column in wide windows, and never the status bar. `snapPoints` are shares of the whole
+ * The area a phone's sheet may cover: a column on tablets, and never the status bar. `snapPoints` are shares of the whole
  * screen; the library wants shares of the height below `topInset`.
  */
 export function useSheetFrame(snapPoints: readonly string[]) {
   const { height } = useWindowDimensions()
   const topInset = useSafeAreaInsets().top + GAP
-  const scale = (useKeyboardShrinkage() * height) / Math.max(1, height - topInset)
+  const scale = height / Math.max(1, height - topInset)
   const points = snapPoints.map((point) => `${Math.min(Number.parseFloat(point) * scale, 100)}%`).join()
   return {
     topInset,

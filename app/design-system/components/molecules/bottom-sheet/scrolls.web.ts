@@ -1,0 +1,1 @@
+export { FlatList as BottomSheetFlatList, ScrollView as BottomSheetScrollView } from 'react-native'

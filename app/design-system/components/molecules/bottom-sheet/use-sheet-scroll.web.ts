@@ -1,0 +1,2 @@
+/** Browsers scroll a sheet's list like any other. */
+export const useSheetScroll = () => undefined
