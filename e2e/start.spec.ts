@@ -1,3 +1,4 @@
+import { answerByPhone, phones } from './phone'
 import { home } from './places'
 import { expect, test } from './test'
 
@@ -21,4 +22,18 @@ test('a start asks for everything once, however late the user’s record comes',
   await expect.poll(local.requests).toContainEqual(expect.objectContaining({ path: '/user-games' }))
   const asked = (await local.requests()).map(({ method, path }) => `${method} ${path}`)
   expect(asked.filter((one, at) => asked.indexOf(one) !== at)).toEqual([])
+})
+
+test('a browser that refuses storage shows the app all the same, and lets people in', async ({ page }) => {
+  await page.addInitScript(() => {
+    for (const name of ['localStorage', 'sessionStorage', 'indexedDB'])
+      Object.defineProperty(window, name, {
+        get() {
+          throw new DOMException('The operation is insecure.', 'SecurityError')
+        },
+      })
+  })
+  await page.goto('/')
+  await answerByPhone(page, 'Login', phones.ana)
+  await expect(home(page)).toBeVisible()
 })

@@ -37,5 +37,11 @@ export const {
     const link = await signOnInBrowser(address, getReturnAddress('callback', true))
     if (link) deliverLink(link)
   },
-  finishSignOn: maybeCompleteAuthSession,
+  finishSignOn() {
+    try {
+      maybeCompleteAuthSession()
+    } catch {
+      // The browser refuses storage: then no window waits for a sign-on.
+    }
+  },
 }
