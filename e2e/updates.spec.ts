@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test'
+import { CODE } from 'server/world/people'
+import { next, phoneField, phones } from './phone'
 import { home, openPages } from './places'
 import { button, openSettings } from './steps'
 import { expect, test } from './test'
@@ -58,5 +60,24 @@ test('a new version waits for what is being written, then leads back to the same
   await expect(page.getByText('Random Cool Idea')).toBeVisible()
   expect(await openPages(page)).toEqual(deep)
   await page.reload()
+  await expect(home(page)).toBeVisible()
+})
+
+test('who leaves the app to read the sign-in code goes on where they were', async ({ page, local }) => {
+  await page.goto('/')
+  await button(page, 'Login').click()
+  await phoneField(page).fill(phones.ana)
+  await next(page).click()
+  const code = page.getByRole('textbox', { name: "What's the code?" })
+  await expect(code).toBeVisible()
+
+  await local.versions({ bundle: '2' })
+  const downloaded = page.waitForEvent('requestfinished', (request) => request.url().endsWith('/bundle/2'))
+  await leaveAndReturn(page)
+  await downloaded
+  await page.waitForTimeout(2000)
+  await code.fill(CODE)
+  await expect(home(page)).toBeVisible()
+  await page.waitForEvent('load')
   await expect(home(page)).toBeVisible()
 })
