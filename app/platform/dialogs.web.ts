@@ -2,6 +2,7 @@ import { onBackPress } from './back-press'
 import { coverPress } from './cover-press'
 import { dialogStyle } from './dialog-style'
 import type { DialogButton, Dialogs } from './dialogs.types'
+import { delayUpdate } from './hold-open'
 
 const add = <Tag extends keyof HTMLElementTagNameMap>(parent: HTMLElement, tag: Tag, text = '') => {
   const element = document.createElement(tag)
@@ -25,8 +26,10 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
     const cancel = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel')
     if (cancel) choose(cancel)
   })
+  const release = field ? delayUpdate() : () => {}
   const choose = (button?: DialogButton) => {
     stop()
+    release()
     dialog.remove()
     button?.onPress?.(field?.value ?? '')
   }

@@ -1,7 +1,9 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import type { Result } from 'app/api/result'
 import { convertTextWithEntitiesLinks, type TextAndEntities } from 'app/utils/text-entities/links'
+import { observable } from 'mobx'
 import {
+  addDisposer,
   applySnapshot,
   destroy,
   flow,
@@ -13,6 +15,7 @@ import {
 } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
 import { askLatest, askOrSignOut, type Flow, type Stale, takeTurn } from '../helpers/ask'
+import { holdWhile } from '../helpers/hold-while'
 import { replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
@@ -55,7 +58,7 @@ export const ContentStoreModel = types
   })
   .volatile(() => ({
     /** By the id of what they are about, until its page opens again. */
-    unsentComments: new Map<string, UnsentComment[]>(),
+    unsentComments: observable.map<string, UnsentComment[]>({}, { deep: false }),
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -176,6 +179,11 @@ export const ContentStoreModel = types
     }),
   }))
   .actions((self) => ({
+    afterCreate: () =>
+      addDisposer(
+        self,
+        holdWhile(() => self.unsentComments.size > 0),
+      ),
     async afterReturn(): Promise<void> {
       if (!self.homeFeedPaginationInfo) return
       if (self.homeFeed.content.length) await self.fetchFriendActivity()

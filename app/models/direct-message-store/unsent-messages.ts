@@ -1,7 +1,7 @@
 import type { MediaFile } from 'app/api/families/direct-messages'
 import type { Problem } from 'app/api/result'
-import { holdOpen } from 'app/platform/hold-open'
-import { observable, reaction } from 'mobx'
+import { observable } from 'mobx'
+import { holdWhile } from '../helpers/hold-while'
 import type { ListedMessage } from './dm-message'
 
 /** A message that is being written. */
@@ -39,14 +39,7 @@ export const unsentMessages = () => {
   const drafts = observable.map<string, Draft>({}, { deep: false })
   /** In the order in which they were written. */
   const outgoing = observable.array<OutgoingMessage>([], { deep: false })
-  let release = () => {}
-  reaction(
-    () => drafts.size + outgoing.length > 0,
-    (isHeld) => {
-      if (isHeld) release = holdOpen()
-      else release()
-    },
-  )
+  holdWhile(() => drafts.size + outgoing.length > 0)
   return {
     drafts,
     outgoing,

@@ -4,7 +4,7 @@ import { trackHeapEvent } from 'app/platform/analytics'
 import { delayUpdate } from 'app/platform/hold-open'
 import { getErrorHelpLink, getErrorMessage } from 'app/utils/error-message'
 import { wait } from 'app/utils/wait'
-import { applySnapshot, cast, flow, type Instance, types } from 'mobx-state-tree'
+import { addDisposer, applySnapshot, cast, flow, type Instance, types } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
@@ -54,7 +54,11 @@ export const GameConnectStoreModel = types
   .extend(withRootStore)
   .actions((self) => ({
     // The player may have to leave the app to confirm the code in the game.
-    afterCreate: () => holdWhile(self, () => self.gameConnectState !== null, delayUpdate),
+    afterCreate: () =>
+      addDisposer(
+        self,
+        holdWhile(() => self.gameConnectState !== null, delayUpdate),
+      ),
     ...setters(self, 'gameConnectSource'),
     begin() {
       self.gameConnectState = 'loading'

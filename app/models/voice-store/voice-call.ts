@@ -1,7 +1,7 @@
 import type { DMUserRecord } from 'app/api/records/direct-messages'
 import type { VoiceEngine } from 'app/platform/voice.types'
 import { observable } from 'mobx'
-import { applySnapshot, type Instance, type SnapshotOut, types } from 'mobx-state-tree'
+import { addDisposer, applySnapshot, type Instance, type SnapshotOut, types } from 'mobx-state-tree'
 import { holdWhile } from '../helpers/hold-while'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -82,7 +82,11 @@ export const VoiceCallModel = types
     },
   }))
   .actions((self) => ({
-    afterCreate: () => holdWhile(self, () => self.inVoice || self.isLoading),
+    afterCreate: () =>
+      addDisposer(
+        self,
+        holdWhile(() => self.inVoice || self.isLoading),
+      ),
 
     /** Leaves any channel, also one being joined. */
     clearUserData(): void {
