@@ -42,6 +42,7 @@ export const comments = createRouter()
 
   .patch('/comments/:id', async (c) => {
     const comment = ownInPath(c)
+    if (comment.community_id && !mayWriteFor(c, comment.community_id)) throw refuse(403, 'NotAuthorized')
     refuseUnlessAllowed(c, comment.object_type, comment.object_id)
     Object.assign(comment, await readComment(c))
     return c.json(toRecord(c, comment))

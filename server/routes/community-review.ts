@@ -8,7 +8,7 @@ import { outranks, punish } from '../world/penalties'
 import { people } from '../world/people'
 import { settleTag } from '../world/post-tags'
 import { canSee, type Post, posts } from '../world/posts'
-import { isRemovable, openReports, type Report, reasonOf, takeDown } from '../world/reports'
+import { isRemovable, openReports, type Report, reasonOf, reports, takeDown } from '../world/reports'
 import { canSeeObject } from '../world/visible-objects'
 import { commentRecord } from './comment-record'
 import { communityFor } from './communities'
@@ -52,6 +52,13 @@ function reportInPath(c: Asked) {
   const isOwn = report.reported_user_id === c.var.me.id
   if (isOwn && community.members.get(c.var.me.id) !== 'owner') throw refuse(403, 'OWN_REPORT')
   return { community, report }
+}
+
+/** By the same person, who asks again because the answer was lost. */
+function isDismissedInPath(c: Asked) {
+  const settled = reports(c.var.world).get(c.req.param('reportId') ?? '')?.settled
+  const mine = settled?.get(communityFor(c, 'mod_community').id)
+  return mine?.by === c.var.me.id && !mine.penalty
 }
 
 const isDeleted = ({ var: { world } }: Asked, person: string | null): person is null => !people(world).has(person ?? '')
@@ -102,6 +109,7 @@ export const communityReview = createRouter()
   })
 
   .post('/communities/:id/user-reports/:reportId/dismiss', (c) => {
+    if (isDismissedInPath(c)) return c.json({})
     const { community, report } = reportInPath(c)
     report.settled.set(community.id, { by: c.var.me.id })
     return c.json({})

@@ -49,7 +49,7 @@ test('only its author and those who post for its community may change a post', a
   expect((await ben('POST /communities/night-owls/media', form({ text: 'Me too' })))?.status).toBe(403)
 })
 
-test('a member’s tag waits for the community’s moderators, whose no is final', async () => {
+test('a member’s tag waits for the community’s moderators, again after each edit; their no is final', async () => {
   const [ana, cara] = [await signIn('ana'), await signIn('cara')]
   const { id } = await ana('POST /user-media', form({ text: 'I can fly' }))
   const tag = () => ana(`POST /user-media/${id}/tags`, { communities: ['aerial-academy'], users: ['user-ben'] })
@@ -63,6 +63,8 @@ test('a member’s tag waits for the community’s moderators, whose no is final
   expect([await state(), await listed()]).toEqual(['pending', false])
   await cara(`POST /communities/aerial-academy/tagged-media/${id}/approve`)
   expect([await state(), await listed()]).toEqual(['approved', true])
+  await ana(`PATCH /user-media/${id}`, { text: 'Buy feathers' })
+  expect([await state(), await listed()]).toEqual(['pending', false])
   await cara(`POST /communities/aerial-academy/tagged-media/${id}/reject`, { penalty_type: 'notify-user' })
   await ana(`POST /user-media/${id}/tags`, { communities: [] })
   await tag()

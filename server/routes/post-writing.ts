@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util'
 import { LONGEST } from 'app/api/records/limits'
 import type { Context } from 'hono'
 import { communities, permissionsIn } from '../world/communities'
@@ -5,8 +6,9 @@ import { tellOfGroupPost } from '../world/group-news'
 import { mayInGroup } from '../world/groups'
 import { findOutsideMedia } from '../world/outside-media'
 import { tellFollowers } from '../world/post-news'
-import { removeUserTag, setTags } from '../world/post-tags'
+import { askAgain, removeUserTag, setTags } from '../world/post-tags'
 import { addPost, type Post, removePost } from '../world/posts'
+import { isSilenced } from '../world/rights'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { sharedMatch } from './drawn/match-card'
 import { eventSeenBy } from './events'
@@ -48,6 +50,22 @@ function ownInPath(c: Asked) {
   if (!post.community_id) throw refuse(403, 'NotAuthorized')
   checkPermission(c, post.community_id, 'post_for_community')
   return post
+}
+
+/** Its author may always take back what stands in a community's name, but changes it only while they speak for it. */
+function editableInPath(c: Asked) {
+  const post = ownInPath(c)
+  if (post.community_id) checkPermission(c, post.community_id, 'post_for_community')
+  return post
+}
+
+/** What is shown to a community is no way around a time-out or a ban, nor around its moderators. */
+function rewrite(c: Asked, post: Post, words: Pick<Post, 'text' | 'text_entities'>) {
+  const { world, me } = c.var
+  if (isDeepStrictEqual(words, { text: post.text, text_entities: post.text_entities ?? [] })) return
+  if (isSilenced(world, me.id, 'user-media', post.id)) throw refuse(403, 'TIMED_OUT')
+  Object.assign(post, words)
+  askAgain(world, post)
 }
 
 /** Forms send the mentions and links as JSON text. */
@@ -140,9 +158,9 @@ postWriting
   })
 
   .patch('/user-media/:id', async (c) => {
-    const post = ownInPath(c)
+    const post = editableInPath(c)
     const changes = await readBody(c, { ...words, ...flags })
-    if (changes.text !== undefined) Object.assign(post, readWords(c, changes))
+    if (changes.text !== undefined) rewrite(c, post, readWords(c, changes))
     for (const name of ['commenting_disabled', 'is_public'] as const) post[name] = Number(changes[name] ?? post[name])
     post.updated_at = Date.now()
     return c.json(postRecord(c.var.world, post, c.var.me))
@@ -158,7 +176,7 @@ postWriting
 
   .post('/user-media/:id/tags', async (c) => {
     const given = await readBody(c, { users: tags, games: tags, communities: tags, events: tags })
-    setTags(c.var.world, ownInPath(c), given)
+    setTags(c.var.world, editableInPath(c), given)
     return c.json({})
   })
   .delete('/user-media/:id/user-tag', (c) => {

@@ -3,7 +3,7 @@
 import { databaseNamed } from '../live/database'
 import { ask } from '../routes/rights/ask'
 import { applauseFor } from './applause'
-import { addComment } from './comments'
+import { addComment, comments } from './comments'
 import { communities } from './communities'
 import { conversations } from './conversations'
 import { participants } from './event-entries'
@@ -132,4 +132,21 @@ test('no part of the world keeps the person; in events that have begun an id wit
   for (const team of eventTeams(world).values()) team.members.delete(ana)
   const kept = partsOf(world).map((text) => text.replace(/"event-\S+ user-ana"/g, '')) // the side they chose
   expect(kept.filter((text) => /user-ana\b/.test(text))).toEqual([])
+})
+
+test('a part that fails holds up no other, and forgets the person once it can', () => {
+  jest.useFakeTimers()
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const world = new World('http://localhost')
+  const me = people(world).get(ana)
+  if (!me) throw new Error('Ana is missing')
+  const broken = addPost(world, { user_id: 'user-ben', text: '@ana', text_entities: [null] as never })
+  addPost(world, { user_id: ana, text: 'Behind it' })
+  const isKept = (part: Map<string, { user_id: string }>) => [...part.values()].some(({ user_id }) => user_id === ana)
+  deletePerson(world, me)
+  expect([people(world).has(ana), isKept(comments(world)), isKept(posts(world))]).toEqual([false, false, true])
+  broken.text_entities = null
+  jest.advanceTimersByTime(60_000)
+  expect(isKept(posts(world))).toBe(false)
+  jest.useRealTimers()
 })

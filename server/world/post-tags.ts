@@ -1,6 +1,6 @@
 import type { MediaTagKind, MediaTagRecord } from 'app/api/records/posts'
 import { areApart } from './blocks'
-import { communities, emblemOf, permissionsIn } from './communities'
+import { type Community, communities, emblemOf, permissionsIn } from './communities'
 import { events, maySee } from './events'
 import { games } from './games'
 import { isOutside } from './groups'
@@ -10,6 +10,9 @@ import type { Post } from './posts'
 import type { World } from './world'
 
 type Tags = Record<MediaTagKind, MediaTagRecord[]>
+
+/** A community shows what they tag it in without asking its moderators. */
+const isTrusted = ({ members }: Community, person: string) => (members.get(person) ?? 'member') !== 'member'
 
 /** Replaces a post's tags. Who was tagged already isn't told again, and a community's decision stays. */
 export function setTags(world: World, post: Post, ids: Partial<Record<MediaTagKind, unknown>>) {
@@ -33,9 +36,8 @@ export function setTags(world: World, post: Post, ids: Partial<Record<MediaTagKi
     }),
     communities: read('communities', (id) => {
       const club = communities(world).get(id)
-      const role = club?.members.get(post.user_id)
-      if (!club || !role || !permissionsIn(club, post.user_id).includes('post_to_community')) return
-      const approvalSate = role === 'member' ? 'pending' : 'approved'
+      if (!club?.members.has(post.user_id) || !permissionsIn(club, post.user_id).includes('post_to_community')) return
+      const approvalSate = isTrusted(club, post.user_id) ? 'approved' : 'pending'
       return { id, name: club.name, img_url: emblemOf(world, club), approvalSate }
     }),
     events: read('events', (id) => {
@@ -77,6 +79,16 @@ function askModerators(world: World, post: Post, { id, name }: MediaTagRecord) {
         category: 'Community',
         data: { ...about(post), community_id: id },
       })
+}
+
+/** What a community has approved says something else now. */
+export function askAgain(world: World, post: Post) {
+  for (const tag of post.tags?.communities ?? []) {
+    const club = communities(world).get(tag.id)
+    if (tag.approvalSate !== 'approved' || !club || isTrusted(club, post.user_id)) continue
+    tag.approvalSate = 'pending'
+    askModerators(world, post, tag)
+  }
 }
 
 /** A moderator's answer to a post that tags the community. */

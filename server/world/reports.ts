@@ -34,18 +34,31 @@ onDeletion(reports, (all, person) => {
   }
 })
 
-export type GivenReport = Pick<Report, 'reporter_user_id' | 'target'> & Partial<Report>
+export type GivenReport = ReportPayload &
+  Pick<Report, 'reporter_user_id' | 'target'> &
+  Partial<Pick<Report, 'id' | 'created_at'>>
 
 function keep(all: Map<string, Report>, world: World, given: GivenReport) {
   const { type, id } = given.target
   const author = { media: posts, comment: comments }[type as 'media' | 'comment']?.(world).get(id)?.user_id
   const reported_user_id = author ?? (type === 'user' ? id : null)
-  const report = { id: randomUUID(), created_at: Date.now(), settled: new Map(), reported_user_id, ...given }
+  const report = { id: randomUUID(), created_at: Date.now(), ...given, settled: new Map(), reported_user_id }
   all.set(report.id, report)
   return report
 }
 
+/** What somebody says once more about the same thing takes the place of what they said, until that is settled. */
 export function addReport(world: World, given: GivenReport) {
+  const { reporter_user_id, target, community_id } = given
+  const known = [...reports(world).values()].find(
+    (one) =>
+      one.reporter_user_id === reporter_user_id &&
+      one.target.type === target.type &&
+      one.target.id === target.id &&
+      one.community_id === community_id &&
+      !one.settled.size,
+  )
+  if (known) return void Object.assign(known, { created_at: Date.now(), ...given })
   const report = keep(reports(world), world, given)
   for (const club of communities(world).values()) if (concerns(world, report, club)) askStaff(world, club, report)
 }

@@ -42,6 +42,18 @@ export const onDeletion = <T>(part: (world: World) => T, forget: (state: T, pers
     return (person) => forget(state, person, world)
   })
 
-export const forgetEverywhere = (world: World, person: string) => {
-  for (const forget of forgetting.map((prepare) => prepare(world))) forget(person)
+const RETRY = 60_000
+
+/** A part that fails keeps no other from forgetting the person, and is asked again until it has. */
+export function forgetEverywhere(world: World, person: string, parts = forgetting.map((prepare) => prepare(world))) {
+  const failed = parts.filter((forget) => {
+    try {
+      forget(person)
+      return false
+    } catch (error) {
+      console.error(error)
+      return true
+    }
+  })
+  if (failed.length) setTimeout(() => forgetEverywhere(world, person, failed), RETRY).unref()
 }

@@ -7,6 +7,11 @@ const link = (url: string) => ({
   text_entities: [{ type: 'link', range: { start: 0, end: 12 }, data: { url } }],
 })
 
+const mention = (data: object, end = 7) => ({
+  comment: '@friend, hi',
+  text_entities: [{ type: 'user', range: { start: 0, end }, data }],
+})
+
 const match = { user_id: 'hermit', game_id: 'valorant-id', match_stats_id: 'match' }
 
 const forClub = ['owner'] as const
@@ -38,6 +43,14 @@ export const posts: Right[] = [
   ['POST /user-media/match-details', friends, form(match)],
   ['POST /user-media/url/validate', signedIn, { url: 'https://youtu.be/dQw4w9WgXcQ' }],
   ['PATCH /user-media/post', ['owner'], { text: 'Hi', text_entities: [], is_public: 1 }],
+  // Former staff, who are banned now, take back what they wrote for the club, but say nothing new there.
+  ['PATCH /user-media/older-club-post', ['owner'], { text: 'Hi' }],
+  ['POST /user-media/older-club-post/tags', ['owner'], { users: ['friend'] }],
+  ['DELETE /user-media/older-club-post', ['owner', 'banned']],
+  ['PATCH /comments/older-club-comment', ['owner'], comment],
+  ['DELETE /comments/older-club-comment', ['owner', 'banned']],
+  ['PATCH /user-media/approved-post', [], { text: 'Hi' }],
+  ['PATCH /user-media/approved-post', ['banned'], { is_public: 0 }],
   ['DELETE /user-media/post', ['owner']],
   ['POST /user-media/post/tags', ['owner'], { users: ['friend'], games: [], communities: ['club'], events: ['event'] }],
   ['DELETE /user-media/post/user-tag', unblocked],
@@ -57,6 +70,10 @@ export const posts: Right[] = [
   ['POST /comments/user-media/post', [], { comment: 'Hi'.repeat(10_000) }],
   ['POST /comments/user-media/post', unblocked, link('https://bank.example')],
   ['POST /comments/user-media/post', [], link('https://thief.example')],
+  ['POST /comments/user-media/post', unblocked, mention({ user_id: 'friend' })],
+  ['POST /comments/user-media/post', [], mention({ user_id: 'nobody' })],
+  ['POST /comments/user-media/post', [], mention({})],
+  ['POST /comments/user-media/post', [], mention({ user_id: 'friend' }, 0)],
   ['PATCH /comments/comment', ['owner'], comment],
   ['DELETE /comments/comment', ['owner']],
   ['POST /report-comment/comment', signedIn, { category: 'cheating' }],
