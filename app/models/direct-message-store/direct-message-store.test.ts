@@ -31,3 +31,12 @@ test('a message request that another device has declined leaves the list, an acc
   expect(directMessageStore.getContext('chat-ana-hazelnut')).toBeNull()
   expect(directMessageStore.getContext('chat-ana-foxglove')).not.toBeNull()
 })
+
+test('a message that arrives after its chat was left stands in the inbox', async () => {
+  const { directMessageStore } = app.stores
+  await app.signIn('ana')
+  await until(() => directMessageStore.getContext('chat-ana-ben') !== null)
+  directMessageStore.changeDraft('chat-ana-ben', { text: 'On my way' })
+  directMessageStore.sendDraft('chat-ana-ben')
+  await until(() => directMessageStore.orderedContexts()[0]?.newest.text === 'On my way')
+})

@@ -1,5 +1,7 @@
+import type { MediaFile } from 'app/api/families/direct-messages'
 import type { DMRecord } from 'app/api/records/direct-messages'
 import { isUnanswered, type Problem, type Result } from 'app/api/result'
+import { getPictureSize } from 'app/platform/picture-size'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { beforeSignOut } from 'app/utils/before-sign-out'
 import { when } from 'mobx'
@@ -20,6 +22,12 @@ const LIVE_DELAY = 3000
 const LOST_DELAY = 1000
 
 const typeOf = ({ media }: OutgoingMessage) => media?.type.split('/')[0] ?? 'text'
+
+/** Pasted pictures don't tell their size. With it chats keep their place while the picture loads. */
+function* measured(file: MediaFile): Flow<MediaFile> {
+  if (file.width || !file.type.startsWith('image/')) return file
+  return { ...file, ...(yield* toGenerator(getPictureSize(file.uri))) }
+}
 
 let written = 0
 
@@ -53,9 +61,13 @@ export const outboxActions = (self: Self) => {
     if (isUncertain && !(yield* toGenerator(context.catchUp()))) return { kind: 'cannot-connect', temporary: true }
     if (!isWaiting(message)) return { kind: 'ok' }
 
-    const sending = media ? context.sendDMMedia({ file: media, text }) : context.sendDM(text)
+    const sending = media ? context.sendDMMedia({ file: yield* measured(media), text }) : context.sendDM(text)
     const result = yield* toGenerator(Promise.race([sending, untilArrived(message)]))
-    if (result.kind === 'ok') return yield* toGenerator(untilArrived(message, () => !context.isLive, LIVE_DELAY))
+    if (result.kind === 'ok') {
+      yield untilArrived(message, () => !context.isLive, LIVE_DELAY)
+      if (isWaiting(message)) void self.getDMContext(place) // the inbox wouldn't hear of it
+      return result
+    }
     if (!isUnanswered(result) || !isWaiting(message)) return result
     if (yield* toGenerator(context.catchUp())) yield untilArrived(message, undefined, LOST_DELAY)
     return isWaiting(message) ? result : { kind: 'ok' }

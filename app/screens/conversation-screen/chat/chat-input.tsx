@@ -8,7 +8,8 @@ import { circle } from 'app/theme/circle'
 import { moderateScale } from 'app/theme/scale'
 import { wait } from 'app/utils/wait'
 import { observer } from 'mobx-react-lite'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import type { RefObject } from 'react'
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native'
 import { CustomComposer } from './composer'
 import { MediaPreview } from './media-preview'
 import { useDraft } from './use-draft'
@@ -17,6 +18,7 @@ import { useDraft } from './use-draft'
 const MENU_DELAY = 350
 
 interface Props {
+  fieldRef: RefObject<TextInput | null>
   placeholder?: string
   allowMediaPosting: boolean
   /** Where the conversation's unsent messages are kept. */
@@ -25,7 +27,13 @@ interface Props {
 }
 
 /** The row in which a message is written. */
-export const ChatInput = observer(function ChatInput({ placeholder, allowMediaPosting, place, onSend }: Props) {
+export const ChatInput = observer(function ChatInput({
+  fieldRef,
+  placeholder,
+  allowMediaPosting,
+  place,
+  onSend,
+}: Props) {
   const menu = useSheetRef()
   const [{ text, media }, changeDraft] = useDraft(place)
   const setMedia = (chosen: MediaFile | null) => changeDraft({ media: chosen })
@@ -65,6 +73,7 @@ export const ChatInput = observer(function ChatInput({ placeholder, allowMediaPo
           </View>
         ) : null}
         <CustomComposer
+          fieldRef={fieldRef}
           text={text}
           onTextChanged={(written) => changeDraft({ text: written })}
           placeholder={placeholder}

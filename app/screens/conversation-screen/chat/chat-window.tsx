@@ -1,8 +1,10 @@
 import { translate } from 'app/i18n/translate'
 import { sortedNames } from 'app/models/direct-message-store/context-views'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { returnFocus } from 'app/platform/return-focus'
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
+import type { TextInput } from 'react-native'
 import { ChatInput } from './chat-input'
 import { MessageList } from './message-list'
 import { MessageMenu } from './message-menu'
@@ -26,6 +28,7 @@ export const DMChatWindow = observer(function DMChatWindow({ allowMediaPosting =
   useOnScreenMark(id)
 
   const list = useRef<MessageScrollHandle>(null)
+  const field = useRef<TextInput>(null)
   const send = () => {
     list.current?.showNewest()
     directMessageStore.sendDraft(place, newChat)
@@ -43,11 +46,13 @@ export const DMChatWindow = observer(function DMChatWindow({ allowMediaPosting =
         isLoading={!!id && !context}
         retry={retry}
         listRef={list}
+        onHandled={() => returnFocus(field.current)}
       />
       {context?.isPendingUserAccept ? (
         <DMRequestFooter dmContext={context} />
       ) : (
         <ChatInput
+          fieldRef={field}
           placeholder={context?.dmPlaceholder ?? newPlaceholder}
           allowMediaPosting={allowMediaPosting}
           place={place}

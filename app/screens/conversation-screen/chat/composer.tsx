@@ -13,10 +13,11 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { getStyleForFontPreset } from 'app/theme/typography'
 import { useCombinedRefs } from 'app/utils/use-combined-refs'
-import { useRef } from 'react'
+import type { RefObject } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
 
 interface Props {
+  fieldRef: RefObject<TextInput | null>
   text: string
   onTextChanged(text: string): void
   placeholder?: string
@@ -28,6 +29,7 @@ interface Props {
 
 /** The field for a new message. It grows with its text, up to six lines. */
 export function CustomComposer({
+  fieldRef,
   text,
   onTextChanged,
   placeholder = translate('directMessageScreen.message'),
@@ -35,12 +37,11 @@ export function CustomComposer({
   onPaste,
   onSend,
 }: Props) {
-  const field = useRef<TextInput>(null)
-  const ref = useCombinedRefs(field, usePastedFiles(onPaste))
+  const ref = useCombinedRefs(fieldRef, usePastedFiles(onPaste))
   const maySend = !!text || enableSend
   const send = () => {
     onSend()
-    returnFocus(field.current) // the button goes with the text
+    returnFocus(fieldRef.current) // the button goes with the text
   }
   return (
     <View style={styles.box} testID="DMTextMessageInput">

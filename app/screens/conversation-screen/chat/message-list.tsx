@@ -10,6 +10,7 @@ import { circle } from 'app/theme/circle'
 import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { hasPassed } from 'app/utils/has-passed'
+import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
 import { type RefObject, useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -30,6 +31,8 @@ interface Props {
   /** It couldn't be loaded. */
   retry?: () => void
   listRef: RefObject<MessageScrollHandle | null>
+  /** After a press that took its own button away. */
+  onHandled(): void
 }
 
 /** Most arrive sooner than anybody would notice. */
@@ -46,6 +49,7 @@ export const MessageList = observer(function MessageList({
   isLoading,
   retry,
   listRef,
+  onHandled,
 }: Props) {
   const { userStore, directMessageStore } = useStores()
   const arrived = context?.chatListMessages ?? []
@@ -54,10 +58,11 @@ export const MessageList = observer(function MessageList({
 
   const { id: userId } = userStore
   const tappedId = context?.tappedMessageId
+  const handled = useEvent(onHandled)
   const renderMessage = useCallback<RenderMessage>(
     (message, older, newer) =>
       isOutgoing(message) ? (
-        <OutgoingRow key={message._id} {...{ message, older, newer }} />
+        <OutgoingRow key={message._id} {...{ message, older, newer }} onHandled={handled} />
       ) : (
         <MessageRow
           key={message._id}
@@ -67,7 +72,7 @@ export const MessageList = observer(function MessageList({
           isTapped={message._id === tappedId}
         />
       ),
-    [userId, lastSeenId, tappedId],
+    [userId, lastSeenId, tappedId, handled],
   )
 
   const see = (newest: ListedMessage) => {

@@ -14,14 +14,20 @@ interface Props {
   message: OutgoingMessage
   older?: ListedMessage
   newer?: ListedMessage
+  /** A press has taken its own button away. */
+  onHandled(): void
 }
 
 /** A message on its way, as high as the one that takes its place. After a failure it offers what can be done. */
-export const OutgoingRow = observer(function OutgoingRow({ message, older, newer }: Props) {
+export const OutgoingRow = observer(function OutgoingRow({ message, older, newer, onHandled }: Props) {
   const { directMessageStore } = useStores()
   const { failure, media, place, text } = message
   const hasRoom = !media || !directMessageStore.drafts.get(place)?.media
   const state = translate(`directMessageScreen.${failure ? 'notSent' : 'sending'}`)
+  const after = (act: (message: OutgoingMessage) => void) => () => {
+    act(message)
+    onHandled()
+  }
   return (
     <View>
       <View
@@ -34,7 +40,7 @@ export const OutgoingRow = observer(function OutgoingRow({ message, older, newer
       </View>
       {failure ? (
         <View style={styles.failure}>
-          <Announcement role="alert">
+          <Announcement role="alert" style={styles.words}>
             <Text
               tx={getRefusalTx(failure) ?? 'directMessageScreen.notSent'}
               fontPreset="SMALL_BOOK"
@@ -42,13 +48,9 @@ export const OutgoingRow = observer(function OutgoingRow({ message, older, newer
               textAlign="right"
             />
           </Announcement>
-          <TextButton tx="common.tryAgain" hitSlop={8} onPress={() => directMessageStore.sendAgain(message)} />
+          <TextButton tx="common.tryAgain" hitSlop={8} onPress={after(directMessageStore.sendAgain)} />
           {hasRoom ? (
-            <TextButton
-              tx="directMessageScreen.takeBack"
-              hitSlop={8}
-              onPress={() => directMessageStore.takeBack(message)}
-            />
+            <TextButton tx="directMessageScreen.takeBack" hitSlop={8} onPress={after(directMessageStore.takeBack)} />
           ) : null}
         </View>
       ) : null}
@@ -58,6 +60,7 @@ export const OutgoingRow = observer(function OutgoingRow({ message, older, newer
 
 const styles = StyleSheet.create({
   dimmed: { opacity: 0.5 },
+  words: { flexShrink: 1 },
   failure: {
     flexDirection: 'row',
     flexWrap: 'wrap',

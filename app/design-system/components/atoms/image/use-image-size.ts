@@ -1,5 +1,5 @@
+import { getPictureSize } from 'app/platform/picture-size'
 import { useEffect, useState } from 'react'
-import { Image } from 'react-native'
 
 /** Undefined until the size is known, and after a failure. */
 export type ImageSize = { width?: number; height?: number; aspectRatio?: number }
@@ -16,14 +16,11 @@ export const useImageSize = (uri?: string) => {
 
   useEffect(() => {
     let isCurrent = true
-    const show = (next: ImageSize) => isCurrent && setSize(next)
-    if (uri) {
-      Image.getSize(
-        uri,
-        (width, height) => show(sizeWithRatio(width, height)),
-        () => show({}),
-      )
-    } else show({})
+    const measure = async () => {
+      const found = uri && (await getPictureSize(uri))
+      if (isCurrent) setSize(found ? sizeWithRatio(found.width, found.height) : {})
+    }
+    void measure()
     return () => {
       isCurrent = false
     }
