@@ -76,7 +76,8 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   http.get('/flags', (c) => c.json(flags(c.var.world)))
   http.get('/pictures/:kind/:id', async (c) => {
     const { kind, id } = c.req.param()
-    const picture = found(await drawPicture(kind, id, Number(c.req.query('width')) || undefined))
+    const { width, dark } = c.req.query()
+    const picture = found(await drawPicture(kind, id, Number(width) || undefined, Boolean(dark)))
     const type = ['signs', 'badges'].includes(kind) ? 'image/png' : 'image/jpeg'
     return c.body(picture, 200, { 'content-type': type, 'cache-control': 'max-age=86400' })
   })

@@ -20,6 +20,10 @@ const shapes = [
 /** Width and height of a post's picture. */
 export const shapeOfPost = (id: string) => dice(`shape of ${id}`).pick(shapes)
 
+type Change = (svg: string) => string
+const keep: Change = (svg) => svg
+const darken: Change = (svg) => svg.replace('</svg>', '<path opacity=".65" d="M0 0h9999v9999H0z"/></svg>')
+
 /** Generators by kind of picture, with the owner's id as seed. */
 const kinds = {
   portraits: (id: string) => toJpeg(portrait(id), 200),
@@ -44,9 +48,9 @@ const kinds = {
   },
   bodies: () => toPng(body(), 100),
   gear: (id: string) => toPng(gear(id), 96),
-  courses: (id: string, shown: number) => toJpeg(golfCourse(id), fit(960, shown)),
-  banners: (id: string, shown: number) => toJpeg(scenery(id, 1200, 480), fit(1200, shown)),
-  events: (id: string, shown: number) => toJpeg(scenery(id, 960, 540), fit(960, shown)),
+  courses: (id: string, shown: number, change: Change) => toJpeg(change(golfCourse(id)), fit(960, shown)),
+  banners: (id: string, shown: number, change: Change) => toJpeg(change(scenery(id, 1200, 480)), fit(1200, shown)),
+  events: (id: string, shown: number, change: Change) => toJpeg(change(scenery(id, 960, 540)), fit(960, shown)),
   posts: (id: string, shown: number) => {
     const [width, height] = shapeOfPost(id)
     return toJpeg(scenery(id, width, height), fit(width, shown))
@@ -59,5 +63,5 @@ const fit = (width: number, shown: number) => Math.min(width, Math.ceil(shown / 
 export type PictureKind = keyof typeof kinds
 
 /** A JPEG for a place that wide, or a PNG badge or sign; undefined for an unknown kind, or a game without an icon. */
-export const drawPicture = (kind: string, id: string, width = 960) =>
-  Object.hasOwn(kinds, kind) ? kinds[kind as PictureKind](id, width) : undefined
+export const drawPicture = (kind: string, id: string, width = 960, isDark = false) =>
+  Object.hasOwn(kinds, kind) ? kinds[kind as PictureKind](id, width, isDark ? darken : keep) : undefined

@@ -4,3 +4,6 @@ import type { PictureKind } from './draw-picture'
 /** URL of a generated picture, always the same for an id. */
 export const pictureUrl = (world: World, kind: PictureKind, id: string) =>
   `${world.url}/pictures/${kind}/${encodeURIComponent(id)}`
+
+/** A course, a banner or an event's picture for white texts to stand on. */
+export const darkened = (url: string) => `${url}?dark=true`

@@ -9,7 +9,7 @@ import type {
 import type { MatchHistoryRowRecord } from 'app/api/records/server-driven-ui'
 import { numberWithOrdinalSuffix } from 'app/utils/numbers'
 import type { Context } from 'hono'
-import { pictureUrl } from '../pictures/picture-url'
+import { darkened, pictureUrl } from '../pictures/picture-url'
 import { type GolfRound, playGolf, sum, toPar } from '../world/matches/golf'
 import type { Match } from '../world/matches/matches'
 import type { World } from '../world/world'
@@ -31,7 +31,7 @@ export function golfRow(world: World, match: Match, userId: string): MatchHistor
   return {
     matchId: match.id,
     timestamp: match.playedAt,
-    backgroundImage: pictureUrl(world, 'courses', round.course),
+    backgroundImage: darkened(pictureUrl(world, 'courses', round.course)),
     backgroundColor: player.place === 1 ? '#1F6F5C' : '#27474E',
     leftText: { text: numberWithOrdinalSuffix(player.place), numberOfLines: 1 },
     middleColumn: [

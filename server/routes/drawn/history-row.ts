@@ -1,4 +1,5 @@
 import type { MatchHistoryRowRecord } from 'app/api/records/server-driven-ui'
+import { darkened } from '../../pictures/picture-url'
 import type { Match } from '../../world/matches/matches'
 import type { World } from '../../world/world'
 import { colorOf, outcomeOf } from './outcome'
@@ -8,7 +9,7 @@ export function historyRow(world: World, match: Match, userId: string, rating?: 
   return {
     matchId: match.id,
     timestamp: match.playedAt,
-    backgroundImage: outcome.picture,
+    backgroundImage: darkened(outcome.picture),
     backgroundColor: colorOf(outcome),
     images: outcome.face ? [{ imageUrl: outcome.face, size: 40 }] : [],
     leftText: { text: outcome.score, numberOfLines: 1 },

@@ -1,6 +1,6 @@
 import type { LolStatsRecord, ValorantStatsRecord } from 'app/api/records/match-stats'
 import type { NoStatsRecord, StatsCardRecord } from 'app/api/records/server-driven-ui'
-import { pictureUrl } from '../../pictures/picture-url'
+import { darkened, pictureUrl } from '../../pictures/picture-url'
 import { games } from '../../world/games'
 import { COUNTER_STRIKE, GOLF, LOL, type Match, matchesOf, VALORANT } from '../../world/matches/matches'
 import { playShooter, tally } from '../../world/matches/shooter'
@@ -34,7 +34,7 @@ export function valorantStats(world: World, userId: string, gamerName: string): 
   return {
     game_id: VALORANT,
     gamerName,
-    backgroundImgUrl: pictureUrl(world, 'banners', VALORANT),
+    backgroundImgUrl: darkened(pictureUrl(world, 'banners', VALORANT)),
     playerCardImgUrl: pictureUrl(world, 'heroes', hero),
     rankImgUrl: pictureUrl(world, 'badges', 'rank-valorant'),
     avgKills: mean(all.map(({ kills }) => kills)),
@@ -59,7 +59,7 @@ export function lolStats(world: World, userId: string, gamerName: string): LolSt
   return {
     game_id: LOL,
     gamerName,
-    backgroundImgUrl: pictureUrl(world, 'banners', LOL),
+    backgroundImgUrl: darkened(pictureUrl(world, 'banners', LOL)),
     rankImgUrl: pictureUrl(world, 'badges', 'rank-lol'),
     character1ImgUrl: picture(0),
     character2ImgUrl: picture(1),
@@ -74,6 +74,12 @@ export function lolStats(world: World, userId: string, gamerName: string): LolSt
     totalPentaKills: all.filter(({ kills }) => kills > 16).length,
   }
 }
+
+const cardTitle = (world: World, gameId: string, text: string): StatsCardRecord['title'] => ({
+  text,
+  numberOfLines: 1,
+  leftImage: { imageUrl: pictureUrl(world, 'game-icons', gameId), style: { borderRadius: 6 } },
+})
 
 function counterStrikeCard(world: World, userId: string, gamerName: string): StatsCardRecord {
   const matches = matchesOf(world, userId, COUNTER_STRIKE)
@@ -92,12 +98,8 @@ function counterStrikeCard(world: World, userId: string, gamerName: string): Sta
   return {
     type: 'stat-card',
     game_id: COUNTER_STRIKE,
-    backgroundImageUrl: pictureUrl(world, 'banners', COUNTER_STRIKE),
-    title: {
-      text: gamerName,
-      numberOfLines: 1,
-      leftImage: { imageUrl: pictureUrl(world, 'game-icons', COUNTER_STRIKE), style: { borderRadius: 6 } },
-    },
+    backgroundImageUrl: darkened(pictureUrl(world, 'banners', COUNTER_STRIKE)),
+    title: cardTitle(world, COUNTER_STRIKE, gamerName),
     characterImageUrls: favourites(all.map(({ hero }) => hero))
       .slice(0, 4)
       .map((hero) => pictureUrl(world, 'heroes', hero)),
@@ -109,8 +111,8 @@ function counterStrikeCard(world: World, userId: string, gamerName: string): Sta
 const golfCard = (world: World, userId: string, gamerName: string): StatsCardRecord => ({
   type: 'stat-card',
   game_id: GOLF,
-  backgroundImageUrl: pictureUrl(world, 'courses', GOLF),
-  title: { text: gamerName, numberOfLines: 1 },
+  backgroundImageUrl: darkened(pictureUrl(world, 'courses', GOLF)),
+  title: cardTitle(world, GOLF, gamerName),
   stats: golfHighlights(world, matchesOf(world, userId, GOLF), userId)?.map(({ titleText, statText }) => ({
     stat: { text: statText },
     label: { text: titleText?.toUpperCase() },
@@ -140,6 +142,6 @@ export function statsCards(world: World, userId: string): (StatsCardRecord | NoS
       if (hasPlayed && id === GOLF) return golfCard(world, userId, gamer_tag)
       const gameName = games(world).find((game) => game.id === id)?.name ?? ''
       const message = 'Statistics show here after the next match.'
-      return { type: 'no-stats', gameName, message, backgroundImgUrl: pictureUrl(world, 'banners', id) }
+      return { type: 'no-stats', gameName, message, backgroundImgUrl: darkened(pictureUrl(world, 'banners', id)) }
     })
 }

@@ -1,6 +1,8 @@
 import type { LolStatsRecord, ValorantStatsRecord } from 'app/api/records/match-stats'
 import { GameStatCard } from 'app/design-system/components/organisms/stat-cards'
 import type { TxKey } from 'app/i18n/translate'
+import { useStores } from 'app/models/root-store/root-store-context'
+import { observer } from 'mobx-react-lite'
 
 type Figure = [value: string, label: TxKey]
 
@@ -27,7 +29,9 @@ const lolFigures = (item: LolStatsRecord): Figure[] => [
 ]
 
 /** The figures of a game that the app knows itself. */
-export function GameCard({ item }: { item: ValorantStatsRecord | LolStatsRecord }) {
+export const GameCard = observer(function GameCard({ item }: { item: ValorantStatsRecord | LolStatsRecord }) {
+  const { gameStore } = useStores()
+  const imageUrl = gameStore.games.find(({ id }) => id === item.game_id)?.img_src
   const isValorant = item.game_id === 'valorant-id'
   const figures = isValorant ? valorantFigures(item) : lolFigures(item)
   const pictures = isValorant
@@ -37,11 +41,11 @@ export function GameCard({ item }: { item: ValorantStatsRecord | LolStatsRecord 
     <GameStatCard
       data={{
         backgroundImageUrl: item.backgroundImgUrl,
-        title: { text: item.gamerName },
+        title: { text: item.gamerName, leftImage: { imageUrl, style: { borderRadius: 6 } } },
         characterImageUrls: pictures.filter((url) => url !== null),
         stats: figures.map(([text, tx]) => ({ stat: { text }, label: { tx } })),
         rank: { image: { imageUrl: item.rankImgUrl }, label: { tx: 'userStats.rank' } },
       }}
     />
   )
-}
+})
