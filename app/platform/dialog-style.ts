@@ -19,7 +19,8 @@ export const dialogStyle = `
   font: 16px '${medium}', sans-serif; cursor: pointer }
 .tolva-dialog button + button { border-left: 1px solid #d8d8d8 }
 .tolva-dialog .column button + button { border-left: 0; border-top: 1px solid #d8d8d8 }
-.tolva-dialog button:hover, .tolva-dialog button:focus-visible { background: #efeff4; outline: 0 }
+.tolva-dialog button:hover, .tolva-dialog button:focus-visible { background: #efeff4;
+  outline: 2px solid transparent; outline-offset: -4px }
 .tolva-dialog .cancel { font-family: '${bold}' }
 .tolva-dialog .destructive { color: #e02020 }
 `

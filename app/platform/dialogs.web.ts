@@ -30,6 +30,8 @@ function open(title: string, message?: string, buttons: DialogButton[] = [{ text
   const choose = (button?: DialogButton) => {
     stop()
     release()
+    dialog.onclose = null
+    dialog.close() // hands the focus back to where it was
     dialog.remove()
     button?.onPress?.(field?.value ?? '')
   }
