@@ -72,6 +72,10 @@ test('what one member does reaches the others, and whoever is removed loses the 
   await button(ana, 'cara: Member').click()
   await button(ana, 'Banned').click()
   await expect(button(ana, 'cara: Banned')).toBeVisible()
+  await button(ana, 'cara: Banned').click()
+  await expect(button(ana, 'Member')).toBeDisabled()
+  await button(ana, 'Unban').click()
+  await expect(button(ana, 'cara: Banned')).toBeHidden()
   await expect(cara.getByText('Nothing to show here.')).toBeVisible()
   await expect(cara.getByText('Seven o’clock?')).toBeHidden()
 

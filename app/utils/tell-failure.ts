@@ -13,6 +13,7 @@ const refusals: Record<string, TxKey | undefined> = {
   MEMBERS_ONLY: 'errors.MEMBERS_ONLY',
   TIMED_OUT: 'errors.TIMED_OUT',
   CANNOT_CHAT: 'errors.CANNOT_CHAT',
+  REMOVED_FROM_LOBBY: 'errors.REMOVED_FROM_LOBBY',
   PICTURE_TOO_LARGE: 'errors.PICTURE_TOO_LARGE',
 }
 

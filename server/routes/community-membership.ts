@@ -1,7 +1,7 @@
 import { isValidEmail } from 'app/utils/patterns'
 import type { Context } from 'hono'
 import { ageStatus } from '../world/age-checks'
-import { type Community, communities } from '../world/communities'
+import { type Community, communities, permissionsIn } from '../world/communities'
 import { communityInvites, inviteToCommunity, settleInvites } from '../world/community-invites'
 import { logActivity } from '../world/community-log'
 import { HOUR, limit } from '../world/limits'
@@ -45,7 +45,7 @@ function opens(c: Asked, community: Community, code?: string) {
 function inviteInPath(c: Asked) {
   const invite = communityInvites(c.var.world).get(c.req.param('id') ?? '')
   if (invite?.to !== c.var.me.id) throw refuse(404, 'NotFound')
-  return found(communities(c.var.world).get(invite.community))
+  return { community: found(communities(c.var.world).get(invite.community)), from: invite.from }
 }
 
 export const communityMembership = createRouter()
@@ -78,7 +78,8 @@ export const communityMembership = createRouter()
     const { entry } = community
     const { email } = await readBody(c, { email: text })
     if (entry?.type !== 'email') throw refuse(400, 'BadRequest')
-    if (!isValidEmail(email) || !email.toLowerCase().endsWith(`@${entry.domain}`))
+    // Within a quoted name there may be other addresses.
+    if (!isValidEmail(email) || email.includes('"') || !email.toLowerCase().endsWith(`@${entry.domain}`))
       throw refuse(400, 'invalidEmail', `Only addresses that end in @${entry.domain} are let in.`)
     const { world, me } = c.var
     if (!mailCode(world, me.id, keyOf(community, c), email)) throw refuse(429, 'TooManyRequests')
@@ -98,10 +99,15 @@ export const communityMembership = createRouter()
     return c.json({})
   })
   .post('/community-invites/:id/accept', (c) => {
-    join(c, inviteInPath(c))
+    const { community, from } = inviteInPath(c)
+    if (community.entry && !permissionsIn(community, from).includes('send_community_invite')) {
+      settleInvites(c.var.world, community, c.var.me.id, false)
+      throw refuse(404, 'NotFound')
+    }
+    join(c, community)
     return c.json({})
   })
   .post('/community-invites/:id/decline', (c) => {
-    settleInvites(c.var.world, inviteInPath(c), c.var.me.id, false)
+    settleInvites(c.var.world, inviteInPath(c).community, c.var.me.id, false)
     return c.json({})
   })

@@ -7,10 +7,10 @@ import { type AppEnv, createRouter, refuse } from './create-router'
 import { groupInPath, groupMembers } from './groups'
 import { listOf, oneOf, readBody, record, text } from './read-body'
 
-/** Nobody changes the owner or themselves, and only who is or was in the group has a role there. */
-function checkOther({ var: { me } }: Context<AppEnv>, { members, banned }: Group, person: string) {
-  const place = members.get(person) ?? banned.get(person)
-  if (!place || place.role === 'owner' || person === me.id) throw refuse(403, 'NotAuthorized')
+/** Nobody changes the owner or themselves, and nobody is drawn in: a ban is lifted, and then an invitation sent. */
+function checkOther({ var: { me } }: Context<AppEnv>, { members }: Group, person: string) {
+  const role = members.get(person)?.role
+  if (!role || role === 'owner' || person === me.id) throw refuse(403, 'NotAuthorized')
 }
 
 export const groupRoles = createRouter()
@@ -31,15 +31,16 @@ export const groupRoles = createRouter()
     const { world, me } = c.var
     const group = groupInPath(c, 'manage_group')
     const { roles } = await readBody(c, { roles: listOf(record({ user_id: text, role: oneOf(givenRoles) })) })
-    for (const { user_id } of roles) checkOther(c, group, user_id)
-    for (const { user_id, role } of roles) setGroupRole(world, group, user_id, role, me.id)
+    const changes = roles.filter(({ user_id, role }) => role !== 'banned' || !group.banned.has(user_id))
+    for (const { user_id } of changes) checkOther(c, group, user_id)
+    for (const { user_id, role } of changes) setGroupRole(world, group, user_id, role, me.id)
     return c.json({})
   })
   .delete('/groups/:id/roles/:user', (c) => {
     const group = groupInPath(c, 'manage_group')
     const person = c.req.param('user')
     if (!group.members.has(person) && !group.banned.has(person)) throw refuse(404, 'NotFound')
-    checkOther(c, group, person)
+    if (!group.banned.has(person)) checkOther(c, group, person)
     removeFromGroup(c.var.world, group, person)
     return c.json({})
   })

@@ -97,6 +97,10 @@ export const groups = createRouter()
     const { world, me } = c.var
     const invite = found(groupInvites(world).get(c.req.param('id')))
     if (invite.to !== me.id) throw refuse(404, 'NotFound')
-    settleGroupInvite(world, found(allGroups(world).get(invite.group)), invite, c.req.param('answer') === 'accept')
+    const group = found(allGroups(world).get(invite.group))
+    const isAccepted = c.req.param('answer') === 'accept'
+    const isOpen = groupPermissions(group, invite.from).includes('invite_to_group')
+    settleGroupInvite(world, group, invite, isAccepted && isOpen)
+    if (isAccepted && !isOpen) throw refuse(404, 'NotFound')
     return c.json({})
   })

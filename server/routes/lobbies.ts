@@ -16,9 +16,10 @@ type Asked = Context<AppEnv>
 const ownLobby = ({ var: { world, me } }: Asked) => found(lobbyOf(world, me.id))
 const lobbyInPath = (c: Asked) => found(allLobbies(c.var.world).get(c.req.param('id') ?? ''))
 
-/** For those who may meet everybody in it. */
+/** For those who may meet everybody in it, and whom its leader hasn't removed. */
 const openedInPath = (c: Asked) => {
   const lobby = lobbyInPath(c)
+  if (lobby.kicked.has(c.var.me.id)) throw refuse(403, 'REMOVED_FROM_LOBBY')
   if (isApartFromAny(c.var.world, c.var.me.id, lobby.members)) throw refuse(404, 'NotFound')
   return lobby
 }
@@ -88,7 +89,9 @@ export const lobbies = createRouter()
   .post('/lobby-users/:id/kick', (c) => {
     const { world, me } = c.var
     const id = c.req.param('id')
-    if (!ledLobby(c).members.has(id) || id === me.id) throw refuse(403, 'NotAllowed')
+    const { members, kicked } = ledLobby(c)
+    if (!members.has(id) || id === me.id) throw refuse(403, 'NotAllowed')
+    kicked.add(id)
     leaveLobby(world, id)
     tellOfKick(world, id, me.id)
     return c.json({})

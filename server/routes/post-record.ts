@@ -1,20 +1,26 @@
 import type { PosterRecord, UserMediaRecord } from 'app/api/records/posts'
 import { communities, emblemOf } from '../world/communities'
 import { engagementOf } from '../world/engagement'
+import { events, maySee } from '../world/events'
 import { type Person, people } from '../world/people'
 import type { Post } from '../world/posts'
 import type { World } from '../world/world'
 
-/** A post as one person sees it. */
-export const postRecord = (
-  world: World,
-  { isByCommunity, isUnlisted: _, ...post }: Post,
-  me: Person,
-): UserMediaRecord => ({
-  ...post,
-  poster: posterOf(world, post, isByCommunity),
-  engagementData: engagementOf(world, 'user-media', post.id, me),
-})
+/** A post as one person sees it. What it shares may be for its author only, as the draft of an event is. */
+export function postRecord(world: World, { isByCommunity, isUnlisted: _, ...post }: Post, me: Person): UserMediaRecord {
+  const { eventShare, tags } = post
+  const isSeen = ({ id }: { id: string }) => {
+    const event = events(world).get(id)
+    return event !== undefined && maySee(world, event, me.id)
+  }
+  return {
+    ...post,
+    eventShare: eventShare && isSeen(eventShare) ? eventShare : null,
+    tags: tags && { ...tags, events: tags.events?.filter(isSeen) },
+    poster: posterOf(world, post, isByCommunity),
+    engagementData: engagementOf(world, 'user-media', post.id, me),
+  }
+}
 
 /** The name and picture that a post or a comment stands under. */
 export function posterOf(

@@ -75,7 +75,7 @@ test.each([
   ['https://www.youtube.com/watch?v=dQw4w9WgXcQ&t=1m5s', 200, 'youtube'],
   ['https://youtu.be/dQw4w9WgXcQ', 200, 'youtube'],
   ['https://clips.twitch.tv/BraveSalmon', 200, 'twitch-clip'],
-  ['https://example.com/goal.mp4', 200, 'video'],
+  ['https://example.com/goal.mp4', 400, undefined],
   ['https://youtu.be/', 400, undefined],
   ['javascript:alert(1)//youtu.be/dQw4w9WgXcQ', 400, undefined],
   ['https://evil.example/?youtube.com/watch?v=dQw4w9WgXcQ', 400, undefined],

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import { areApart } from './blocks'
 import type { Community } from './communities'
 import { forgetRecords } from './forget'
 import { notify, withdrawRequest } from './notifications'
@@ -22,7 +23,7 @@ export function inviteToCommunity(
   from: string,
   to: string,
 ) {
-  if (!people(world).has(to) || members.has(to) || banned.has(to)) return
+  if (!people(world).has(to) || members.has(to) || banned.has(to) || areApart(world, from, to)) return
   const known = [...communityInvites(world).values()].find((one) => one.community === community && one.to === to)
   if (known?.from === from) return
   const id = known?.id ?? randomUUID()

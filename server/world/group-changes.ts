@@ -48,7 +48,6 @@ export function changeGroup(
 }
 
 function addMember(world: World, group: Group, person: string, role: 'admin' | 'member', by: string) {
-  group.banned.delete(person)
   group.members.set(person, { role, by })
   joinConversation(world, chatOf(world, group), person)
 }
@@ -61,7 +60,6 @@ export function removeFromGroup(world: World, group: Group, person: string) {
   tellGroup(world, group, person)
 }
 
-/** Another role than "banned" brings a banned person back. */
 export function setGroupRole(world: World, group: Group, person: string, role: GivenRole, by: string) {
   if (role === 'banned') {
     removeFromGroup(world, group, person)

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import { areApart } from './blocks'
 import { forgetRecords } from './forget'
 import type { Group } from './groups'
 import { notify } from './notifications'
@@ -23,7 +24,7 @@ export const invitesTo = (world: World, { id }: Group) =>
  * the invitation if it was sent.
  */
 export function inviteToGroup(world: World, group: Group, from: string, to: string) {
-  if (!people(world).has(to) || group.members.has(to) || group.banned.has(to)) return
+  if (!people(world).has(to) || group.members.has(to) || group.banned.has(to) || areApart(world, from, to)) return
   const known = invitesTo(world, group).find((one) => one.to === to)
   if (known?.from === from) return
   const invite: GroupInvite = { id: known?.id ?? randomUUID(), group: group.id, from, to }

@@ -21,6 +21,8 @@ export interface Lobby {
   isPrivate: boolean
   requestToJoin: boolean
   membersCanInvite: boolean
+  /** Whom the leader has removed. They come back only by an invitation. */
+  kicked: Set<string>
   /** Ids of the games that people were invited for. */
   games: Set<string>
   conversation: Conversation
@@ -43,7 +45,10 @@ export const lobbies = part(
     gather('Friendly scrims', 'overwatch-2-id', 'LunaPark', 'amara', 'fig', 'rook', 'sana').isPrivate = true
   },
 )
-onDeletion(lobbies, (_, person, world) => leaveLobby(world, person))
+onDeletion(lobbies, (all, person, world) => {
+  leaveLobby(world, person)
+  for (const { kicked } of all.values()) kicked.delete(person)
+})
 
 export const lobbyOf = (world: World, person: string) =>
   [...lobbies(world).values()].find(({ members }) => members.has(person))
@@ -58,6 +63,7 @@ export function openLobby(world: World, leader: string) {
     isPrivate: false,
     requestToJoin: true,
     membersCanInvite: true,
+    kicked: new Set(),
     games: new Set(),
     conversation: openConversation(world, [leader], { context: 'lobbies' }),
     createdAt: Date.now(),

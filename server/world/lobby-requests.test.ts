@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { ask as send } from '../routes/rights/ask'
+import { setStage } from '../routes/rights/stage'
 import { enterLobby, openLobby } from './lobbies'
 import { addLobbyRequest } from './lobby-requests'
 import { notifications } from './notifications'
@@ -26,4 +28,13 @@ test('every invitation and every wish to join reaches the one who may answer it,
   ask('user-rowan', 'user-rowan')
   // One alert for one request, whichever of the two messages is answered.
   expect(heardBy('user-ana')?.map(([title]) => title)).toEqual(['<b>rowan</b> wants to join your lobby'])
+})
+
+test('who was removed from a lobby comes back only by an invitation', async () => {
+  const world = setStage()
+  const status = async (by: string, request: string, body?: object) => (await send(world, by, request, body)).status
+  await status('owner', 'POST /lobby-users/friend/kick')
+  expect(await status('friend', 'POST /lobby/lobby/join')).toBe(403)
+  await status('owner', 'POST /lobby-request', { userIds: ['friend'] })
+  expect(await status('friend', 'POST /lobby/lobby/join')).toBe(200)
 })

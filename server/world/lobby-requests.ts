@@ -27,6 +27,7 @@ export const isWish = ({ person, sender }: LobbyRequest) => person === sender
 export function addLobbyRequest(world: World, lobby: Lobby, person: string, sender: string) {
   if (lobby.members.has(person)) return
   if (isApartFromAny(world, person, lobby.members)) return
+  if (person !== sender) lobby.kicked.delete(person)
   const isKnown = [...lobbyRequests(world).values()].some(
     (one) => one.lobby === lobby && one.person === person && one.sender === sender,
   )

@@ -52,12 +52,9 @@ const sites: Record<string, ((world: World, url: URL) => OutsideMedia | undefine
   'clips.twitch.tv': fromTwitch,
 }
 
-/** What a link holds that posts can show: a video of a known site, or a video file. */
+/** What a link holds that posts can show: a video of a known site. */
 export function findOutsideMedia(world: World, link: unknown): OutsideMedia | undefined {
   const url = typeof link === 'string' && URL.canParse(link) ? new URL(link) : undefined
   if (!url || !/^https?:$/.test(url.protocol)) return
-  const site = sites[url.hostname.replace(/^www\./, '')]
-  if (site) return site(world, url)
-  if (/\.(mp4|mov|webm)$/i.test(url.pathname))
-    return { type: 'video', videoUrl: url.href, imageUrl: null, post: { type: 'video', media_url: url.href } }
+  return sites[url.hostname.replace(/^www\./, '')]?.(world, url)
 }

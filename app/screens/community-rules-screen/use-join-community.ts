@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { navigate } from 'app/navigators/navigate'
 import type { RouteParams } from 'app/navigators/routes'
+import { requestFailures } from 'app/utils/situation-alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { useTask } from 'app/utils/use-task'
 
 /** Before another page opens, this one has to be gone. */
@@ -21,13 +23,16 @@ export function useJoinCommunity({
   const { isBusy: isJoining, run } = useTask()
 
   const join = async () => {
-    const hasJoined = await run(async () => {
+    const joinOrAccept = async () => {
       const result = communityInviteId
         ? await communityStore.acceptCommunityInvite(communityInviteId, { communityId, source })
         : await communityStore.joinCommunity(communityId, { source, code })
       if (result.kind === 'ok') await communityStore.fetchUserCommunities()
       return result
-    })
+    }
+    const hasJoined = await run(joinOrAccept, (result) =>
+      tellFailure(result, communityInviteId ? requestFailures : undefined),
+    )
     if (!hasJoined || !navigation.isFocused()) return // the user has left, and stays where they are
     if (onJoinCommunity) return onJoinCommunity()
     navigation.goBack()

@@ -21,15 +21,16 @@ interface ChangeGroupRoleMenuProps {
   hideMenu: () => void
 }
 
-/** No role of the server: it removes the person. */
+/** No role of the server: it removes the person, or lifts their ban. */
 const KICK = 'kick'
 
-/** Gives a member another role, or removes them. */
+/** Gives a member another role, or removes them. Whoever is banned comes back only by an invitation. */
 export const ChangeGroupRoleMenu = observer(function ChangeGroupRoleMenu({
   group,
   chosenMember: { id, username, role },
   hideMenu,
 }: ChangeGroupRoleMenuProps) {
+  const isBanned = role === 'banned'
   const change = async (chosen: string) =>
     tellFailure(await (chosen === KICK ? group.kickGroupMember(id) : group.setGroupMemberRole(id, chosen)))
   const choose = (chosen: string) => {
@@ -54,8 +55,8 @@ export const ChangeGroupRoleMenu = observer(function ChangeGroupRoleMenu({
         defaultRightIcon="plus"
         actions={[...group.roles, KICK].map((one) => ({
           id: one,
-          title: upperFirst(one),
-          disabled: one === role,
+          title: isBanned && one === KICK ? translate('useroverview.unban') : upperFirst(one),
+          disabled: one === role || (isBanned && one !== KICK),
           action: () => choose(one),
         }))}
       />

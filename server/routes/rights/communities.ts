@@ -30,6 +30,7 @@ export const communities: Right[] = [
   ['POST /communities/closed-club/code', signedIn, { code: 'ABCDEF' }],
   ['POST /communities/closed-club/code', [], { code: '000000' }],
   ['POST /communities/mail-club/verify-email', signedIn, { email: 'me@club.example' }],
+  ['POST /communities/mail-club/verify-email', [], { email: '"x" <me@elsewhere.example>, "y"@club.example' }],
   ['POST /communities/mail-club/verify-email-code', [], { code: '123456' }],
   ['POST /communities/club/invites', members, { userIds: ['stranger'] }],
   ['POST /community-invites/invite/accept', ['stranger']],

@@ -32,8 +32,9 @@ export const groups: Right[] = [
   ['POST /groups/group/leave', ['friend']],
   ['DELETE /groups/group', owner],
   ['POST /groups/group/roles', owner, role('friend', 'banned')],
-  ['POST /groups/group/roles', owner, role('moderator', 'member')],
-  // Nobody is drawn in without an invitation, and nobody takes the owner's place.
+  ['DELETE /groups/group/roles/moderator', owner],
+  // Nobody is drawn in without an invitation, not even back after a ban, and nobody takes the owner's place.
+  ['POST /groups/group/roles', [], role('moderator', 'member')],
   ['POST /groups/group/roles', [], role('stranger', 'member')],
   ['POST /groups/group/roles', [], role('friend', 'owner')],
   ['DELETE /groups/group/roles/friend', owner],

@@ -3,7 +3,12 @@ import { friends, type Right, signedIn, unblocked } from './right'
 const alone = ['moderator', 'stranger', 'banned', 'blocked'] as const
 const search = { game_id: 'valorant-id', game_preferences: { matchTypes: ['any'] } }
 
-/** Lobbies, and searching for others to play with. `friend` is in the owner's lobby, `moderator` wants to. */
+const unkicked = unblocked.filter((role) => role !== 'banned')
+
+/**
+ * Lobbies, and searching for others to play with. `friend` is in the owner's lobby, `moderator` wants to, and `banned`
+ * was removed from it.
+ */
 export const lobbies: Right[] = [
   ['GET /lobby', friends],
   ['GET /lobby/games', friends],
@@ -12,8 +17,8 @@ export const lobbies: Right[] = [
   ['POST /lobby', signedIn],
   ['POST /lobby/leave', friends],
   ['PATCH /lobby/lobby', ['owner'], { name: 'Ours', is_private: true, request_to_join: true }],
-  ['POST /lobby/lobby/join', unblocked],
-  ['POST /lobby/lobby/join-request', unblocked],
+  ['POST /lobby/lobby/join', unkicked],
+  ['POST /lobby/lobby/join-request', unkicked],
   ['POST /lobby-users/friend/kick', ['owner']],
 
   ['GET /lobby-request-sent', ['owner'], 'stranger'],

@@ -25,6 +25,7 @@ export const posts: Right[] = [
   ['GET /user-media/post', unblocked],
   ['GET /user-media/post-for-friends', friends],
   ['GET /user-media/club-post', unbanned],
+  ['GET /user-media/shared-draft', ['owner'], '"draft"'],
   ['GET /user-media/closed-club-post', members],
   ['GET /user/owner/media', unblocked, 'SECRET'],
   ['GET /user/hermit/media', friends, 'SECRET'],

@@ -5,6 +5,7 @@ import { addInvite, eventTeamInvites } from '../../../world/event-team-invites'
 import { addTeam, eventTeams } from '../../../world/event-teams'
 import { events, requirementOptions, type StoredEvent } from '../../../world/events'
 import { HOUR } from '../../../world/limits'
+import { addPost } from '../../../world/posts'
 import type { World } from '../../../world/world'
 
 export function addEvents(world: World) {
@@ -25,6 +26,8 @@ export function addEvents(world: World) {
   events(world).set(rewarded, { ...event, id: rewarded })
   if (reward) giveReward(world, event, reward, 'owner')
   events(world).set('draft', { ...event, id: 'draft', published: 0 })
+  const eventShare = { ...event, id: 'draft' }
+  addPost(world, { id: 'shared-draft', user_id: 'owner', type: 'event-share', eventShare })
   events(world).set('open-event', {
     ...event,
     id: 'open-event',

@@ -19,6 +19,7 @@ export function addTalks(world: World) {
   lobbies(world).delete(lobby.id)
   lobbies(world).set('lobby', Object.assign(lobby, { id: 'lobby' }))
   enterLobby(world, lobby, 'friend')
+  lobby.kicked.add('banned')
   lobbyRequests(world).set('invite', { id: 'invite', lobby, person: 'stranger', sender: 'owner' })
   lobbyRequests(world).set('wish', { id: 'wish', lobby, person: 'moderator', sender: 'moderator' })
 }
