@@ -1,6 +1,7 @@
 import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
 import { showAlert } from 'app/platform/dialogs'
 import type { DialogButton } from 'app/platform/dialogs.types'
+import { withoutDirectionMarks } from './text'
 
 export interface AlertButton {
   text?: string
@@ -21,7 +22,10 @@ interface Alert {
   buttons?: AlertButton[]
 }
 
-const read = (tx?: TxKey, options?: TxOptions, text?: string) => (tx ? translate(tx, options) : text)
+function read(tx?: TxKey, options?: TxOptions, text?: string) {
+  const words = tx ? translate(tx, options) : text
+  return words && withoutDirectionMarks(words)
+}
 
 export function showGeneralAlert({ buttons, ...texts }: Alert) {
   showAlert(

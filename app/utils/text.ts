@@ -10,5 +10,8 @@ export const iconToWords = (icon = '') => upperFirst(icon.replace(/[A-Z]/g, (let
 export const withCount = (label?: string | null, count?: number | null) =>
   label && count ? `${label}, ${count}` : (label ?? undefined)
 
+/** Marks of direction turn letters around: an address would read as another. */
+export const withoutDirectionMarks = (text: string) => text.replace(/[\u202a-\u202e\u2066-\u2069]/g, '')
+
 /** Non-breaking blanks and hyphens, for phone numbers. */
 export const onOneLine = (text: string) => text.replaceAll(' ', '\u00a0').replaceAll('-', '-\u2060')

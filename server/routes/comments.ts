@@ -9,8 +9,8 @@ import { isSilenced, mayReact } from '../world/rights'
 import { canSeeObject } from '../world/visible-objects'
 import { commentRecord } from './comment-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
-import { anything, readBody, text } from './read-body'
-import { readEntities } from './read-text'
+import { anything, readBody } from './read-body'
+import { readWords } from './read-words'
 
 export const comments = createRouter()
   .get('/comments/:type/:id', (c) => {
@@ -84,9 +84,10 @@ function ownInPath(c: Context<AppEnv>) {
 }
 
 async function readComment(c: Context<AppEnv>) {
-  const { comment, text_entities } = await readBody(c, { comment: text, text_entities: anything })
-  if (!comment.trim()) throw refuse(400, 'BadRequest')
-  return { comment, text_entities: readEntities(c.var.world, comment, text_entities) }
+  const given = await readBody(c, { comment: anything, text_entities: anything })
+  const { text, text_entities } = readWords(c.var.world, { ...given, text: given.comment })
+  if (!text.trim()) throw refuse(400, 'BadRequest')
+  return { comment: text, text_entities }
 }
 
 const toRecord = ({ var: { world, me } }: Context<AppEnv>, comment: Comment) => commentRecord(world, comment, me)

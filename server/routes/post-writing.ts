@@ -16,8 +16,8 @@ import { keepUpload } from './keep-upload'
 import { matchSeenBy } from './match-player'
 import { postRecord } from './post-record'
 import { postInPath } from './posts'
-import { anything, file, flag, listOf, optional, readBody, readWhole, record, text, textUpTo } from './read-body'
-import { readEntities } from './read-text'
+import { anything, file, flag, listOf, optional, readBody, readWhole, record, text } from './read-body'
+import { readWords } from './read-words'
 
 type Asked = Context<AppEnv>
 
@@ -68,22 +68,9 @@ function rewrite(c: Asked, post: Post, words: Pick<Post, 'text' | 'text_entities
   askAgain(world, post)
 }
 
-/** Forms send the mentions and links as JSON text. */
-function readWords(
-  { var: { world } }: Asked,
-  { text, text_entities }: Pick<Draft, 'text' | 'text_entities'>,
-): Pick<Post, 'text' | 'text_entities'> {
-  const words = textUpTo(LONGEST.post)(text ?? '')
-  const entities = typeof text_entities === 'string' ? parse(text_entities) : text_entities
-  return { text: words || null, text_entities: readEntities(world, words, entities) }
-}
-
-function parse(json: string): unknown {
-  try {
-    return JSON.parse(json)
-  } catch {
-    throw refuse(400, 'BadRequest')
-  }
+function wordsOf({ var: { world } }: Asked, given: Pick<Draft, 'text' | 'text_entities'>) {
+  const { text, text_entities } = readWords(world, given, LONGEST.post)
+  return { text: text || null, text_entities }
 }
 
 async function readFile({ var: { world } }: Asked, { file: sent }: Draft): Promise<Partial<Post>> {
@@ -119,7 +106,7 @@ const create = (readShared: (c: Asked, draft: Draft) => Partial<Post>) => async 
   const group_id = c.req.param('groupId') ?? null
   if (group_id && !mayInGroup(world, group_id, me.id, 'post_to_group')) throw refuse(403, 'NotAuthorized')
   const given = await readWhole(c, draft)
-  const text = readWords(c, given)
+  const text = wordsOf(c, given)
   const content = { ...readShared(c, given), ...(await readFile(c, given)) }
   if (!text.text && !content.type) throw refuse(400, 'BadRequest')
   const post = addPost(world, {
@@ -160,7 +147,7 @@ postWriting
   .patch('/user-media/:id', async (c) => {
     const post = editableInPath(c)
     const changes = await readBody(c, { ...words, ...flags })
-    if (changes.text !== undefined) rewrite(c, post, readWords(c, changes))
+    if (changes.text !== undefined) rewrite(c, post, wordsOf(c, changes))
     for (const name of ['commenting_disabled', 'is_public'] as const) post[name] = Number(changes[name] ?? post[name])
     post.updated_at = Date.now()
     return c.json(postRecord(c.var.world, post, c.var.me))

@@ -1,4 +1,5 @@
 import { LONGEST } from 'app/api/records/limits'
+import { withoutDirectionMarks } from 'app/utils/text'
 import type { Context } from 'hono'
 import { refuse } from './create-router'
 
@@ -25,8 +26,13 @@ const only =
     return given
   }
 
-export const textUpTo = (longest: number) =>
+/** As it was sent: positions in it are known. */
+export const rawTextUpTo = (longest: number) =>
   only((given): given is string => typeof given === 'string' && given.length <= longest)
+export const textUpTo = (longest: number) => {
+  const read = rawTextUpTo(longest)
+  return (given: unknown) => withoutDirectionMarks(read(given))
+}
 export const text = textUpTo(LONGEST.text)
 export const number = only((given): given is number => Number.isFinite(given))
 export const file = only((given): given is File => given instanceof File)

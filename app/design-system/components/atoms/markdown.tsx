@@ -8,6 +8,7 @@ import { followTextSize } from 'app/platform/text-scale'
 import { palette } from 'app/theme/design-system'
 import { FONT_FAMILIES, FONT_SIZES, type FontFamily, type FontSize, LINE_HEIGHTS } from 'app/theme/typography'
 import { openLink } from 'app/utils/open-link'
+import { withoutDirectionMarks } from 'app/utils/text'
 import { StyleSheet, Text } from 'react-native'
 
 const parser = createMarkdownIt()
@@ -38,7 +39,7 @@ export const Markdown = ({ text, onLinkPress = (url) => void openLink({ url }), 
     {...props}
     rules={{ ...plainCode, ...rules }}
   >
-    {text}
+    {withoutDirectionMarks(text)}
   </LibraryMarkdown>
 )
 

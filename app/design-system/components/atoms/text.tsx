@@ -12,7 +12,8 @@ import {
   type FontSize,
   LINE_HEIGHTS,
 } from 'app/theme/typography'
-import { type ComponentProps, createContext, use } from 'react'
+import { withoutDirectionMarks } from 'app/utils/text'
+import { type ComponentProps, createContext, type ReactNode, use } from 'react'
 import { Text as RNText, type TextStyle } from 'react-native'
 
 export type TextProps = ComponentProps<typeof RNText> &
@@ -45,14 +46,20 @@ export function Text({
   // A custom font size must not keep the preset's line height.
   const own = ownLook({ inside, fontPreset, fontFamily, fontSize, color, textAlign, isResized: hasFontSize(style) })
   const look = followTextSize([own, style], props)
-  const words = txOrTextToText({ text, tx, txOptions })
+  const words = withoutDirectionMarks(txOrTextToText({ text, tx, txOptions }))
   if (!children) return plainText({ ...props, style: look, children: words })
   return (
     <RNText {...props} style={look}>
       {words}
-      <InsideText value={true}>{children}</InsideText>
+      <InsideText value={true}>{clean(children)}</InsideText>
     </RNText>
   )
+}
+
+/** Texts come from other people. */
+function clean(children: ReactNode): ReactNode {
+  if (typeof children === 'string') return withoutDirectionMarks(children)
+  return Array.isArray(children) ? children.map(clean) : children
 }
 
 const hasFontSize = (style: unknown): boolean =>

@@ -1,0 +1,12 @@
+import { render } from '@testing-library/react'
+import { Text } from './text'
+
+test('an address can’t be written backwards', () => {
+  const { container } = render(
+    <Text>
+      {'\u202emoc.live '}
+      <Text text={'\u2067moc.avlot'} />
+    </Text>,
+  )
+  expect(container.textContent).toBe('moc.live moc.avlot')
+})

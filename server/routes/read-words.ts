@@ -1,0 +1,49 @@
+import { LONGEST } from 'app/api/records/limits'
+import type { TextEntityRecord } from 'app/api/records/text-entities'
+import { withoutDirectionMarks } from 'app/utils/text'
+import { isValidRange } from 'app/utils/text-entities/ranges'
+import { people } from '../world/people'
+import type { World } from '../world/world'
+import { refuse } from './create-router'
+import { listOf, number, optional, rawTextUpTo, record, text } from './read-body'
+
+const entity = record({
+  type: text,
+  range: record({ start: number, end: number }),
+  data: record({ user_id: optional(text), url: optional(text) }),
+})
+
+const withoutScheme = (address: string) => address.replace(/^https?:\/\//i, '')
+
+/** A mention names a known person, and a link opens the address that it shows. */
+function readEntity(world: World, words: string, given: unknown): TextEntityRecord {
+  const { type, range, data } = entity(given)
+  const { user_id, url } = data
+  if (!isValidRange(range, words)) throw refuse(400, 'BadRequest')
+  const [start = 0, end = 0] = [range.start, range.end].map((at) => withoutDirectionMarks(words.slice(0, at)).length)
+  const shown = withoutDirectionMarks(words).slice(start, end)
+  if (type === 'user' && user_id && people(world).has(user_id) && /[\w-]/.test(shown))
+    return { type, range: { start, end }, data: { user_id } }
+  if (type === 'link' && url && withoutScheme(shown) === withoutScheme(url))
+    return { type, range: { start, end }, data: { url } }
+  throw refuse(400, 'BadRequest')
+}
+
+/** Forms send lists as JSON text. */
+function parse(given: unknown): unknown {
+  if (typeof given !== 'string') return given
+  try {
+    return JSON.parse(given)
+  } catch {
+    throw refuse(400, 'BadRequest')
+  }
+}
+
+/** A text with its mentions and links, none of which overlap. */
+export function readWords(world: World, given: { text: unknown; text_entities: unknown }, longest = LONGEST.text) {
+  const words = rawTextUpTo(longest)(given.text ?? '')
+  const text_entities = listOf((one) => readEntity(world, words, one))(parse(given.text_entities) ?? [])
+  const inOrder = text_entities.toSorted((one, next) => one.range.start - next.range.start)
+  if (inOrder.some(({ range }, at) => range.start < (inOrder[at - 1]?.range.end ?? 0))) throw refuse(400, 'BadRequest')
+  return { text: withoutDirectionMarks(words), text_entities }
+}
