@@ -16,7 +16,7 @@ const Listening = () => {
   return null
 }
 
-const learnMore = 'Each community sets their own rules'
+const learnMore = 'Each community sets its own rules'
 
 test.each([
   [{ penaltyText: 'banned', reason: 'Spam' }, ['You have been:', 'Banned', 'Reason', 'Spam', learnMore]],
