@@ -1,3 +1,4 @@
+import { isHeldOpen } from 'app/platform/hold-open'
 import { until } from 'app/utils/testing/until'
 import { storesForEachTest } from '../testing/start-stores'
 
@@ -159,6 +160,7 @@ test('what is half-written comes back after an answer and an edit, and when the 
   screen.setEditingCommentId(id)
   screen.comment.give(comment) // unchanged: nothing to keep
   app.stores.navigationStore.removeCommentsScreen('key')
+  expect(isHeldOpen()).toBe(true)
   const reopened = (await openComments()).screen
   expect([reopened.comment.text, reopened.replyingComment?.id]).toEqual(['An ans', id])
   reopened.endDraft(reopened.comment)

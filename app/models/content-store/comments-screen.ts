@@ -224,7 +224,7 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
   }),
   /** The page is about to close. */
   keepDrafts() {
-    self.rootStore.contentStore.keepUnsentComments(self.objectId, self.unsent)
+    if (!self.isObjectGone) self.rootStore.contentStore.keepUnsentComments(self.objectId, self.unsent)
   },
   afterAttach() {
     /** After a short break of the network the page is still there, and so is its reader. */
