@@ -17,6 +17,7 @@ import { routes } from './routes'
 import { type AppEnv, found } from './routes/create-router'
 import { MAX_UPLOAD } from './routes/keep-upload'
 import { legalDocuments } from './site/legal-documents'
+import { newCommunity } from './site/new-community'
 import { signOnPages } from './site/sign-on-pages'
 import { support } from './site/support'
 import { uploads } from './site/uploads'
@@ -67,6 +68,7 @@ export function createHttp({ currentWorld, reset, web }: Options) {
   http.route('/', legalDocuments)
   http.route('/', signOnPages)
   http.route('/', support)
+  http.route('/', newCommunity)
   http.route('/', uploads)
   http.route('/', youTubePage)
   http.get('/videos/*', serveStatic({ root: 'server' }))

@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
 import { type AppEnv, found } from '../routes/create-router'
+import { page } from './page'
 
 type Paragraph = string | ReturnType<typeof html>
 
@@ -39,21 +40,6 @@ const articles: Record<string, [title: string, ...text: Paragraph[]] | undefined
   ],
 }
 
-const page = (title: string, content: unknown) => html`<!doctype html>
-<html lang="en">
-  <meta charset="utf-8" />
-  <meta name="viewport" content="width=device-width" />
-  <title>${title}</title>
-  <style>
-    body { max-width: 36em; margin: auto; padding: 2em 1.5em; font: 17px/1.5 system-ui, sans-serif; }
-    h1 { font-size: 1.6em; }
-    a { color: #3c68ae; }
-    li { margin: 0.7em 0; }
-  </style>
-  <h1>${title}</h1>
-  ${content}
-</html>`
-
 /** The public web site's support pages. */
 export const support = new Hono<AppEnv>()
   .get('/support', (c) => {
@@ -61,10 +47,6 @@ export const support = new Hono<AppEnv>()
       ([name, article]) => html`<li><a href="/support/${name}">${article?.[0]}</a></li>`,
     )
     return c.html(page('How can we help?', html`<ul>${links}</ul>`))
-  })
-  .get('/new-community', (c) => {
-    const text = 'Write to us who you are and what you play, and we will set up a community with you as its owner.'
-    return c.html(page('Start a community', html`<p>${text}</p>`))
   })
   .get('/support/:name', (c) => {
     const [title, ...text] = found(articles[c.req.param('name')])
