@@ -1,3 +1,12 @@
+import { iconAccounts } from 'app/design-system/components/atoms/icon/icon-sets'
+
+const tile = (light: string, dark: string, drawing: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200">
+<defs><linearGradient id="b" x2="0" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient></defs>
+<path fill="url(#b)" d="M0 0h200v200H0z"/>
+${drawing}
+</svg>`
+
 /** Icons of our own for games, in white on a coloured tile. */
 const icons: Record<string, [light: string, dark: string, emblem: string]> = {
   'valorant-id': ['#ff6b78', '#c9273b', 'M44 58l56 84H72L44 102zM156 58v44l-20 30h-28z'],
@@ -42,14 +51,11 @@ const icons: Record<string, [light: string, dark: string, emblem: string]> = {
   'epic-platform-id': ['#7a7f8c', '#23252b', 'M60 44h80v88l-40 24-40-24zM80 62v56h40v-12H94v-12h20V82H94v-8h26V62z'],
 }
 
-/** The tile of a game or platform; undefined without one. */
+/** The tile of a game, a platform or a service; undefined without one. */
 export function gameIcon(id: string) {
   const icon = icons[id]
-  if (!icon) return undefined
-  const [light, dark, emblem] = icon
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200">
-<defs><linearGradient id="b" x2="0" y2="1"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient></defs>
-<path fill="url(#b)" d="M0 0h200v200H0z"/>
-<path fill="#fff" fill-rule="evenodd" d="${emblem}"/>
-</svg>`
+  if (icon) return tile(icon[0], icon[1], `<path fill="#fff" fill-rule="evenodd" d="${icon[2]}"/>`)
+  if (id !== 'twitch' && id !== 'discord') return undefined
+  const { d, fill } = iconAccounts[id]
+  return tile(fill, fill, `<path fill="#fff" transform="translate(46 46) scale(4.5)" d="${d}"/>`)
 }

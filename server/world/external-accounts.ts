@@ -32,7 +32,7 @@ export const externalAccountsOf = (world: World, person: string): ExternalAccoun
       label,
       external_provider: provider,
       connected: externalAccountOf(world, person, provider) !== undefined,
-      img_url: pictureUrl(world, 'emblems', provider),
+      img_url: pictureUrl(world, 'game-icons', provider),
       oauthUrl: `${world.url}/connect/${provider}?state=${state}`,
       saveTokensUrl: `${world.url}/api/external-accounts/${provider}`,
     }

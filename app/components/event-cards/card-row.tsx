@@ -1,5 +1,6 @@
-import { IS_WEB, SCREEN_WIDTH } from 'app/platform/constants'
+import { IS_WEB } from 'app/platform/constants'
 import { moderateScale } from 'app/theme/scale'
+import { usePageColumn } from 'app/utils/use-page-column'
 import type { ReactElement, Ref } from 'react'
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native'
 
@@ -25,36 +26,36 @@ export const CardRow = <Item extends { id: string }>({
   end,
   testID,
   cardTestID,
-}: CardRowProps<Item>) => (
-  <FlatList
-    ref={ref}
-    horizontal
-    data={data}
-    keyExtractor={({ id }) => id}
-    renderItem={({ item }) => (
-      <View testID={cardTestID} style={[styles.card, snaps]}>
-        {renderItem(item)}
-      </View>
-    )}
-    getItemLayout={(_, index) => ({ length: STEP, offset: EDGE + STEP * index, index })}
-    initialNumToRender={3}
-    maxToRenderPerBatch={3}
-    windowSize={5}
-    snapToOffsets={data.map((_, index) => middleOf(index))}
-    decelerationRate="fast"
-    showsHorizontalScrollIndicator={false}
-    ListFooterComponent={end}
-    ListFooterComponentStyle={styles.end}
-    testID={testID}
-    style={styles.row}
-    contentContainerStyle={styles.content}
-  />
-)
+}: CardRowProps<Item>) => {
+  const { width } = usePageColumn()
+  return (
+    <FlatList
+      ref={ref}
+      horizontal
+      data={data}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <View testID={cardTestID} style={[styles.card, snaps]}>
+          {renderItem(item)}
+        </View>
+      )}
+      getItemLayout={(_, index) => ({ length: STEP, offset: EDGE + STEP * index, index })}
+      initialNumToRender={3}
+      maxToRenderPerBatch={3}
+      windowSize={5}
+      snapToOffsets={data.map((_, index) => Math.max(EDGE + STEP * (index + 0.5) - width / 2, 0))}
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      ListFooterComponent={end}
+      ListFooterComponentStyle={styles.end}
+      testID={testID}
+      style={styles.row}
+      contentContainerStyle={styles.content}
+    />
+  )
+}
 
 const EDGE = moderateScale(15)
-
-/** How far the row has scrolled when this card is in the middle. */
-const middleOf = (index: number) => Math.max(EDGE + STEP * (index + 0.5) - SCREEN_WIDTH / 2, 0)
 
 /** Browsers snap by CSS. */
 const snaps = (IS_WEB ? { scrollSnapAlign: 'center' } : null) as ViewStyle | null

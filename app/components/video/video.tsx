@@ -92,7 +92,7 @@ export const Video = observer(function Video({
             style={[StyleSheet.absoluteFill, styles.poster]}
           />
         ) : videoUrl && !youTubeVideoData ? (
-          <VideoFrame uri={videoUrl} fit="contain" />
+          <FirstFrame uri={videoUrl} />
         ) : null}
       </View>
       <VideoControls
@@ -109,7 +109,18 @@ export const Video = observer(function Video({
   )
 })
 
+/** Grey until it has loaded: black would look like a dark clip. */
+const FirstFrame = ({ uri }: { uri: string }) => {
+  const [isLoading, setIsLoading] = useState(true)
+  return (
+    <View style={[StyleSheet.absoluteFill, isLoading && styles.waiting]}>
+      <VideoFrame uri={uri} fit="contain" onLoadEnd={() => setIsLoading(false)} />
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
+  waiting: { backgroundColor: palette.grey },
   frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: palette.black },
   poster: { width: '100%', height: '100%' },
   loader: {

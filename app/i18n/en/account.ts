@@ -32,7 +32,7 @@ export const account = {
   aboutTolvaScreen: {
     title: 'About Tolva',
     about: 'About',
-    text: 'Tolva is made for people who play online games together. This is an early version.',
+    text: 'Tolva is made for people who play online games together.',
   },
 
   accountPrivacyScreen: {

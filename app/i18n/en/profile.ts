@@ -28,7 +28,7 @@ export const profile = {
     otherBadges: 'Other Badges',
     dragBadgesRemove: 'Drag badges here to remove them from your profile.',
     dragBadgesDisplay: 'Drag badges here to display them on your profile.',
-    haveNoBadges: 'You currently have no badges. See how you can earn some below!',
+    haveNoBadges: 'You currently have no badges.',
     placeOfBadge: 'Place of {{badge}}',
     displayedPlace: 'Displayed, place {{place}}',
     notDisplayed: 'Not displayed',

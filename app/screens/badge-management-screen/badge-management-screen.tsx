@@ -66,7 +66,6 @@ export function BadgeManagementScreen({ navigation }: ScreenProps<'badgeManageme
           {displayed === rows.length - 1 ? (
             <LabelRow tx={hasBadges ? 'userProfile.dragBadgesRemove' : 'userProfile.haveNoBadges'} />
           ) : null}
-          <HeaderRow titleTx="userProfile.otherBadges" />
         </Animated.ScrollView>
       ) : (
         <ListState state={state} onRetry={load} />

@@ -4,19 +4,19 @@ import { Image } from 'app/design-system/components/atoms/image'
 import { TolvaCarousel } from 'app/design-system/components/molecules/tolva-carousel'
 import type { Event } from 'app/models/event-store/event'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { SCREEN_WIDTH } from 'app/platform/constants'
 import { useTimer } from 'app/utils/use-timer'
 import { use, useEffect } from 'react'
 
-/** Whole pixels, or a line of the picture would stay in view above the tabs. */
-export const HEADER_HEIGHT = Math.round((SCREEN_WIDTH * 9) / 16)
-const size = { width: SCREEN_WIDTH, height: HEADER_HEIGHT }
+interface Props {
+  media: Event['spotlightMedia']
+  size: { width: number; height: number }
+}
 
 /** Milliseconds until a video on a new page plays. */
 const SETTLING = 500
 
 /** Pictures and videos of the event; the visible video plays. */
-export function EventFeaturedMediaCarousel({ media }: { media: Event['spotlightMedia'] }) {
+export function EventFeaturedMediaCarousel({ media, size }: Props) {
   const { contentStore } = useStores()
   const { key } = use(ScreenContext)
   const settling = useTimer()
@@ -44,7 +44,7 @@ export function EventFeaturedMediaCarousel({ media }: { media: Event['spotlightM
           <Image
             key={id}
             source={media_url}
-            optimizationParams={{ width: SCREEN_WIDTH }}
+            optimizationParams={{ width: size.width }}
             resizeMode="cover"
             style={size}
           />

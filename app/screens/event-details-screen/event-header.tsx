@@ -2,24 +2,27 @@ import { EventJoinByChip } from 'app/components/event-cards/event-join-by-chip'
 import { unpublishedBanner } from 'app/design-system/assets'
 import { Image } from 'app/design-system/components/atoms/image'
 import type { Event } from 'app/models/event-store/event'
-import { SCREEN_WIDTH } from 'app/platform/constants'
 import { palette } from 'app/theme/design-system'
+import { usePageColumn } from 'app/utils/use-page-column'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { EventFeaturedMediaCarousel, HEADER_HEIGHT } from './event-featured-media-carousel'
+import { EventFeaturedMediaCarousel } from './event-featured-media-carousel'
 
 /** The event's pictures, above the tabs. */
 export const EventHeader = observer(function EventHeader({ event }: { event: Event }) {
+  const { width } = usePageColumn()
+  /** Whole pixels, or a line of the picture would stay in view above the tabs. */
+  const size = { width, height: Math.round((width * 9) / 16) }
   return (
     <View>
       {event.spotlightMedia.length ? (
-        <EventFeaturedMediaCarousel media={event.spotlightMedia} />
+        <EventFeaturedMediaCarousel media={event.spotlightMedia} size={size} />
       ) : (
         <Image
           source={event.img_url}
-          optimizationParams={{ width: SCREEN_WIDTH }}
+          optimizationParams={{ width }}
           resizeMode="cover"
-          style={styles.picture}
+          style={[styles.picture, size]}
         />
       )}
       <EventJoinByChip event={event} containerStyle={styles.joinBy} />
@@ -29,7 +32,7 @@ export const EventHeader = observer(function EventHeader({ event }: { event: Eve
 })
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: HEADER_HEIGHT, backgroundColor: palette.lightBlue },
+  picture: { backgroundColor: palette.lightBlue },
   joinBy: { position: 'absolute', top: 10, left: 10 },
   banner: { position: 'absolute', right: 0, bottom: 18, width: 102, height: 28 },
 })

@@ -31,7 +31,8 @@ export function ReadMoreText({
   const [height, textProps] = useMeasuredHeight()
 
   const limit = moderateScale(collapsedHeight)
-  const isLong = height === undefined || height > limit
+  /** What is hardly longer is shown whole: the button would take as much space. */
+  const isLong = height === undefined || height > limit + moderateScale(24)
   const isCut = isLong && isCollapsed
   const content = { text, entities: [] }
   return (
@@ -40,7 +41,7 @@ export function ReadMoreText({
         size={40}
         startColor={clear}
         endColor={isCut ? palette.white : clear}
-        containerStyle={isCollapsed ? { height: limit, overflow: 'hidden' } : { height }}
+        containerStyle={isCut ? { height: limit, overflow: 'hidden' } : { height }}
       >
         <View {...textProps} style={styles.text}>
           <TextWithEntities
