@@ -129,6 +129,18 @@ test('an owner closes the community, lets a friend in and hands it over, each on
   await expect(button(owner, 'Transfer Ownership')).toHaveCount(0)
 })
 
+test('an owner without admins is led to the members, to make one', async ({ page, signedIn }) => {
+  await signedIn(page, 'cara')
+  await page.goto('/open?linkType=community&communityId=the-crypt')
+  await button(page, 'Community Settings').click()
+  await button(page, 'Transfer Ownership').click()
+  await page.getByText('cara', { exact: true }).last().click()
+  await button(page, 'Make somebody an admin first').click()
+  await expect(page.getByRole('alertdialog')).toHaveCount(0)
+  await button(page, /^ben/).click()
+  await expect(button(page, /^Assign Role/)).toBeVisible()
+})
+
 test('a post shows on the community’s page once it is approved; what a colleague has denied stays denied', async ({
   page: owner,
   person,

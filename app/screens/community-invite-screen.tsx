@@ -11,7 +11,13 @@ export function CommunityInviteScreen({ route, navigation }: ScreenProps<'commun
   return (
     <AddPeopleScreen
       showDone
-      fetchData={() => getFriendsToAsk(friendsStore, getPage())}
+      fetchData={() =>
+        getFriendsToAsk(friendsStore, async () => {
+          const page = getPage()
+          if (!page) return []
+          return (await page.fetchCommunityUsers()).kind === 'ok' ? page.communityUsers : undefined
+        })
+      }
       friendsSelected={async (friends) => {
         const result = friends.length && (await getPage()?.inviteFriendsToCommunity(friends.map(({ id }) => id)))
         if (result && result.kind !== 'ok') return tellFailure(result)

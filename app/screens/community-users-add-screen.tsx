@@ -1,5 +1,5 @@
 import { AddPeopleScreen } from 'app/components/add-people-screen'
-import { getFriendsToAsk } from 'app/models/friends-store/get-friends-to-ask'
+import { getFriendsToAdd } from 'app/models/friends-store/get-friends-to-ask'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -14,7 +14,7 @@ export function CommunityUsersAddScreen({ navigation }: ScreenProps<'communityAd
     <AddPeopleScreen
       fetchData={async () => {
         await communitySettingsStore.setCommunity(communityId)
-        return getFriendsToAsk(friendsStore, communitySettingsStore)
+        return getFriendsToAdd(friendsStore, communitySettingsStore)
       }}
       friendsSelected={async (friends) => {
         if (!friends.length) return navigation.goBack()

@@ -13,7 +13,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
 import { spacing, themePalette } from 'app/theme'
-import { showGeneralAlert } from 'app/utils/alerts'
+import { tellFailure } from 'app/utils/tell-failure'
 import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
@@ -35,16 +35,18 @@ export const InviteGroupMembersScreen = withInAppNotification(
     const isDone = useRef(false)
     const { state, load } = useLoading(async () => {
       if (friendsStore.friendsState === 'error') friendsStore.fetchFriendData()
-      await Promise.all([group?.getGroupMembers(), group?.getGroupInvitedMembers()])
+      await Promise.all([group?.getGroupMemberRoles(), group?.getGroupInvitedMembers()])
       // Without them it would offer to invite those who are in.
-      const isUnknown = (['members', 'invitations'] as const).some((part) => group?.stateOf(part) === 'error')
+      const isUnknown = (['member roles', 'invitations'] as const).some((part) => group?.stateOf(part) === 'error')
       return { kind: isUnknown ? 'server' : 'ok' }
     })
     const isKnown = Boolean(group)
     useEffect(() => void (isKnown && load()), [isKnown, load])
     if (notice) return notice
 
-    const known = new Set([...(group?.members ?? []), ...(group?.invitedMembers ?? [])].map(({ user_id }) => user_id))
+    // With those whom the group has banned.
+    const people = [...(group?.memberRoles ?? []), ...(group?.invitedMembers ?? [])]
+    const known = new Set(people.map(({ user_id }) => user_id))
     const candidates = [...friendsStore.friends.values()].filter(({ id }) => !known.has(id) || picker.isChosen({ id }))
 
     const done = () => {
@@ -57,14 +59,9 @@ export const InviteGroupMembersScreen = withInAppNotification(
       const invite = async () => {
         if (userStore.session !== session) return // somebody else may be signed in by now
         const result = await groupStore.sendGroupInvites(groupID, userIds)
-        if (result.kind === 'ok' || result.kind === 'stale') return
-        showGeneralAlert({
-          titleTx: 'alerts.somethingWentWrong',
-          buttons: [
-            { tx: 'common.cancel', style: 'cancel' },
-            { tx: 'common.tryAgain', onPress: () => void invite() },
-          ],
-        })
+        const isFinal = 'code' in result && result.code === 'NOT_INVITED'
+        const again = { tx: 'common.tryAgain', onPress: () => void invite() } as const
+        tellFailure(result, {}, isFinal ? undefined : [{ tx: 'common.cancel', style: 'cancel' }, again])
       }
       showInAppNotification({
         messageTx: 'inviteGroupMembersScreen.usersInvitedMessage',

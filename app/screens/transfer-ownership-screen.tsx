@@ -1,10 +1,12 @@
 import { useStores } from 'app/models/root-store/root-store-context'
+import { show } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { PeoplePage } from './community-settings/people-page'
+import { SettingsRow } from './community-settings/settings-row'
 import { useSettingsPage } from './community-settings/use-settings-page'
 import { NotFoundScreen } from './not-found-screen'
 
@@ -55,6 +57,14 @@ export const TransferOwnershipScreen = observer(function TransferOwnershipScreen
       state={state}
       reload={reload}
       onPress={({ user_id }) => ask(user_id)}
+      footer={
+        community && state === 'done' && candidates.length === 1 ? (
+          <SettingsRow
+            titleTx="communitySettings.makeAdminFirst"
+            onPress={() => show(navigation, 'communityManageRoles', undefined)}
+          />
+        ) : null
+      }
     />
   )
 })

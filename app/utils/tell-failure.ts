@@ -14,6 +14,7 @@ const refusals: Record<string, TxKey | undefined> = {
   TIMED_OUT: 'errors.TIMED_OUT',
   CANNOT_CHAT: 'errors.CANNOT_CHAT',
   REMOVED_FROM_LOBBY: 'errors.REMOVED_FROM_LOBBY',
+  NOT_INVITED: 'errors.NOT_INVITED',
   PICTURE_TOO_LARGE: 'errors.PICTURE_TOO_LARGE',
 }
 

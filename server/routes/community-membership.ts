@@ -1,7 +1,7 @@
 import { isValidEmail } from 'app/utils/patterns'
 import type { Context } from 'hono'
 import { ageStatus } from '../world/age-checks'
-import { type Community, communities, permissionsIn } from '../world/communities'
+import { type Community, communities, endMembership, permissionsIn } from '../world/communities'
 import { communityInvites, inviteToCommunity, settleInvites } from '../world/community-invites'
 import { logActivity } from '../world/community-log'
 import { HOUR, limit } from '../world/limits'
@@ -59,10 +59,10 @@ export const communityMembership = createRouter()
 
   .post('/communities/:id/leave', (c) => {
     const { world, me } = c.var
-    const { id, members } = communityInPath(c)
-    if (members.get(me.id) === 'owner') throw refuse(403, 'NotAuthorized')
-    if (members.delete(me.id))
-      logActivity(world, { community_id: id, user_id: me.id, activity_type: 'leave-community' })
+    const community = communityInPath(c)
+    if (community.members.get(me.id) === 'owner') throw refuse(403, 'NotAuthorized')
+    if (endMembership(community, me.id))
+      logActivity(world, { community_id: community.id, user_id: me.id, activity_type: 'leave-community' })
     return c.json({})
   })
 

@@ -24,7 +24,7 @@ function rangeOf(count: number) {
 function caseInPath(c: Context<AppEnv>) {
   const community = communityFor(c, 'mod_community')
   const { id } = found(people(c.var.world).get(c.req.param('userId') ?? ''))
-  if (!outranks(community, c.var.me.id, id)) throw refuse(403, 'NotAuthorized')
+  if (!outranks(community, c.var.me.id, id)) throw refuse(403, 'RANK_TOO_HIGH')
   return { community, person: id, by: c.var.me.id }
 }
 

@@ -64,7 +64,7 @@ export const communityRoles = createRouter()
     const { world, me } = c.var
     const person = c.req.param('userId')
     if (!community.members.has(person)) throw refuse(404, 'NotFound')
-    if (!outranks(community, me.id, person)) throw refuse(403, 'NotAuthorized')
+    if (!outranks(community, me.id, person)) throw refuse(403, 'RANK_TOO_HIGH')
     punish(world, community, { type: 'kick', person, by: me.id })
     return c.json({})
   })

@@ -38,21 +38,27 @@ export const communities = part(
     }
   },
 )
+/** Nobody features somebody who is gone. Returns whether they were a member. */
+export function endMembership(community: Community, person: string) {
+  const { members, spotlight = {} } = community
+  community.spotlight = Object.fromEntries(
+    Object.entries(spotlight).map(([name, people]) => [name, people.filter(([one]) => one !== person)]),
+  )
+  return members.delete(person)
+}
+
 /** The next in rank owns it then. Without members it ends. */
 onDeletion(communities, (all, person) => {
   for (const [id, club] of all) {
-    const { members, banned, timeouts, live, spotlight = {} } = club
+    const { members, banned, timeouts, live } = club
     const role = members.get(person)
-    members.delete(person)
+    endMembership(club, person)
     banned.delete(person)
     timeouts.delete(person)
     const [heir] = ranks.flatMap((rank) => [...members.keys()].filter((one) => members.get(one) === rank))
     if (!heir) all.delete(id)
     else if (role === 'owner') members.set(heir, 'owner')
     club.live = live?.filter((one) => one !== person)
-    club.spotlight = Object.fromEntries(
-      Object.entries(spotlight).map(([name, people]) => [name, people.filter(([one]) => one !== person)]),
-    )
   }
 })
 

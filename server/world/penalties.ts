@@ -1,6 +1,6 @@
 import type { PenaltyType } from 'app/api/records/community-settings'
 import type { CommunityRole } from './clubs'
-import { type Community, emblemOf } from './communities'
+import { type Community, emblemOf, endMembership } from './communities'
 import { logActivity } from './community-log'
 import { DAY } from './limits'
 import { deliver } from './notifications'
@@ -32,10 +32,10 @@ interface Penalty {
 
 /** Every penalty goes through here: it takes effect, is written into the log, and the person hears of it. */
 export function punish(world: World, community: Community, { type, person, by, reason = '', report, post }: Penalty) {
-  const { id, name, members, banned, timeouts } = community
+  const { id, name, banned, timeouts } = community
   const until = Date.now() + TIMEOUT
   if (type === 'timeout') timeouts.set(person, until)
-  if (type === 'kick' || type === 'ban') members.delete(person)
+  if (type === 'kick' || type === 'ban') endMembership(community, person)
   if (type === 'ban') banned.add(person)
 
   logActivity(world, {

@@ -48,6 +48,7 @@ export const communitySettings = {
     deactivateCommunity: 'Deactivate Community',
     transferOwnership: 'Transfer Ownership',
     transfer: 'Transfer',
+    makeAdminFirst: 'Make somebody an admin first',
     deactivate: 'Deactivate',
     reactivate: 'Reactivate',
     confirm: 'Are you sure?',

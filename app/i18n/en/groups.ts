@@ -78,7 +78,7 @@ export const groups = {
     confirmDeleteGroupNameTitle: 'Delete Group',
     confirmDeleteGroupNameDescription: 'Enter the name of the group to permanently delete group.',
     confirmDeleteGroupTitle: 'Delete Group?',
-    confirmDeleteGroupDescription: 'Are you sure you want to delete this group? You have 30 days to undo this action.',
+    confirmDeleteGroupDescription: 'Are you sure you want to delete this group? This can’t be undone.',
   },
 
   groupDetailsMemberListScreen: {

@@ -1,15 +1,17 @@
 import { startStores } from '../testing/start-stores'
-import { getFriendsToAsk } from './get-friends-to-ask'
+import { getFriendsToAdd } from './get-friends-to-ask'
 
-test('a moderator is not offered as a new member, also when the members couldn’t be loaded', async () => {
+test('neither a moderator nor whom the community has banned is offered as a new member; while they are unknown, nobody is', async () => {
   const app = await startStores()
   await app.signIn('ana')
   const { communitySettingsStore: club, friendsStore } = app.stores
   await club.setCommunity('healers-union')
-  await app.local.fail({ method: 'GET', path: '/communities/healers-union/users', status: 500 })
-  expect(await getFriendsToAsk(friendsStore, club)).toBeUndefined()
-  const names = (await getFriendsToAsk(friendsStore, club))?.map(({ username }) => username)
-  expect(names).toContain('ben')
+  await club.banUser('healers-union', 'user-ben')
+  await app.local.fail({ method: 'GET', path: '/communities/healers-union/roles', status: 500 })
+  expect(await getFriendsToAdd(friendsStore, club)).toBeUndefined()
+  const names = (await getFriendsToAdd(friendsStore, club))?.map(({ username }) => username)
+  expect(names?.length).toBeGreaterThan(0)
   expect(names).not.toContain('sunny-side')
+  expect(names).not.toContain('ben')
   await app.stop()
 })

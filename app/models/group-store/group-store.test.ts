@@ -94,6 +94,19 @@ test('an invitation that another device accepted counts as accepted, a withdrawn
   expect(await groupStore.acceptGroupInvite('withdrawn', 'other')).toMatchObject({ kind: 'not-found' })
 })
 
+test('an invitation that the server passes over counts as none', async () => {
+  const { groupStore } = app.stores
+  await groupStore.getUserGroups()
+  const group = groupStore.getGroup('sunday-squad')
+  await group?.getGroupMembers()
+  const { user_id = '' } = group?.members.find(({ username }) => username !== 'ana') ?? {}
+  await group?.setGroupMemberRole(user_id, 'banned')
+  expect(await groupStore.sendGroupInvites('sunday-squad', ['user-milo'])).toMatchObject({ kind: 'ok' })
+  expect(await groupStore.sendGroupInvites('sunday-squad', ['user-milo', user_id])).toMatchObject({
+    code: 'NOT_INVITED',
+  })
+})
+
 test('who has left sees the open pages close, and a later one say that nothing is there', async () => {
   const { groupStore, navigationStore } = app.stores
   const open = navigationStore.getOrCreateGroupScreen('open', 'night-shift')

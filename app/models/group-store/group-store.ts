@@ -1,7 +1,7 @@
 import type { GroupRecord } from 'app/api/records/groups'
 import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
-import { flow, type Instance, types } from 'mobx-state-tree'
+import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { DirectMessageContext } from '../direct-message-store/direct-message-context'
 import { askLatest, type Flow, outdate, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
@@ -106,10 +106,15 @@ export const GroupStoreModel = types
       if (areSameNames(name, self.unansweredName ?? '')) return { kind: 'ok' } // taken by the new group itself
       return yield* change(self, (api) => api.checkGroupName(name), 'repeat')
     }),
+    /** The server passes over whom the group has banned. */
     sendGroupInvites: flow(function* (groupId: string, userIds: string[]): Answer {
       const result = yield* change(self, (api) => api.sendGroupInvites(groupId, userIds), 'repeat')
-      if (result.kind === 'ok') void self.getGroup(groupId)?.getGroupInvitedMembers()
-      return result
+      const group = self.getGroup(groupId)
+      if (result.kind !== 'ok' || !group) return result
+      const answers = yield* toGenerator(Promise.all([group.getGroupInvitedMembers(), group.getGroupMembers()]))
+      if (answers.some(({ kind }) => kind !== 'ok')) return result
+      const reached = new Set([...group.invitedMembers, ...group.members].map(({ user_id }) => user_id))
+      return userIds.every((id) => reached.has(id)) ? result : { kind: 'rejected', code: 'NOT_INVITED' }
     }),
     acceptGroupInvite: flow(function* (inviteId: string, groupId: string): Answer {
       return yield* change(

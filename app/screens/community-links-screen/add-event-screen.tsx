@@ -4,7 +4,7 @@ import { hasPassed } from 'app/utils/has-passed'
 import { observer } from 'mobx-react-lite'
 import { PickPage } from './pick-page'
 
-/** The community's events that haven't ended. */
+/** The community's published events that haven't ended. */
 export const AddEventScreen = observer(function AddEventScreen({ navigation }: ScreenProps<'addEvent'>) {
   const { communitySettingsStore: store, eventStore } = useStores()
   const events = store.communityEvents.flatMap((id) => eventStore.getEvent(id) ?? [])
@@ -12,7 +12,7 @@ export const AddEventScreen = observer(function AddEventScreen({ navigation }: S
     <PickPage
       title="Choose Event"
       rows={events
-        .filter(({ end_timestamp }) => end_timestamp && !hasPassed(end_timestamp))
+        .filter(({ published, end_timestamp }) => published && end_timestamp && !hasPassed(end_timestamp))
         .map(({ id, name, img_url, event_type }) => ({
           id,
           title: name,

@@ -9,7 +9,7 @@ import type { TxKey } from 'app/i18n/translate'
 import { type ColorKey, palette } from 'app/theme/design-system'
 import { includesText } from 'app/utils/text'
 import type { LoadState } from 'app/utils/use-loading'
-import { useState } from 'react'
+import { type ReactElement, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { UserSearch } from './user-search'
 
@@ -30,12 +30,14 @@ interface PeoplePageProps<One extends Person> {
   isBusy: boolean
   state: LoadState
   reload: () => void
+  /** A radio that is chosen takes no press. */
   onPress: (person: One) => void
+  footer?: ReactElement | null
 }
 
 /** People to choose from, with a search. */
 export function PeoplePage<One extends Person>(props: PeoplePageProps<One>) {
-  const { titleTx, people, chosen, marks, role, isBusy, state, reload, onPress } = props
+  const { titleTx, people, chosen, marks, role, isBusy, state, reload, onPress, footer } = props
   const [search, setSearch] = useState('')
   const { bottom } = useSafeAreaInsets()
   return (
@@ -52,13 +54,15 @@ export function PeoplePage<One extends Person>(props: PeoplePageProps<One>) {
         refreshing={state === 'pending' && people.length > 0}
         onRefresh={reload}
         ListEmptyComponent={<ListState state={state} onRetry={reload} tx="common.noResults" />}
+        ListFooterComponent={footer}
         renderItem={({ item }) => {
-          const { icon, color } = marks[chosen.includes(item.user_id) ? 'chosen' : 'open']
+          const isChosen = chosen.includes(item.user_id)
+          const { icon, color } = marks[isChosen ? 'chosen' : 'open']
           return (
             <Panel
-              onPress={isBusy ? undefined : () => onPress(item)}
+              onPress={isBusy || (isChosen && role === 'radio') ? undefined : () => onPress(item)}
               accessibilityRole={role}
-              aria-checked={chosen.includes(item.user_id)}
+              aria-checked={isChosen}
               leftComponent={
                 <UserAvatar size={42} source={{ uri: item.profilePicUrl ?? '' }} username={item.username} />
               }
