@@ -39,7 +39,7 @@ test('a taken name stays to be mended, and the new one is seen by others', async
   expect(await seenBy(ben, '/user-profile/user-ana')).toMatchObject({ username: 'ana2' })
 })
 
-test('a bio that could not be saved stays in its editor', async ({ page, person, signedIn, local }) => {
+test('a bio that could not be saved stays in its editor, and can be removed again', async ({ page, person, signedIn, local }) => {
   const store_url = 'https://shop.example/ana'
   const profile = { user_id: 'user-ana', username: 'ana', profilePicUrl: null, about_text: '', store_url }
   await local.fail({ method: 'GET', path: '/user-profile/user-ana', status: 200, body: profile })
@@ -59,6 +59,12 @@ test('a bio that could not be saved stays in its editor', async ({ page, person,
   const ben = await person()
   await signedIn(ben, 'ben')
   expect(await seenBy(ben, '/user-profile/user-ana')).toMatchObject({ about_text: 'Hi all', store_url })
+
+  await button(page, /^Bio/).click()
+  await bio.fill('')
+  await button(page, 'Done').click()
+  await expect(button(page, 'Bio')).toBeVisible()
+  expect(await seenBy(ben, '/user-profile/user-ana')).toMatchObject({ about_text: '', store_url })
 })
 
 test('a bio that is saved late closes no other page, and names that are being edited stay', async ({

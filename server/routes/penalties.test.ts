@@ -4,6 +4,17 @@ import { notificationsOf } from '../world/notifications'
 import { ask } from './rights/ask'
 import { setStage } from './rights/stage'
 
+test('whoever was banned or has left is no longer featured', async () => {
+  const world = setStage()
+  const placement = { spotlight_group: 'Founders', order_index: 1, title: 'Guest' }
+  const spotlightUsers = ['friend', 'moderator'].map((user_id) => ({ user_id, ...placement }))
+  await ask(world, 'owner', 'POST /communities/club/spotlight-users', { spotlightUsers })
+  await ask(world, 'owner', 'POST /communities/club/users/friend/ban')
+  await ask(world, 'moderator', 'POST /communities/club/leave')
+  const { text } = await ask(world, 'owner', 'GET /communities/club/spotlight-users/manage')
+  expect(JSON.parse(text)).toMatchObject([{ user_id: 'owner' }])
+})
+
 test('a time-out, a kick and a ban bind the person, who hears of each although they muted the community', async () => {
   const world = setStage()
   const status = async (who: string, request: string, given?: object) => (await ask(world, who, request, given)).status
