@@ -39,7 +39,12 @@ test('a taken name stays to be mended, and the new one is seen by others', async
   expect(await seenBy(ben, '/user-profile/user-ana')).toMatchObject({ username: 'ana2' })
 })
 
-test('a bio that could not be saved stays in its editor, and can be removed again', async ({ page, person, signedIn, local }) => {
+test('a bio that could not be saved stays in its editor, and can be removed again', async ({
+  page,
+  person,
+  signedIn,
+  local,
+}) => {
   const store_url = 'https://shop.example/ana'
   const profile = { user_id: 'user-ana', username: 'ana', profilePicUrl: null, about_text: '', store_url }
   await local.fail({ method: 'GET', path: '/user-profile/user-ana', status: 200, body: profile })
