@@ -26,6 +26,7 @@ const SheetHost = lazy(
   false,
 )
 const MentionsView = lazy(() => import('app/components/mentions-view'), 'MentionsView')
+const CallNews = lazy(() => import('app/services/call-news'), 'CallNews', null)
 const SearchNews = lazy(() => import('app/screens/lfg-sheet/search-news'), 'SearchNews', null)
 const ImageCropperHost = lazy(() => import('app/services/image-picker/image-cropper-host'), 'ImageCropperHost', null)
 
@@ -71,6 +72,9 @@ export const AppProviders = ({ rootStore, navigationRef, children }: AppProvider
               </BottomSheetProvider>
             </ConfirmationModalProvider>
           </InAppNotificationProvider>
+          <Host>
+            <CallNews />
+          </Host>
           <Host>
             <SearchNews />
           </Host>

@@ -122,3 +122,21 @@ inLobby('signing out during a call frees the microphone at once', async ({ lobby
   await expect(rowOf(ben, 'ana').getByText('in voice chat')).toBeHidden({ timeout: 2000 })
   expect(await isMicrophoneOpen(ana)).toBe(false)
 })
+
+inLobby(
+  'who listens hears of the open microphone and of who comes and goes; the keyboard keeps its place',
+  async ({ lobby }) => {
+    const [ana, ben] = await lobby('ana', 'ben')
+    const heard = (words: string) => expect(ana.getByRole('status').getByText(words)).toBeAttached()
+    await button(ana.getByRole('dialog'), 'Join with Voice').press('Enter')
+    await heard('You are in voice chat')
+    await expect(button(ana, 'Mute')).toBeFocused()
+    await join(ben)
+    await heard('ben is in voice chat')
+    await button(ben, 'Leave Voice').click()
+    await heard('ben left voice chat')
+    await button(ana, 'Leave Voice').press('Enter')
+    await expect(button(ana.getByRole('dialog'), 'Join with Voice')).toBeFocused()
+    await heard('You left voice chat')
+  },
+)

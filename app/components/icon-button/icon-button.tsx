@@ -8,7 +8,7 @@ import { styles } from './icon-button.styles'
 
 export interface IconButtonProps
   extends Pick<TextProps, 'text' | 'tx'>,
-    Pick<PressableOpacityProps, 'onPress' | 'disabled' | 'hitSlop' | 'accessibilityLabel'> {
+    Pick<PressableOpacityProps, 'ref' | 'onPress' | 'disabled' | 'hitSlop' | 'accessibilityLabel'> {
   icon?: IconProps['icon']
   iconSize?: number
   iconColor?: IconProps['color']

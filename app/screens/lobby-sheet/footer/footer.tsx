@@ -1,7 +1,9 @@
 import { SheetFooter } from 'app/components/sheet-footer'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { returnFocus } from 'app/platform/return-focus'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
+import type { View } from 'react-native'
 import { JoinButtons } from './join-buttons'
 import { VoiceBar } from './voice-bar'
 
@@ -12,5 +14,17 @@ export const Footer = observer(({ close }: { close(): void }) => {
   useEffect(() => {
     if (!isInVoice) void lobbyStore.getUsersInVoice()
   }, [isInVoice, lobbyStore])
-  return <SheetFooter>{isInVoice ? <VoiceBar /> : <JoinButtons close={close} />}</SheetFooter>
+
+  // Joining and leaving take their own button away.
+  const replacement = useRef<View>(null)
+  const wasInVoice = useRef(isInVoice)
+  useEffect(() => {
+    if (isInVoice !== wasInVoice.current) returnFocus(replacement.current)
+    wasInVoice.current = isInVoice
+  }, [isInVoice])
+  return (
+    <SheetFooter>
+      {isInVoice ? <VoiceBar muteRef={replacement} /> : <JoinButtons close={close} joinRef={replacement} />}
+    </SheetFooter>
+  )
 })

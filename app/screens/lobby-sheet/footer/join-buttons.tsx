@@ -6,11 +6,12 @@ import { goToLFGScreen, waitForSheet } from 'app/navigators/go-to'
 import { themePalette } from 'app/theme'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
+import type { Ref } from 'react'
 import { View } from 'react-native'
 import { changeCall } from './change-call'
 import { styles } from './footer.styles'
 
-export const JoinButtons = observer(({ close }: { close(): void }) => {
+export const JoinButtons = observer(({ close, joinRef }: { close(): void; joinRef: Ref<View> }) => {
   const { lfgStore, lobbyStore, voiceStore } = useStores()
   const leave = async () => {
     close()
@@ -32,6 +33,7 @@ export const JoinButtons = observer(({ close }: { close(): void }) => {
         textStyle={styles.leaveText}
       />
       <Button
+        ref={joinRef}
         onPress={join}
         disabled={voiceStore.isVoiceLoading}
         loading={voiceStore.isVoiceLoading}

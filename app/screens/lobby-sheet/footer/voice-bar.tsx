@@ -5,11 +5,13 @@ import { IS_WEB } from 'app/platform/constants'
 import { themePalette } from 'app/theme'
 import { heldByLeaderAlert } from 'app/utils/situation-alerts'
 import { observer } from 'mobx-react-lite'
+import type { Ref } from 'react'
+import type { View } from 'react-native'
 import { changeCall } from './change-call'
 import { styles } from './footer.styles'
 
 /** The user's own voice controls. What the leader has muted stays muted. */
-export const VoiceBar = observer(() => {
+export const VoiceBar = observer(({ muteRef }: { muteRef: Ref<View> }) => {
   const { voiceStore } = useStores()
   const { deafened, isSpeakerPhoneEnabled, leaderDeafened, leaderMuted, muted } = voiceStore
 
@@ -36,6 +38,7 @@ export const VoiceBar = observer(() => {
         onPress={press(leaderDeafened, 'deafened', () => voiceStore.deafenVoice(!deafened))}
       />
       <IconButton
+        ref={muteRef}
         icon={leaderMuted ? 'micRedSlash' : muted ? 'micBlackSlash' : 'micGrey'}
         iconSize={20}
         accessibilityLabel={translate(muted || leaderMuted ? 'lobbyDetails.unmute' : 'lobbyDetails.mute')}
