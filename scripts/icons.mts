@@ -168,7 +168,7 @@ const sets: Record<string, Record<string, Picture>> = {
     bookmarkOutline: general('BookmarkOutline'),
     check: general('CheckCircle'),
     checkLine: general('Check'),
-    checkOutline: general('CheckCircleOutline'),
+    checkOutline: general('CircleOutline'), // beside `check`: not chosen
     controller: general('ControllerClassicOutline'),
     copy: general('ContentCopy'),
     dollarSign: general('CurrencyUsd'),

@@ -53,7 +53,7 @@ export const icons = {
   commentInactive: inked(iconComments.commentOutline, grey),
   commentFilled: iconComments.commentFill,
   pin: iconMisc.pin,
-  circleCheckmark: iconMisc.checkOutline,
+  circleCheckmark: iconMisc.check,
   notifications: iconAlerts.alert,
   muteNotifications: iconAlerts.mute,
   post: iconMedia.post,

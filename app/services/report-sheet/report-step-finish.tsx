@@ -23,7 +23,7 @@ const Thanks = () => {
   }, [])
   return (
     <>
-      <Icon icon="checkOutline" size={30} />
+      <Icon icon="check" size={30} />
       <Announcement style={styles.words}>
         <Text tx="reportSheet.thankYouTitle" fontPreset="BODY_MEDIUM" textAlign="center" />
         <Text tx="reportSheet.thankYouSubtitle" fontPreset="SUBBODY_BOOK" textAlign="center" />
