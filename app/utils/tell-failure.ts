@@ -15,6 +15,7 @@ const refusals: Record<string, TxKey | undefined> = {
   CANNOT_CHAT: 'errors.CANNOT_CHAT',
   REMOVED_FROM_LOBBY: 'errors.REMOVED_FROM_LOBBY',
   NOT_INVITED: 'errors.NOT_INVITED',
+  TOO_MANY_MENTIONS: 'errors.TOO_MANY_MENTIONS',
   PICTURE_TOO_LARGE: 'errors.PICTURE_TOO_LARGE',
 }
 

@@ -5,6 +5,7 @@ const words: Record<string, TxKey> = {
   OWN_REPORT: 'reportReview.ownReport',
   RANK_TOO_HIGH: 'reportReview.rankTooHigh',
   NOT_A_MEMBER: 'reportReview.notAMember',
+  NEVER_THERE: 'reportReview.neverThere',
   USER_DELETED: 'reportReview.authorDeleted',
   'not-found': 'reportReview.alreadySettled',
   forbidden: 'reportReview.notAllowed',

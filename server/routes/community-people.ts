@@ -4,7 +4,7 @@ import { timeoutOf } from '../world/communities'
 import { logActivity, logOf, violationsOf } from '../world/community-log'
 import { friendsOf } from '../world/friendships'
 import { DAY } from '../world/limits'
-import { outranks, punish } from '../world/penalties'
+import { hasBeenIn, outranks, punish } from '../world/penalties'
 import { people } from '../world/people'
 import { isShownIn, posts } from '../world/posts'
 import { communityFor } from './communities'
@@ -26,6 +26,13 @@ function caseInPath(c: Context<AppEnv>) {
   const { id } = found(people(c.var.world).get(c.req.param('userId') ?? ''))
   if (!outranks(community, c.var.me.id, id)) throw refuse(403, 'RANK_TOO_HIGH')
   return { community, person: id, by: c.var.me.id }
+}
+
+/** The same, before a penalty. */
+function penaltyInPath(c: Context<AppEnv>) {
+  const found = caseInPath(c)
+  if (!hasBeenIn(c.var.world, found.community, found.person)) throw refuse(409, 'NEVER_THERE')
+  return found
 }
 
 const isoDate = (time: number | undefined) => (time ? new Date(time).toISOString() : null)
@@ -57,7 +64,7 @@ export const communityPeople = createRouter()
   })
 
   .post('/communities/:id/users/:userId/timeouts', (c) => {
-    const { community, person, by } = caseInPath(c)
+    const { community, person, by } = penaltyInPath(c)
     if (community.banned.has(person)) throw refuse(400, 'BadRequest')
     if (!timeoutOf(community, person)) punish(c.var.world, community, { type: 'timeout', person, by })
     return c.json({ timeoutUntil: isoDate(timeoutOf(community, person)) })
@@ -69,7 +76,7 @@ export const communityPeople = createRouter()
   })
 
   .post('/communities/:id/users/:userId/ban', (c) => {
-    const { community, person, by } = caseInPath(c)
+    const { community, person, by } = penaltyInPath(c)
     if (!community.banned.has(person)) punish(c.var.world, community, { type: 'ban', person, by })
     return c.json({})
   })

@@ -4,7 +4,7 @@ import type { Context } from 'hono'
 import { comments } from '../world/comments'
 import type { Community } from '../world/communities'
 import { logActivity } from '../world/community-log'
-import { outranks, punish } from '../world/penalties'
+import { hasBeenIn, outranks, punish } from '../world/penalties'
 import { people } from '../world/people'
 import { settleTag } from '../world/post-tags'
 import { canSee, type Post, posts } from '../world/posts'
@@ -70,6 +70,7 @@ function checkPenalty(c: Asked, community: Community, type: unknown, person: str
   if (!isPenalty(type)) throw refuse(400, 'BadRequest')
   if (isDeleted(c, person)) throw refuse(409, 'USER_DELETED')
   if (!outranks(community, c.var.me.id, person)) throw refuse(403, 'RANK_TOO_HIGH')
+  if (!hasBeenIn(c.var.world, community, person)) throw refuse(409, 'NEVER_THERE')
   if (type === 'kick' && !community.members.has(person)) throw refuse(409, 'NOT_A_MEMBER')
   return type
 }

@@ -141,3 +141,19 @@ test('of a stranger’s messages a banner says only that there are some, and onl
   const banners = heard.map(({ notification }) => notification?.body)
   expect(banners).toEqual(['Somebody you don’t know wrote to you.', undefined, 'Buy this!'])
 })
+
+test('a text mentions ten people at most', async () => {
+  const fans = Array.from({ length: 11 }, (_, at) => `fan${at}`)
+  for (const [at, id] of fans.entries())
+    addPerson(world, { id, username: id, phone_country_code: '1', phone_number: `201555040${at}` })
+  const mention = (people: string[]) => ({
+    comment: people.join(' '),
+    text_entities: people.map((user_id) => {
+      const start = people.join(' ').indexOf(user_id)
+      return { type: 'user', range: { start, end: start + user_id.length }, data: { user_id } }
+    }),
+  })
+  const request = 'POST /comments/user-media/post'
+  expect(await repeat(1, 'friend', request, mention(fans))).toEqual([400])
+  expect(await repeat(1, 'friend', request, mention(fans.slice(0, 10)))).toEqual([200])
+})

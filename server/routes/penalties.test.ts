@@ -44,3 +44,12 @@ test('a time-out, a kick and a ban bind the person, who hears of each although t
     'moderator',
   ])
 })
+
+test('a visitor can be banned once they have written there', async () => {
+  const world = setStage()
+  const status = async (who: string, request: string, given?: object) => (await ask(world, who, request, given)).status
+  const ban = () => status('moderator', 'POST /communities/club/users/stranger/ban')
+  expect(await ban()).toBe(409)
+  await status('stranger', 'POST /comments/user-media/club-post', { comment: 'Hi' })
+  expect(await ban()).toBe(200)
+})

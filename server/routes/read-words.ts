@@ -1,4 +1,4 @@
-import { LONGEST } from 'app/api/records/limits'
+import { LONGEST, MOST_MENTIONS } from 'app/api/records/limits'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { withoutDirectionMarks } from 'app/utils/text'
 import { isValidRange } from 'app/utils/text-entities/ranges'
@@ -44,6 +44,8 @@ export function readWords(world: World, given: { text: unknown; text_entities: u
   const words = rawTextUpTo(longest)(given.text ?? '')
   const text_entities = listOf((one) => readEntity(world, words, one))(parse(given.text_entities) ?? [])
   const inOrder = text_entities.toSorted((one, next) => one.range.start - next.range.start)
+  const mentioned = text_entities.flatMap(({ type, data }) => (type === 'user' ? data.user_id : []))
+  if (new Set(mentioned).size > MOST_MENTIONS) throw refuse(400, 'TOO_MANY_MENTIONS')
   if (inOrder.some(({ range }, at) => range.start < (inOrder[at - 1]?.range.end ?? 0))) throw refuse(400, 'BadRequest')
   return { text: withoutDirectionMarks(words), text_entities }
 }

@@ -1,9 +1,11 @@
 import type { PenaltyType } from 'app/api/records/community-settings'
 import type { CommunityRole } from './clubs'
+import { comments } from './comments'
 import { type Community, emblemOf, endMembership } from './communities'
-import { logActivity } from './community-log'
+import { logActivity, logOf } from './community-log'
 import { DAY } from './limits'
 import { deliver } from './notifications'
+import { standsIn } from './rights'
 import type { World } from './world'
 
 const TIMEOUT = 3 * DAY
@@ -15,6 +17,13 @@ export const rankOf = ({ members }: Community, person: string) => ranks[members.
 /** Nobody acts against themselves, or against somebody of their own rank or above. */
 export const outranks = (community: Community, by: string, person: string) =>
   rankOf(community, by) > rankOf(community, person)
+
+/** Who is or was a member, or has written there as a visitor. Nobody else can be punished, which they would hear of. */
+export const hasBeenIn = (world: World, { id, members, banned }: Community, person: string) =>
+  members.has(person) ||
+  banned.has(person) ||
+  logOf(world, id).some(({ user_id }) => user_id === person) ||
+  [...comments(world).values()].some((one) => one.user_id === person && standsIn(world, id, 'user-comment', one.id))
 
 /** As the app names them to whom they were given. */
 const penaltyTexts = { 'notify-user': 'warned', timeout: 'timed out', kick: 'kicked', ban: 'banned' }

@@ -22,6 +22,9 @@ export const LONGEST = {
   text: 5000,
 }
 
+/** People whom one text mentions: each of them hears of it. */
+export const MOST_MENTIONS = 10
+
 /** Phone numbers that are looked up at once. */
 export const MOST_CONTACTS = 3000
 

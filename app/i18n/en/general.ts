@@ -208,6 +208,7 @@ export const general = {
     CANNOT_CHAT: 'These people can’t be in one chat: somebody isn’t your friend, or has blocked somebody else.',
     REMOVED_FROM_LOBBY: 'You were removed from this lobby. Somebody there has to invite you first.',
     NOT_INVITED: 'Not everybody could be invited. The group may have banned them.',
+    TOO_MANY_MENTIONS: 'You can mention up to ten people at once.',
     NotAuthorized: 'Not authorized. Please try again.',
     COUNTRY_NOT_SUPPORTED: `Country not supported. If you’d like to have this changed please contact us at ${SUPPORT_EMAIL}`,
     EVENT_JOIN_CLOSED: 'Joining event has been closed.',

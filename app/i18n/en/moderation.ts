@@ -74,6 +74,7 @@ export const moderation = {
     ownReport: 'This report is about you. Somebody else has to settle it.',
     rankTooHigh: 'Only somebody with a higher role can act against this person.',
     notAMember: 'This person isn’t a member, so they can’t be kicked.',
+    neverThere: 'This person has never been in this community.',
     noItems: 'Nothing to review',
     deletedUser: 'Deleted User',
     ruleBroken: 'Rule: {{rule}}',

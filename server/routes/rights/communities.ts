@@ -96,6 +96,8 @@ export const communities: Right[] = [
   ['POST /communities/club/users/friend/timeouts', staff],
   ['DELETE /communities/club/users/friend/timeouts', staff],
   ['POST /communities/club/users/friend/ban', staff],
+  // Whoever was never there hears of no penalty.
+  ['POST /communities/club/users/stranger/ban', []],
   ['POST /communities/club/users/banned/unban', staff],
   ['DELETE /communities/club/roles/friend', staff],
   ['DELETE /communities/club/roles/moderator', ['owner']],
