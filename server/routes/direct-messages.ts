@@ -1,6 +1,7 @@
 import type { Context } from 'hono'
 import { conversations, conversationsOf, isCutOff, openConversation } from '../world/conversations'
 import { areFriends } from '../world/friendships'
+import { countRequest, refusalOf } from '../world/message-requests'
 import {
   isWaitingFor,
   liveMessages,
@@ -52,15 +53,26 @@ const messageInPath = ({ var: { world, me }, req }: Asked) => {
 
 const list = (isPending: boolean) => (c: Asked) => {
   const { world, me } = c.var
-  const theirs = conversationsOf(world, me.id).filter((one) => isWaitingFor(one, me.id) === isPending)
+  const theirs = conversationsOf(world, me.id).filter(
+    (one) => isWaitingFor(one, me.id) === isPending && (!isPending || one.messages.size > 0),
+  )
   return c.json(theirs.map((one) => conversationRecord(world, one, me.id)))
 }
 
-/** A member's message; answering a message request accepts it. */
-const send = (c: Asked, content: Omit<Parameters<typeof sendMessage>[2], 'user_id'>) => {
+/** The conversation in the path, for those who may send such a message there. */
+function writableInPath(c: Asked, type?: string) {
   const { world, me } = c.var
   const conversation = conversationInPath(c)
   if (isWaitingFor(conversation, me.id)) throw refuse(403, 'NotAllowed', 'Accept the request first.')
+  const refusal = refusalOf(world, conversation, me.id, type)
+  if (refusal) throw refuse(403, refusal)
+  return conversation
+}
+
+const send = (c: Asked, content: Omit<Parameters<typeof sendMessage>[2], 'user_id'>) => {
+  const { world, me } = c.var
+  const conversation = writableInPath(c, content.type)
+  countRequest(world, conversation, me.id)
   const message = sendMessage(world, conversation, { ...content, user_id: me.id })
   if (message) markViewed(conversation, me.id, message)
   return c.json(message)
@@ -68,7 +80,7 @@ const send = (c: Asked, content: Omit<Parameters<typeof sendMessage>[2], 'user_i
 
 /** Shares what isn't a post: the app draws it as one. */
 function sendCard(c: Asked, text: string, card: Partial<Post> & { type: string }) {
-  conversationInPath(c)
+  writableInPath(c)
   const { id } = addPost(c.var.world, { ...card, user_id: c.var.me.id, isUnlisted: true })
   return send(c, { type: card.type, text, shared_user_media_id: id })
 }
@@ -164,6 +176,7 @@ export const directMessages = createRouter()
   })
   .post('/dm-contexts/:id/dm/media', async (c) => {
     const sent = await readBody(c, { file, text: optional(text), width: anything, height: anything })
+    writableInPath(c, 'image')
     const { url, isVideo } = await keepUpload(c.var.world, sent.file)
     return send(c, {
       type: isVideo ? 'video' : 'image',

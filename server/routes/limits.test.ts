@@ -142,10 +142,33 @@ test('of a stranger’s messages a banner says only that there are some, and onl
   expect(banners).toEqual(['Somebody you don’t know wrote to you.', undefined, 'Buy this!'])
 })
 
+const addFans = (count: number) =>
+  Array.from({ length: count }, (_, at) => {
+    const id = `fan${at}`
+    const person = addPerson(world, { id, username: id, phone_country_code: '1', phone_number: `20155504${at}` })
+    sessions(world).set(id, person)
+    return id
+  })
+
+test('strangers get a few messages until they accept, and so many of them a day', async () => {
+  const write = async (to: string, times = 1) => {
+    const { id } = JSON.parse((await ask(world, 'stranger', 'POST /dm-contexts', { userIds: [to] })).text)
+    return repeat(times, 'stranger', `POST /dm-contexts/${id}/dm`, { text: 'Buy this!' })
+  }
+  const [first = '', ...others] = addFans(31)
+  expect(await write(first, 6)).toEqual([200, 200, 200, 200, 200, 403])
+  const answers = (await Promise.all(others.map((one) => write(one)))).flat()
+  expect(answers.filter((status) => status === 200)).toHaveLength(29)
+  // Nobody sees a request without a message.
+  expect((await ask(world, others[answers.indexOf(403)] ?? '', 'GET /dm-contexts/pending')).text).toBe('[]')
+
+  const { text } = await ask(world, first, 'GET /dm-contexts/pending')
+  await ask(world, first, `POST /dm-contexts/${JSON.parse(text)[0].id}/accept`)
+  expect(await write(first)).toEqual([200])
+})
+
 test('a text mentions ten people at most', async () => {
-  const fans = Array.from({ length: 11 }, (_, at) => `fan${at}`)
-  for (const [at, id] of fans.entries())
-    addPerson(world, { id, username: id, phone_country_code: '1', phone_number: `201555040${at}` })
+  const fans = addFans(11)
   const mention = (people: string[]) => ({
     comment: people.join(' '),
     text_entities: people.map((user_id) => {

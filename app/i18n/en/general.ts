@@ -208,6 +208,9 @@ export const general = {
     CANNOT_CHAT: 'These people can’t be in one chat: somebody isn’t your friend, or has blocked somebody else.',
     REMOVED_FROM_LOBBY: 'You were removed from this lobby. Somebody there has to invite you first.',
     NOT_INVITED: 'Not everybody could be invited. The group may have banned them.',
+    REQUEST_PENDING:
+      'Until your message request is accepted, you can send up to five messages, and no pictures or videos.',
+    TOO_MANY_STRANGERS: 'You have written to many new people today. Please go on tomorrow.',
     TOO_MANY_MENTIONS: 'You can mention up to ten people at once.',
     NotAuthorized: 'Not authorized. Please try again.',
     COUNTRY_NOT_SUPPORTED: `Country not supported. If you’d like to have this changed please contact us at ${SUPPORT_EMAIL}`,

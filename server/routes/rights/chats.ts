@@ -24,6 +24,7 @@ export const chats: Right[] = [
   ['POST /dm-contexts/chat/dm', [], { text: 'Hi'.repeat(10_000) }],
   ['POST /dm-contexts/lost-chat/dm', [], { text: 'Hi' }],
   ['POST /dm-contexts/chat-request/dm', ['owner'], { text: 'Hi' }],
+  ['POST /dm-contexts/chat-request/dm/media', [], form({ file: picture })],
   ['POST /dm-contexts/chat/dm/media', friends, form({ file: picture })],
   ['POST /dm-contexts/chat/dm/shared-post', friends, { shared_user_media_id: 'post' }],
   ['POST /dm-contexts/chat/dm/event-share', friends, { event_id: 'event' }],
