@@ -21,7 +21,7 @@ export function useLobbyEntry() {
     enterLobby,
     sheet: (
       <BottomSheet sheetRef={sheet} accessibilityLabel={translate('socialSideBar.createLobby')}>
-        <CreateLobby close={() => sheet.current?.close()} />
+        <CreateLobby close={(then) => sheet.current?.close(then)} />
       </BottomSheet>
     ),
   }

@@ -1,5 +1,3 @@
-import { timing } from 'app/theme'
-
 export * from './comments'
 export * from './events'
 export * from './home'
@@ -7,11 +5,6 @@ export * from './join-community'
 export * from './matches'
 export * from './pages'
 export * from './settings'
-
-/** Runs `then` after a sheet's closing animation. */
-export const waitForSheet = (then: () => void) => {
-  setTimeout(then, timing.quick)
-}
 
 /** Runs `then` after a page transition. The callback must check that it is still wanted. */
 export const waitForNavAnim = (then: () => void) => {

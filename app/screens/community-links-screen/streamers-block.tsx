@@ -9,7 +9,6 @@ import { askForText } from 'app/utils/ask-for-text'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { closeSheetAnd } from '../community-settings/close-sheet-and'
 import { type BlockProps, ButtonBlock } from './button-block'
 import { RemovableRow } from './removable-row'
 
@@ -63,12 +62,12 @@ export const StreamersBlock = observer(function StreamersBlock({ communityId, na
           {
             titleTx: 'actionButtons.tolvaUser',
             rightIcon: 'grayCarrot',
-            onPress: closeSheetAnd(menu, () => show(navigation, 'tolvaUser', undefined)),
+            onPress: () => menu.current?.dismiss(() => show(navigation, 'tolvaUser', undefined)),
           },
           {
             titleTx: 'actionButtons.manualChannel',
             rightIcon: 'grayCarrot',
-            onPress: closeSheetAnd(menu, askForChannel),
+            onPress: () => menu.current?.dismiss(askForChannel),
           },
         ]}
       />

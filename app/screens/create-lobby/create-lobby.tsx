@@ -1,4 +1,5 @@
 import { SlidePanel } from 'app/components/slide-panel'
+import type { CloseSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForNavAnim } from 'app/navigators/go-to'
@@ -14,7 +15,7 @@ import type { Invitee } from './send-invites'
 
 interface CreateLobbyProps {
   /** Closes the surrounding sheet. */
-  close: () => void
+  close: CloseSheet
   skipGameStep?: boolean
   inviteFriendsScreenTitle?: TxKey
   /** Replaces the friends list. */
@@ -48,7 +49,7 @@ export const CreateLobby = observer(
     return (
       <View style={styles.step}>
         <Reachable isReachable={!chosen} style={styles.step}>
-          <ChooseLobbyGame onPressNext={setChosen} onPressBack={close} />
+          <ChooseLobbyGame onPressNext={setChosen} onPressBack={() => close()} />
         </Reachable>
         {chosen ? (
           <SlidePanel

@@ -1,6 +1,7 @@
 import { PickerList, SelectRow, usePicker } from 'app/components/picker'
 import { SearchBar } from 'app/components/search-bar'
 import { Text } from 'app/components/text'
+import type { CloseSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { type TxKey, translatePlural } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -19,7 +20,7 @@ interface InviteLobbyFriendsProps {
   onPressDone: () => void
   onPressBack: () => void
   /** Closes the surrounding sheet. */
-  close: () => void
+  close: CloseSheet
   selectedGames?: LobbyType[]
   inviteFriendsScreenTitle?: TxKey
   /** Replaces the friends list. */

@@ -2,11 +2,12 @@ import { ActionMenu } from 'app/components/action-menu'
 import { Button } from 'app/components/button'
 import { SheetFooter } from 'app/components/sheet-footer'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import type { CloseSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import { translate } from 'app/i18n/translate'
 import type { Lobby } from 'app/models/lobby-store/lobby'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToProfileScreen, waitForSheet } from 'app/navigators/go-to'
+import { goToProfileScreen } from 'app/navigators/go-to'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
@@ -16,7 +17,7 @@ import { styles } from './friend-activity.styles'
 interface Props {
   lobby: Lobby
   /** Closes the surrounding sheet. */
-  hideMenu(): void
+  hideMenu: CloseSheet
 }
 
 /** The members of a friend's lobby, and a button to join. */
@@ -34,8 +35,7 @@ export const FriendActivityMenu = observer(({ lobby, hideMenu }: Props) => {
       },
     )
     if (!isDone) return
-    if (!is_private) waitForSheet(lobbyStore.openLobbyFromStore)
-    hideMenu()
+    hideMenu(is_private ? undefined : lobbyStore.openLobbyFromStore)
   }
   const mayEnter = !lobby.is_private || lobby.request_to_join
 

@@ -1,8 +1,8 @@
 import { ActionMenu } from 'app/components/action-menu'
+import type { CloseSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
 import { translate } from 'app/i18n/translate'
 import type { Group } from 'app/models/group-store/group'
-import { waitForSheet } from 'app/navigators/go-to'
 import { spacing } from 'app/theme'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
@@ -18,7 +18,7 @@ export interface ChosenMember {
 interface ChangeGroupRoleMenuProps {
   group: Group
   chosenMember: ChosenMember
-  hideMenu: () => void
+  hideMenu: CloseSheet
 }
 
 /** No role of the server: it removes the person, or lifts their ban. */
@@ -34,9 +34,11 @@ export const ChangeGroupRoleMenu = observer(function ChangeGroupRoleMenu({
   const change = async (chosen: string) =>
     tellFailure(await (chosen === KICK ? group.kickGroupMember(id) : group.setGroupMemberRole(id, chosen)))
   const choose = (chosen: string) => {
-    hideMenu()
-    if (chosen !== 'admin') return void change(chosen)
-    waitForSheet(() =>
+    if (chosen !== 'admin') {
+      hideMenu()
+      return void change(chosen)
+    }
+    hideMenu(() =>
       showGeneralAlert({
         titleTx: 'groupDetailsManageRolesScreen.makeAdminTitle',
         titleTxOptions: { username },

@@ -96,7 +96,11 @@ export const GroupDetailsManageRolesScreen = observer(function GroupDetailsManag
         accessibilityLabel={translate('groupDetailsManageRolesScreen.manageRolesHeader')}
       >
         {group && chosen ? (
-          <ChangeGroupRoleMenu group={group} chosenMember={chosen} hideMenu={() => roleSheet.current?.dismiss()} />
+          <ChangeGroupRoleMenu
+            group={group}
+            chosenMember={chosen}
+            hideMenu={(then) => roleSheet.current?.dismiss(then)}
+          />
         ) : null}
       </BottomSheet>
       <BottomSheet

@@ -63,7 +63,7 @@ export const GroupLobbies = observer(function GroupLobbies({ group }: { group: G
         accessibilityLabel={chosen?.name || translate('common.lobby')}
         onDismiss={() => void group.getGroupLobbies()}
       >
-        {chosen ? <FriendActivityMenu lobby={chosen} hideMenu={() => sheet.current?.dismiss()} /> : null}
+        {chosen ? <FriendActivityMenu lobby={chosen} hideMenu={(then) => sheet.current?.dismiss(then)} /> : null}
       </BottomSheet>
     </>
   )

@@ -39,7 +39,7 @@ export function useGroupLobby(group?: Group) {
           skipGameStep
           inviteFriendsScreenTitle="createLobby.inviteGroupMembers"
           people={group?.members.map(({ user_id: id, username, profilePicUrl }) => ({ id, username, profilePicUrl }))}
-          close={() => sheet.current?.dismiss()}
+          close={(then) => sheet.current?.dismiss(then)}
         />
       </BottomSheet>
     ),

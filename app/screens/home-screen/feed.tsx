@@ -67,7 +67,7 @@ export const Feed = observer(function Feed({ header }: { header?: ReactElement }
         accessibilityLabel={lobby?.name || translate('common.lobby')}
         onDismiss={() => void contentStore.fetchFriendActivity()}
       >
-        {lobby ? <FriendActivityMenu lobby={lobby} hideMenu={() => sheet.current?.dismiss()} /> : null}
+        {lobby ? <FriendActivityMenu lobby={lobby} hideMenu={(then) => sheet.current?.dismiss(then)} /> : null}
       </BottomSheet>
       <MediaActionMenu item={post} onClose={() => setPost(undefined)} />
     </>

@@ -1,9 +1,10 @@
 import { ActionMenu } from 'app/components/action-menu'
+import type { CloseSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToProfileScreen, waitForSheet } from 'app/navigators/go-to'
-import { themePalette } from 'app/theme'
+import { goToProfileScreen } from 'app/navigators/go-to'
+import { themePalette, timing } from 'app/theme'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { PersonHead } from './person-head'
@@ -11,7 +12,7 @@ import { InvitedPersonRow } from './person-row'
 
 interface Props {
   member: LobbyPerson
-  close(): void
+  close: CloseSheet
   goBack(): void
 }
 
@@ -38,9 +39,8 @@ export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Pr
             icon: 'profile',
             iconSize: 20,
             action() {
-              close()
               const { user_id: userId, username, profilePicUrl } = member
-              waitForSheet(() => goToProfileScreen(null, { userId, username, profilePicUrl }))
+              close(() => goToProfileScreen(null, { userId, username, profilePicUrl }))
             },
           },
           {
@@ -51,7 +51,7 @@ export const InvitedLobbyMemberDetails = observer(({ member, close, goBack }: Pr
             overrideColor: themePalette.tomato,
             action() {
               goBack()
-              waitForSheet(() => void cancel())
+              setTimeout(() => void cancel(), timing.quick) // the list, where the person is still to be seen, comes first
             },
           },
         ]}

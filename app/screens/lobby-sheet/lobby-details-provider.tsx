@@ -1,4 +1,4 @@
-import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { BottomSheet, type CloseSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import { lazy } from 'app/lazy/lazy'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
@@ -39,7 +39,7 @@ export const LobbyDetailsProvider = ({ children }: PropsWithChildren) => {
   const [currentLobbyMember, setCurrentLobbyMember] = useState<LobbyPerson | null>(null)
   const isEndorsing = useRef(false)
   const open = useCallback(() => lobbySheet.current?.present(), [])
-  const close = useCallback(() => lobbySheet.current?.close(), [])
+  const close = useCallback<CloseSheet>((then) => lobbySheet.current?.close(then), [])
 
   useEffect(
     () =>

@@ -1,4 +1,5 @@
 import { SlidePanel } from 'app/components/slide-panel'
+import type { CloseSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import type { LobbyPerson } from 'app/models/lobby-store/lobby-views'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -15,7 +16,7 @@ import { LobbyRows } from './lobby-rows'
 
 interface Props {
   open(): void
-  close(): void
+  close: CloseSheet
   currentLobbyMember: LobbyPerson | null
   setCurrentLobbyMember(member: LobbyPerson | null): void
   showEndorse(member: LobbyPerson): void

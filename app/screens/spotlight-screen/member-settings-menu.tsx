@@ -7,7 +7,6 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { getSnapshot } from 'mobx-state-tree'
-import { closeSheetAnd } from '../community-settings/close-sheet-and'
 import { askForTitle } from './ask-for-title'
 
 interface MemberSettingsMenuProps {
@@ -47,12 +46,12 @@ export const MemberSettingsMenu = observer(({ sheetRef, communityId, placement }
         {
           titleTx: 'communityManageMember.editTitle',
           rightIcon: 'grayCarrot',
-          onPress: closeSheetAnd(sheetRef, rename),
+          onPress: () => sheetRef.current?.dismiss(rename),
         },
         {
           titleTx: 'communityManageMember.removeMember',
           rightIcon: 'grayCarrot',
-          onPress: closeSheetAnd(sheetRef, remove),
+          onPress: () => sheetRef.current?.dismiss(remove),
         },
       ]}
     />

@@ -14,7 +14,7 @@ import { CustomComposer } from './composer'
 import { MediaPreview } from './media-preview'
 import { useDraft } from './use-draft'
 
-/** One sheet or the keyboard closes before the next one opens. */
+/** The keyboard closes before the menu opens. */
 const MENU_DELAY = 350
 
 interface Props {
@@ -44,11 +44,6 @@ export const ChatInput = observer(function ChatInput({
       await wait(MENU_DELAY)
     }
     menu.current?.present()
-  }
-  const pickFromMenu = async () => {
-    menu.current?.dismiss()
-    await wait(MENU_DELAY)
-    await pick()
   }
   const pick = async () => {
     const picked = await showImagePicker({ mediaType: 'any' }).catch(() => null)
@@ -87,7 +82,7 @@ export const ChatInput = observer(function ChatInput({
         snapPoints={['20%']}
         showFooterGradient={false}
         menuItems={[
-          { titleTx: 'addMediaActionMenu.gallery', leftIcon: 'multiMedia', onPress: () => void pickFromMenu() },
+          { titleTx: 'addMediaActionMenu.gallery', leftIcon: 'multiMedia', onPress: () => menu.current?.dismiss(pick) },
         ]}
       />
     </>

@@ -1,4 +1,5 @@
 import { SheetFooter } from 'app/components/sheet-footer'
+import type { CloseSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { returnFocus } from 'app/platform/return-focus'
 import { observer } from 'mobx-react-lite'
@@ -7,7 +8,7 @@ import type { View } from 'react-native'
 import { JoinButtons } from './join-buttons'
 import { VoiceBar } from './voice-bar'
 
-export const Footer = observer(({ close }: { close(): void }) => {
+export const Footer = observer(({ close }: { close: CloseSheet }) => {
   const { lobbyStore } = useStores()
   const { isInVoice } = lobbyStore
   // Outside the channel only the server knows who is in it.

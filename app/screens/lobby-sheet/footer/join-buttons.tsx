@@ -1,8 +1,9 @@
 import { Button } from 'app/components/button'
 import { Icon } from 'app/components/icon'
 import { Text } from 'app/components/text'
+import type { CloseSheet } from 'app/design-system/components/molecules/bottom-sheet'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToLFGScreen, waitForSheet } from 'app/navigators/go-to'
+import { goToLFGScreen } from 'app/navigators/go-to'
 import { themePalette } from 'app/theme'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
@@ -11,17 +12,14 @@ import { View } from 'react-native'
 import { changeCall } from './change-call'
 import { styles } from './footer.styles'
 
-export const JoinButtons = observer(({ close, joinRef }: { close(): void; joinRef: Ref<View> }) => {
+export const JoinButtons = observer(({ close, joinRef }: { close: CloseSheet; joinRef: Ref<View> }) => {
   const { lfgStore, lobbyStore, voiceStore } = useStores()
   const leave = async () => {
     close()
     tellFailure(await lobbyStore.leaveLobby())
   }
   const join = () => changeCall(() => void lobbyStore.joinLobbyVoice())
-  const openLfg = (page?: 'addInGameScreen') => {
-    close()
-    waitForSheet(() => goToLFGScreen(null, page))
-  }
+  const openLfg = (page?: 'addInGameScreen') => close(() => goToLFGScreen(null, page))
 
   return (
     <>

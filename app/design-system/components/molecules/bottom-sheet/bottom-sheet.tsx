@@ -4,11 +4,13 @@ import { observer } from 'mobx-react-lite'
 import { type PropsWithChildren, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { type OpenSheet, useOpenSheets } from './open-sheets'
 
+/** `then` is for what needs the page to itself, such as a dialog or the next sheet: this one is out of sight. */
+export type CloseSheet = (then?: () => unknown) => void
+
 export interface SheetHandle {
   present(): void
-  /** `then` is for what needs the page to itself: the sheet is out of sight. */
-  dismiss(then?: () => unknown): void
-  close(then?: () => unknown): void
+  dismiss: CloseSheet
+  close: CloseSheet
 }
 
 export type SheetRef = RefObject<SheetHandle | null>
@@ -53,7 +55,7 @@ export const BottomSheet = observer(function BottomSheet({ sheetRef, ...props }:
       onDismiss?.()
       if (sheetID) bottomSheetStore.closeSheet(sheetID)
     }
-    const dismiss = (then?: () => unknown) => {
+    const dismiss: CloseSheet = (then) => {
       if (sheet) close(sheet, then)
       else then?.()
     }
