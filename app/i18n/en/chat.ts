@@ -1,5 +1,7 @@
 export const chat = {
   directMessageScreen: {
+    readingNow: '{{names}} is reading now',
+    readingNowPlural: '{{names}} are reading now',
     areYouSureRemove: 'Are you sure you want to remove this message?',
     thisWillRemove:
       'This will remove this message for all members of the group. You will no longer be able to see this message.',

@@ -61,9 +61,11 @@ export const contextViews = (self: Conversation) => {
       if (self.context === 'lobbies') return messageTo(lobbyStore.lobbyName)
       return translate('directMessageScreen.message')
     },
-    get activeUsersFacepileData() {
+    /** The others who are reading now. */
+    get activeUsersFacepileData(): { id: string; name: string; img_url?: string | null }[] {
       if (self.is_pending_message_request) return []
-      return [...self.activeUsers.values()].map(({ user_id, username, profilePicUrl }) => ({
+      const others = [...self.activeUsers.values()].filter(({ user_id }) => user_id !== self.rootStore.userStore.id)
+      return others.map(({ user_id, username, profilePicUrl }) => ({
         id: user_id,
         name: username,
         img_url: profilePicUrl,

@@ -10,7 +10,7 @@ import {
   useSheetRef,
   VerifiedText,
 } from 'app/design-system'
-import { translate } from 'app/i18n/translate'
+import { translate, translatePlural } from 'app/i18n/translate'
 import { sortedNames } from 'app/models/direct-message-store/context-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToDMUsersScreen } from 'app/navigators/go-to'
@@ -56,6 +56,7 @@ export const DMScreen = observer(function DMScreen({ route }: ScreenProps<'dmScr
     menu.current?.present()
   }
 
+  const readers = context?.activeUsersFacepileData ?? []
   const hasMenu = context && !context.isPendingUserAccept
   return (
     <Screen statusBarColor={palette.navBG} testID="DM.Screen">
@@ -73,9 +74,16 @@ export const DMScreen = observer(function DMScreen({ route }: ScreenProps<'dmScr
               onPress={goBack}
               testID="DM.Header.LeftControl.IconButton"
             />
-            {context?.activeUsersFacepileData.length ? (
-              <PressableOpacity onPress={goToMembersScreen} testID="DMScreen.NavBar.Facepile.TO">
-                <Facepile people={context.activeUsersFacepileData} iconSize={moderateScale(27)} />
+            {readers.length ? (
+              <PressableOpacity
+                accessibilityLabel={translatePlural('directMessageScreen.readingNow', {
+                  count: readers.length,
+                  names: readers.map(({ name }) => name).join(', '),
+                })}
+                onPress={goToMembersScreen}
+                testID="DMScreen.NavBar.Facepile.TO"
+              >
+                <Facepile people={readers} iconSize={moderateScale(27)} />
               </PressableOpacity>
             ) : null}
           </View>

@@ -58,6 +58,7 @@ export const MessageList = observer(function MessageList({
 
   const { id: userId } = userStore
   const tappedId = context?.tappedMessageId
+  const isNamed = (context?.users.size ?? 0) > 2
   const handled = useEvent(onHandled)
   const renderMessage = useCallback<RenderMessage>(
     (message, older, newer) =>
@@ -70,9 +71,10 @@ export const MessageList = observer(function MessageList({
           isOwn={message.user._id === userId}
           isLastSeen={message._id === lastSeenId}
           isTapped={message._id === tappedId}
+          isNamed={isNamed}
         />
       ),
-    [userId, lastSeenId, tappedId, handled],
+    [userId, lastSeenId, tappedId, isNamed, handled],
   )
 
   const see = (newest: ListedMessage) => {

@@ -24,6 +24,8 @@ interface Props {
   isLastSeen: boolean
   /** It shows when it was sent. */
   isTapped: boolean
+  /** With two people the side tells whose it is. */
+  isNamed?: boolean
 }
 
 const isSameDay = (one: ListedMessage, other?: ListedMessage) =>
@@ -36,13 +38,22 @@ function nameOfDay(date: Date) {
 }
 
 /** A message with its sender's picture below the last of a row of theirs, and the day above the first of a day. */
-export const MessageRow = memo(function MessageRow({ message, older, newer, isOwn, isLastSeen, isTapped }: Props) {
+export const MessageRow = memo(function MessageRow({
+  message,
+  older,
+  newer,
+  isOwn,
+  isLastSeen,
+  isTapped,
+  isNamed,
+}: Props) {
   const { createdAt, user } = message
   const isLastOfSender = !newer || newer.user._id !== user._id || !isSameDay(message, newer)
   const isFirstOfDay = createdAt && !isSameDay(message, older)
+  const name = isNamed && !isOwn && (isFirstOfDay || older?.user._id !== user._id) ? user.username : undefined
   // Nearly all go without a frame: a long chat has thousands. Who has one keeps it, else the row would lose the focus.
   const [isFramed, setIsFramed] = useState(false)
-  if (!isFramed && (isFirstOfDay || isLastSeen)) setIsFramed(true)
+  if (!isFramed && (isFirstOfDay || isLastSeen || name)) setIsFramed(true)
   const row = (
     <Box testID="DMChatMessage.View" style={[styles.row, isOwn && styles.own, isLastOfSender && styles.lastOfSender]}>
       {isLastOfSender ? (
@@ -59,6 +70,7 @@ export const MessageRow = memo(function MessageRow({ message, older, newer, isOw
       {isFirstOfDay ? (
         <Text text={nameOfDay(createdAt)} fontPreset="TINY_MEDIUM" color="grey" textAlign="center" style={styles.day} />
       ) : null}
+      {name ? <Text text={name} fontPreset="TINY_MEDIUM" color="grey" numberOfLines={1} style={styles.name} /> : null}
       {row}
       {isLastSeen && newer ? (
         <Box style={styles.news}>
@@ -89,6 +101,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 10 },
   own: { flexDirection: 'row-reverse' },
   lastOfSender: { marginBottom: moderateScale(8) },
+  name: { marginLeft: moderateScale(AVATAR) + 26, marginRight: 20, marginBottom: 2 },
   noAvatar: { width: moderateScale(AVATAR) },
   news: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 10, marginVertical: moderateScale(4) },
   line: { flex: 1, height: 1, backgroundColor: themePalette.newRed },

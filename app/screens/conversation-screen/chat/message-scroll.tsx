@@ -1,4 +1,3 @@
-import { Loader } from 'app/components/loader'
 import type { ListedMessage } from 'app/models/direct-message-store/dm-message'
 import { isOutgoing } from 'app/models/direct-message-store/unsent-messages'
 import { announce } from 'app/platform/announce'
@@ -9,6 +8,7 @@ import { useEffect, useImperativeHandle, useRef } from 'react'
 import { FlatList, StyleSheet, type ViewToken } from 'react-native'
 import { AWAY } from './away'
 import type { MessageScrollProps } from './message-scroll.types'
+import { OlderLoader } from './older-loader'
 
 const viewability = { itemVisiblePercentThreshold: 70, minimumViewTime: 250 }
 /** Someone who reads older messages stays where they are; at the newest one the list follows new ones. */
@@ -52,7 +52,7 @@ export function MessageScroll({
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="interactive"
       ListEmptyComponent={empty}
-      ListFooterComponent={isLoadingMore ? <Loader /> : null}
+      ListFooterComponent={isLoadingMore ? <OlderLoader /> : null}
       style={styles.list}
       contentContainerStyle={styles.content}
     />

@@ -1,4 +1,3 @@
-import { Loader } from 'app/components/loader'
 import { isOutgoing } from 'app/models/direct-message-store/unsent-messages'
 import { isKeyboardUsed } from 'app/platform/focus-frame.web'
 import { palette } from 'app/theme/design-system'
@@ -18,6 +17,7 @@ import {
 import { AWAY } from './away'
 import { GrowsUpwards } from './grows-upwards.web'
 import type { MessageScrollProps } from './message-scroll.types'
+import { OlderLoader } from './older-loader'
 
 /** Messages that are drawn at a time. */
 const STEP = 20
@@ -120,7 +120,7 @@ export function MessageScroll({
       <div style={styles.content}>
         {messages.length === 0 && empty}
         <GrowsUpwards onResize={reachUp}>
-          {isLoadingMore ? <Loader /> : null}
+          {isLoadingMore ? <OlderLoader /> : null}
           {Array.from({ length: steps }, (_, step) => news + step * STEP)
             .filter((start) => start < messages.length)
             .map((start, step) => (
