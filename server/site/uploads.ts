@@ -1,7 +1,12 @@
 import { Hono } from 'hono'
 import { smallerCopy } from '../pictures/smaller-copy'
-import { type AppEnv, found } from '../routes/create-router'
+import { type AppEnv, found, refuse } from '../routes/create-router'
 import { uploads as allUploads } from '../world/uploads'
+
+/** Whoever looks at it would fare no better. */
+const refuseUndrawable = () => {
+  throw refuse(404, 'NotFound')
+}
 
 /** What people uploaded. Players ask for parts of videos. */
 export const uploads = new Hono<AppEnv>().get('/uploads/:name', async (c) => {
@@ -14,7 +19,7 @@ export const uploads = new Hono<AppEnv>().get('/uploads/:name', async (c) => {
     'content-security-policy': "default-src 'none'; sandbox", // no upload may run a script as a page of ours
   }
   const width = Number(c.req.query('width'))
-  const copy = width > 0 && file.type.startsWith('image/') && (await smallerCopy(file, width))
+  const copy = width > 0 && file.type.startsWith('image/') && (await smallerCopy(file, width).catch(refuseUndrawable))
   if (copy) return c.body(copy, 200, headers)
 
   const [, first, last] = c.req.header('range')?.match(/^bytes=(\d+)-(\d*)$/) ?? []
