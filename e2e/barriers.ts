@@ -5,7 +5,7 @@ import type { AxeResults } from 'axe-core'
 const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')
 
 const exceptions = [
-  'color-contrast', // colours are prescribed
+  'color-contrast', // the brand’s colours
   'nested-interactive', // rows hold buttons; browsers let both be reached
   'scrollable-region-focusable', // browsers scroll such boxes by the keyboard themselves
   'label-content-name-mismatch', // takes the initials on a picture for words

@@ -16,6 +16,11 @@ test('ana finds an event, picks a side, is refused once, joins, and leaves again
 }) => {
   await signedIn(page, 'ana')
   await openEvents(page)
+  const filter = button(page, 'VALORANT')
+  await filter.click()
+  await expect(button(page, 'Save Event: Duo Night')).toBeVisible()
+  await expect(button(page, 'Save Event: Coffee Break Cup')).toBeHidden()
+  await filter.click()
   await button(page, /Two Sides/)
     .first()
     .click()

@@ -24,7 +24,7 @@ export const findControls = (page: Page): Promise<Control[]> =>
       const name =
         element.getAttribute('aria-label') ?? element.getAttribute('placeholder') ?? element.textContent ?? ''
       const isOn = element.ariaChecked === 'true'
-      return [{ name: name.slice(0, 60), isOn, x, y, isField }]
+      return [{ name, isOn, x, y, isField }]
     })
   })
 

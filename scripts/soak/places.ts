@@ -21,6 +21,7 @@ export async function returnHome(page: Page) {
     if (tab) {
       await page.mouse.click(tab.x, tab.y)
       if (await isHomeReached(page)) return
+      continue // Home may be slow, and from there the way back leads out of the app
     }
     const way = WAYS_OUT.flatMap((words) => controls.filter(({ name }) => words.test(name)))[0]
     if (way) await page.mouse.click(way.x, way.y)

@@ -24,7 +24,7 @@ export function wander(page: Page, username: string, chance: Chance, sent: strin
   async function press(control: Control) {
     pressed.set(control.name, (pressed.get(control.name) ?? 0) + 1)
     await page.mouse.click(control.x, control.y)
-    return control.name
+    return control.name.slice(0, 60)
   }
 
   async function write(field: Control) {

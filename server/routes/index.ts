@@ -111,7 +111,7 @@ const forMembers = [
   voice,
 ]
 
-/** The endpoints of the app's own server that are built so far. */
+/** All endpoints of the app's own server. */
 export const routes = createRouter()
 
 for (const one of forEverybody) routes.route('/', one)
@@ -133,5 +133,5 @@ routes.use((c, next) => {
 for (const one of forMembers) routes.route('/', one)
 
 routes.all('*', (c) => {
-  throw refuse(501, 'NotBuilt', `The local server has no ${c.req.method} ${c.req.path} yet: add it to server/routes.`)
+  throw refuse(501, 'UnknownEndpoint', `The local server has no ${c.req.method} ${c.req.path}: add it to server/routes.`)
 })

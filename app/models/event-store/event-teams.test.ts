@@ -123,6 +123,7 @@ test('a team that plays stays as it is', async () => {
   const relay = await open('event-two-day-relay')
   const team = relay.currentTeam as EventTeam
   expect([relay.hasUserJoined, team.isTeamFull, team.isTeamLocked]).toEqual([true, true, true])
+  expect([relay.hasEnded, relay.canConcedeEvent]).toEqual([false, false])
   expect((await relay.leaveEventTeam(team.id)).kind).toBe('bad-request')
   expect((await team.inviteEventTeamUsers(['user-rowan'])).kind).toBe('bad-request')
 })

@@ -12,6 +12,7 @@ const names = () => app.stores.groupStore.groupsArr.map(({ name }) => name)
 test('a reloaded list keeps what an open page has loaded, in place, and drops who is gone', async () => {
   const { groupStore } = app.stores
   const group = groupStore.getGroup('night-shift')
+  expect(group?.hasPermission('manage_group')).toBe(false) // until the server has said so
   await group?.fetchDataForGroupScreen()
   const nova = await app.signInElsewhere('nova_k')
   await nova.groupStore.getUserGroups()

@@ -1,4 +1,5 @@
 import { setBadgeCount } from 'app/platform/badge-count'
+import { showLocalNotification } from 'app/platform/local-notifications'
 import { until } from 'app/utils/testing/until'
 import { getSnapshot } from 'mobx-state-tree'
 import { storesForEachTest } from '../testing/start-stores'
@@ -110,10 +111,13 @@ test('what was read is read in every list, and on another device once that is op
   expect(setBadgeCount).toHaveBeenCalledWith(0)
 })
 
-test('a sign-out clears the number on the app’s icon', async () => {
+test('a sign-out clears the number on the app’s icon and the notifications, whose texts are private', async () => {
   await signIn()
   jest.mocked(setBadgeCount).mockClear()
+  showLocalNotification({ title: 'Ben', body: 'Don’t tell anybody' })
+  expect(document.body.textContent).toContain('Don’t tell anybody')
   await app.stores.userStore.logout()
+  expect(document.body.textContent).not.toContain('Don’t tell anybody')
   expect(jest.mocked(setBadgeCount).mock.lastCall).toEqual([0])
 })
 
