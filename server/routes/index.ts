@@ -133,5 +133,9 @@ routes.use((c, next) => {
 for (const one of forMembers) routes.route('/', one)
 
 routes.all('*', (c) => {
-  throw refuse(501, 'UnknownEndpoint', `The local server has no ${c.req.method} ${c.req.path}: add it to server/routes.`)
+  throw refuse(
+    501,
+    'UnknownEndpoint',
+    `The local server has no ${c.req.method} ${c.req.path}: add it to server/routes.`,
+  )
 })

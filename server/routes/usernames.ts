@@ -13,7 +13,7 @@ const reserved = new RegExp(`(^|[_-])(${official})+\\d*([_-]|$)`, 'i')
 /** Rejects invalid and taken names. */
 export function checkUsername(world: World, username: string) {
   if (username.length < 3 || username.length > LONGEST.username)
-    throw refuse(400, 'USERNAME_LENGTH_ERROR', 'Names have 3 to 16 characters.')
+    throw refuse(400, 'USERNAME_LENGTH_ERROR', `Names have 3 to ${LONGEST.username} characters.`)
   if (!/^[\w-]+$/.test(username)) {
     throw refuse(400, 'USERNAME_INVALID_CHARACTERS', 'Names have letters, numbers, hyphens and underscores only.')
   }

@@ -1,3 +1,5 @@
+import { LONGEST } from 'app/api/records/limits'
+
 export const communitySettings = {
   communitySettings: {
     title: 'Community Settings',
@@ -12,7 +14,7 @@ export const communitySettings = {
     shop: 'Shop',
     website: 'Website',
     verifiedLink: 'Current link verified',
-    bioMaxCharacters: '1300 characters max',
+    bioMaxCharacters: `${LONGEST.communityBio} characters max`,
     members: 'Members',
     manageRoles: 'Manage Roles',
     manageMembers: 'Manage Members',
@@ -65,7 +67,7 @@ export const communitySettings = {
     bio: 'Bio',
     namePlaceholder: 'Name...',
     bioPlaceholder: 'Bio...',
-    nameMax: '30 characters max',
+    nameMax: `${LONGEST.communityName} characters max`,
     incorrect: 'Incorrect Community Name or Bio',
     unsavedChanges: 'Unsaved Changes',
     updatesLost: 'Are you sure you want to discard your changes? Your updates will be lost.',
@@ -137,8 +139,8 @@ export const communitySettings = {
 
   editRule: {
     title: 'Edit Rule',
-    titleInfo: '33 characters max',
-    descriptionInfo: '1300 characters max',
+    titleInfo: `${LONGEST.ruleTitle} characters max`,
+    descriptionInfo: `${LONGEST.ruleDescription} characters max`,
     unpublishRule: 'Unpublish Rule',
     deleteRule: 'Delete Rule',
     unpublishRuleInfo: 'Members will no longer see this rule. You can publish it again later.',

@@ -1,3 +1,4 @@
+import { LONGEST } from 'app/api/records/limits'
 import { SUPPORT_EMAIL } from 'app/config/build-config'
 
 export const general = {
@@ -196,7 +197,7 @@ export const general = {
     INVALID_CODE: 'Incorrect Code. Please try again.',
     USERNAME_INNAPPROPRIATE: 'Username inappropriate. Please try again.',
     USERNAME_TAKEN: 'Sorry that username is taken. Please try again.',
-    USERNAME_LENGTH_ERROR: 'Username must contain between 3 to 16 characters. Please try again.',
+    USERNAME_LENGTH_ERROR: `Username must contain between 3 to ${LONGEST.username} characters. Please try again.`,
     USERNAME_INVALID_CHARACTERS: 'Username can only include letters, numbers, hyphens(-), and underscores(_)',
     TEAM_NAME_RESERVED: 'Team name is already taken or invalid. Please try again.',
     USERNAME_RESERVED: `This username is currently reserved, if you’d like to claim this username please contact us at ${SUPPORT_EMAIL}`,
