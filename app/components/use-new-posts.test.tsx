@@ -7,7 +7,7 @@ import { useNewPosts } from './use-new-posts'
 test('a new post that could not be loaded comes once the server answers', async () => {
   const load = jest.fn(async () => ({ kind: 'ok' })).mockResolvedValueOnce({ kind: 'server' })
   screens.eventDetailsScreen = () => {
-    useNewPosts('userProfile', load)
+    useNewPosts('userProfileNeedsRefresh', load)
     return null
   }
   const app = openApp()

@@ -6,10 +6,10 @@ import { useRetry } from 'app/utils/use-retry'
 import { reaction } from 'mobx'
 import { useEffect, useRef } from 'react'
 
-type Page = 'userProfile' | 'communityScreen' | 'groupScreen'
+type Flag = 'userProfileNeedsRefresh' | 'communityScreenNeedsRefresh' | 'groupScreenNeedsRefresh'
 
 /** Loads what the user has just posted on all open pages of one kind, until the server has answered. */
-export function useNewPosts(page: Page, load: () => Promise<{ kind: string } | undefined>) {
+export function useNewPosts(flag: Flag, load: () => Promise<{ kind: string } | undefined>) {
   const { navigationStore } = useStores()
   const isAnswered = useRef(true)
   const show = useEvent(async () => {
@@ -17,11 +17,11 @@ export function useNewPosts(page: Page, load: () => Promise<{ kind: string } | u
     isAnswered.current = !result || !isUnanswered(result)
   })
   const retry = useRetry(show, () => isAnswered.current)
-  const setter = `set${upperFirst(page) as Capitalize<Page>}NeedsRefresh` as const
+  const setter = `set${upperFirst(flag) as Capitalize<Flag>}` as const
   useEffect(
     () =>
       reaction(
-        () => navigationStore[`${page}NeedsRefresh`],
+        () => navigationStore[flag],
         (isStale) => {
           if (!isStale) return
           queueMicrotask(() => navigationStore[setter](false)) // once every page has heard of it
@@ -29,6 +29,6 @@ export function useNewPosts(page: Page, load: () => Promise<{ kind: string } | u
         },
         { fireImmediately: true },
       ),
-    [navigationStore, page, setter, show, retry],
+    [navigationStore, flag, setter, show, retry],
   )
 }

@@ -66,20 +66,23 @@ export const CommunityScreenModel = types
     },
   }))
   .actions((self) => {
-    const fetchEvents = (state: 'Ongoing' | 'Upcoming' | 'Past' | 'Unpublished') => {
-      const list = `${state.toLowerCase() as Lowercase<typeof state>}Events` as const
-      return flow(function* ({ refresh }: Loading = {}) {
-        return yield* loadEvents(self, self[list], self[`${list}Pagination`], {
+    type List = 'ongoingEvents' | 'upcomingEvents' | 'pastEvents' | 'unpublishedEvents'
+    const fetchEvents = (endpoint: `fetchCommunity${Capitalize<List>}`, list: List, pages: `${List}Pagination`) =>
+      flow(function* ({ refresh }: Loading = {}) {
+        return yield* loadEvents(self, self[list], self[pages], {
           refresh,
-          load: (api, page) => api[`fetchCommunity${state}Events`]({ community_id: self.communityId, ...page }),
+          load: (api, page) => api[endpoint]({ community_id: self.communityId, ...page }),
         })
       })
-    }
     return {
-      fetchOngoingEvents: fetchEvents('Ongoing'),
-      fetchUpcomingEvents: fetchEvents('Upcoming'),
-      fetchPastEvents: fetchEvents('Past'),
-      fetchUnpublishedEvents: fetchEvents('Unpublished'),
+      fetchOngoingEvents: fetchEvents('fetchCommunityOngoingEvents', 'ongoingEvents', 'ongoingEventsPagination'),
+      fetchUpcomingEvents: fetchEvents('fetchCommunityUpcomingEvents', 'upcomingEvents', 'upcomingEventsPagination'),
+      fetchPastEvents: fetchEvents('fetchCommunityPastEvents', 'pastEvents', 'pastEventsPagination'),
+      fetchUnpublishedEvents: fetchEvents(
+        'fetchCommunityUnpublishedEvents',
+        'unpublishedEvents',
+        'unpublishedEventsPagination',
+      ),
     }
   })
   .actions((self) => ({

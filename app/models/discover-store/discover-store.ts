@@ -48,14 +48,15 @@ export const DiscoverStoreModel = types
     /** Loads a whole list. After a failure it stays as it was. */
     function* load<R extends Result>(
       list: 'recommendedUsers' | 'recommendedCommunities' | 'searchHistory',
+      state: keyof typeof unasked,
       call: (api: Api) => Promise<R>,
       show: (result: Extract<R, { kind: 'ok' }>) => unknown,
     ): Flow<R | Stale> {
-      self[`${list}State`] = 'pending'
+      self[state] = 'pending'
       const result = yield* orSignOut(self, askLatest(self, list, call))
       if (result.kind === 'stale') return result // a newer request ends it
       if (result.kind === 'ok') show(result as Extract<R, { kind: 'ok' }>)
-      self[`${list}State`] = result.kind === 'ok' ? 'done' : 'error'
+      self[state] = result.kind === 'ok' ? 'done' : 'error'
       return result
     }
 
@@ -63,6 +64,7 @@ export const DiscoverStoreModel = types
       getRecommendedUsers: flow(() =>
         load(
           'recommendedUsers',
+          'recommendedUsersState',
           (api) => api.getDiscoverRecommendedUsers(),
           ({ recommendedUsers }) => replaceItems(self.recommendedUsers, recommendedUsers),
         ),
@@ -70,6 +72,7 @@ export const DiscoverStoreModel = types
       getRecommendedCommunities: flow(() =>
         load(
           'recommendedCommunities',
+          'recommendedCommunitiesState',
           (api) => api.getDiscoverRecommendedCommunities(),
           ({ recommendedCommunities }) => replaceItems(self.recommendedCommunities, recommendedCommunities),
         ),
@@ -77,6 +80,7 @@ export const DiscoverStoreModel = types
       getUserSearchHistory: flow(() =>
         load(
           'searchHistory',
+          'searchHistoryState',
           (api) => api.getUserSearchHistory(),
           ({ searchHistory }) => replaceItems(self.searchHistory, searchHistory),
         ),

@@ -114,7 +114,7 @@ test('what was read is read in every list, and on another device once that is op
 test('a sign-out clears the number on the app’s icon and the notifications, whose texts are private', async () => {
   await signIn()
   jest.mocked(setBadgeCount).mockClear()
-  showLocalNotification({ title: 'Ben', body: 'Don’t tell anybody' })
+  showLocalNotification({ title: 'Ben', body: 'Don’t tell anybody', data: {} })
   expect(document.body.textContent).toContain('Don’t tell anybody')
   await app.stores.userStore.logout()
   expect(document.body.textContent).not.toContain('Don’t tell anybody')

@@ -101,19 +101,18 @@ export const UserProfileScreenModel = types
     },
   }))
   .actions((self) => {
-    const fetchEvents = (state: 'Ongoing' | 'Upcoming' | 'Past') => {
-      const list = `${state.toLowerCase() as Lowercase<typeof state>}Events` as const
-      return flow(function* ({ refresh }: Loading = {}) {
-        return yield* loadEvents(self, self[list], self[`${list}Pagination`], {
+    type List = 'ongoingEvents' | 'upcomingEvents' | 'pastEvents'
+    const fetchEvents = (endpoint: `fetch${Capitalize<List>}`, list: List, pages: `${List}Pagination`) =>
+      flow(function* ({ refresh }: Loading = {}) {
+        return yield* loadEvents(self, self[list], self[pages], {
           refresh,
-          load: (api, page) => api[`fetch${state}Events`]({ user_id: self.userId, ...page }),
+          load: (api, page) => api[endpoint]({ user_id: self.userId, ...page }),
         })
       })
-    }
     return {
-      fetchOngoingEvents: fetchEvents('Ongoing'),
-      fetchUpcomingEvents: fetchEvents('Upcoming'),
-      fetchPastEvents: fetchEvents('Past'),
+      fetchOngoingEvents: fetchEvents('fetchOngoingEvents', 'ongoingEvents', 'ongoingEventsPagination'),
+      fetchUpcomingEvents: fetchEvents('fetchUpcomingEvents', 'upcomingEvents', 'upcomingEventsPagination'),
+      fetchPastEvents: fetchEvents('fetchPastEvents', 'pastEvents', 'pastEventsPagination'),
 
       fetchUserActivities: flow(function* ({ refresh }: Loading = {}) {
         return yield* loadPage(self.userActivitiesPagination, {

@@ -52,7 +52,7 @@ export function useCommunityPage(communityId: string) {
     [communityStore, communityId, page],
   )
 
-  useNewPosts('communityScreen', page.showNewMedia)
+  useNewPosts('communityScreenNeedsRefresh', page.showNewMedia)
 
   const isMissing = !page.community
   return {

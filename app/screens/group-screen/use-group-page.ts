@@ -17,6 +17,6 @@ export function useGroupPage(groupId: string, navigation: { goBack(): void }) {
     }, [page, navigation]),
   )
   useEffect(() => onReturn(() => void groupStore.getGroup(groupId)?.fetchDataForGroupScreen()), [groupStore, groupId])
-  useNewPosts('groupScreen', page.showNewPosts)
+  useNewPosts('groupScreenNeedsRefresh', page.showNewPosts)
   return useGroup(groupId, { isOwnPage: true })
 }

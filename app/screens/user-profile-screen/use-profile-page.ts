@@ -52,7 +52,7 @@ export function useProfilePage(givenId?: string) {
     [friendsStore, userId, reload, page],
   )
 
-  useNewPosts('userProfile', page.showNewActivities)
+  useNewPosts('userProfileNeedsRefresh', page.showNewActivities)
 
   return { page, isGone, hasFailed: isMissing && state === 'error', isReady, reload }
 }
