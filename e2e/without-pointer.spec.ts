@@ -82,14 +82,42 @@ test('who listens finds titles, names and landmarks on the main pages', async ({
   }
   await button(page, /^Alerts/).click()
   await look('Alerts')
-  for (const link of [
-    'userProfile&userId=user-ben',
-    'userMedia&userId=user-ben&mediaId=p1',
-    'community&communityId=healers-union',
-    'communityEvent&eventId=event-night-owls',
-  ]) {
+  for (const [link, title] of [
+    ['userProfile&userId=user-ben', 'ben'],
+    ['userMedia&userId=user-ana&mediaId=post-1', 'Comments'],
+    ['community&communityId=healers-union', 'Healers’ Union'],
+    ['communityEvent&eventId=event-spring-cup', 'Spring Cup'],
+    ['communityEvent&eventId=event-gone', 'Oops!'],
+  ] as const) {
     await page.goto(`/open?linkType=${link}`)
+    await expect(page.getByRole('heading', { name: title, level: 1 })).toBeFocused()
     await look(link)
   }
   expect(barriers).toEqual({})
+})
+
+test('what opens is heard: pages without a bar, the next step of one, the friends’ drawer', async ({
+  page,
+  signedIn,
+}) => {
+  const heading = (name: string) => page.getByRole('heading', { name })
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await button(page, 'Friends').press('Enter')
+  await expect(page.getByRole('dialog', { name: 'Friends' })).toBeFocused()
+  await button(page, 'Settings').press('Enter')
+  await button(page, 'Log Out').press('Enter')
+  await button(page.getByRole('alertdialog'), 'Cancel').press('Enter')
+  await expect(button(page, 'Log Out')).toBeFocused()
+
+  await button(page, /^Games/).press('Enter')
+  await expect(heading('Add your games')).toBeFocused()
+  await page.goBack()
+  await button(page, 'Manage Account').press('Enter')
+  await button(page, 'Delete Account').press('Enter')
+  await page.getByRole('radio', { name: 'Need a break' }).press('Space')
+  await button(page, 'Next').press('Enter')
+  await expect(heading('Please briefly describe your reason below:')).toBeFocused()
+  await button(page, 'Next').press('Enter')
+  await expect(heading(/^Deleting your account will erase/)).toBeFocused()
 })

@@ -2,6 +2,8 @@ import type { ViewProps } from 'react-native'
 
 export interface DialogFrameProps extends Pick<ViewProps, 'style' | 'children'> {
   label: string
+  /** For what stays mounted while it is closed. */
+  isOpen?: boolean
   /** The screen reader's "escape" gesture, where there is one. */
   onEscape: () => void
 }

@@ -12,16 +12,17 @@ const keepPlace = (dialog: HTMLElement) => {
 }
 
 /** Takes the focus when it opens. What it covers is a `Reachable`, which restores the focus later. */
-export function DialogFrame({ label, onEscape: _, style, children }: DialogFrameProps) {
+export function DialogFrame({ label, isOpen = true, onEscape: _, style, children }: DialogFrameProps) {
   const frame = useRef<View>(null)
   useEffect(() => {
+    if (!isOpen) return
     const dialog = frame.current as unknown as HTMLElement
     keepPlace(dialog)
     const timer = setTimeout(() => {
       if (!dialog.contains(document.activeElement)) dialog.focus({ preventScroll: true })
     })
     return () => clearTimeout(timer)
-  }, [])
+  }, [isOpen])
   return (
     <View
       ref={frame}

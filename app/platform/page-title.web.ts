@@ -16,8 +16,8 @@ const nameWindow = () => {
 /** The first page leaves the focus where the browser begins. */
 let hasOpened = false
 
-/** Names the window after the page, and gives a new page the focus if nothing has it: what was pressed is covered. */
-export function usePageTitle(hasTitle: boolean): PageTitle {
+/** Names the window after the page, not after a step of one, and gives a new page the focus if nothing has it: what was pressed is covered. */
+export function usePageTitle(hasTitle: boolean, level: 1 | 2 = 1): PageTitle {
   const ref = useRef<View>(null)
   const isShown = useIsPageShown()
   const isNew = useRef(true)
@@ -28,6 +28,7 @@ export function usePageTitle(hasTitle: boolean): PageTitle {
     isNew.current = false
     hasOpened = true
     title.style.outline = 'none' // it isn't a control
+    if (level > 1) return
     shown.add(title)
     nameWindow()
     const changes = new MutationObserver(nameWindow)
@@ -37,6 +38,8 @@ export function usePageTitle(hasTitle: boolean): PageTitle {
       shown.delete(title)
       nameWindow()
     }
-  }, [hasTitle, isShown])
-  return hasTitle ? { box: { ref, role: 'heading', 'aria-level': 1, tabIndex: -1 }, text: {} } : { box: {}, text: {} }
+  }, [hasTitle, isShown, level])
+  return hasTitle
+    ? { box: { ref, role: 'heading', 'aria-level': level, tabIndex: -1 }, text: {} }
+    : { box: {}, text: {} }
 }

@@ -5,6 +5,7 @@ import { Text } from 'app/components/text'
 import { UserItem } from 'app/components/user-item'
 import { Button } from 'app/design-system/components/atoms/button'
 import { FooterGradient } from 'app/design-system/components/atoms/footer-gradient'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { translate } from 'app/i18n/translate'
 import type { Friend } from 'app/models/friends-store/friend'
@@ -84,7 +85,9 @@ export const InviteGroupMembersScreen = withInAppNotification(
         />
         {isNewGroup ? (
           <View style={styles.welcome}>
-            <Text preset="header" tx="inviteGroupMembersScreen.woot" align="center" accessibilityRole="header" />
+            <Headline>
+              <Text preset="header" tx="inviteGroupMembersScreen.woot" align="center" />
+            </Headline>
             <Text
               preset="secondary"
               tx="inviteGroupMembersScreen.needsMembers"

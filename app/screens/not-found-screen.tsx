@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { Screen } from 'app/components/screen'
 import { sadVerificationMascotGrey } from 'app/design-system/assets'
 import { Button } from 'app/design-system/components/atoms/button'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
@@ -22,7 +23,9 @@ export function NotFoundScreen() {
       <NavigationBar leftPreset="back_button" backgroundColor="white" />
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={sadVerificationMascotGrey} withAspectRatio style={styles.mascot} />
-        <Text tx="notFoundScreen.title" fontPreset="CALLOUT_MEDIUM" color="grey" textAlign="center" />
+        <Headline>
+          <Text tx="notFoundScreen.title" fontPreset="CALLOUT_MEDIUM" color="grey" textAlign="center" />
+        </Headline>
         <Text tx="notFoundScreen.subtitle" fontPreset="SUBBODY_BOOK" color="grey" textAlign="center" />
         <Button tx="discoverScreen.discover" preset="cta_small" theme="secondary_grey" onPress={discover} />
       </ScrollView>

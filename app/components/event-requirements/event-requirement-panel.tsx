@@ -1,6 +1,7 @@
-import type { IconKey } from 'app/design-system/components/atoms/icon'
+import { Icon, type IconKey } from 'app/design-system/components/atoms/icon'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { Panel, type PanelProps } from 'app/design-system/components/molecules/panel'
+import { type TxKey, translate } from 'app/i18n/translate'
 import type { EventRequirement } from 'app/models/event-store/event-requirement'
 import { IS_IOS } from 'app/platform/constants'
 import { palette } from 'app/theme/design-system'
@@ -12,12 +13,19 @@ export interface RequirementPanelProps {
   onPress?: () => void
 }
 
-const icons: Record<string, { icon: IconKey; tintColor: string } | undefined> = {
-  unfulfillable: { icon: 'x', tintColor: palette.alertRed },
-  pending: { icon: 'exclamation', tintColor: palette.cautionYellow },
-  fulfilled: { icon: 'check', tintColor: palette.onlineGreen },
+interface StatusMark {
+  icon: IconKey
+  color: string
+  /** The word for who doesn't see it. */
+  tx: TxKey
 }
-const open = { icon: 'check', tintColor: palette.grey } as const
+
+const marks: Record<string, StatusMark | undefined> = {
+  unfulfillable: { icon: 'x', color: palette.alertRed, tx: 'eventEntryRequirements.outOfReach' },
+  pending: { icon: 'exclamation', color: palette.cautionYellow, tx: 'eventEntryRequirements.pending' },
+  fulfilled: { icon: 'check', color: palette.onlineGreen, tx: 'eventEntryRequirements.met' },
+}
+const open: StatusMark = { icon: 'blueRing', color: palette.grey, tx: 'eventEntryRequirements.open' }
 
 type EventRequirementPanelProps = Pick<
   PanelProps,
@@ -40,7 +48,7 @@ export function EventRequirementPanel({
   hasChevron = true,
   ...panel
 }: EventRequirementPanelProps) {
-  const { icon, tintColor } = icons[status ?? ''] ?? open
+  const { icon, color, tx } = marks[status ?? ''] ?? open
   return (
     <PressableOpacity
       disabled={disabled || !act}
@@ -59,9 +67,7 @@ export function EventRequirementPanel({
         subTitleColor="grey"
         subTitleNumberOfLines={2}
         subTitleStyle={styles.subTitle}
-        leftIcon={icon}
-        leftIconSize={16}
-        leftIconStyle={{ tintColor }}
+        leftComponent={<Icon icon={icon} size={16} color={color} accessibilityLabel={translate(tx)} />}
         leftContainerStyle={styles.status}
         rightIcon={hasChevron ? 'grayCarrot' : undefined}
         rightIconSize={18}

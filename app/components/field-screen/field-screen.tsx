@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { Announcement } from 'app/design-system/components/atoms/announcement'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { Image } from 'app/design-system/components/atoms/image'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useFieldError } from 'app/platform/field-error'
-import { usePageTitle } from 'app/platform/page-title'
 import { themePalette } from 'app/theme'
 import { palette } from 'app/theme/design-system'
 import { getErrorMessage } from 'app/utils/error-message'
@@ -49,7 +49,6 @@ export function FieldScreen({
   children,
 }: FieldScreenProps) {
   const navigation = useNavigation()
-  const title = usePageTitle(true)
   const { isBusy, run } = useTask()
   const [error, setError] = useState({ text: '', value })
   const isWrong = Boolean(error.text) && error.value === value
@@ -69,9 +68,9 @@ export function FieldScreen({
     <Screen>
       <Header leftIcon="back" onLeftPress={navigation.goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <View {...title.box}>
-          <Text preset="title" tx={titleTx} size={24} lineHeight={30} align="center" {...title.text} />
-        </View>
+        <Headline>
+          <Text preset="title" tx={titleTx} size={24} lineHeight={30} align="center" />
+        </Headline>
         <Text preset="text" tx={textTx} size={15} align="center" />
         {content}
         {isWrong ? (

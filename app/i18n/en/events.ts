@@ -106,6 +106,10 @@ export const events = {
   },
 
   eventEntryRequirements: {
+    open: 'Open',
+    pending: 'Pending',
+    met: 'Met',
+    outOfReach: 'Out of reach',
     connectGame: 'Connect Game',
     communityMembership: 'Community Membership',
     followUsers: 'Follow Users',

@@ -86,6 +86,7 @@ export const general = {
     ban: 'Ban',
     posts: 'Posts',
     friends: 'Friends',
+    unread: 'Unread',
     communities: 'Communities',
     groups: 'Groups',
     staff: 'Staff',

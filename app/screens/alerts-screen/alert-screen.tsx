@@ -39,7 +39,7 @@ export const AlertScreen = observer(function AlertScreen({ navigation }: ScreenP
     tx: `alertScreen.${category}` as const,
     rightAccessory:
       category !== selected && notificationsStore.unreadCountForCategory(category) ? (
-        <View testID="Unread" style={styles.dot} />
+        <UnreadDot style={styles.dot} />
       ) : null,
   }))
   return (
@@ -74,5 +74,5 @@ export const AlertScreen = observer(function AlertScreen({ navigation }: ScreenP
 
 const styles = StyleSheet.create({
   pills: { paddingVertical: moderateScale(6) },
-  dot: { width: 6, height: 6, borderRadius: 3, marginLeft: 6, backgroundColor: palette.notifyOrange },
+  dot: { marginLeft: 6 },
 })

@@ -1,5 +1,6 @@
 import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Button } from 'app/design-system/components/atoms/button'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { Text } from 'app/design-system/components/atoms/text'
 import { TextButton } from 'app/design-system/components/atoms/text-button'
@@ -59,7 +60,9 @@ export const ConfirmStep = observer(function ConfirmStep({ reason, reasonText, o
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <View style={styles.notice}>
         <Icon icon="info" size={20} />
-        <Text tx="deleteAccount.deleteAlert" fontPreset="SUBBODY_BOOK" style={styles.noticeText} />
+        <Headline isStep style={styles.noticeText}>
+          <Text tx="deleteAccount.deleteAlert" fontPreset="SUBBODY_BOOK" />
+        </Headline>
       </View>
       {phone_number ? (
         <>

@@ -1,5 +1,6 @@
 import { sadVerificationMascot } from 'app/design-system/assets'
 import { Button } from 'app/design-system/components/atoms/button'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
 import { GeneralInput } from 'app/design-system/components/molecules/inputs'
@@ -35,11 +36,13 @@ export function ReasonStep({ isTextAsked, reason, setReason, text, setText, onNe
     <ScrollView ref={page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <Image source={sadVerificationMascot} withAspectRatio style={styles.mascot} />
       <Text tx="deleteAccount.title" fontPreset="HEADING_BOLD" textAlign="center" accessibilityRole="header" />
-      <Text
-        tx={isTextAsked ? 'deleteAccount.reasonTextSubTitle' : 'deleteAccount.reasonSubTitle'}
-        fontPreset="BODY_BOOK"
-        textAlign="center"
-      />
+      <Headline isStep>
+        <Text
+          tx={isTextAsked ? 'deleteAccount.reasonTextSubTitle' : 'deleteAccount.reasonSubTitle'}
+          fontPreset="BODY_BOOK"
+          textAlign="center"
+        />
+      </Headline>
       {isTextAsked ? (
         <GeneralInput
           multiline

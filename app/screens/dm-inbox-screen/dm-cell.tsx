@@ -1,5 +1,6 @@
 import { DMIcon } from 'app/components/dm-icon'
 import { Icon, PressableOpacity, Text, VerifiedText } from 'app/design-system'
+import { UnreadDot } from 'app/design-system/components/atoms/unread-dot'
 import type { DirectMessageContext } from 'app/models/direct-message-store/direct-message-context'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToDMScreen } from 'app/navigators/go-to'
@@ -20,7 +21,7 @@ export const DMCell = observer(function DMCell({ dmContext }: { dmContext: Direc
       testID="DMInbox.DMCell"
       style={styles.cell}
     >
-      <View style={[styles.dot, newest.isUnread && styles.unread]} />
+      <View style={styles.mark}>{newest.isUnread ? <UnreadDot /> : null}</View>
       <DMIcon dmContext={dmContext} />
       <View style={styles.texts}>
         <View style={styles.line}>
@@ -65,8 +66,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(10),
     backgroundColor: palette.white,
   },
-  dot: { width: moderateScale(6), height: moderateScale(6), borderRadius: moderateScale(3) },
-  unread: { backgroundColor: palette.notifyOrange },
+  mark: { width: moderateScale(6) },
   texts: { flex: 1, gap: moderateScale(4), marginLeft: moderateScale(4) },
   line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
   names: { flex: 1 },

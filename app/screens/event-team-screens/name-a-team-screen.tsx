@@ -2,6 +2,7 @@ import { LONGEST } from 'app/api/records/limits'
 import { Screen } from 'app/components/screen'
 import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { Button } from 'app/design-system/components/atoms/button'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { Text } from 'app/design-system/components/atoms/text'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { TextField } from 'app/design-system/components/molecules/text-field'
@@ -50,12 +51,13 @@ export function NameATeamScreen({ route, navigation }: ScreenProps<'nameATeamScr
     <Screen statusBarColor={palette.white} backgroundColor={palette.white}>
       <NavigationBar leftPreset="back_button" backgroundColor="white" />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <Text
-          tx={teamId ? 'eventTeamCreation.updateTeamName' : 'eventTeamCreation.nameYourTeam'}
-          fontPreset="HEADING_MEDIUM"
-          textAlign="center"
-          accessibilityRole="header"
-        />
+        <Headline>
+          <Text
+            tx={teamId ? 'eventTeamCreation.updateTeamName' : 'eventTeamCreation.nameYourTeam'}
+            fontPreset="HEADING_MEDIUM"
+            textAlign="center"
+          />
+        </Headline>
         <Text
           tx={teamId ? 'eventTeamCreation.enterNewName' : 'eventTeamCreation.createATeamName'}
           fontPreset="SUBBODY_BOOK"

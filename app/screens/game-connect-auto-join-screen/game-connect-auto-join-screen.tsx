@@ -1,4 +1,5 @@
 import { Screen } from 'app/components/screen'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -43,7 +44,14 @@ export const GameConnectAutoJoinScreen = observer(function GameConnectAutoJoinSc
             containerStyle={styles.close}
           />
           <ConnectedMark />
-          <Text tx="gameConnect.gameConnectAutoJoinTitle" fontPreset="HEADING_BOLD" color="white" textAlign="center" />
+          <Headline>
+            <Text
+              tx="gameConnect.gameConnectAutoJoinTitle"
+              fontPreset="HEADING_BOLD"
+              color="white"
+              textAlign="center"
+            />
+          </Headline>
           <Text
             tx="gameConnect.gameConnectAutoJoinSubtitle"
             fontPreset="CALLOUT_MEDIUM"

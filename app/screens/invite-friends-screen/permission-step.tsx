@@ -1,5 +1,6 @@
 import { Screen } from 'app/components/screen'
 import { Button } from 'app/design-system/components/atoms/button'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
 import { TextButton } from 'app/design-system/components/atoms/text-button'
@@ -40,7 +41,9 @@ export function PermissionStep({ goBack, skip, isLoading, isRefused, onInvite }:
       <LoadingView flex={1} flexDirection="column" loading={isLoading} fadeOutDuration={0}>
         <NavigationBar leftPreset={goBack && 'back_button'} backgroundColor="white" />
         <View style={styles.step}>
-          <Text tx="inviteFriends.inviteYourFriends" fontPreset="HEADING_BOLD" color="tolvaBlue" textAlign="center" />
+          <Headline>
+            <Text tx="inviteFriends.inviteYourFriends" fontPreset="HEADING_BOLD" color="tolvaBlue" textAlign="center" />
+          </Headline>
           <Text tx="inviteFriends.inviteYourFriendsSubtitle" fontPreset="SUBBODY_BOOK" textAlign="center" />
           <Button
             preset="round_medium"

@@ -3,6 +3,7 @@ import { ObjectListItem } from 'app/components/object-list-item'
 import { Screen } from 'app/components/screen'
 import { Text } from 'app/components/text'
 import { useToast } from 'app/components/toast'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { type TxKey, translate } from 'app/i18n/translate'
@@ -33,7 +34,9 @@ export const AddInGameScreen = withLobbyDetails(
     return (
       <Screen>
         <View style={styles.head}>
-          <Text preset="title" tx="addInGame.title" size={25} align="center" accessibilityRole="header" />
+          <Headline>
+            <Text preset="title" tx="addInGame.title" size={25} align="center" />
+          </Headline>
           <Text
             preset="text"
             tx={descriptions[currentLFGEvent?.game_id?.id ?? ''] ?? 'addInGame.description'}

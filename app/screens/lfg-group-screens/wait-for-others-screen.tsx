@@ -4,6 +4,7 @@ import { Header } from 'app/components/header'
 import { ObjectListItem } from 'app/components/object-list-item'
 import { Screen } from 'app/components/screen'
 import { Text } from 'app/components/text'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { translate } from 'app/i18n/translate'
 import type { LFGMemberEvent } from 'app/models/records/lfg-event'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -51,7 +52,9 @@ export const WaitForOthersScreen = withLobbyDetails(
         <Screen>
           <Header leftIcon="back" onLeftPress={navigation.goBack} />
           <View style={[styles.head, own.head]}>
-            <Text preset="title" tx="waitForOthers.title" size={25} align="center" accessibilityRole="header" />
+            <Headline>
+              <Text preset="title" tx="waitForOthers.title" size={25} align="center" />
+            </Headline>
             <Text preset="text" tx="waitForOthers.description" align="center" />
           </View>
           <ScrollView style={styles.list}>

@@ -1,5 +1,6 @@
 import { isUnanswered } from 'app/api/result'
 import { Text } from 'app/components/text'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { Image } from 'app/design-system/components/atoms/image'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { show } from 'app/navigators/go-to/steps'
@@ -32,7 +33,9 @@ export function AllowNotificationsScreen({ navigation }: ScreenProps<'allowNotif
       isBusy={isBusy}
     >
       <Image source={pushNotification} resizeMode="contain" style={styles.picture} />
-      <Text preset="header" tx="allowNotificationsScreen.stayConnected" align="center" accessibilityRole="header" />
+      <Headline>
+        <Text preset="header" tx="allowNotificationsScreen.stayConnected" align="center" />
+      </Headline>
       <Text preset="secondary" tx="allowNotificationsScreen.joinGames" align="center" />
     </SignupPage>
   )

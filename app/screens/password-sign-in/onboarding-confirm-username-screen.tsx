@@ -1,5 +1,6 @@
 import { Text } from 'app/components/text'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToUserProfileEditScreen } from 'app/navigators/go-to'
 import { show } from 'app/navigators/go-to/steps'
@@ -21,7 +22,9 @@ export const OnboardingConfirmUsernameScreen = observer(function OnboardingConfi
       onPress={() => show(navigation, 'signupBirthdayScreen', undefined)}
     >
       <UserAvatar size={SCREEN_WIDTH / 4} source={profilePictureUrl} username={username} />
-      <Text preset="header" text={username ?? ''} align="center" accessibilityRole="header" />
+      <Headline>
+        <Text preset="header" text={username ?? ''} align="center" />
+      </Headline>
       <Text preset="title" tx="signupProfilePictureScreen.welcomeToTolva" align="center" />
       <Text preset="secondary" tx="onboardingUsernameConfirm.pleaseConfirm" align="center" />
     </SignupPage>

@@ -1,5 +1,6 @@
 import { type Birthday, BirthdayFields } from 'app/components/birthday-fields'
 import { Text } from 'app/components/text'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { push } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -31,7 +32,9 @@ export function SignupBirthdayScreen({ navigation }: ScreenProps<'signupBirthday
       isDisabled={!birthday}
       isBusy={isBusy}
     >
-      <Text preset="header" tx="signupBirthdayScreen.whensYourBirthday" align="center" accessibilityRole="header" />
+      <Headline>
+        <Text preset="header" tx="signupBirthdayScreen.whensYourBirthday" align="center" />
+      </Headline>
       <BirthdayFields onChange={setBirthday} />
     </SignupPage>
   )

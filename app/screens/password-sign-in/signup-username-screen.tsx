@@ -1,6 +1,7 @@
 import { ErrorLine } from 'app/components/steps'
 import { Text } from 'app/components/text'
 import { TextField } from 'app/components/text-field'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { push } from 'app/navigators/go-to/steps'
@@ -39,7 +40,9 @@ export function SignupUsernameScreen({ navigation }: ScreenProps<'signupUsername
       isDisabled={!username}
       isBusy={isBusy}
     >
-      <Text preset="header" tx="signupUsernameScreen.createUsername" accessibilityRole="header" />
+      <Headline>
+        <Text preset="header" tx="signupUsernameScreen.createUsername" />
+      </Headline>
       <Text preset="secondary" tx="signupUsernameScreen.helpYourFriends" />
       <TextField
         preset="round"

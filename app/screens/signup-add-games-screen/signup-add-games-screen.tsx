@@ -3,6 +3,7 @@ import { HeaderControlButton } from 'app/components/header-control-button'
 import { Loader } from 'app/components/loader'
 import { Overlay } from 'app/components/overlay'
 import { Screen } from 'app/components/screen'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { Text } from 'app/design-system/components/atoms/text'
 import { ActionMenu } from 'app/design-system/components/molecules/action-menu'
 import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
@@ -88,11 +89,13 @@ export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
       />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.texts}>
-          <Text
-            tx={isRemoving ? 'signupAddGamesScreen.removeGame' : 'signupAddGamesScreen.addYourGames'}
-            fontPreset="HEADING_BOLD"
-            textAlign="center"
-          />
+          <Headline>
+            <Text
+              tx={isRemoving ? 'signupAddGamesScreen.removeGame' : 'signupAddGamesScreen.addYourGames'}
+              fontPreset="HEADING_BOLD"
+              textAlign="center"
+            />
+          </Headline>
           <Text
             {...(isRemoving ? { text: counts.filter(Boolean).join(' ') } : { tx: 'signupAddGamesScreen.whatDo' })}
             fontPreset="CALLOUT_BOLD"

@@ -1,12 +1,14 @@
 import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer'
 import { useFocusEffect } from '@react-navigation/native'
 import { GeneralInput } from 'app/design-system/components/molecules/inputs/general-input'
+import { translate } from 'app/i18n/translate'
 import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { DialogFrame } from 'app/platform/dialog-frame'
 import { includesText } from 'app/utils/text'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { Keyboard, KeyboardAvoidingView, ScrollView, View } from 'react-native'
+import { Keyboard, KeyboardAvoidingView, ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CommunitiesSection } from './communities-section'
 import { FriendsSection } from './friends-section'
@@ -59,7 +61,12 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
   }
 
   return (
-    <View style={[styles.bar, { paddingTop: top }]}>
+    <DialogFrame
+      label={translate('common.friends')}
+      isOpen={!isClosed}
+      onEscape={() => navigation.closeDrawer()}
+      style={[styles.bar, { paddingTop: top }]}
+    >
       <OwnStrip navigation={navigation} />
       <GeneralInput
         placeholderTx="socialSideBar.searchBarPlaceholder"
@@ -76,6 +83,6 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
           {Object.values(found).some(Boolean) ? null : <NoResults />}
         </ScrollView>
       </KeyboardAvoidingView>
-    </View>
+    </DialogFrame>
   )
 })

@@ -1,6 +1,7 @@
 import { Button } from 'app/components/button'
 import { Text } from 'app/components/text'
 import { TextField } from 'app/components/text-field'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToHomeTab, goToLegalDocument } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -24,7 +25,9 @@ export function FeedbackForm({ category, navigation }: Props) {
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
-      <Text preset="header" tx="submitFeedbackScreen.suggestion" txOptions={{ category }} accessibilityRole="header" />
+      <Headline isStep>
+        <Text preset="header" tx="submitFeedbackScreen.suggestion" txOptions={{ category }} />
+      </Headline>
       <TextField
         multiline
         editable={!isSending}

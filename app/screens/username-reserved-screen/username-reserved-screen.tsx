@@ -5,6 +5,7 @@ import { Overlay } from 'app/components/overlay'
 import { Screen } from 'app/components/screen'
 import { Text } from 'app/components/text'
 import { helpArticleUrls } from 'app/config/links'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -62,7 +63,9 @@ export const UsernameReservedScreen = observer(function UsernameReservedScreen({
     <Screen>
       <Header leftIcon="back" onLeftPress={() => void userStore.logout({ source: 'username-reserved-screen' })} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Text preset="header" text={`@${userStore.username ?? ''}`} weight="bold" accessibilityRole="header" />
+        <Headline>
+          <Text preset="header" text={`@${userStore.username ?? ''}`} weight="bold" />
+        </Headline>
         <Text preset="secondary" tx="usernameReserved.usernameReservedDescription" align="center" />
         <Text preset="secondary" text="Learn more about Tolva and other ways to gain access " align="center">
           <Text

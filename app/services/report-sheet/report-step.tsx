@@ -1,3 +1,4 @@
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { Line } from 'app/design-system/components/atoms/line'
 import { Text, type TextProps } from 'app/design-system/components/atoms/text'
@@ -26,7 +27,9 @@ export const ReportStep = ({ onPressBack, children, ...title }: ReportStepProps)
         accessibilityLabel={translate('common.back')}
         containerStyle={styles.back}
       />
-      <Text {...title} fontPreset="BODY_MEDIUM" textAlign="center" numberOfLines={2} accessibilityRole="header" />
+      <Headline isStep>
+        <Text {...title} fontPreset="BODY_MEDIUM" textAlign="center" numberOfLines={2} />
+      </Headline>
     </View>
     <Line />
     {children}

@@ -22,7 +22,6 @@ export const styles = StyleSheet.create({
   time: { marginLeft: 'auto' },
   main: { flexDirection: 'row' },
   dotColumn: { width: DOT_COLUMN, height: PICTURE, alignItems: 'center', justifyContent: 'center' },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: palette.notifyOrange },
   picture: { width: PICTURE, height: PICTURE, marginRight: GAP, alignItems: 'center', justifyContent: 'center' },
   image: { position: 'absolute', width: PICTURE, height: PICTURE },
   round: { borderRadius: PICTURE / 2 },

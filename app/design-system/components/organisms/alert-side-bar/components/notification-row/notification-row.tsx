@@ -12,6 +12,7 @@ import { Icon, type IconKey } from '../../../../atoms/icon'
 import { Image } from '../../../../atoms/image'
 import { PressableOpacity } from '../../../../atoms/pressable-opacity'
 import { Text } from '../../../../atoms/text'
+import { UnreadDot } from '../../../../atoms/unread-dot'
 import { PICTURE, styles } from './notification-row.styles'
 
 /** For notifications without a picture of their own. */
@@ -60,7 +61,7 @@ export const NotificationRow = observer(function NotificationRow({
         />
       </View>
       <View style={styles.main}>
-        <View style={styles.dotColumn}>{viewed ? null : <View testID="Unread" style={styles.dot} />}</View>
+        <View style={styles.dotColumn}>{viewed ? null : <UnreadDot />}</View>
         <View style={styles.picture}>
           <Picture url={notification.icon_img_url} icon={icon} person={personIn(notification)} />
         </View>
