@@ -59,6 +59,8 @@ test('two people talk below a post: comment, reply, mention, edit and deletion, 
   await closeFailure(ben)
   await expect(field(ben)).toHaveValue('good luck')
   await button(ben, 'Post').dblclick()
+  await expect(ben.getByRole('status').getByText('Comment posted')).toBeAttached()
+  await expect(field(ben)).toBeFocused()
   await expect(rowOf(ben, 'good luck')).toBeInViewport()
   await expect(field(ben)).toHaveValue('')
 

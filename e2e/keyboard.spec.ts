@@ -1,5 +1,4 @@
 import { expect, test } from './gallery'
-import { button } from './steps'
 
 test('the space bar chooses, and moves the switch that a row is', async ({ page, gallery }) => {
   await gallery(page, 'radio-row')
@@ -58,7 +57,7 @@ test('what lies behind a row is reached by its “More” button, and not before
   const bin = page.getByRole('group', { name: /Mira/ }).getByLabel('trash')
   await bin.focus()
   await expect(bin).not.toBeFocused()
-  const more = button(page, /^More Mira/)
+  const more = page.getByRole('button', { name: 'More', description: /^Mira/ })
   await more.press('Enter')
   await expect(bin).toBeFocused()
   await more.press('Enter')

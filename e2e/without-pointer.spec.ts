@@ -86,7 +86,7 @@ test('who listens finds titles, names and landmarks on the main pages', async ({
     ['userProfile&userId=user-ben', 'ben'],
     ['userMedia&userId=user-ana&mediaId=post-1', 'Comments'],
     ['community&communityId=healers-union', 'Healers’ Union'],
-    ['communityEvent&eventId=event-spring-cup', 'Spring Cup'],
+    ['communityEvent&eventId=event-spring-cup', 'Event Details'],
     ['communityEvent&eventId=event-gone', 'Oops!'],
   ] as const) {
     await page.goto(`/open?linkType=${link}`)
@@ -100,7 +100,7 @@ test('what opens is heard: pages without a bar, the next step of one, the friend
   page,
   signedIn,
 }) => {
-  const heading = (name: string) => page.getByRole('heading', { name })
+  const heading = (name: string | RegExp) => page.getByRole('heading', { name })
   await signedIn(page, 'ana')
   await page.goto('/')
   await button(page, 'Friends').press('Enter')

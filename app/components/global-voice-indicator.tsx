@@ -1,9 +1,10 @@
 import type { TxKey, TxOptions } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { spacing, themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon } from './icon'
 import { Text } from './text'
@@ -29,7 +30,7 @@ export const GlobalVoiceIndicator = observer(function GlobalVoiceIndicator() {
       role="button"
       style={[styles.banner, tx === 'globalVoice.othersChatting' && styles.othersOnly]}
       onPress={() => {
-        Keyboard.dismiss()
+        hideKeyboard()
         stores.lobbyStore.openLobbyFromStore()
       }}
     >

@@ -5,15 +5,7 @@ import { color, spacing } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
 import { useFocus } from 'app/utils/use-focus'
 import { type RefObject, useRef, useState } from 'react'
-import {
-  Keyboard,
-  type StyleProp,
-  StyleSheet,
-  type TextInput,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { type StyleProp, StyleSheet, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
 import type { IconName } from './icon'
 import { Text } from './text'
@@ -62,7 +54,7 @@ export function SearchBar({
   )
 
   const cancel = () => {
-    Keyboard.dismiss()
+    input.current?.blur()
     input.current?.clear()
     onChangeText?.('')
   }

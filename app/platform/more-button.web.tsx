@@ -1,7 +1,7 @@
 import { translate } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
 import { FONT_FAMILIES } from 'app/theme/typography'
-import { type MouseEvent, useId } from 'react'
+import type { MouseEvent } from 'react'
 import { isKeyboardUsed } from './focus-frame.web'
 import type { MoreButtonProps } from './more-button.types'
 
@@ -26,8 +26,7 @@ document.addEventListener('contextmenu', (event) => {
 })
 
 /** For what a swipe or a long press offers: seen while it has the keyboard's focus. Stands in a box with a position. */
-export function MoreButton({ of, labelledBy, isExpanded, onPress, ref }: MoreButtonProps) {
-  const id = useId()
+export function MoreButton({ of, describedBy, isExpanded, onPress, ref }: MoreButtonProps) {
   const press = (event: MouseEvent) => {
     event.stopPropagation()
     onPress()
@@ -36,10 +35,9 @@ export function MoreButton({ of, labelledBy, isExpanded, onPress, ref }: MoreBut
     <button
       ref={ref as never}
       type="button"
-      id={id}
       className={MARK}
-      aria-label={of && `${translate('common.more')}: ${of}`}
-      aria-labelledby={labelledBy && `${id} ${labelledBy}`}
+      aria-description={of}
+      aria-describedby={describedBy}
       aria-expanded={isExpanded}
       onClick={press}
     >

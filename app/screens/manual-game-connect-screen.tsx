@@ -11,12 +11,13 @@ import { NavigationBar } from 'app/design-system/components/molecules/navigation
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { themePalette } from 'app/theme'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { getQueryParams } from 'app/utils/link-formats'
 import { useState } from 'react'
-import { Keyboard, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 const readCode = (link: string) => {
@@ -34,7 +35,7 @@ export const ManualGameConnectScreen = ({ navigation }: ScreenProps<'manualGameC
 
   const connect = async () => {
     if (!code) return
-    Keyboard.dismiss()
+    hideKeyboard()
     setLink('')
     const result = await gameConnectStore.startGameConnect(code)
     if (isUnanswered(result)) setLink((newer) => newer || link) // it may still be good

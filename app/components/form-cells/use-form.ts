@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { announce } from 'app/platform/announce'
 import { recordError } from 'app/platform/crash-reports'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import type { AlertButton } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import { type LeaveQuestion, useLeaveGuard } from 'app/utils/use-leave-guard'
 import { useEffect, useRef, useState } from 'react'
 import { type FieldPath, type FieldValues, useForm as useFields } from 'react-hook-form'
-import { Keyboard } from 'react-native'
 
 interface FormOptions<Values extends FieldValues> {
   /** The saved values. Fields that the user has not changed follow them. */
@@ -58,7 +58,7 @@ export function useForm<Values extends FieldValues>({
 
   const send = (failureButtons?: AlertButton[]) =>
     form.handleSubmit(async (entered) => {
-      Keyboard.dismiss()
+      hideKeyboard()
       let firstRefused: FieldPath<Values> | undefined
       const refuse = (name: FieldPath<Values>, message: string) => {
         firstRefused ??= name

@@ -1,6 +1,7 @@
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { Pressable } from 'app/platform/pressable'
 import type { ReactNode } from 'react'
-import { Keyboard, type StyleProp, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 
 interface DismissKeyboardProps {
   style?: StyleProp<ViewStyle>
@@ -9,7 +10,7 @@ interface DismissKeyboardProps {
 
 /** A touch that no control handles dismisses the keyboard. */
 export const DismissKeyboard = ({ style, children }: DismissKeyboardProps) => (
-  <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={[{ cursor: 'auto' }, style]}>
+  <Pressable accessible={false} tabIndex={-1} onPress={hideKeyboard} style={[{ cursor: 'auto' }, style]}>
     {children}
   </Pressable>
 )

@@ -100,6 +100,7 @@ export const posts = {
   },
 
   comments: {
+    posted: 'Comment posted',
     header: 'Comments',
     reply: 'Reply',
     replying: 'Replying',

@@ -7,10 +7,11 @@ import { NavigationBar } from 'app/design-system/components/molecules/navigation
 import { LoadingView } from 'app/design-system/components/screen-layout'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { Keyboard, Pressable } from 'react-native'
+import { Pressable } from 'react-native'
 import { styles } from './add-friends-screen.styles'
 import { FoundUsers } from './found-users'
 import { InvitationChoices } from './invitation-choices'
@@ -27,7 +28,7 @@ export const AddFriendsScreen = observer(function AddFriendsScreen({ navigation 
   return (
     <Screen statusBarColor={palette.white} backgroundColor={palette.white}>
       <NavigationBar leftPreset="back_button" backgroundColor="white" />
-      <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.head}>
+      <Pressable accessible={false} onPress={hideKeyboard} style={styles.head}>
         <Text tx="addFriends.addFriendsOnTolva" fontPreset="CALLOUT_BOLD" color="tolvaBlue" textAlign="center" />
         <Text tx="addFriends.searchForFriends" fontPreset="SUBBODY_BOOK" textAlign="center" />
       </Pressable>

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { Screen } from 'app/components/screen'
+import { UnreadDot } from 'app/design-system/components/atoms/unread-dot'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { Pills } from 'app/design-system/components/molecules/pills'
 import { translate } from 'app/i18n/translate'

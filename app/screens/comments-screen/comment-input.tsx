@@ -14,6 +14,7 @@ import { translate } from 'app/i18n/translate'
 import type { Community } from 'app/models/community-store/community'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { keepFocus } from 'app/platform/keep-focus'
 import { returnFocus } from 'app/platform/return-focus'
 import { palette } from 'app/theme/design-system'
@@ -21,7 +22,7 @@ import { moderateScale } from 'app/theme/scale'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { KEYBOARD_ANIMATION_TIME, SHOW_HIDE_REPLIES_CONTAINER_HEIGHT } from './constants'
 import { DraftBar } from './draft-bar'
@@ -58,7 +59,7 @@ export const CommentInput = observer(function CommentInput({
     : { name: community?.name ?? userStore.username, picture: community?.img_url ?? userStore.profilePictureUrl }
 
   const openPersonas = () => {
-    Keyboard.dismiss()
+    hideKeyboard()
     sheet.current?.present()
   }
   /** Keeps the comment that is answered above the keyboard. */
@@ -86,7 +87,7 @@ export const CommentInput = observer(function CommentInput({
   }
   return (
     <View style={[styles.box, { paddingBottom: isFocused ? 0 : bottom / 2 }]}>
-      <DraftBar model={model} />
+      <DraftBar model={model} onCancel={() => returnFocus(inputRef.current)} />
       <View style={styles.row}>
         {communityStore.communitiesWithPermission('post_for_community').length ? (
           <PressableOpacity

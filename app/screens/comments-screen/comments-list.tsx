@@ -7,12 +7,13 @@ import { ListState } from 'app/design-system/components/molecules/list-state'
 import { SwipeableCellContextModel } from 'app/design-system/components/molecules/swipeable-cell'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import type { Comment } from 'app/models/records/comment'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { moderateScale } from 'app/theme/scale'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native'
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native'
 import { CommentRow } from './comment-row'
 import { CommentedObject, type CommentedObjectProps } from './commented-object'
 import { useCommentActions } from './use-comment-actions'
@@ -93,7 +94,7 @@ export const CommentsList = observer(function CommentsList({
         }}
         onScroll={({ nativeEvent }) => {
           const { y } = nativeEvent.contentOffset
-          if (drag.current.isDragging && drag.current.offset - y > 40) Keyboard.dismiss()
+          if (drag.current.isDragging && drag.current.offset - y > 40) hideKeyboard()
           drag.current.offset = y
         }}
         ListHeaderComponent={

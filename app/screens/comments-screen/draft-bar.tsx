@@ -2,22 +2,30 @@ import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { Text } from 'app/design-system/components/atoms/text'
 import { translate } from 'app/i18n/translate'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { Keyboard, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 
 const FADE_MILLIS = 500
 
 /** Says who is answered, or that an old comment is edited, above the input. Its cross ends either. */
-export const DraftBar = observer(function DraftBar({ model }: { model: CommentsScreen }) {
+export const DraftBar = observer(function DraftBar({
+  model,
+  onCancel,
+}: {
+  model: CommentsScreen
+  onCancel: () => void
+}) {
   const { replyingComment: answered, editingComment: edited } = model
   if (!answered && !edited) return null
 
   const cancel = () => {
     model.endDraft(model.comment)
-    Keyboard.dismiss()
+    hideKeyboard()
+    onCancel()
   }
   return (
     <Animated.View entering={FadeIn.duration(FADE_MILLIS)} exiting={FadeOut.duration(FADE_MILLIS)} style={styles.bar}>

@@ -16,12 +16,13 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { goToDMUsersScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { IS_WEB } from 'app/platform/constants'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useKeyboardShown } from 'app/utils/use-keyboard-shown'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { DMActionMenu } from './action-menu'
 import { DMChatWindow } from './chat/chat-window'
@@ -52,7 +53,7 @@ export const DMScreen = observer(function DMScreen({ route }: ScreenProps<'dmScr
     void context?.getUnreadMessagesData()
   }
   const openMenu = () => {
-    Keyboard.dismiss()
+    hideKeyboard()
     menu.current?.present()
   }
 

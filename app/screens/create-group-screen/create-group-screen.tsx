@@ -7,13 +7,13 @@ import type { TxKey } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToGroupScreen, goToInviteGroupMembersScreen, waitForNavAnim } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { pickRoundPicture } from 'app/services/image-picker'
 import { themePalette } from 'app/theme'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { Keyboard } from 'react-native'
 import { ChoosePicture } from './choose-picture'
 import { NameGroup } from './name-group'
 
@@ -39,7 +39,7 @@ export const CreateGroupScreen = observer(function CreateGroupScreen({ navigatio
       },
     )
     if (!isFree) return
-    Keyboard.dismiss()
+    hideKeyboard()
     setStep('PICTURE')
   }
   const choose = () => void pickRoundPicture(setPicture)

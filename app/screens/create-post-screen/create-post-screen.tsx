@@ -10,13 +10,14 @@ import { shareObjectFromExternalMedia } from 'app/models/media-store/share-objec
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToCreatePostAllowCommentsScreen, goToCreatePostTaggingScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { type WithInAppNotification, withInAppNotification } from 'app/services/in-app-notification'
 import { palette } from 'app/theme/design-system'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
-import { Keyboard, ScrollView, type TextInput, View } from 'react-native'
+import { ScrollView, type TextInput, View } from 'react-native'
 import { NotFoundScreen } from '../not-found-screen'
 import { AddMediaActionMenu } from './add-media-action-menu'
 import { styles } from './create-post-screen.styles'
@@ -61,7 +62,7 @@ export const CreatePostScreen = withInAppNotification(
             { tx: 'common.remove', style: 'destructive', onPress: () => form.setAttached({}) },
           ],
         })
-      Keyboard.dismiss()
+      hideKeyboard()
       mediaMenu.current?.present()
     }
     const openTags = (tag: TagKind) => {
@@ -100,7 +101,7 @@ export const CreatePostScreen = withInAppNotification(
                 communityPersona={form.persona}
                 hideDropdown={!isNew || entryPoint === 'group'}
                 dropdownOnPress={() => {
-                  Keyboard.dismiss()
+                  hideKeyboard()
                   personaSheet.current?.present()
                 }}
               />

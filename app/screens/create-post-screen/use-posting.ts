@@ -3,6 +3,7 @@ import { LONGEST } from 'app/api/records/limits'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
 import { trackHeapEvent } from 'app/platform/analytics'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import type { WithInAppNotification } from 'app/services/in-app-notification'
 import {
   type PostDraft,
@@ -15,7 +16,6 @@ import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 import { useLeaveGuard } from 'app/utils/use-leave-guard'
 import { useEffect, useRef, useState } from 'react'
-import { Keyboard } from 'react-native'
 import { openBanner } from './posting-banner'
 
 type Params = NonNullable<RouteParams['createPostScreen']>
@@ -60,7 +60,7 @@ export function usePosting(
         banner.end()
         setSending(false)
         trackPost(draft, communityId)
-        if (isOpen.current) Keyboard.dismiss()
+        if (isOpen.current) hideKeyboard()
         allowLeaving()
         postSuccessNavigationFunc({
           isEditing: Boolean(post),

@@ -158,7 +158,7 @@ function LeftControl({ isInTab }: { isInTab: boolean }) {
   const isSearching = discoverScreenStep === 'SEARCH'
   const hasOwnWayBack = Boolean(defaultPageSeeAllOption && !params?.initialSeeAllOption)
   useStepBack(isSearching ? (searchPill === 'ALL' ? 1 : 2) : Number(hasOwnWayBack), () => {
-    Keyboard.dismiss()
+    Keyboard.dismiss() // also in browsers: the bar is laid out by the field's focus
     stepBack()
   })
   if (isSearching || defaultPageSeeAllOption) return <NavBarBackButton onPress={stepBack} />

@@ -7,6 +7,7 @@ import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToDMRequestsScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { includesText } from 'app/utils/text'
@@ -14,7 +15,7 @@ import { useKeyboardShown } from 'app/utils/use-keyboard-shown'
 import { useLoading } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useState } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { EmptyInbox } from './empty-inbox'
 import { InboxList } from './inbox-list'
 
@@ -36,7 +37,7 @@ export const DMInboxScreen = observer(function DMInboxScreen({ navigation, route
   const found = contexts.filter(({ name, title }) => includesText(name || title, searchText))
   const count = directMessageStore.pendingDMContextCount
   const openNewMessage = () => {
-    Keyboard.dismiss()
+    hideKeyboard()
     newMessage.current?.present()
   }
 

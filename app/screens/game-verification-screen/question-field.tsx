@@ -3,8 +3,9 @@ import { TextField } from 'app/components/text-field'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { ActionMenu } from 'app/design-system/components/molecules/action-menu'
 import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { moderateScale } from 'app/theme/scale'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 interface QuestionFieldProps {
   question: string
@@ -17,7 +18,7 @@ interface QuestionFieldProps {
 export function QuestionField({ question, options, answer, onChange }: QuestionFieldProps) {
   const menu = useSheetRef()
   const open = () => {
-    Keyboard.dismiss()
+    hideKeyboard()
     menu.current?.present()
   }
   if (!options.length)

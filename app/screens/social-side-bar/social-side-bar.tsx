@@ -5,10 +5,11 @@ import { translate } from 'app/i18n/translate'
 import { sortFriends } from 'app/models/friends-store/sort-friends'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { DialogFrame } from 'app/platform/dialog-frame'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { includesText } from 'app/utils/text'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { Keyboard, KeyboardAvoidingView, ScrollView } from 'react-native'
+import { KeyboardAvoidingView, ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CommunitiesSection } from './communities-section'
 import { FriendsSection } from './friends-section'
@@ -27,7 +28,7 @@ export const SocialSideBar = observer(function SocialSideBar({ navigation }: Dra
   const wasLeft = useRef(false)
 
   useEffect(() => {
-    if (isClosed) return Keyboard.dismiss()
+    if (isClosed) return hideKeyboard()
     // What has failed is tried again when the drawer is opened.
     if (friendsStore.friendsState !== 'done') friendsStore.fetchFriendData()
     if (communityStore.communitiesState === 'error') void communityStore.fetchUserCommunities()

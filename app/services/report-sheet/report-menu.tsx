@@ -2,11 +2,12 @@ import type { ReportPayload } from 'app/api/records/community-settings'
 import { translate } from 'app/i18n/translate'
 import type { ReportStore, ReportTarget } from 'app/models/report-store/report-store'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { Reachable } from 'app/platform/reachable'
 import { palette } from 'app/theme/design-system'
 import { tellFailure } from 'app/utils/tell-failure'
 import { type ComponentType, useState } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { ReportCategory } from './report-categories'
 import { ReportMenuContext } from './report-menu-context'
 import { ReportStepCheating } from './report-step-cheating'
@@ -36,7 +37,7 @@ export function ReportMenu() {
   }
   const finishReport = async (payload: ReportPayload) => {
     if (!target) return closeSheet()
-    Keyboard.dismiss()
+    hideKeyboard()
     setProgress('sending')
     const result = await send(reportStore, target, payload)
     setProgress(result.kind === 'ok' ? 'sent' : undefined)

@@ -2,6 +2,7 @@ import type { MediaFile } from 'app/api/families/direct-messages'
 import { ActionMenu, IconButton, useSheetRef } from 'app/design-system'
 import { translate } from 'app/i18n/translate'
 import { IS_WEB } from 'app/platform/constants'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { keepFocus } from 'app/platform/keep-focus'
 import { showImagePicker } from 'app/services/image-picker/show-image-picker'
 import { circle } from 'app/theme/circle'
@@ -40,7 +41,7 @@ export const ChatInput = observer(function ChatInput({
 
   const openMenu = async () => {
     if (Keyboard.isVisible()) {
-      Keyboard.dismiss()
+      hideKeyboard()
       await wait(MENU_DELAY)
     }
     menu.current?.present()

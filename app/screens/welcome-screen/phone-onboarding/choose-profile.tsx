@@ -7,10 +7,10 @@ import { PressableOpacity } from 'app/design-system/components/atoms/pressable-o
 import { translate } from 'app/i18n/translate'
 import type { SentCode } from 'app/models/auth-store/auth-store'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { pickRoundPicture } from 'app/services/image-picker'
 import { observer } from 'mobx-react-lite'
 import { use, useEffect } from 'react'
-import { Keyboard } from 'react-native'
 import { TermPolicy } from '../term-policy'
 import { AVATAR_SIZE, styles } from './phone-onboarding.styles'
 
@@ -40,7 +40,7 @@ export const ChooseProfile = observer(function ChooseProfile({
   const picture = authStore.uploadProfilePictureUri
 
   useEffect(() => {
-    if (isOnScreen) Keyboard.dismiss()
+    if (isOnScreen) hideKeyboard()
   }, [isOnScreen])
 
   const choose = () => pickRoundPicture(authStore.setUploadProfilePictureUri)

@@ -3,8 +3,8 @@ import { Image } from 'app/design-system/components/atoms/image'
 import { IsOnScreen } from 'app/design-system/components/atoms/pager'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { recordError } from 'app/platform/crash-reports'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { use, useEffect, useState } from 'react'
-import { Keyboard } from 'react-native'
 import { pushNotification } from '../assets'
 import { styles } from './phone-onboarding.styles'
 
@@ -14,7 +14,7 @@ export function PushNotification({ goOn }: { goOn: () => void }) {
   const [isAsking, setIsAsking] = useState(false)
 
   useEffect(() => {
-    if (isOnScreen) Keyboard.dismiss()
+    if (isOnScreen) hideKeyboard()
   }, [isOnScreen])
 
   const allow = async () => {

@@ -1,3 +1,4 @@
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { useEvent } from 'app/utils/use-event'
 import {
   type ComponentType,
@@ -8,7 +9,7 @@ import {
   useEffect,
   useImperativeHandle,
 } from 'react'
-import { Keyboard, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { followDrag } from './follow-drag'
 import type { ListProps } from './list.types'
@@ -60,7 +61,7 @@ export function List<Item>({
     onCommit: () => lookAtRows(),
     onScroll: (node) => {
       if (scroll) offset.value = window.offset
-      if (keyboardDismissMode === 'on-drag') Keyboard.dismiss()
+      if (keyboardDismissMode === 'on-drag') hideKeyboard()
       onScroll?.(describeScroll(node))
     },
     onContentSizeChange,

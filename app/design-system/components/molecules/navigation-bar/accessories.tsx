@@ -2,6 +2,7 @@ import { DrawerActions, NavigationContext } from '@react-navigation/native'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToAlertScreen } from 'app/navigators/go-to'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { moderateScale } from 'app/theme/scale'
 import { withCount } from 'app/utils/text'
 import { askToLeave } from 'app/utils/use-leave-guard'
@@ -23,7 +24,7 @@ export function NavBarBackButton({
 }: Press & { promptBeforeGoingBack?: boolean }) {
   const navigation = use(NavigationContext)
   const leave = () => {
-    if (Keyboard.isVisible()) Keyboard.dismiss()
+    if (Keyboard.isVisible()) hideKeyboard()
     navigation?.goBack()
   }
 
@@ -43,7 +44,7 @@ export function NavBarBackButton({
 function DrawerButton(props: Pick<PressableOpacityProps, 'onPress' | 'disabled' | 'style' | 'children'>) {
   const navigation = use(NavigationContext)
   const toggleDrawer = () => {
-    Keyboard.dismiss()
+    hideKeyboard()
     navigation?.dispatch(DrawerActions.toggleDrawer())
   }
   return (

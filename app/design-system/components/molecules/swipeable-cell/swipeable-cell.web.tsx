@@ -40,7 +40,7 @@ export function SwipeableCell(props: SwipeableCellProps) {
           children: content,
         })}
         {hiddenItems.length ? (
-          <MoreButton ref={motion.setMore} labelledBy={id} isExpanded={isOpen} onPress={toggle} />
+          <MoreButton ref={motion.setMore} describedBy={id} isExpanded={isOpen} onPress={toggle} />
         ) : null}
         {hiddenItems.map(([side, item]) =>
           htmlElement('div', {

@@ -1,0 +1,4 @@
+import { Keyboard } from 'react-native'
+
+/** The one on the screen. */
+export const hideKeyboard = () => Keyboard.dismiss()
