@@ -121,3 +121,19 @@ test('what opens is heard: pages without a bar, the next step of one, the friend
   await button(page, 'Next').press('Enter')
   await expect(heading(/^Deleting your account will erase/)).toBeFocused()
 })
+
+test('what colours and dots say stands in words, and what somebody has joined is a link', async ({
+  page,
+  signedIn,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await page.getByRole('tab', { name: /^Messages/ }).click()
+  await expect(button(page, /^Unread/).first()).toBeVisible()
+  await page.goto('/open?linkType=communityEvent&eventId=event-autumn-invitational')
+  await expect(button(page, /^Met/).first()).toBeAttached()
+  await expect(button(page, /^Open Follow/)).toBeAttached()
+  await page.goto('/open?linkType=userProfile&userId=user-ben')
+  await page.getByRole('link', { name: /^Night Owls/ }).press('Enter')
+  await expect(page.getByRole('heading', { name: 'Night Owls', level: 1 })).toBeFocused()
+})

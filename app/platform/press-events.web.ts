@@ -4,13 +4,15 @@ import { addNode, attachListeners, removeNode } from 'react-native-web/dist/modu
 
 const responders = new WeakMap<EventTarget, PressResponder>()
 
-/** Roles that the space bar activates. The library supports it for buttons only, and would scroll the page. */
-const WORKED_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab']
+/**
+ * The keys of roles that the library leaves to the browser's own elements: it supports the space bar for buttons only,
+ * which would scroll the page, and the enter key for all but links.
+ */
+const keys: Record<string, string | undefined> = { checkbox: ' ', radio: ' ', switch: ' ', tab: ' ', link: 'Enter' }
 
-const answerSpace = (event: KeyboardEvent<HTMLElement>) => {
+const answerKey = (event: KeyboardEvent<HTMLElement>) => {
   const { target, currentTarget } = event
-  if (event.key !== ' ' || target !== currentTarget) return
-  if (!WORKED_BY_SPACE.includes(currentTarget.getAttribute('role') ?? '')) return
+  if (target !== currentTarget || event.key !== keys[currentTarget.getAttribute('role') ?? '']) return
   event.preventDefault()
   if (!event.repeat) currentTarget.click()
 }
@@ -26,7 +28,7 @@ export const pressEvents = {
   onContextMenu: (event: MouseEvent<HTMLElement>) => eventsOf(event.currentTarget)?.onContextMenu(event),
   onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
     eventsOf(event.currentTarget)?.onKeyDown(event)
-    answerSpace(event)
+    answerKey(event)
   },
 }
 

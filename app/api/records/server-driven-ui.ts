@@ -24,6 +24,8 @@ export interface ViewNode {
 export interface ImageNode {
   type?: 'tolva-image' | null
   imageUrl?: string | null
+  /** Where the picture stands for a value, such as a game. */
+  accessibilityLabel?: string | null
   /** Of a square. */
   size?: number | null
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'repeat' | 'center' | null

@@ -1,1 +1,2 @@
 export { ActivityEngagementBar, GenericActivity } from './generic-activity'
+export { openerOf } from './opener-of'

@@ -3,6 +3,7 @@ import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { Text } from 'app/design-system/components/atoms/text'
 import { translate } from 'app/i18n/translate'
 import type { EngagementData } from 'app/models/records/engagement-data'
+import { announce } from 'app/platform/announce'
 import { Box } from 'app/platform/box'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
@@ -19,7 +20,10 @@ export const ApplaudButton = observer(function ApplaudButton({ engagementData }:
         color={count ? 'tolvaBlue' : 'black'}
         hitSlop={10}
         accessibilityLabel={translate('engagementStats.applaud')}
-        onPress={() => engagementData.addApplause(1)}
+        onPress={() => {
+          engagementData.addApplause(1)
+          announce(translate('engagementStats.applauded', { count: engagementData.userApplauseCount }))
+        }}
       />
       {count > 0 ? <Text text={formatEngagementStats(count)} fontPreset="SMALL_BOOK" color="darkGrey" /> : null}
     </Box>

@@ -92,6 +92,7 @@ export const GameSelectIcon = observer(function GameSelectIcon({
         ) : null}
       </PressableOpacity>
       <Text
+        aria-hidden // the button has the same name
         text={caption}
         numberOfLines={textNumberLines}
         maxFontSizeMultiplier={1.15}

@@ -1,7 +1,9 @@
 import { NavigationContext } from '@react-navigation/native'
 import { GLYPH_ANIMATION_DURATION } from 'app/design-system/components/molecules/glyph'
+import { translate } from 'app/i18n/translate'
 import type { EngagementData } from 'app/models/records/engagement-data'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { announce } from 'app/platform/announce'
 import { useEvent } from 'app/utils/use-event'
 import { reaction } from 'mobx'
 import { use, useEffect, useRef, useState } from 'react'
@@ -24,6 +26,7 @@ export function useApplause(engagementData: EngagementData) {
   const applaud = useEvent(() => {
     if (glyph === 'leaving') return
     engagementData.addApplause()
+    announce(translate('engagementStats.applauded', { count: engagementData.userApplauseCount }))
     setState({ id, glyph: 'shown' })
     clearTimeout(timer.current)
     timer.current = setTimeout(() => {

@@ -257,6 +257,7 @@ export const general = {
     statThousands: '{{count}}K',
     statMillions: '{{count}}M',
     applaud: 'Applaud',
+    applauded: 'Applauded, {{count}}',
     comments: 'Comments: {{count}}',
   },
 

@@ -27,6 +27,7 @@ export const lookingForGroup = {
     lookingForGroup: 'Looking For Group',
     groupFound: 'Group Found',
     acceptToContinue: 'Accept to continue',
+    secondsToAccept: '{{count}} seconds to accept',
     searching: 'Searching...',
     playersPending: '{{count}} Players Pending',
     cancelled: 'Looking for Group cancelled. Someone in your lobby wanted to cancel LFG.',

@@ -28,6 +28,8 @@ export const matchStats = {
   matchDetails: {
     backTitle: 'Back',
     title: 'Match Details',
+    ownTeam: 'Own team',
+    otherTeam: 'Other team',
     minions: 'MINIONS',
     gold: 'GOLD',
     highlights: 'HIGHLIGHTS',

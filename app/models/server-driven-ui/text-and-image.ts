@@ -22,6 +22,7 @@ export const TolvaImageModel = plainModel(
   record<ImageNode>({
     type: orNull(oneOf('tolva-image'), 'tolva-image'),
     imageUrl: orNull(text),
+    accessibilityLabel: orNull(text),
     size: orNull(number),
     resizeMode: orNull(ResizeModeEnum),
     style: orNull(free, {}),

@@ -3,6 +3,7 @@ import { type TxKey, translate } from 'app/i18n/translate'
 import type { RecommendedUser } from 'app/models/discover-store/recommended'
 import { untilShown } from 'app/models/friends-store/until-shown'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { announce } from 'app/platform/announce'
 import type { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
 
@@ -44,7 +45,10 @@ export const RelationButton = observer(function RelationButton({
   const press = () =>
     task.run(async () => {
       const result = await send[relation]()
-      if (result.kind === 'ok') await untilShown(() => getRelation() !== relation)
+      if (result.kind === 'ok') {
+        await untilShown(() => getRelation() !== relation)
+        announce(`${translate(looks[getRelation()].tx)} ${username}`)
+      }
       return result
     })
 

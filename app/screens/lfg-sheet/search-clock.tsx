@@ -6,7 +6,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 
 /** Seconds in which everybody must accept. */
-const ACCEPT_WINDOW = 50
+export const ACCEPT_WINDOW = 50
 
 interface Moments {
   now: number

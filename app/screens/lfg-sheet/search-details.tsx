@@ -3,7 +3,7 @@ import { Text } from 'app/components/text'
 import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
-import type { TxKey } from 'app/i18n/translate'
+import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToTabs } from 'app/navigators/go-to'
 import { SCREEN_HEIGHT } from 'app/platform/constants'
@@ -17,7 +17,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { cancelSearch } from './cancel-search'
-import { SearchClock } from './search-clock'
+import { ACCEPT_WINDOW, SearchClock } from './search-clock'
 import { IS_SHORT, UsersList } from './users-list'
 
 const messages: Record<string, TxKey | undefined> = {
@@ -94,6 +94,7 @@ export const SearchDetails = observer(() => {
       </BottomSheetScrollView>
       <Button
         ref={acceptButton}
+        accessibilityHint={mayAccept ? translate('lfgSheet.secondsToAccept', { count: ACCEPT_WINDOW }) : undefined}
         tx={status === 'accepted-waiting' ? 'common.accepted' : 'common.accept'}
         disabled={!mayAccept || isAccepting}
         loading={isAccepting}

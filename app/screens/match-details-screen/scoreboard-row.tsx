@@ -9,6 +9,8 @@ interface Props {
   /** Of the player's team. */
   color: string
   isSelected: boolean
+  /** The colour in words. */
+  team?: string
   markColor?: string
   onPress: () => void
 }
@@ -17,6 +19,7 @@ interface Props {
 export const ScoreboardRow = ({
   color,
   isSelected,
+  team,
   markColor = themePalette.tolvaBlue,
   onPress,
   children,
@@ -24,6 +27,7 @@ export const ScoreboardRow = ({
   <PressableOpacity
     role="button"
     aria-selected={isSelected}
+    accessibilityHint={team}
     activeOpacity={0.7}
     onPress={onPress}
     style={[styles.row, { backgroundColor: color }]}

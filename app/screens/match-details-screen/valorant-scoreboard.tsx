@@ -1,6 +1,7 @@
 import type { ScoreboardColumn, ValorantPlayerRecord } from 'app/api/records/match-stats'
 import { Text } from 'app/components/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
+import { translate } from 'app/i18n/translate'
 import { themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -33,6 +34,7 @@ export const ValorantScoreboard = observer(function ValorantScoreboard() {
           <ScoreboardRow
             key={player.puuid}
             color={player.scoreboard.usersTeam ? themePalette.seafoamBlue : themePalette.fadedRed}
+            team={translate(player.scoreboard.usersTeam ? 'matchDetails.ownTeam' : 'matchDetails.otherTeam')}
             isSelected={isPlayer(player, selectedUserId)}
             onPress={() => setSelectedUserId(player.user_id || player.puuid)}
           >

@@ -1,19 +1,12 @@
-import { GenericActivity } from 'app/components/activity-item'
+import { GenericActivity, openerOf } from 'app/components/activity-item'
 import { ActivityActionMenu } from 'app/components/media-action-menu'
 import { PostFeed } from 'app/components/post-feed'
 import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet'
 import { useParentScreenModel } from 'app/models/navigation-store/use-screen-model'
 import type { UserActivity } from 'app/models/records/user-activity'
-import { goToCommunityScreen, goToEventDetailsScreen } from 'app/navigators/go-to'
 import { Pressable } from 'app/platform/pressable'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useState } from 'react'
-
-const open = ({ type, primary_id }: UserActivity) => {
-  if (!primary_id) return
-  if (type === 'joined_community') goToCommunityScreen(null, { communityId: primary_id })
-  if (type === 'event_joined') goToEventDetailsScreen(null, { eventId: primary_id })
-}
 
 /** What somebody did and posted. */
 export const UserProfileActivityFeed = observer(function UserProfileActivityFeed() {
@@ -31,8 +24,8 @@ export const UserProfileActivityFeed = observer(function UserProfileActivityFeed
   )
   const renderActivity = useCallback(
     (item: UserActivity) => (
-      // What it is about has a button of its own in the text or none: for a screen reader it isn't one more.
-      <Pressable accessible={false} role="article" focusable={false} onPress={() => open(item)}>
+      // What it is about is a link in it: for a screen reader the rest isn't one more.
+      <Pressable accessible={false} role="article" focusable={false} onPress={openerOf(item)}>
         <GenericActivity item={item} handleItemHeaderButtonPress={openMenu} />
       </Pressable>
     ),

@@ -11,7 +11,7 @@ export function historyRow(world: World, match: Match, userId: string, rating?: 
     timestamp: match.playedAt,
     backgroundImage: darkened(outcome.picture),
     backgroundColor: colorOf(outcome),
-    images: outcome.face ? [{ imageUrl: outcome.face, size: 40 }] : [],
+    images: outcome.face ? [{ imageUrl: outcome.face, accessibilityLabel: outcome.hero, size: 40 }] : [],
     leftText: { text: outcome.score, numberOfLines: 1 },
     middleColumn: [
       { texts: [{ text: outcome.place }, { text: outcome.mode }], separator: { type: 'dot' } },

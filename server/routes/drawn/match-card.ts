@@ -53,7 +53,13 @@ export function matchCard(world: World, match: Match, userId: string): TolvaNode
             alignItems: 'center',
             style: { gap: 10 },
             children: [
-              { type: 'tolva-image', imageUrl: outcome.face, size: 44, style: { borderRadius: 6 } },
+              {
+                type: 'tolva-image',
+                imageUrl: outcome.face,
+                accessibilityLabel: outcome.hero,
+                size: 44,
+                style: { borderRadius: 6 },
+              },
               column(
                 [
                   { ...words(''), timestamp: match.playedAt, timestampFormat: 'MMM D, h:mm A' },

@@ -49,7 +49,7 @@ export function matchDocument(
   const overview: TolvaNode = {
     type: 'tolva-match-overview',
     backgroundImage: { imageUrl: outcome.picture },
-    leftImage: { imageUrl: face(own), style: { borderRadius: 18 } },
+    leftImage: { imageUrl: face(own), accessibilityLabel: own.hero, style: { borderRadius: 18 } },
     leftTopText: { text: outcome.mode, numberOfLines: 1 },
     leftBottomText: { text: outcome.place, numberOfLines: 1 },
     matchTime: { timestamp: match.playedAt, timestampFormat: 'h:mm A' },

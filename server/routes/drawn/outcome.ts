@@ -11,6 +11,8 @@ interface Outcome {
   place: string
   picture: string
   face?: string
+  /** Whom the face belongs to, where nothing else says so. */
+  hero?: string
   isWon?: boolean
   score: string
   kills?: number
@@ -59,6 +61,7 @@ export function outcomeOf(world: World, match: Match, userId: string): Outcome {
     place: game.map,
     picture: pictureUrl(world, 'events', `map-${game.map}`),
     face: pictureUrl(world, 'hero-faces', player.hero),
+    hero: player.hero,
     isWon: won > lost,
     score: `${won} : ${lost}`,
     kills,

@@ -78,7 +78,11 @@ export function lolStats(world: World, userId: string, gamerName: string): LolSt
 const cardTitle = (world: World, gameId: string, text: string): StatsCardRecord['title'] => ({
   text,
   numberOfLines: 1,
-  leftImage: { imageUrl: pictureUrl(world, 'game-icons', gameId), style: { borderRadius: 6 } },
+  leftImage: {
+    imageUrl: pictureUrl(world, 'game-icons', gameId),
+    accessibilityLabel: games(world).find(({ id }) => id === gameId)?.name,
+    style: { borderRadius: 6 },
+  },
 })
 
 function counterStrikeCard(world: World, userId: string, gamerName: string): StatsCardRecord {

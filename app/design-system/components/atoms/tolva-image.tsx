@@ -18,7 +18,8 @@ export function TolvaImage({ data }: { data?: ImageNode | null }) {
   const style = sharedStyle({ position: 'relative', width: side, height: side, ...own })
   const resizeMode = data.resizeMode ?? 'contain'
   const width = [style.width, style.height].find((length) => typeof length === 'number') ?? SCREEN_WIDTH
-  const picture = { source: imageUrl, optimizationParams: { width: Number(width) }, style }
+  const accessibilityLabel = data.accessibilityLabel ?? ''
+  const picture = { source: imageUrl, optimizationParams: { width: Number(width) }, accessibilityLabel, style }
   const isSimple = !tintColor && !withAspectRatio
   if (isSimple && (resizeMode === 'cover' || resizeMode === 'contain'))
     return <Photo {...picture} resizeMode={resizeMode} />

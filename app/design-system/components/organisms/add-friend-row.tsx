@@ -1,9 +1,11 @@
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { announce } from 'app/platform/announce'
+import { returnFocus } from 'app/platform/return-focus'
 import { moderateScale } from 'app/theme/scale'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { UserAvatar } from '../atoms/avatar'
 import { Button } from '../atoms/button'
@@ -35,13 +37,17 @@ export const AddFriendRow = observer(function AddFriendRow({
   const isKnown = Boolean(friendsStore.alreadySentFriendRequest(id))
   const [isRequested, setIsRequested] = useState(isKnown)
   const { isBusy, run } = useTask()
+  const row = useRef<View>(null)
 
   const add = async () => {
-    if (await run(() => friendsStore.sendFriendRequests([id], { source }))) setIsRequested(true)
+    if (!(await run(() => friendsStore.sendFriendRequests([id], { source })))) return
+    setIsRequested(true)
+    announce(`${translate('inviteFriends.requested')} ${username}`)
+    returnFocus(row.current) // the button is gone
   }
 
   return (
-    <View style={[styles.row, containerStyle]}>
+    <View ref={row} tabIndex={-1} style={[styles.row, containerStyle]}>
       <UserAvatar source={profilePicUrl} username={username} size={profilePicSize} />
       <VerifiedText
         text={username}

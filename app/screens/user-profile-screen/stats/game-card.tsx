@@ -31,7 +31,8 @@ const lolFigures = (item: LolStatsRecord): Figure[] => [
 /** The figures of a game that the app knows itself. */
 export const GameCard = observer(function GameCard({ item }: { item: ValorantStatsRecord | LolStatsRecord }) {
   const { gameStore } = useStores()
-  const imageUrl = gameStore.games.find(({ id }) => id === item.game_id)?.img_src
+  const game = gameStore.games.find(({ id }) => id === item.game_id)
+  const icon = { imageUrl: game?.img_src, accessibilityLabel: game?.name, style: { borderRadius: 6 } }
   const isValorant = item.game_id === 'valorant-id'
   const figures = isValorant ? valorantFigures(item) : lolFigures(item)
   const pictures = isValorant
@@ -41,7 +42,7 @@ export const GameCard = observer(function GameCard({ item }: { item: ValorantSta
     <GameStatCard
       data={{
         backgroundImageUrl: item.backgroundImgUrl,
-        title: { text: item.gamerName, leftImage: { imageUrl, style: { borderRadius: 6 } } },
+        title: { text: item.gamerName, leftImage: icon },
         characterImageUrls: pictures.filter((url) => url !== null),
         stats: figures.map(([text, tx]) => ({ stat: { text }, label: { tx } })),
         rank: { image: { imageUrl: item.rankImgUrl }, label: { tx: 'userStats.rank' } },

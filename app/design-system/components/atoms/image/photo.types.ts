@@ -7,5 +7,7 @@ export interface PhotoProps {
   optimizationParams: OptimizationParams
   /** "cover" by default. */
   resizeMode?: 'cover' | 'contain'
+  /** Silent without. */
+  accessibilityLabel?: string
   style?: StyleProp<ImageStyle>
 }

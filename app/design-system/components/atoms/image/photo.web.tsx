@@ -4,12 +4,18 @@ import { convertSource } from './convert-source'
 import type { PhotoProps } from './photo.types'
 
 /** A plain `img` element: the component for all kinds of pictures costs a list row more than all else in it. */
-export const Photo = ({ source, optimizationParams, resizeMode = 'cover', style }: PhotoProps) => {
+export const Photo = ({
+  source,
+  optimizationParams,
+  resizeMode = 'cover',
+  accessibilityLabel = '',
+  style,
+}: PhotoProps) => {
   const { address, load } = pictureOf(source, optimizationParams)
   return htmlElement('img', {
     key: address, // a recycled row must not flash the picture of its previous item
     ref: load,
-    alt: '',
+    alt: accessibilityLabel,
     decoding: 'async',
     draggable: false,
     onError: clear,
