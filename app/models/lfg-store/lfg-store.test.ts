@@ -92,6 +92,13 @@ test('who doesn’t accept in time is out, the others search on', async () => {
   expect([statusOf(app.stores), statusOf(ben)]).toEqual(['afk', 'pending'])
 })
 
+test('who was away and missed the group hears of it on the return', async () => {
+  await meet()
+  await app.local.matchmaking({ acceptMs: -1e6 })
+  await app.stores.lfgStore.getCurrentLFGEvent()
+  expect([statusOf(app.stores), app.stores.lfgStore.news?.kind]).toEqual(['afk', 'ended'])
+})
+
 test('only the server’s “there is none” ends a search', async () => {
   const { lfgStore } = app.stores
   await lfgStore.createLFGEvent()

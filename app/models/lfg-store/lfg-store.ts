@@ -143,12 +143,6 @@ export const LFGStoreModel = types
     }
   })
   .actions((self) => ({
-    _loadCurrentLFGEvent: flow(function* (): Flow<Result | Stale> {
-      const isNewest = takeTurn(self, 'search')
-      const result = yield* ask(self, (api) => api.getPendingLFGEventForUser())
-      if (result.kind === 'ok' || self.currentLFGEvent?.status !== 'accepted') self.showRead(isNewest, result)
-      return result
-    }),
     refreshCurrentLFGEvent: flow(function* (): Answer {
       const { cancelling, currentLFGEvent } = self
       if (!currentLFGEvent || cancelling) return
@@ -162,6 +156,18 @@ export const LFGStoreModel = types
     getUnlockLFGProgress: flow(function* (): Flow {
       const result = yield* askLatest(self, 'progress', (api) => api.getUnlockLFGProgress())
       if (result.kind === 'ok' && fits(UnlockLFGProgressModel, result.data)) self.unlockLfgProgress = cast(result.data)
+    }),
+  }))
+  .actions((self) => ({
+    _loadCurrentLFGEvent: flow(function* (): Flow<Result | Stale> {
+      const isNewest = takeTurn(self, 'search')
+      const result = yield* ask(self, (api) => api.getPendingLFGEventForUser())
+      const isAccepted = self.currentLFGEvent?.status === 'accepted'
+      const hasEnded = isNotFound(result) && self.currentLFGEvent && !isAccepted && !self.isCancelled
+      if (hasEnded && !self.cancelling)
+        yield self.refreshCurrentLFGEvent() // which tells how
+      else if (result.kind === 'ok' || !isAccepted) self.showRead(isNewest, result)
+      return result
     }),
   }))
   .actions((self) => ({
@@ -206,10 +212,11 @@ export const LFGStoreModel = types
       self.cancelling = true
       outdate(self, 'search') // reads under way may report the end as somebody else's doing
       const result = yield* change(self, (api) => api.deleteLFGEvent(id), 'delete')
+      if (result.kind !== 'stale') {
+        if (self.rootStore.lobbyStore.lobby) void self.rootStore.lobbyStore.getCurrentLobby() // members leave it with this
+        yield self.getCurrentLFGEvent()
+      }
       self.cancelling = false
-      if (result.kind === 'stale') return result
-      if (self.rootStore.lobbyStore.lobby) void self.rootStore.lobbyStore.getCurrentLobby() // members leave it with this
-      yield self.getCurrentLFGEvent()
       return result
     }),
     /** The group is formed: opens its lobby, once. A push message and the next poll both report it. */
