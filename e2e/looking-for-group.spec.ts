@@ -132,7 +132,7 @@ test('who waits for the others sees how far they are, may leave the page, and is
   const game_preferences = { matchTypes: ['unrated'], characters: ['ember'] }
   await askAsBen('POST', '/looking-for-group-event', { game_id: 'valorant-id', game_preferences })
   await page.goto('/')
-  await button(page.getByRole('alertdialog', { name: 'ben wants to VALORANT - Unrated' }), 'Accept').click()
+  await button(page.getByRole('alertdialog', { name: 'ben wants to play VALORANT - Unrated' }), 'Accept').click()
   await button(page, 'Set your preferences').click()
   for (const name of ['Volt', 'Haze', 'Shiv']) await page.getByRole('checkbox', { name }).click()
   await button(page, 'Save').last().click()
