@@ -26,6 +26,7 @@ export const account = {
     upToDate: 'up to date',
     logOutOf: 'Logout of {{username}}',
     sureToLogOut: 'Are you sure you want to log out of this account?',
+    unsentIsLost: 'What you have written but not sent will be lost.',
     confirmLogOut: 'Logout',
   },
 

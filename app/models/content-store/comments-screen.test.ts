@@ -118,7 +118,8 @@ test('a comment whose answer got lost is not written twice; the same words can b
     ['user-media', POST, 0],
     ['user-comment', parent, 2],
   ] as const) {
-    const write = async () => (await screen.postComment(type, id, 'GG', [])).kind
+    // Copied texts bring marks of direction, which the server takes out.
+    const write = async () => (await screen.postComment(type, id, '\u202aGG\u202c', [])).kind
     await app.local.fail({ method: 'POST', path: '/comments/*', status: 0, afterwards: true })
     await app.local.fail({ method: 'GET', path: '/comments/*', status: 0 }) // still away as it looks for the comment
     expect(await write()).not.toBe('ok')

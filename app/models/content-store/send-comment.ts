@@ -1,6 +1,7 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { isUnanswered, type Result } from 'app/api/result'
+import { withoutDirectionMarks } from 'app/utils/text'
 import { flow, getSnapshot, isAlive, toGenerator } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
@@ -46,7 +47,7 @@ export const sendingActions = (self: CommentThread) => {
           self.comments.find(
             ({ id, user_id, comment, parent_comment_id, commentor }) =>
               !known.includes(id) &&
-              comment === text &&
+              comment === withoutDirectionMarks(text) &&
               (parent_comment_id ?? null) === parent &&
               (communityId ? commentor.community_id === communityId : user_id === userStore.id),
           )

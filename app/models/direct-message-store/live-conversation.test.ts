@@ -174,6 +174,16 @@ test('a message whose answer was lost is not sent twice, however late it shows',
   expect(texts(2)).toEqual(['late', 'late'])
 })
 
+test('a number that was copied with its marks of direction, which the server takes out, is sent once', async () => {
+  await app.local.fail({ ...sendTo, status: 0, afterwards: true })
+  write('\u202a555 0100\u202c')
+  await until(() => !outgoing()[0] || !!outgoing()[0]?.failure)
+  expect(outgoing()).toEqual([])
+
+  await app.local.fail({ method: 'POST', path: '/dm-contexts/*/dm/*', status: 0, afterwards: true })
+  expect(await chat.sendDMSharedPost('\u202a555 0101\u202c', 'post')).toEqual({ kind: 'ok' })
+})
+
 test('a sign-out waits a moment for what was written before it', async () => {
   await ben.joinDM()
   await app.local.fail({ ...sendTo, delayMs: 200 })

@@ -4,6 +4,7 @@ import { isUnanswered, type Problem, type Result } from 'app/api/result'
 import { getPictureSize } from 'app/platform/picture-size'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { beforeSignOut } from 'app/utils/before-sign-out'
+import { withoutDirectionMarks } from 'app/utils/text'
 import { when } from 'mobx'
 import { flow, toGenerator } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
@@ -107,7 +108,8 @@ export const outboxActions = (self: Self) => {
       self.changeDraft(place, emptyDraft)
       self.outgoing.push({
         _id: `outgoing-${written++}`,
-        ...{ place, newChat, text, media },
+        ...{ place, newChat, media },
+        text: withoutDirectionMarks(text), // as the server will have it
         createdAt: new Date(),
         user: { _id: id ?? '', avatar: profilePictureUrl ?? '', username: username ?? null },
         image: (type === 'image' && media?.uri) || false,

@@ -1,5 +1,6 @@
 import type { Api } from 'app/api/api'
 import { isUnanswered, type Result } from 'app/api/result'
+import { withoutDirectionMarks } from 'app/utils/text'
 import { when } from 'mobx'
 import { isAlive } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
@@ -29,6 +30,7 @@ export function sendOnce(self: Conversation) {
     const { id: userId } = self.rootStore.userStore
     const { directMessageStore } = self.rootStore
     const content = JSON.stringify(sent)
+    const text = withoutDirectionMarks(sent.text)
     const isRepeated = lost.content === content && Date.now() < lost.until
     const known = isRepeated ? lost.known : new Set([...self.messages.values()].map(({ id }) => id))
     const since = isRepeated ? lost.since : Date.now()
@@ -37,7 +39,7 @@ export function sendOnce(self: Conversation) {
       !known.has(id) && !!created_at && self.environment.api.toDeviceTime(created_at) > since - SLACK_MILLIS
     const hasArrived = () =>
       [...self.messages.values()].some(
-        (one) => isNew(one) && one.user_id === userId && one.text === sent.text && one.type === sent.type,
+        (one) => isNew(one) && one.user_id === userId && one.text === text && one.type === sent.type,
       )
     const look = async (delay: number) => {
       await directMessageStore.getContext(self.id)?.catchUp()

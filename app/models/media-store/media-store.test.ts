@@ -16,7 +16,8 @@ test.each([
   ['her community’s', { community_id: 'night-owls' }, '/communities/*/media', 504],
 ])('a post of %s whose answer got lost is not posted twice; the same words can be posted again', async (...given) => {
   const [, place, path, status] = given
-  const post = async () => (await app.stores.mediaStore.postMedia({ text: 'GG', ...place })).kind
+  // Copied texts bring marks of direction, which the server takes out.
+  const post = async () => (await app.stores.mediaStore.postMedia({ text: '\u202aGG\u202c', ...place })).kind
   expect(await post()).toBe('ok')
   await app.local.fail({ method: 'POST', path, status, afterwards: true })
   expect(await post()).not.toBe('ok')

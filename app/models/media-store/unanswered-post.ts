@@ -2,6 +2,7 @@ import type { NewPost } from 'app/api/new-post'
 import type { UserMediaRecord } from 'app/api/records/posts'
 import { isUnanswered, type Result } from 'app/api/result'
 import { toDate } from 'app/utils/calendar'
+import { withoutDirectionMarks } from 'app/utils/text'
 import { ask, type Flow, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
 
@@ -45,7 +46,7 @@ const typeOf = ({ file, shareObject }: NewPost) => {
 
 /** Whether the post can have come from that attempt. */
 const isFrom = ({ since, texts }: UnansweredPost, draft: NewPost, post: UserMediaRecord) =>
-  texts.includes(post.text ?? '') &&
+  texts.some((text) => withoutDirectionMarks(text) === (post.text ?? '')) &&
   (post.type ?? 'text') === typeOf(draft) &&
   toDate(post.created_at ?? 0).getTime() > since - SLACK_MILLIS
 

@@ -1,13 +1,18 @@
-import type { UserStore } from 'app/models/user-store/user-store'
+import { translate } from 'app/i18n/translate'
+import type { RootStore } from 'app/models/root-store/root-store'
 import { showGeneralAlert } from 'app/utils/alerts'
 
-export const confirmLogout = (userStore: UserStore) =>
+export function confirmLogout({ contentStore, directMessageStore, userStore }: RootStore) {
+  const { drafts, outgoing } = directMessageStore
+  const hasUnsent = drafts.size + outgoing.length + contentStore.unsentComments.size > 0
+  const question = translate('settings.sureToLogOut')
   showGeneralAlert({
     titleTx: 'settings.logOutOf',
     titleTxOptions: { username: userStore.username },
-    messageTx: 'settings.sureToLogOut',
+    messageText: hasUnsent ? `${question}\n\n${translate('settings.unsentIsLost')}` : question,
     buttons: [
       { tx: 'common.cancel', style: 'cancel' },
       { tx: 'settings.confirmLogOut', onPress: () => void userStore.logout({ source: 'user-settings-screen' }) },
     ],
   })
+}

@@ -30,7 +30,8 @@ type Page =
   | 'adminSettingsScreen'
 
 export const UserSettingsScreen = observer(function UserSettingsScreen({ navigation }: ScreenProps<'settingsScreen'>) {
-  const { adminStore, userStore } = useStores()
+  const stores = useStores()
+  const { adminStore, userStore } = stores
   const open = (page: Page) => () => show(navigation, page, undefined)
 
   return (
@@ -65,7 +66,7 @@ export const UserSettingsScreen = observer(function UserSettingsScreen({ navigat
           </>
         ) : null}
         <SpacerRow />
-        <SettingsRow titleTx="settings.logOut" onPress={() => confirmLogout(userStore)} />
+        <SettingsRow titleTx="settings.logOut" onPress={() => confirmLogout(stores)} />
         <AppVersion />
       </ScrollView>
     </Screen>

@@ -1,0 +1,21 @@
+import { storesForEachTest } from 'app/models/testing/start-stores'
+import { showAlert } from 'app/platform/dialogs'
+import { confirmLogout } from './confirm-logout'
+
+jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+
+const app = storesForEachTest('ana')
+
+test('whoever has written something that isn’t sent hears that a sign-out deletes it', () => {
+  const { contentStore, directMessageStore } = app.stores
+  const isWarned = () => {
+    confirmLogout(app.stores)
+    return jest.mocked(showAlert).mock.lastCall?.[1]?.includes('lost')
+  }
+  expect(isWarned()).toBe(false)
+  directMessageStore.changeDraft('chat-ana-ben', { text: 'half a th' })
+  expect(isWarned()).toBe(true)
+  directMessageStore.clearUnsent()
+  contentStore.keepUnsentComments('post', [{ text: 'half a th' }])
+  expect(isWarned()).toBe(true)
+})
