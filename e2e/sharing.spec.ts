@@ -30,3 +30,23 @@ test('whoever did not get an event gets it at the second try, with the same word
   )
   expect(sent.sort()).toEqual(['chat-ana-ben', 'chat-ana-ben', 'chat-team'])
 })
+
+test('what fails after its sheet was closed can be sent again, with the same words', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto('/open?linkType=communityEvent&eventId=event-spring-cup')
+  await button(page, 'Actions').click()
+  await button(page, 'Share').click()
+  await target(page, 'ben').click()
+  await comment(page).fill('Shall we?')
+  await local.fail({ method: 'POST', path: '/dm-contexts/*/dm/event-share', status: 500, delayMs: 1000 })
+  await button(page, 'Send').click()
+  await page.goBack()
+  await button(page.getByRole('alertdialog', { name: 'Error while sending message.' }), 'Try again').click()
+  await expect(page.getByText('Message successfully sent.')).toBeVisible()
+  const sent = (await local.requests()).filter(({ path }) => path.endsWith('/dm/event-share'))
+  expect(sent.map(({ body }) => (body as { text: string }).text)).toEqual(['Shall we?', 'Shall we?'])
+})

@@ -9,7 +9,10 @@ import { useRef, useState } from 'react'
 
 export type Target = ShareTarget & { id: string }
 
-/** Sends an object as a direct message, once. After a failure the sheet stays open; `onFailure` gets those who have it. */
+/**
+ * Sends an object as a direct message, once. After a failure the sheet stays open; `onFailure` gets those who have it. If
+ * it was closed meanwhile, the alert offers another try.
+ */
 export function useSendShare(
   shareObject: ShareObject,
   { showInAppNotification, onFailure }: WithInAppNotification & { onFailure: (reached: Target[]) => void },
@@ -39,7 +42,17 @@ export function useSendShare(
     if (reached.length < chosen.length) {
       setSending(false)
       onFailure(reached)
-      return showGeneralAlert({ titleTx: 'directMessageScreen.messageError' }) // a banner would be behind the sheet
+      const missing = chosen.filter((one) => !reached.includes(one))
+      const isOpen = bottomSheetStore.isVisible(SHARE_OBJECT_BOTTOMSHEET) && mediaStore.shareObject === shareObject
+      return showGeneralAlert({
+        titleTx: 'directMessageScreen.messageError', // a banner would be behind the sheet
+        buttons: isOpen
+          ? undefined
+          : [
+              { tx: 'common.cancel', style: 'cancel' },
+              { tx: 'common.tryAgain', onPress: () => void send(caption, missing) },
+            ],
+      })
     }
 
     // Another object may have been shared since.
