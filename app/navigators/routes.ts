@@ -1,4 +1,5 @@
 import type { NavigationProp, RouteProp } from '@react-navigation/native'
+import type { MatchGame } from 'app/api/records/match-stats'
 import type { ObjectType } from 'app/api/records/object-types'
 import type { UserMediaRecord } from 'app/api/records/posts'
 import type { ShareObject } from 'app/api/records/share-object'
@@ -100,8 +101,8 @@ const userProfileRoutes = {
       }
     | undefined
   >(),
-  userMatchHistory: lazyRoute<{ userId: string; gameId: string }>(),
-  matchDetails: lazyRoute<{ userId: string; gameId: string; matchId: string }>(),
+  userMatchHistory: lazyRoute<{ userId: string; gameId: MatchGame }>(),
+  matchDetails: lazyRoute<{ userId: string; gameId: MatchGame; matchId: string }>(),
   taggedScreen,
   mutualGamesListScreen: lazyRoute<{ userProfileScreenKey: string }>(),
 }

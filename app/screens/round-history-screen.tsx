@@ -7,6 +7,7 @@ import {
 } from 'app/components/match-lists'
 import { Screen } from 'app/components/screen'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToPGA2k23RoundDetailsScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
@@ -15,7 +16,10 @@ import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 
-const titles: Record<string, string> = { gameModes: 'Mode', matchTypes: 'Match Type' }
+const getTitle = (filter: string) => {
+  if (filter === 'gameModes') return translate('roundHistory.mode')
+  return filter === 'matchTypes' ? translate('roundHistory.matchType') : filter
+}
 
 /** Somebody's rounds of golf. */
 export const RoundHistoryScreen = observer(function RoundHistoryScreen({
@@ -30,7 +34,7 @@ export const RoundHistoryScreen = observer(function RoundHistoryScreen({
   /** Made anew when the server offers more filters or fewer. */
   const [entries, setEntries] = useState<FilterRowEntry[]>([])
   const count = Object.keys(offered).length
-  if (count && count !== entries.length) setEntries(toFilterEntries(offered, (key) => titles[key] ?? key))
+  if (count && count !== entries.length) setEntries(toFilterEntries(offered, getTitle))
 
   const load = useEvent((refresh: boolean) =>
     rounds.fetchRoundHistory({ refresh, filters: toChosenFilters(entries, offered) }),

@@ -1,10 +1,16 @@
 import type { ServerDate } from './common'
 
-/** The games with match pages of the app's own. */
+/** The games with match pages of the app's own; the server draws those of all others. */
 export const GameTypes = {
   'valorant-id': 'valorant-id',
   'league-of-legends-id': 'league-of-legends-id',
 } as const
+
+/** The key of every table that says what one of them has. */
+export type MatchGame = keyof typeof GameTypes
+
+export const isMatchGame = (id: string | null | undefined): id is MatchGame =>
+  Object.keys(GameTypes).some((game) => game === id)
 
 interface MatchFields {
   gameMode: string

@@ -1,5 +1,18 @@
-import type { LolMatchRecord, UserMatchRecord, ValorantMatchRecord } from 'app/api/records/match-stats'
+import {
+  isMatchGame,
+  type LolMatchRecord,
+  type MatchGame,
+  type UserMatchRecord,
+  type ValorantMatchRecord,
+} from 'app/api/records/match-stats'
+import { translate } from 'app/i18n/translate'
+import type { ReactElement } from 'react'
 import { MatchCell } from './match-cell'
+
+const cells: Record<MatchGame, (match: UserMatchRecord) => ReactElement> = {
+  'valorant-id': (match) => <ValorantMatch item={match as ValorantMatchRecord} />,
+  'league-of-legends-id': (match) => <LolMatch item={match as LolMatchRecord} />,
+}
 
 interface Props {
   item: UserMatchRecord
@@ -10,15 +23,21 @@ interface Props {
 /** One match of a match history. Games without a cell of their own show nothing. */
 export const GenericMatch = ({ item, gameId }: Props) => {
   const game = gameId || item.game_id
-  if (game === 'valorant-id') return <ValorantMatch item={item as ValorantMatchRecord} />
-  if (game === 'league-of-legends-id') return <LolMatch item={item as LolMatchRecord} />
-  return null
+  return isMatchGame(game) ? cells[game](item) : null
 }
 
 export const ValorantMatch = ({ item }: { item: ValorantMatchRecord }) => (
-  <MatchCell match={item} figure={['SCORE', item.score]} result={`${item.roundsWon}-${item.roundsLost}`} />
+  <MatchCell
+    match={item}
+    figure={[translate('matchDetails.score'), item.score]}
+    result={`${item.roundsWon}-${item.roundsLost}`}
+  />
 )
 
 export const LolMatch = ({ item }: { item: LolMatchRecord }) => (
-  <MatchCell match={item} figure={['GOLD', item.goldEarned]} result={`${item.teamKills}-${item.enemyTeamKills}`} />
+  <MatchCell
+    match={item}
+    figure={[translate('matchDetails.gold'), item.goldEarned]}
+    result={`${item.teamKills}-${item.enemyTeamKills}`}
+  />
 )

@@ -1,5 +1,6 @@
 import type { UserMatchRecord } from 'app/api/records/match-stats'
 import { Photo } from 'app/design-system/components/atoms/image'
+import { translate } from 'app/i18n/translate'
 import { Box } from 'app/platform/box'
 import { themePalette } from 'app/theme'
 import { formatDate } from 'app/utils/dates'
@@ -26,7 +27,7 @@ export const MatchCell = ({ match, figure: [name, value], result }: Props) => {
       <Photo source={match.characterImgUrl ?? ''} optimizationParams={pictureSize} style={styles.character} />
       <Box style={styles.texts}>
         <Text text={date + match.matchDuration} size={11} weight="bold" allowFontScaling={false} />
-        <InfoItem name="KDA" value={[match.kills, match.deaths, match.assists].join('/')} />
+        <InfoItem name={translate('userStats.kda')} value={[match.kills, match.deaths, match.assists].join('/')} />
         <InfoItem name={name} value={value ? formatNumber(value) : ''} />
         <Text text={result} size={19} weight="600" allowFontScaling={false} style={styles.result} />
       </Box>

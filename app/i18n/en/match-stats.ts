@@ -23,6 +23,8 @@ export const matchStats = {
     topGameMode: 'TOP GAME MODE',
     lastMatches: 'last {{count}} matches',
     act: 'Act',
+    all: 'All',
+    playTime: '{{hours}}hrs {{minutes}}Min',
   },
 
   matchDetails: {
@@ -33,11 +35,25 @@ export const matchStats = {
     minions: 'MINIONS',
     gold: 'GOLD',
     highlights: 'HIGHLIGHTS',
+    score: 'SCORE',
+    scoreboard: 'Scoreboard',
+    timeline: 'Timeline',
+    eventLog: 'EVENT LOG',
+    round: 'Round {{number}}',
+    team: '{{color}} TEAM',
+    you: '{{name}} (You)',
+    won: 'W',
+    lost: 'L',
+    primary: 'PRIMARY',
+    secondary: 'SECONDARY',
+    castsPerRound: 'CASTS PER ROUND',
   },
 
   roundHistory: {
     roundHistory: 'Round History',
     highlights: 'Highlights',
+    mode: 'Mode',
+    matchType: 'Match Type',
   },
 
   roundDetails: {

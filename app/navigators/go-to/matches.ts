@@ -1,4 +1,5 @@
 import { path, toUrl } from 'app/api/path'
+import { isMatchGame, type MatchGame } from 'app/api/records/match-stats'
 import { CS2_GAME_ID } from 'app/config/build-config'
 import { getSelectedTab, pushHome } from './home'
 import { debounceNav, getOpenRoute, type Navigation, push } from './steps'
@@ -9,7 +10,7 @@ interface Match {
   matchId: string
 }
 
-export const goToMatchDetailsScreen = debounceNav((navigation: Navigation, params: Match) => {
+export const goToMatchDetailsScreen = debounceNav((navigation: Navigation, params: Match & { gameId: MatchGame }) => {
   const profile = { screen: 'userProfileNavigator', params: { screen: 'matchDetails', params } } as const
   const tab = getSelectedTab()
   if (tab === 'Profile Tab') push(navigation, 'matchDetails', params)
@@ -38,7 +39,7 @@ export const goToServerDrivenMatchDetails = (navigation: Navigation, { userId, g
 
 export const goToGenericMatchDetailsScreen = debounceNav((navigation: Navigation, match: Match) => {
   const { userId, gameId, matchId } = match
-  if (gameId === 'valorant-id' || gameId === 'league-of-legends-id') goToMatchDetailsScreen(navigation, match)
+  if (isMatchGame(gameId)) goToMatchDetailsScreen(navigation, { ...match, gameId })
   else if (gameId === 'pga-tour-2k23-id') goToPGA2k23RoundDetailsScreen(navigation, { userId, matchId })
   else if (gameId === CS2_GAME_ID) goToServerDrivenMatchDetails(navigation, match)
 })

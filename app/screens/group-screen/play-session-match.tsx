@@ -1,4 +1,5 @@
 import type { PlaySessionMatchRecord } from 'app/api/records/groups'
+import { isMatchGame, type MatchGame } from 'app/api/records/match-stats'
 import { MatchBackground } from 'app/components/generic-match/match-background'
 import { Icon } from 'app/components/icon'
 import { Text } from 'app/components/text'
@@ -7,17 +8,19 @@ import { PressableOpacity } from 'app/design-system/components/atoms/pressable-o
 import { type TxKey, translate } from 'app/i18n/translate'
 import { goToMatchDetailsScreen } from 'app/navigators/go-to'
 import { spacing, themePalette } from 'app/theme'
-import type { ReactNode } from 'react'
+import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 type Match<Field extends string> = Extract<PlaySessionMatchRecord, Record<Field, unknown>>
 
-/** One match of a play session. Games without a row of their own show nothing. */
-export function PlaySessionMatch({ item }: { item: PlaySessionMatchRecord }) {
-  if (item.game_id === 'valorant-id') return <ValorantPlaySessionMatch item={item as Match<'roundsWon'>} />
-  if (item.game_id === 'league-of-legends-id') return <LolPlaySessionMatch item={item as Match<'teamKills'>} />
-  return null
+const rows: Record<MatchGame, (match: PlaySessionMatchRecord) => ReactElement> = {
+  'valorant-id': (match) => <ValorantPlaySessionMatch item={match as Match<'roundsWon'>} />,
+  'league-of-legends-id': (match) => <LolPlaySessionMatch item={match as Match<'teamKills'>} />,
 }
+
+/** One match of a play session. Games without a row of their own show nothing. */
+export const PlaySessionMatch = ({ item }: { item: PlaySessionMatchRecord }) =>
+  isMatchGame(item.game_id) ? rows[item.game_id](item) : null
 
 const ValorantPlaySessionMatch = ({ item }: { item: Match<'roundsWon'> }) => (
   <PressableOpacity

@@ -1,4 +1,4 @@
-import type { UserMatchRecord } from 'app/api/records/match-stats'
+import { isMatchGame, type UserMatchRecord } from 'app/api/records/match-stats'
 import { GenericMatch } from 'app/components/generic-match'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToMatchDetailsScreen } from 'app/navigators/go-to'
@@ -11,13 +11,11 @@ interface Props {
 
 export const MatchHistoryCell = ({ item, close }: Props) => {
   const { userStore } = useStores()
+  const { game_id: gameId } = item
+  if (!isMatchGame(gameId)) return null
   const showDetails = () => {
     close()
-    goToMatchDetailsScreen(null, {
-      userId: userStore.id ?? '',
-      matchId: String(item.matchId),
-      gameId: item.game_id ?? '',
-    })
+    goToMatchDetailsScreen(null, { userId: userStore.id ?? '', matchId: String(item.matchId), gameId })
   }
   return (
     <Pressable role="button" onPress={showDetails} style={{ marginBottom: 1 }}>

@@ -1,7 +1,7 @@
 import type { LolScoreboardRecord, ValorantScoreboardRecord } from 'app/api/records/match-stats'
 import { formatDate } from 'app/utils/dates'
 
-type MatchInfo = ValorantScoreboardRecord['matchInfo'] | LolScoreboardRecord['matchInfo']
+export type MatchInfo = ValorantScoreboardRecord['matchInfo'] | LolScoreboardRecord['matchInfo']
 
 /** "Competitive Harbour (05/17/2026)" */
 export function getMatchLabel(info: MatchInfo) {

@@ -3,6 +3,7 @@ import { Icon } from 'app/components/icon'
 import { Text } from 'app/components/text'
 import { Image } from 'app/design-system/components/atoms/image'
 import { ListState } from 'app/design-system/components/molecules/list-state'
+import { translate } from 'app/i18n/translate'
 import { themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -44,7 +45,7 @@ const SectionHeader = ({ teamColor, gold, teamKda }: { teamColor: string; gold: 
   const look = { size: 12, weight: 'bold', color: getTeamColor(teamColor), allowFontScaling: false } as const
   return (
     <View style={styles.header}>
-      <Text {...look} text={`${teamColor.toUpperCase()} TEAM`} style={styles.third} />
+      <Text {...look} text={translate('matchDetails.team', { color: teamColor.toUpperCase() })} style={styles.third} />
       <View style={[styles.third, styles.gold]}>
         <Icon icon="gold" size={14} />
         <Text {...look} text={String(gold)} />

@@ -3,6 +3,7 @@ import { Text } from 'app/components/text'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
 import { Image } from 'app/design-system/components/atoms/image'
 import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { spacing, themePalette } from 'app/theme'
 import { moderateScale } from 'app/theme/scale'
@@ -32,14 +33,20 @@ export const PlayerCard = observer(function PlayerCard({
 }: PropsWithChildren<Props>) {
   const { userStore } = useStores()
   const { scoreboard, selectedUserId } = useMatch()
-  const name = (player.gameName ?? '') + (isLoaded && selectedUserId === userStore.id ? ' (You)' : '')
+  const { gameName: name = '' } = player
+  const isMe = isLoaded && selectedUserId === userStore.id
   if (!isLoaded && scoreboard.state === 'error') return null // the tab says so
   return (
     <LoadingView flexDirection="column" loading={!isLoaded} style={styles.card}>
       <View style={styles.header}>
         {player.picture ? <UserAvatar size={36} source={player.picture} username={player.username} /> : null}
         <View style={styles.names}>
-          <Text preset="title" text={name} numberOfLines={1} allowFontScaling={false} />
+          <Text
+            preset="title"
+            text={isMe ? translate('matchDetails.you', { name }) : name}
+            numberOfLines={1}
+            allowFontScaling={false}
+          />
           {player.subheader ? (
             <Text
               text={player.subheader}
@@ -69,7 +76,13 @@ const MatchIconState = ({ isWin }: { isWin?: boolean }) => {
   const color = isWin ? themePalette.darkLimeGreen : themePalette.red
   return (
     <View style={[styles.result, { borderColor: color }]}>
-      <Text text={isWin ? 'W' : 'L'} size={16} weight="bold" color={color} allowFontScaling={false} />
+      <Text
+        tx={isWin ? 'matchDetails.won' : 'matchDetails.lost'}
+        size={16}
+        weight="bold"
+        color={color}
+        allowFontScaling={false}
+      />
     </View>
   )
 }

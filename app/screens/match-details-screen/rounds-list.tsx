@@ -3,6 +3,7 @@ import { Text } from 'app/components/text'
 import { Image } from 'app/design-system/components/atoms/image'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'
+import { translate } from 'app/i18n/translate'
 import { themePalette } from 'app/theme'
 import { createHitSlop } from 'app/utils/hit-slop'
 import { observer } from 'mobx-react-lite'
@@ -10,6 +11,9 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { HEADER_HEIGHT } from './player-card'
 import { getLoadoutHeight } from './timeline-texts'
 import { useMatch } from './use-match'
+
+const nameRound = (round?: TimelineRound) =>
+  translate('matchDetails.round', { number: round ? round.roundNum + 1 : '' })
 
 /** The rounds of the match side by side: how each ended, and what the teams carried. */
 export const RoundsList = observer(function RoundsList({
@@ -25,7 +29,7 @@ export const RoundsList = observer(function RoundsList({
   return (
     <LoadingView flexDirection="column" loading={!isLoaded} style={styles.block}>
       <View style={styles.heading}>
-        <Text preset="title" text={`Round ${round ? round.roundNum + 1 : ''}`} allowFontScaling={false} />
+        <Text preset="title" text={nameRound(round)} allowFontScaling={false} />
         {round ? <Image source={{ uri: round.roundOutcomeIconUrl }} style={styles.icon} /> : null}
       </View>
       <Text
@@ -64,7 +68,7 @@ interface ColumnProps {
 const RoundColumn = ({ round, isSelected, onPress }: ColumnProps) => (
   <PressableOpacity
     role="button"
-    accessibilityLabel={`Round ${round.roundNum + 1}`}
+    accessibilityLabel={nameRound(round)}
     aria-selected={isSelected}
     activeOpacity={0.5}
     hitSlop={createHitSlop(40)}

@@ -16,7 +16,7 @@ export const Timeline = observer(function Timeline() {
   if (!rounds?.matchInfo) return <ListState state={unlessDone(timeline.state)} onRetry={timeline.reload} />
   return (
     <View style={styles.log}>
-      <Text text="EVENT LOG" size={11} weight="bold" color={themePalette.lightGrey} style={styles.heading} />
+      <Text tx="matchDetails.eventLog" size={11} weight="bold" color={themePalette.lightGrey} style={styles.heading} />
       <ScrollView contentContainerStyle={styles.rows}>
         {rounds.timeline[selectedTimelineRound]?.eventLog.map((event, place) => (
           <TimeLineRow key={place} item={event} />

@@ -23,15 +23,15 @@ export const ValorantMatchDetails = observer(function ValorantMatchDetails() {
       characterImgUrl={card?.characterImgUrl}
     >
       <View style={styles.weapons}>
-        <Block text="PRIMARY">
+        <Block tx="matchDetails.primary">
           <Weapon url={card?.primaryGunImgUrl} style={styles.primary} />
         </Block>
-        <Block text="SECONDARY">
+        <Block tx="matchDetails.secondary">
           <Weapon url={card?.secondaryGunImgUrl} style={styles.secondary} />
         </Block>
       </View>
       {card?.castsPerRound.length ? (
-        <Block text="CASTS PER ROUND">
+        <Block tx="matchDetails.castsPerRound">
           <View style={styles.row}>
             {card.castsPerRound.map(({ imgUrl, value }, place) => (
               <HighlightItem key={place} item={{ imgUrl, value: value.toFixed(2) }} tintColor={themePalette.black} />
@@ -50,9 +50,9 @@ export const ValorantMatchDetails = observer(function ValorantMatchDetails() {
   )
 })
 
-const Block = ({ text, tx, children }: PropsWithChildren<{ text?: string; tx?: TxKey }>) => (
+const Block = ({ tx, children }: PropsWithChildren<{ tx: TxKey }>) => (
   <View>
-    <Text preset="subhead" text={text} tx={tx} size={12} allowFontScaling={false} />
+    <Text preset="subhead" tx={tx} size={12} allowFontScaling={false} />
     {children}
   </View>
 )

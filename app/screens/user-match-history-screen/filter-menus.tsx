@@ -1,6 +1,7 @@
 import type { ActRecord, UserMatchRecord } from 'app/api/records/match-stats'
 import { type Action, ActionMenu } from 'app/components/action-menu'
 import { BottomSheetScrollView } from 'app/design-system/components/molecules/bottom-sheet/scrolls'
+import { translate } from 'app/i18n/translate'
 import { themePalette } from 'app/theme'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { allActsFilter, isSameAct, type TypeFilter, toggle } from './match-filters'
@@ -33,13 +34,14 @@ interface TypeMenuProps {
 
 /** Modes that were played stand first. */
 export function MatchTypeFilterMenu({ selectedTypes, setSelectedTypes, filterValues, matchHistory }: TypeMenuProps) {
-  const actions = [{ display: 'All', key: 'all' }, ...filterValues].map(({ display, key }) =>
-    row(
-      display,
-      display === 'All' || matchHistory.some(({ gameMode }) => gameMode === display),
-      selectedTypes.includes(key),
-      () => setSelectedTypes(toggle(selectedTypes, key, 'all')),
-    ),
+  const actions = [{ display: translate('userMatchHistory.all'), key: 'all' }, ...filterValues].map(
+    ({ display, key }) =>
+      row(
+        display,
+        key === 'all' || matchHistory.some(({ gameMode }) => gameMode === display),
+        selectedTypes.includes(key),
+        () => setSelectedTypes(toggle(selectedTypes, key, 'all')),
+      ),
   )
   return <Menu actions={actions.sort((a, b) => Number(a.disabled) - Number(b.disabled))} />
 }
@@ -54,7 +56,7 @@ interface ActMenuProps {
 export function ActFilerMenu({ selectedActs, setActs, acts, matchHistory }: ActMenuProps) {
   const actions = [allActsFilter, ...acts].map((act) =>
     row(
-      act.actName,
+      act === allActsFilter ? translate('userMatchHistory.all') : act.actName,
       act === allActsFilter || matchHistory.some((match) => 'actName' in match && match.actName === act.actName),
       selectedActs.some((selected) => isSameAct(selected, act)),
       () => setActs(toggle(selectedActs, act, allActsFilter, isSameAct)),

@@ -1,9 +1,10 @@
 import type { ValorantSummaryRecord } from 'app/api/records/match-stats'
+import { translate } from 'app/i18n/translate'
 
 /** "1hrs 30Min" */
 export function getPlayTime(millis = 0) {
   const minutes = Math.round(millis / 60_000)
-  return `${Math.floor(minutes / 60)}hrs ${minutes % 60}Min`
+  return translate('userMatchHistory.playTime', { hours: Math.floor(minutes / 60), minutes: minutes % 60 })
 }
 
 /** Of head, body and legs. */

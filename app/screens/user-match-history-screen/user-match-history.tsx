@@ -11,7 +11,6 @@ import { BottomSheet, useSheetRef } from 'app/design-system/components/molecules
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import type { UserStatsStore } from 'app/models/user-stats-store/user-stats-store'
 import { goToMatchDetailsScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { spacing, themePalette } from 'app/theme'
@@ -22,21 +21,7 @@ import { NotFoundScreen } from '../not-found-screen'
 import { ActFilerMenu, MatchTypeFilterMenu } from './filter-menus'
 import { getFilersText } from './get-filers-text'
 import { everything, filterMatches, typeFilter } from './match-filters'
-import { MatchSummary } from './match-summary'
-
-const VALORANT = 'valorant-id'
-
-const getMatchHistory = (gameId: string, store: UserStatsStore, userId: string): UserMatchRecord[] | undefined =>
-  gameId === VALORANT
-    ? store.shownFor('valorantMatchHistory', userId)?.history
-    : store.shownFor('lolMatchHistory', userId)
-
-const fetchMatchHistory = (gameId: string, store: UserStatsStore, userId: string) =>
-  gameId === VALORANT ? store.fetchValorantMatchHistory(userId) : store.fetchLolMatchHistory(userId)
-
-/** The modes that the server names, else those that were played. */
-const getGameTypeFilters = (gameId: string, matches: UserMatchRecord[], modes: string[] = []) =>
-  (gameId === VALORANT ? modes : [...new Set(matches.map(({ gameMode }) => gameMode))]).map(typeFilter)
+import { matchGames } from './match-games'
 
 export const UserMatchHistory = observer(function UserMatchHistory({
   navigation,
@@ -49,10 +34,9 @@ export const UserMatchHistory = observer(function UserMatchHistory({
   const [isRefreshing, setIsRefreshing] = useState(false)
   const typeSheet = useSheetRef()
   const actSheet = useSheetRef()
-  const history = getMatchHistory(gameId, userStatsStore, userId)
-  const { isGone, state, reload } = useLoad(() => fetchMatchHistory(gameId, userStatsStore, userId), {
-    isEmpty: !history,
-  })
+  const { load, getMatches, getFilters, Summary } = matchGames[gameId]
+  const history = getMatches(userStatsStore, userId)
+  const { isGone, state, reload } = useLoad(() => load(userStatsStore, userId), { isEmpty: !history })
 
   /** The rows stay as they are while filters and loaders change around them. */
   const renderItem = useCallback(
@@ -70,8 +54,8 @@ export const UserMatchHistory = observer(function UserMatchHistory({
   if (isGone) return <NotFoundScreen />
 
   const matches = history ?? []
-  const isValorant = gameId === VALORANT
-  const filters = isValorant ? userStatsStore.shownFor('valorantMatchHistory', userId)?.filters : undefined
+  const filters = getFilters?.(userStatsStore, userId)
+  const modes = getFilters ? (filters?.gameModes ?? []) : [...new Set(matches.map(({ gameMode }) => gameMode))]
   const refresh = async () => {
     setIsRefreshing(true)
     await reload()
@@ -89,10 +73,10 @@ export const UserMatchHistory = observer(function UserMatchHistory({
       />
       {(history ? history.length : state !== 'error') ? (
         <>
-          {isValorant ? <MatchSummary userId={userId} /> : null}
+          {Summary ? <Summary userId={userId} /> : null}
           <View style={styles.filters}>
             <FilterItemLayout tx="userMatchHistory.types" onPress={() => typeSheet.current?.present()} />
-            {isValorant ? (
+            {getFilters ? (
               <FilterItemLayout tx="userMatchHistory.act" onPress={() => actSheet.current?.present()} />
             ) : null}
             <Text
@@ -130,11 +114,11 @@ export const UserMatchHistory = observer(function UserMatchHistory({
         <MatchTypeFilterMenu
           selectedTypes={selection.types}
           setSelectedTypes={(types) => setSelection({ ...selection, types })}
-          filterValues={getGameTypeFilters(gameId, matches, filters?.gameModes)}
+          filterValues={modes.map(typeFilter)}
           matchHistory={matches}
         />
       </BottomSheet>
-      {isValorant ? (
+      {getFilters ? (
         <BottomSheet sheetRef={actSheet} accessibilityLabel={translate('userMatchHistory.act')} useNewHandle>
           <ActFilerMenu
             selectedActs={selection.acts}
