@@ -20,7 +20,7 @@ export async function answerLobbyRequest({
     if (result.kind === 'ok') return result
     if (result.kind === 'stale') return
     showGeneralAlert({
-      titleText: 'Lobby Accept Error',
+      titleTx: 'friendActivity.lobbyAcceptError',
       messageText: result.kind === 'not-found' ? translate(requestFailures['not-found']) : getServerMessage(result),
     })
   }
@@ -34,8 +34,9 @@ export async function answerLobbyRequest({
     if (await accept()) await lobbyStore.openNewLobby()
   }
   showGeneralAlert({
-    titleText: `${username || 'Tolva User'}\ninvited you to a lobby`,
-    messageText: wasInLobby ? 'Accepting this invite will remove you from your current lobby.' : '',
+    titleTx: 'friendActivity.userLobbyInviteTitle',
+    titleTxOptions: { username: username || translate('actionButtons.tolvaUser') },
+    messageTx: wasInLobby ? 'friendActivity.userLobbyInviteDescription' : undefined,
     buttons: [
       { tx: 'common.accept', onPress: () => void enter() },
       { tx: 'common.decline', style: 'destructive', onPress: () => void declineLobbyRequest(id).then(tellFailure) },

@@ -1,4 +1,4 @@
-import { translate } from 'app/i18n/translate'
+import { type TxKey, translate } from 'app/i18n/translate'
 import { addDays, type DateLike, daysFromToday, isThisYear, startOfDay, toDate, wholeMonths } from './calendar'
 import { numberWithOrdinalSuffix } from './numbers'
 
@@ -44,25 +44,31 @@ export function getTimeFromNowText(value: DateLike) {
   const date = toDate(value)
   const minutes = Math.floor((Date.now() - date.getTime()) / 60_000)
   const months = wholeMonths(date, new Date())
-  const counts: [number, string][] = [
-    [Math.floor(months / 12), 'y'],
-    [months, 'mo'],
-    [Math.floor(minutes / (7 * 24 * 60)), 'w'],
-    [Math.floor(minutes / (24 * 60)), 'd'],
-    [Math.floor(minutes / 60), 'h'],
-    [minutes, 'm'],
+  const counts: [number, TxKey][] = [
+    [Math.floor(months / 12), 'dates.yearsAgo'],
+    [months, 'dates.monthsAgo'],
+    [Math.floor(minutes / (7 * 24 * 60)), 'dates.weeksAgo'],
+    [Math.floor(minutes / (24 * 60)), 'dates.daysAgo'],
+    [Math.floor(minutes / 60), 'dates.hoursAgo'],
+    [minutes, 'dates.minutesAgo'],
   ]
-  const largest = counts.find(([count]) => count > 0)
-  return largest ? largest.join('') : 'just now'
+  const [count, tx] = counts.find(([count]) => count > 0) ?? [0, 'dates.justNow' as const]
+  return translate(tx, { count })
+}
+
+function nameNearDay(daysFromToday: number) {
+  if (daysFromToday === 0) return translate('directMessageScreen.today')
+  if (daysFromToday === -1) return translate('directMessageScreen.yesterday')
+  if (daysFromToday === 1) return translate('dates.tomorrow')
 }
 
 /** "Yesterday at 2:30 PM"; the date when more than a week away. */
 export function relativeFormat(value: DateLike) {
   const days = daysFromToday(value)
-  const day =
-    { '-1': 'Yesterday', '0': 'Today', '1': 'Tomorrow' }[days] ??
-    (Math.abs(days) < 7 && `${days < 0 ? 'Last ' : ''}${formatDate(value, 'dddd')}`)
-  return day ? `${day} at ${formatDate(value, 'h:mm A')}` : formatDate(value)
+  if (Math.abs(days) >= 7) return formatDate(value)
+  const weekday = formatDate(value, 'dddd')
+  const day = nameNearDay(days) ?? (days < 0 ? translate('dates.lastWeekday', { weekday }) : weekday)
+  return translate('dates.dayAndTime', { day, time: formatDate(value, 'h:mm A') })
 }
 
 /** Timestamp of a message. */
@@ -93,6 +99,5 @@ export const sortArrayByDate = <Field extends string, Item extends { [Name in Fi
 /** "Today", "Yesterday" or "Mar 7". */
 export function abbreviatedDateFromTimestamp(value: DateLike) {
   const days = daysFromToday(value)
-  if (days === 0) return 'Today'
-  return days === -1 ? 'Yesterday' : formatDate(value, 'MMM D')
+  return (days <= 0 && nameNearDay(days)) || formatDate(value, 'MMM D')
 }

@@ -4,6 +4,7 @@ import { PressableOpacity } from 'app/design-system/components/atoms/pressable-o
 import { Text } from 'app/design-system/components/atoms/text'
 import { TextWithEntities } from 'app/design-system/components/atoms/text-with-entities'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
+import { translate } from 'app/i18n/translate'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import type { Comment } from 'app/models/records/comment'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -83,7 +84,7 @@ export const CommentItem = observer(function CommentItem({
           />
         )}
         <VerifiedText
-          text={`${commentor.name || '[Deleted]'} `}
+          text={`${commentor.name || translate('comments.deletedUser')} `}
           verified={Boolean(commentor.verified)}
           fontPreset="SUBBODY_BOLD"
           numberOfLines={2}

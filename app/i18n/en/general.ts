@@ -242,6 +242,19 @@ export const general = {
     howTo: 'HOW TO',
   },
 
+  dates: {
+    tomorrow: 'Tomorrow',
+    lastWeekday: 'Last {{weekday}}',
+    dayAndTime: '{{day}} at {{time}}',
+    justNow: 'just now',
+    yearsAgo: '{{count}}y',
+    monthsAgo: '{{count}}mo',
+    weeksAgo: '{{count}}w',
+    daysAgo: '{{count}}d',
+    hoursAgo: '{{count}}h',
+    minutesAgo: '{{count}}m',
+  },
+
   countdown: {
     day: '{{count}} day',
     dayPlural: '{{count}} days',

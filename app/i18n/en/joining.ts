@@ -98,6 +98,10 @@ export const joining = {
       'Your username is reserved.\n\nWe will text you as soon as your account is ready or if you’ve been invited!\n',
     continue: 'Continue →',
     howWereYouInvited: 'How were you invited?',
+    otherWays: 'Learn more about Tolva and other ways to gain access ',
+    otherWaysLink: 'here.',
+    byTwitch: 'Twitch Entry',
+    byEmail: 'Email',
   },
 
   signupProfilePictureScreen: {

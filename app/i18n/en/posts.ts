@@ -101,6 +101,7 @@ export const posts = {
 
   comments: {
     posted: 'Comment posted',
+    deletedUser: '[Deleted]',
     header: 'Comments',
     reply: 'Reply',
     replying: 'Replying',

@@ -10,7 +10,7 @@ export const AddEventScreen = observer(function AddEventScreen({ navigation }: S
   const events = store.communityEvents.flatMap((id) => eventStore.getEvent(id) ?? [])
   return (
     <PickPage
-      title="Choose Event"
+      titleTx="actionButtons.chooseEvent"
       rows={events
         .filter(({ published, end_timestamp }) => published && end_timestamp && !hasPassed(end_timestamp))
         .map(({ id, name, img_url, event_type }) => ({

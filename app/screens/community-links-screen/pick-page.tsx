@@ -1,5 +1,6 @@
 import type { Result } from 'app/api/result'
 import { ObjectListScreen, type ObjectRecord } from 'app/components/object-list-screen'
+import type { TxKey } from 'app/i18n/translate'
 import type { Stale } from 'app/models/helpers/ask'
 import { includesText } from 'app/utils/text'
 import { useTask } from 'app/utils/use-task'
@@ -9,7 +10,7 @@ import { useSettingsPage } from '../community-settings/use-settings-page'
 import { NotFoundScreen } from '../not-found-screen'
 
 interface PickPageProps {
-  title: string
+  titleTx: TxKey
   rows: ObjectRecord[]
   load: () => Promise<Result | Stale>
   add: (communityId: string, id: string) => Promise<Result | Stale>
@@ -17,7 +18,7 @@ interface PickPageProps {
 }
 
 /** Closes once the picked one is added. */
-export const PickPage = observer(({ title, rows, load, add, goBack }: PickPageProps) => {
+export const PickPage = observer(({ titleTx, rows, load, add, goBack }: PickPageProps) => {
   const { communityId, community, isGone, state, reload } = useSettingsPage(load)
   const { run, isBusy } = useTask()
   const [search, setSearch] = useState('')
@@ -27,7 +28,7 @@ export const PickPage = observer(({ title, rows, load, add, goBack }: PickPagePr
   if (isGone) return <NotFoundScreen />
   return (
     <ObjectListScreen
-      headerText={title}
+      headerTx={titleTx}
       data={community && rows.filter((row) => includesText(row.title ?? '', search))}
       isPeopleList
       listType="goNext"
@@ -36,7 +37,7 @@ export const PickPage = observer(({ title, rows, load, add, goBack }: PickPagePr
       loading={isBusy}
       {...{ state }}
       onRetry={reload}
-      emptyListText="Empty"
+      emptyListTx="actionButtons.empty"
       onItemPress={(row) => void pick(row)}
     />
   )

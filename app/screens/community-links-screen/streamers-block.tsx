@@ -24,9 +24,9 @@ export const StreamersBlock = observer(function StreamersBlock({ communityId, na
   }
   const askForChannel = () =>
     askForText({
-      title: 'Manual Chanel',
-      message: 'Enter channel name',
-      confirm: 'Enter',
+      title: translate('actionButtons.manualChannelTitle'),
+      message: translate('actionButtons.enterChannelName'),
+      confirm: translate('actionButtons.enter'),
       longest: LONGEST.channelName,
       async onEntered(channel_name, refuse) {
         await run(() => store.addCommunityStreamer(communityId, { channel_name }), refuse)

@@ -8,7 +8,7 @@ export const TolvaUserScreen = observer(function TolvaUserScreen({ navigation }:
   const { communitySettingsStore: store } = useStores()
   return (
     <PickPage
-      title="Tolva User"
+      titleTx="actionButtons.tolvaUser"
       rows={store.usersTwitchChannels.map(({ id, channel_name, username, profilePicUrl }) => ({
         id,
         title: channel_name,

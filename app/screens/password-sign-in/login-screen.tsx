@@ -58,7 +58,7 @@ export function LoginScreen({ navigation }: ScreenProps<'loginPasswordScreen'>) 
         titleStylePreset="title"
       />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Text preset="header" text="Welcome Back" accessibilityRole="header" />
+        <Text preset="header" tx="WelcomeScreen.welcomeBack" accessibilityRole="header" />
         <TextField
           preset="round"
           value={username}

@@ -1,4 +1,5 @@
 import { ActionMenu } from 'app/components/action-menu'
+import { translate } from 'app/i18n/translate'
 import { navigate } from 'app/navigators/navigate'
 
 interface SelectInvitationMenuProps {
@@ -18,9 +19,14 @@ export function SelectInvitationMenu({ hideMenu, onPressTwitch }: SelectInvitati
       headerTx="usernameReserved.howWereYouInvited"
       style={{ backgroundColor: 'transparent' }} // the sheet's own has round corners
       actions={[
-        { title: 'Twitch Entry', icon: 'twitchClip', action: choose(onPressTwitch), ...toTheRight },
         {
-          title: 'Email',
+          title: translate('usernameReserved.byTwitch'),
+          icon: 'twitchClip',
+          action: choose(onPressTwitch),
+          ...toTheRight,
+        },
+        {
+          title: translate('usernameReserved.byEmail'),
           icon: 'mail',
           action: choose(() => navigate('verifyEmailScreen', { type: 'invitation-verification' })),
           ...toTheRight,

@@ -67,10 +67,10 @@ export const UsernameReservedScreen = observer(function UsernameReservedScreen({
           <Text preset="header" text={`@${userStore.username ?? ''}`} weight="bold" />
         </Headline>
         <Text preset="secondary" tx="usernameReserved.usernameReservedDescription" align="center" />
-        <Text preset="secondary" text="Learn more about Tolva and other ways to gain access " align="center">
+        <Text preset="secondary" tx="usernameReserved.otherWays" align="center">
           <Text
             preset="secondary"
-            text="here."
+            tx="usernameReserved.otherWaysLink"
             underline
             accessibilityRole="link"
             onPress={() => void openLink({ url: helpArticleUrls.gainEntryUrl })}
