@@ -1,5 +1,3 @@
-import { SMALLEST, type UseFittedLine } from './fitted-line.types'
+import { getSmallest, type UseFittedLine } from './fitted-line.types'
 
-const fitted = { adjustsFontSizeToFit: true, minimumFontScale: SMALLEST }
-
-export const useFittedLine: UseFittedLine = () => fitted
+export const useFittedLine: UseFittedLine = () => ({ adjustsFontSizeToFit: true, minimumFontScale: getSmallest() })

@@ -1,6 +1,6 @@
 import { type Ref, useLayoutEffect, useRef } from 'react'
 import type { Text } from 'react-native'
-import { SMALLEST, type UseFittedLine } from './fitted-line.types'
+import { getSmallest, type UseFittedLine } from './fitted-line.types'
 
 /** Letters don't shrink quite evenly: it may take several steps. */
 const STEP = 0.98
@@ -13,9 +13,10 @@ function fit(line: HTMLElement, parent: HTMLElement) {
   const findRoom = () => Math.min(widthOf(parent), widthOf(line)) / widthOf(words)
 
   line.style.zoom = ''
+  const smallest = getSmallest()
   let zoom = 1
-  for (let room = findRoom(); room < 0.9999 && zoom > SMALLEST; room = findRoom()) {
-    zoom = Math.max(zoom * room * STEP, SMALLEST)
+  for (let room = findRoom(); room < 0.9999 && zoom > smallest; room = findRoom()) {
+    zoom = Math.max(zoom * room * STEP, smallest)
     line.style.zoom = String(zoom)
   }
 }

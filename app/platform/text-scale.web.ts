@@ -4,6 +4,8 @@ import type { TextSizeLimits } from './text-scale.types'
 /** The user's text size, which browsers expose only as the root font size. */
 const wanted = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16 || 1
 
+export const getTextScale = () => wanted
+
 export const followTextSize = (
   style: StyleProp<TextStyle>,
   { allowFontScaling = true, maxFontSizeMultiplier }: TextSizeLimits = {},

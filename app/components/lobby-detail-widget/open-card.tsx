@@ -29,8 +29,8 @@ export const OpenCard = observer(({ unreadCount, testID }: OpenCardProps) => {
         style={styles.whole}
       />
       <View style={styles.texts}>
-        <Text text={lobby?.lobbyName} fontPreset="BODY_MEDIUM" numberOfLines={1} />
-        <Text text={nameMembers(lobby?.lobbyUsers)} fontPreset="TINY_BOOK" color="grey" numberOfLines={1} />
+        <Text text={lobby?.lobbyName} fontPreset="BODY_MEDIUM" {...LINE} />
+        <Text text={nameMembers(lobby?.lobbyUsers)} fontPreset="TINY_BOOK" color="grey" {...LINE} />
       </View>
       <View style={styles.buttons}>
         <VoiceButton testID={`${testID}.VoiceIcon`} />
@@ -49,6 +49,9 @@ export const OpenCard = observer(({ unreadCount, testID }: OpenCardProps) => {
     </>
   )
 })
+
+/** The card floats above others, and can't grow. */
+const LINE = { numberOfLines: 1, maxFontSizeMultiplier: 1.3 }
 
 /** "ana, ben & 3 Others" */
 function nameMembers(members: LobbyUser[] = []) {

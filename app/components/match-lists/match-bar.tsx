@@ -25,8 +25,8 @@ export function MatchBar({ titleTx, subtitle, match: { userId, gameId, matchId }
       leftPreset="back_button"
       titleComponent={
         <View style={styles.title}>
-          <Text tx={titleTx} fontPreset="CALLOUT_MEDIUM" textAlign="center" numberOfLines={1} />
-          {subtitle ? <Text text={subtitle} fontPreset="TINY_BOOK" textAlign="center" numberOfLines={1} /> : null}
+          <Text tx={titleTx} fontPreset="CALLOUT_MEDIUM" textAlign="center" {...LINE} />
+          {subtitle ? <Text text={subtitle} fontPreset="TINY_BOOK" textAlign="center" {...LINE} /> : null}
         </View>
       }
       rightIcon="share"
@@ -37,5 +37,8 @@ export function MatchBar({ titleTx, subtitle, match: { userId, gameId, matchId }
     />
   )
 }
+
+/** Both stand in a bar of one height. */
+const LINE = { numberOfLines: 1, maxFontSizeMultiplier: 1.2 }
 
 const styles = StyleSheet.create({ title: { maxWidth: '100%' } })

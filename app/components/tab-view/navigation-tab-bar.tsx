@@ -45,6 +45,7 @@ export const NavigationTabBar = ({
               fontSize={isFocused ? 'subBody' : 'small'}
               textAlign="center"
               numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
               testID={testID && `${testID}.Text`}
             />
             {place < state.routes.length - 1 && !isFocused && place + 1 !== state.index ? (

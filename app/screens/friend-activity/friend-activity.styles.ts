@@ -9,7 +9,8 @@ export const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space,
-    height: 62,
+    minHeight: 62,
+    paddingVertical: 8,
     paddingHorizontal: space,
     borderRadius: 13,
     backgroundColor: palette.passiveGrey,
@@ -18,5 +19,5 @@ export const styles = StyleSheet.create({
   name: { flex: 1, minWidth: 0, fontSize: moderateScale(15) },
   menu: { flex: 1 },
   people: { paddingHorizontal: space, paddingBottom: moderateScale(24) },
-  join: { width: 200, height: 50 },
+  join: { width: 200, minHeight: 50 },
 })

@@ -32,7 +32,6 @@ export const HomeGreeting = observer(function HomeGreeting() {
           tx="homeScreen.gatherFriends"
           preset="cta_small"
           theme="primary_tolva_blue"
-          style={styles.button}
           onPress={hasNobodyToInvite ? () => goToAddFriendsScreen(navigation) : enterLobby}
         />
         <Button
@@ -61,5 +60,4 @@ const styles = StyleSheet.create({
   },
   picture: { width: moderateScale(100) },
   words: { flex: 1, alignItems: 'flex-start', gap: 10 },
-  button: { maxWidth: '100%' },
 })

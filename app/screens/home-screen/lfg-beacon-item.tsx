@@ -13,7 +13,7 @@ export const LfgBeaconItem = ({ item }: { item: LFGEventRecord }) => (
 
 const styles = StyleSheet.create({
   row: {
-    height: 62,
+    minHeight: 62,
     justifyContent: 'center',
     paddingHorizontal: 16,
     borderRadius: 13,

@@ -95,7 +95,9 @@ export function matchDocument(
     rows: [
       {
         type: 'header',
-        cells: [name, 'K', 'D', 'A', 'DMG'].map((label) => words(label, { color: '#656A74' })),
+        cells: [name, 'K', 'D', 'A', 'DMG'].map((label) =>
+          words(label, { color: '#656A74', maxFontSizeMultiplier: 1.1 }),
+        ),
       },
       ...game.players
         .filter((player) => player.team === team)

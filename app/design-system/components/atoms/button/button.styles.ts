@@ -51,7 +51,8 @@ export const getButtonStyle = (
   const { fill, border }: Look = themes[theme]
   return sharedStyle({
     minWidth: moderateScale(width),
-    height: moderateScale(height),
+    maxWidth: '100%',
+    minHeight: moderateScale(height),
     borderRadius: radius,
     backgroundColor: fill,
     ...(border && { borderWidth: 1, borderColor: border }),

@@ -60,11 +60,13 @@ function Shade({ color = palette.black }: { color?: string | null }) {
 
 const squareOf = (side: number) => ({ style: { width: side, height: side } })
 
-const MAIN = { fontPreset: 'CALLOUT_BOLD', color: palette.white } as const
-const FIGURE = { fontPreset: 'CALLOUT_MEDIUM', color: palette.white } as const
-const LABEL = { fontPreset: 'TINY_BOLD', color: makeAlpha(palette.white, 0.6) } as const
+/** A whole match stands in each row. */
+const maxFontSizeMultiplier = 1.3
+const MAIN = { fontPreset: 'CALLOUT_BOLD', color: palette.white, maxFontSizeMultiplier } as const
+const FIGURE = { fontPreset: 'CALLOUT_MEDIUM', color: palette.white, maxFontSizeMultiplier } as const
+const LABEL = { fontPreset: 'TINY_BOLD', color: makeAlpha(palette.white, 0.6), maxFontSizeMultiplier } as const
 const LINE: SeparatedTextRecord = {
-  textProps: { fontPreset: 'TINY_MEDIUM', color: palette.white, rightImage: { size: 15 } },
+  textProps: { fontPreset: 'TINY_MEDIUM', color: palette.white, rightImage: { size: 15 }, maxFontSizeMultiplier },
   separator: { color: 'white' },
 }
 

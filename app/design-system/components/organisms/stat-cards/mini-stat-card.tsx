@@ -79,7 +79,7 @@ export const MiniStatCard = ({
 const styles = StyleSheet.create({
   card: {
     width: moderateScale(130),
-    height: moderateScale(130),
+    minHeight: moderateScale(130),
     alignItems: 'center',
     justifyContent: 'space-between',
     padding: moderateScale(10),

@@ -9,8 +9,8 @@ import { TolvaText } from '../../atoms/tolva-text'
 
 /** A match in one line: what was played, when, and how it ended. */
 export function TolvaMatchOverview({ data }: { data: MatchOverviewNode }) {
-  const primary = { fontPreset: data.primaryFontPreset, color: data.primaryFontColor }
-  const secondary = { fontPreset: data.secondaryFontPreset, color: data.secondaryFontColor }
+  const primary = { fontPreset: data.primaryFontPreset, color: data.primaryFontColor, maxFontSizeMultiplier }
+  const secondary = { fontPreset: data.secondaryFontPreset, color: data.secondaryFontColor, maxFontSizeMultiplier }
   const pair = (small: TextNode | null | undefined, large: TextNode | null | undefined) => (
     <>
       <TolvaText data={withDefaults(secondary, small)} />
@@ -36,6 +36,8 @@ export function TolvaMatchOverview({ data }: { data: MatchOverviewNode }) {
   )
 }
 
+/** All of it stands in one line. */
+const maxFontSizeMultiplier = 1.2
 const BACKGROUND = {
   resizeMode: 'cover',
   style: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.5 },

@@ -56,8 +56,10 @@ const gradientOf = ([first = palette.tolvaBlue, ...others]: string[] = []) =>
 const PICTURE = { size: 36, style: { borderRadius: 18, marginRight: 9 } }
 const TOP = { fontPreset: 'TINY_BOOK', color: palette.white } as const
 const BOTTOM = { fontPreset: 'SUBBODY_BOLD', color: palette.white } as const
-const LABEL = { fontPreset: 'TINY_BOOK', color: palette.darkGrey } as const
-const FIGURE = { fontPreset: 'SUBBODY_BOLD' } as const
+/** Three stand side by side. */
+const maxFontSizeMultiplier = 1.3
+const LABEL = { fontPreset: 'TINY_BOOK', color: palette.darkGrey, maxFontSizeMultiplier } as const
+const FIGURE = { fontPreset: 'SUBBODY_BOLD', maxFontSizeMultiplier } as const
 
 const styles = StyleSheet.create({
   card: { borderRadius: moderateScale(9), overflow: 'hidden' },
