@@ -2,7 +2,7 @@ import type { DMContextRecord, DMUserRecord } from 'app/api/records/direct-messa
 import type { Conversation } from '../world/conversations'
 import { eventTeams } from '../world/event-teams'
 import { lobbies } from '../world/lobbies'
-import { lastMessage, previewOf, unreadOf } from '../world/messages'
+import { isWaitingFor, lastMessage, previewOf, unreadOf } from '../world/messages'
 import { type Person, people } from '../world/people'
 import type { World } from '../world/world'
 import { lobbyRecord } from './lobby-record'
@@ -41,7 +41,7 @@ export function conversationRecord(world: World, conversation: Conversation, vie
     unreadCount,
     latestViewedDMId: lastViewed.get(viewer)?.id ?? null,
     is_admin_support: Number(isAdminSupport),
-    is_pending_message_request: Number(requestedBy !== null),
+    is_pending_message_request: Number(requestedBy === viewer || isWaitingFor(conversation, viewer)),
     message_request_sender_user_id: requestedBy,
   }
 }

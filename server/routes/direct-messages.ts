@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 import { conversations, conversationsOf, isCutOff, openConversation } from '../world/conversations'
 import { areFriends } from '../world/friendships'
-import { countRequest, refusalOf } from '../world/message-requests'
+import { askByWriting, countRequest, refusalOf } from '../world/message-requests'
 import {
   isWaitingFor,
   liveMessages,
@@ -53,8 +53,8 @@ const messageInPath = ({ var: { world, me }, req }: Asked) => {
 
 const list = (isPending: boolean) => (c: Asked) => {
   const { world, me } = c.var
-  const theirs = conversationsOf(world, me.id).filter(
-    (one) => isWaitingFor(one, me.id) === isPending && (!isPending || one.messages.size > 0),
+  const theirs = conversationsOf(world, me.id).filter((one) =>
+    isPending ? isWaitingFor(one, me.id) : !one.requestedBy || one.requestedBy === me.id,
   )
   return c.json(theirs.map((one) => conversationRecord(world, one, me.id)))
 }
@@ -64,6 +64,7 @@ function writableInPath(c: Asked, type?: string) {
   const { world, me } = c.var
   const conversation = conversationInPath(c)
   if (isWaitingFor(conversation, me.id)) throw refuse(403, 'NotAllowed', 'Accept the request first.')
+  askByWriting(conversation, me.id)
   const refusal = refusalOf(world, conversation, me.id, type)
   if (refusal) throw refuse(403, refusal)
   return conversation

@@ -8,7 +8,7 @@ import { addPerson, CODE } from '../world/people'
 import { sessions } from '../world/sessions'
 import type { World } from '../world/world'
 import { ask } from './rights/ask'
-import { form } from './rights/right'
+import { form, picture } from './rights/right'
 import { setStage } from './rights/stage'
 
 let world: World
@@ -98,6 +98,17 @@ test.each([
   expect(notificationsOf(world, to)).toHaveLength(before + 31)
 })
 
+test('over a lively thread no invitation is lost, and open pages still show who comes', async () => {
+  const comment = { comment: 'One more!' }
+  expect(await repeat(40, 'friend', 'POST /comments/user-media/post', comment)).not.toContain(403)
+  await repeat(1, 'friend', 'POST /lobby')
+  await repeat(1, 'friend', 'POST /lobby-request', { userIds: ['owner'] })
+  expect(notificationsOf(world, 'owner')[0]?.notification_type).toBe('lobby_request')
+  const heard = listen(world, 'owner')
+  await repeat(1, 'friend', 'POST /lobby/lobby/join')
+  expect(heard).toContainEqual({ data: { notification_type: 'lobby_join' } })
+})
+
 test('applause ends somewhere', async () => {
   const { text } = await ask(world, 'friend', 'POST /applause/user-media/post', { applause: 1_000_000 })
   expect(JSON.parse(text).totalApplause).toBe(MOST_APPLAUSE)
@@ -165,6 +176,25 @@ test('strangers get a few messages until they accept, and so many of them a day'
   const { text } = await ask(world, first, 'GET /dm-contexts/pending')
   await ask(world, first, `POST /dm-contexts/${JSON.parse(text)[0].id}/accept`)
   expect(await write(first)).toEqual([200])
+})
+
+test('whoever was refused a first picture can be written to, and friends need no further leave', async () => {
+  const chat = async (by: string, to: string) => {
+    const { text } = await ask(world, by, 'POST /dm-contexts', { userIds: [to] })
+    return JSON.parse(text)
+  }
+  const { id } = await chat('stranger', 'moderator')
+  const photo = () => form({ file: picture })
+  expect(await repeat(1, 'stranger', `POST /dm-contexts/${id}/dm/media`, photo())).toEqual([403])
+  expect((await chat('moderator', 'stranger')).is_pending_message_request).toBe(0)
+  expect(await repeat(6, 'moderator', `POST /dm-contexts/${id}/dm`, { text: 'Hi' })).toEqual([
+    200, 200, 200, 200, 200, 403,
+  ])
+
+  await repeat(1, 'moderator', 'POST /friend-requests', { userIds: ['stranger'] })
+  await repeat(1, 'stranger', 'POST /friend-requests', { userIds: ['moderator'] })
+  for (const one of ['stranger', 'moderator'])
+    expect(await repeat(1, one, `POST /dm-contexts/${id}/dm/media`, photo())).toEqual([200])
 })
 
 test('a text mentions ten people at most', async () => {

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { crowdPeople } from './crowd'
 import { forgetRecords } from './forget'
 import { areFriends, befriend } from './friendships'
+import { acceptAmongFriends } from './message-requests'
 import { people } from './people'
 import type { News } from './stored-notification'
 import { onDeletion, part, type World } from './world'
@@ -63,5 +64,7 @@ export function requestFriendship(world: World, from: string, to: string) {
 
 export function settleRequest(world: World, { id, from, to }: FriendRequest, isAccepted: boolean) {
   friendRequests(world).delete(id)
-  if (isAccepted) befriend(world, from, to)
+  if (!isAccepted) return
+  befriend(world, from, to)
+  acceptAmongFriends(world, from, to)
 }

@@ -35,6 +35,7 @@ test('who was removed from a lobby comes back only by an invitation', async () =
   const status = async (by: string, request: string, body?: object) => (await send(world, by, request, body)).status
   await status('owner', 'POST /lobby-users/friend/kick')
   expect(await status('friend', 'POST /lobby/lobby/join')).toBe(403)
+  expect(await status('friend', 'POST /lobby/lobby/join-request')).toBe(403)
   await status('owner', 'POST /lobby-request', { userIds: ['friend'] })
   expect(await status('friend', 'POST /lobby/lobby/join')).toBe(200)
 })

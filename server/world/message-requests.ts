@@ -1,4 +1,4 @@
-import type { Conversation } from './conversations'
+import { type Conversation, conversations } from './conversations'
 import { DAY, limit } from './limits'
 import type { World } from './world'
 
@@ -9,6 +9,21 @@ const MOST_MESSAGES = 5
 const newRequests = limit(30, DAY)
 
 const isFirst = ({ messages }: Conversation) => messages.size === 0
+
+/** Whoever writes first asks the other, whoever has opened the chat. */
+export function askByWriting(conversation: Conversation, sender: string) {
+  if (conversation.requestedBy && isFirst(conversation)) conversation.requestedBy = sender
+}
+
+/** Friends have accepted each other's messages. */
+export function acceptAmongFriends(world: World, one: string, other: string) {
+  for (const conversation of conversations(world).values()) {
+    const { context, members, declinedBy } = conversation
+    if (context !== 'users' || members.size !== 2 || !members.has(one) || !members.has(other)) continue
+    conversation.requestedBy = null
+    declinedBy.clear()
+  }
+}
 
 /** Why a stranger is spared this message for now; undefined where they aren't. */
 export function refusalOf(world: World, conversation: Conversation, sender: string, type = 'text') {

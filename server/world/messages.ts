@@ -44,8 +44,8 @@ export function addMessages(world: World, conversation: Conversation, contents: 
 }
 
 /** A message request that the person hasn't answered. Its sender can't. */
-export const isWaitingFor = ({ requestedBy }: Conversation, person: string) =>
-  requestedBy !== null && requestedBy !== person
+export const isWaitingFor = ({ requestedBy, messages }: Conversation, person: string) =>
+  requestedBy !== null && requestedBy !== person && messages.size > 0
 
 /** A stranger's words are shown to nobody who hasn't accepted them; that somebody wrote is said once. */
 export function sendMessage(world: World, conversation: Conversation, content: Content) {

@@ -28,7 +28,7 @@ function kindFor(world: World, to: string, { notification_type: type, data }: Ne
   return withVariant.includes(type) && isKnown ? `${type}_friend_follow` : type
 }
 
-/** Of one person's doings another hears so many an hour. */
+/** Of one person's doings another hears so many an hour. An invitation isn't lost over lively comments. */
 const newsOfOne = limit(30, HOUR)
 
 /**
@@ -44,9 +44,11 @@ export function notify(world: World, to: string, by: string | null, given: News)
 
 /** The same for what somebody must hear, whatever they have muted. */
 export function deliver(world: World, to: string, by: string | null, given: News) {
-  const pair = `${by} ${to}`
-  if (by && newsOfOne.isReached(world, pair)) return
-  newsOfOne.add(world, pair)
+  const key = `${by} ${to} ${given.category}`
+  // Silently: an open page, such as the lobby's, must still show what has changed.
+  if (by && newsOfOne.isReached(world, key))
+    return void push(world, to, { data: { notification_type: given.notification_type, ...given.data } })
+  newsOfOne.add(world, key)
   const icon_img_url = people(world).get(given.data?.from_user_id ?? '')?.profilePicUrl
   const news = { icon_img_url, ...given, notification_type: kindFor(world, to, given) }
   const { title_text: title, data } = addNotification(notifications(world), to, news)

@@ -3,7 +3,7 @@ import { until } from 'app/utils/testing/until'
 import { ask } from '../../routes/rights/ask'
 import { listen } from '../../testing/listen'
 import { enterLobby, openLobby } from '../lobbies'
-import { people } from '../people'
+import { type Person, people } from '../people'
 import { sessions } from '../sessions'
 import { World } from '../world'
 import { matchmaking } from './matchmaking'
@@ -25,4 +25,16 @@ test('a found group tells each phone that was put away, and how long there is to
   const body = 'Accept within 20 seconds to play.'
   const hear = (heard: object[]) => JSON.stringify(heard).includes(body)
   await until(() => phones.every(hear))
+})
+
+test('who was removed from a lobby isn’t brought back by a search', async () => {
+  const world = new World('http://localhost')
+  for (const id of ['user-ana', 'user-ben']) sessions(world).set(id, people(world).get(id) as Person)
+  enterLobby(world, openLobby(world, 'user-ana'), 'user-ben')
+  await ask(world, 'user-ana', 'POST /lobby-users/user-ben/kick')
+  const search = { game_id: 'valorant-id', game_preferences: { matchTypes: ['unrated'] } }
+  for (const id of ['user-ana', 'user-ben']) {
+    const { text } = await ask(world, id, 'POST /looking-for-group-event', search)
+    expect(JSON.parse(text).status).toBe('pending')
+  }
 })

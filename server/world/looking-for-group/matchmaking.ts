@@ -127,11 +127,16 @@ function findGroup(world: World, party: Party, waiting: Party[], now: number) {
   if (parties.length > 1 || !free) form(world, parties, now)
 }
 
-/** Somebody in it has blocked somebody there, or the reverse. */
+/** Somebody in it has blocked somebody there or removed them from the lobby, or the reverse. */
 const mayNotMeet = (world: World, parties: Party[], { searches: members }: Party) =>
   parties.some(({ searches: others }) =>
-    others.some((one) => members.some((other) => areApart(world, one.person, other.person))),
+    others.some(({ person: one }) =>
+      members.some(({ person: other }) => areApart(world, one, other) || isKickedBetween(world, one, other)),
+    ),
   )
+
+const isKickedBetween = (world: World, one: string, other: string) =>
+  lobbyOf(world, one)?.kicked.has(other) || lobbyOf(world, other)?.kicked.has(one)
 
 const fitTogether = (one: Party, other: Party) => {
   const [wanted = [], offered = []] = [one, other].map(({ searches: [first] }) => first?.choices.matchTypes)
