@@ -137,3 +137,29 @@ test('what colours and dots say stands in words, and what somebody has joined is
   await page.getByRole('link', { name: /^Night Owls/ }).press('Enter')
   await expect(page.getByRole('heading', { name: 'Night Owls', level: 1 })).toBeFocused()
 })
+
+test('with the system’s own colours drawings and the focus are seen, and no bar hides the focus', async ({
+  page,
+  signedIn,
+}) => {
+  await page.emulateMedia({ forcedColors: 'active', colorScheme: 'dark' })
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await expect(button(page, 'Applaud').first().locator('path')).toHaveCSS('fill', 'rgb(255, 255, 255)')
+  const hidden: string[] = []
+  const bar = (await page.getByRole('navigation').boundingBox())?.y ?? 0
+  await button(page, 'Find Players').focus()
+  for (let steps = 0; steps < 25; steps++) {
+    await page.keyboard.press('Tab')
+    const focused = page.locator(':focus')
+    const { y = 0, height = 0 } = (await focused.boundingBox()) ?? {}
+    if (height < 100 && y + height > bar) hidden.push(await focused.innerText())
+  }
+  expect(hidden).toEqual([])
+  await button(page, 'Friends').press('Enter')
+  await button(page, 'Settings').press('Enter')
+  await button(page, 'Log Out').press('Enter')
+  const cancel = button(page.getByRole('alertdialog'), 'Cancel')
+  await cancel.focus()
+  await expect(cancel).toHaveCSS('outline', / solid 2px$/)
+})
