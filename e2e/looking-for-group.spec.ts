@@ -16,6 +16,17 @@ async function search(page: Page, game = GAME) {
   await expect(sheet(page)).toBeVisible()
 }
 
+/** Ben searches with his lobby. Ana, who is in it, goes to choose what she plays. */
+async function joinSearch(page: Page, url: string, ...others: string[]) {
+  await gather(url, 'ben', 'ana', ...others)
+  const game_preferences = { matchTypes: ['unrated'], characters: ['ember'] }
+  const askAsBen = await askAs(url, 'ben')
+  await askAsBen('POST', '/looking-for-group-event', { game_id: 'valorant-id', game_preferences })
+  await page.goto('/')
+  await button(page.getByRole('alertdialog', { name: 'ben wants to play VALORANT - Unrated' }), 'Accept').click()
+  await button(page, 'Set your preferences').click()
+}
+
 test.beforeEach(async ({ page, signedIn, local, server }) => {
   // Seeded people come only where a test asks for them.
   await local.matchmaking({ aloneMs: 1e9 })
@@ -107,13 +118,7 @@ test('in a lobby only the leader searches', async ({ page, server }) => {
 })
 
 test('a lobby searches once its members have chosen what to play', async ({ page, server }) => {
-  await gather(server.url, 'ben', 'ana')
-  const askAsBen = await askAs(server.url, 'ben')
-  const game_preferences = { matchTypes: ['unrated'], characters: ['ember'] }
-  await askAsBen('POST', '/looking-for-group-event', { game_id: 'valorant-id', game_preferences })
-  await page.goto('/')
-  await button(page.getByRole('alertdialog', { name: 'ben wants to play VALORANT - Unrated' }), 'Accept').click()
-  await button(page, 'Set your preferences').click()
+  await joinSearch(page, server.url)
   await expect(page.getByText('Host chose: Unrated')).toBeVisible()
 
   const agent = (name: string) => page.getByRole('checkbox', { name })
@@ -127,13 +132,7 @@ test('who waits for the others sees how far they are, may leave the page, and is
   page,
   server,
 }) => {
-  await gather(server.url, 'ben', 'ana', 'cara')
-  const askAsBen = await askAs(server.url, 'ben')
-  const game_preferences = { matchTypes: ['unrated'], characters: ['ember'] }
-  await askAsBen('POST', '/looking-for-group-event', { game_id: 'valorant-id', game_preferences })
-  await page.goto('/')
-  await button(page.getByRole('alertdialog', { name: 'ben wants to play VALORANT - Unrated' }), 'Accept').click()
-  await button(page, 'Set your preferences').click()
+  await joinSearch(page, server.url, 'cara')
   for (const name of ['Volt', 'Haze', 'Shiv']) await page.getByRole('checkbox', { name }).click()
   await button(page, 'Save').last().click()
   await expect(page.getByText('Volt, Shiv, Haze')).toBeVisible({ timeout: 2000 })
