@@ -27,6 +27,7 @@ export const chat = {
     notSent: 'Not sent',
     takeBack: 'Take back',
     waitsInChat: 'A message couldn’t be sent. It waits in its chat.',
+    firstNotSent: 'Your message couldn’t be sent.',
     today: 'Today',
     yesterday: 'Yesterday',
     addMedia: 'Add a photo or video',

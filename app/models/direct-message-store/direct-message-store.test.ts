@@ -1,5 +1,8 @@
+import { showAlert } from 'app/platform/dialogs'
 import { until } from 'app/utils/testing/until'
 import { storesForEachTest } from '../testing/start-stores'
+
+jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
 
 const app = storesForEachTest()
 
@@ -16,7 +19,22 @@ test('a chat that ended with a block leaves the inbox when that is loaded, not w
   await reportStore.blockUser('user-ben')
   await directMessageStore.getAllDMContexts()
   await until(() => directMessageStore.getContext(chat) === null)
-  expect(await directMessageStore.createDMContext(['user-ben'])).toBeNull()
+  expect(await directMessageStore.createDMContext(['user-ben'])).toMatchObject({ code: 'CANNOT_CHAT' })
+})
+
+test('the first message of a new chat can be sent again though its page was left: no inbox leads there', async () => {
+  const { directMessageStore } = app.stores
+  await app.signIn('ana')
+  const place = 'user-ben,user-rowan'
+  await app.local.fail({ method: 'POST', path: '/dm-contexts', status: 403, body: { code: 'CANNOT_CHAT' } })
+  directMessageStore.changeDraft(place, { text: 'hello' })
+  directMessageStore.sendDraft(place, { userIds: place.split(','), isAdminSupport: false })
+  await until(() => jest.mocked(showAlert).mock.calls.length > 0)
+  const [title, , buttons] = jest.mocked(showAlert).mock.lastCall ?? []
+  expect(title).toContain('can’t be in one chat')
+  buttons?.at(-1)?.onPress?.()
+  await until(() => !directMessageStore.outgoing.length)
+  expect(await app.askedBy('POST', '/dm-contexts/')).toHaveLength(1)
 })
 
 test('a message request that another device has declined leaves the list, an accepted one becomes a chat', async () => {

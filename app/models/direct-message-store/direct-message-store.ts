@@ -141,12 +141,12 @@ export interface DirectMessageList extends Instance<typeof DirectMessageListMode
 
 /** Every conversation of the signed-in user that the app has seen. */
 export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => ({
-  /** The new conversation's id; null when it failed. */
-  createDMContext: flow(function* (userIds: string[], is_admin_support = false): Flow<string | null> {
+  createDMContext: flow(function* (userIds: string[], is_admin_support = false): Flow<Result<{ id: string }> | Stale> {
     const result = yield* change(self, (api) => api.createDMContext(userIds, { is_admin_support }), 'repeat')
-    if (result.kind !== 'ok') return null
-    yield self.getDMContext(result.dmContext.id)
-    return result.dmContext.id
+    if (result.kind !== 'ok') return result
+    const { id } = result.dmContext
+    yield self.getDMContext(id)
+    return { kind: 'ok', id }
   }),
   /** Returns once the join has started. */
   joinDM: flow(function* (id: string): Flow {

@@ -4,6 +4,7 @@ import { isUnanswered, type Problem, type Result } from 'app/api/result'
 import { getPictureSize } from 'app/platform/picture-size'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { beforeSignOut } from 'app/utils/before-sign-out'
+import { getRefusalTx } from 'app/utils/tell-failure'
 import { withoutDirectionMarks } from 'app/utils/text'
 import { when } from 'mobx'
 import { flow, toGenerator } from 'mobx-state-tree'
@@ -14,7 +15,7 @@ import { type draftActions, emptyDraft, type NewChat, type OutgoingMessage } fro
 
 type Self = DirectMessageList &
   ReturnType<typeof draftActions> & {
-    createDMContext(userIds: string[], isAdminSupport: boolean): Promise<string | null>
+    createDMContext(userIds: string[], isAdminSupport: boolean): Promise<Result<{ id: string }> | Stale>
   }
 
 /** Until a message that has reached the server shows in the live database. */
@@ -46,10 +47,10 @@ export const outboxActions = (self: Self) => {
   }
 
   const create = flow(function* (place: string, { userIds, isAdminSupport }: NewChat): Flow<Result | Stale> {
-    const id = yield* toGenerator(self.createDMContext(userIds, isAdminSupport))
-    if (!id) return { kind: 'unknown' }
-    self.moveUnsent(place, id)
-    start(id)
+    const created = yield* toGenerator(self.createDMContext(userIds, isAdminSupport))
+    if (created.kind !== 'ok') return created
+    self.moveUnsent(place, created.id)
+    start(created.id)
     return { kind: 'stale' }
   })
 
@@ -75,12 +76,24 @@ export const outboxActions = (self: Self) => {
   })
 
   const replace = (message: OutgoingMessage, change: Partial<OutgoingMessage>) => {
+    const changed = { ...message, ...change }
     const at = self.outgoing.indexOf(message)
-    if (at >= 0) self.outgoing[at] = { ...message, ...change }
+    if (at >= 0) self.outgoing[at] = changed
+    return changed
   }
   const fail = (message: OutgoingMessage, failure: Problem) => {
-    replace(message, { failure, isUncertain: isUnanswered(failure) })
-    if (!self.placesOnScreen.includes(message.place)) showGeneralAlert({ titleTx: 'directMessageScreen.waitsInChat' })
+    const { place, newChat } = message
+    const failed = replace(message, { failure, isUncertain: !newChat && isUnanswered(failure) })
+    if (self.placesOnScreen.includes(place)) return
+    if (!newChat) return showGeneralAlert({ titleTx: 'directMessageScreen.waitsInChat' })
+    // The inbox doesn't list its chat yet.
+    showGeneralAlert({
+      titleTx: getRefusalTx(failure) ?? 'directMessageScreen.firstNotSent',
+      buttons: [
+        { tx: 'common.cancel', style: 'cancel' },
+        { tx: 'common.tryAgain', onPress: () => self.rootStore.directMessageStore.sendAgain(failed) },
+      ],
+    })
   }
 
   const drain = flow(function* (place: string): Flow {

@@ -5,7 +5,7 @@ import type { Flow, Stale } from '../helpers/ask'
 import type { DirectMessageContext } from './direct-message-context'
 import type { DirectMessageList } from './direct-message-store'
 
-type Self = DirectMessageList & { createDMContext(userIds: string[]): Promise<string | null> }
+type Self = DirectMessageList & { createDMContext(userIds: string[]): Promise<Result<{ id: string }> | Stale> }
 
 /** Undefined for what can't be sent as a message. */
 function send(context: DirectMessageContext, { share_type, data }: ShareObject, text: string) {
@@ -27,7 +27,11 @@ export const shareActions = (self: Self) => ({
     friendIds: string[] = [],
   ): Flow<(string | null)[]> {
     const { id: me = '' } = self.rootStore.userStore
-    const opened = yield* toGenerator(Promise.all(friendIds.map((friend) => self.createDMContext([friend, me]))))
+    const open = async (friend: string) => {
+      const result = await self.createDMContext([friend, me])
+      return result.kind === 'ok' ? result.id : null
+    }
+    const opened = yield* toGenerator(Promise.all(friendIds.map(open)))
     const share = async (id: string | null) => {
       const context = self.getContext(id)
       const result = context && (await send(context, shareObject, text))
