@@ -114,3 +114,9 @@ test('a tab pressed in the very frame of a scroll begins right under the tabs', 
   }
   await expect.poll(gap).toBeLessThan(60)
 })
+
+test('a double press selects no names of buttons, nor what takes their place', async ({ page, gallery }) => {
+  await gallery(page, 'button')
+  await page.getByText('round_large', { exact: true }).first().dblclick()
+  expect(await page.evaluate(() => String(getSelection()))).toBe('')
+})

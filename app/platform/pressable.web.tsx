@@ -59,7 +59,11 @@ export function Pressable({
     [role === 'button' ? 'aria-pressed' : 'aria-selected']: isSelected,
     ref: setElement,
     children: typeof children === 'function' ? children(state) : children,
-    style: [disabled ? styles.disabled : styles.active, typeof style === 'function' ? style(state) : style],
+    style: [
+      disabled ? styles.disabled : styles.active,
+      isControl(role) && styles.control,
+      typeof style === 'function' ? style(state) : style,
+    ],
   }
   const reach = hitSlop ? reachBeyond(hitSlop) : undefined
   if (ref || !isSimple(role, props))
@@ -72,6 +76,9 @@ export function Pressable({
     style: [boxStyle, styles.surface, all.style],
   })
 }
+
+/** Articles hold texts that somebody may want to copy, and a link can be selected in any browser. */
+const isControl = (role?: Role) => !!role && role !== 'article' && role !== 'link'
 
 const simpleRoles = ['article', 'button', 'checkbox', 'link', 'menuitem', 'option', 'radio', 'switch', 'tab']
 const simpleProps = /^(aria-\w+|accessibilityLabel|accessible|testID)$/
@@ -124,5 +131,6 @@ function PressableView({
 const styles = StyleSheet.create({
   surface: { position: 'relative', zIndex: 0 },
   active: { cursor: 'pointer', touchAction: 'manipulation' } as ViewStyle,
+  control: { userSelect: 'none' }, // a double press would select its name, and what takes its place
   disabled: { pointerEvents: 'box-none' },
 })

@@ -32,7 +32,7 @@ test('the first message of a new chat can be sent again though its page was left
   await until(() => jest.mocked(showAlert).mock.calls.length > 0)
   const [title, , buttons] = jest.mocked(showAlert).mock.lastCall ?? []
   expect(title).toContain('can’t be in one chat')
-  buttons?.at(-1)?.onPress?.()
+  buttons?.at(-1)?.onPress?.('')
   await until(() => !directMessageStore.outgoing.length)
   expect(await app.askedBy('POST', '/dm-contexts/')).toHaveLength(1)
 })
