@@ -65,7 +65,7 @@ test('who searches again gets what is new; recent searches stay open after "Clea
   await closeFailure(page)
   await remove.click()
   await expect(remove).toBeHidden()
-  await button(page, 'Back').click()
+  await page.getByRole('button', { name: /^(Back|Cancel)$/ }).click() // by whether the field has the focus
   await expect(page.getByText('Recommended People')).toBeVisible()
 })
 

@@ -5,6 +5,8 @@ test('neither a moderator nor whom the community has banned is offered as a new 
   const app = await startStores()
   await app.signIn('ana')
   const { communitySettingsStore: club, friendsStore } = app.stores
+  const ben = await app.signInElsewhere('ben')
+  await ben.communityStore.joinCommunity('healers-union', { source: 'community-screen' })
   await club.setCommunity('healers-union')
   await club.banUser('healers-union', 'user-ben')
   await app.local.fail({ method: 'GET', path: '/communities/healers-union/roles', status: 500 })
