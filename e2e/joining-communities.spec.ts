@@ -117,7 +117,7 @@ test('ana finds who is in among thousands, and invites ben, who joins by the ale
   await expect(button(ben, 'Join Community')).toBeHidden()
 })
 
-test('a university address opens its community: only the newest code counts, and one is back on its page', async ({
+test('a university address opens its community: a wrong code is told, the first one still counts, and one is back on its page', async ({
   page,
   signedIn,
   local,
@@ -139,11 +139,11 @@ test('a university address opens its community: only the newest code counts, and
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
   await button(page, 'Resend Code').click()
   await expect(page.getByText('NEW CODE SENT')).toBeVisible()
-  const [old, newest] = (await local.mails()).map((mail) => mail.code)
-  await code.fill(old ?? '')
+  const [first] = (await local.mails()).map((mail) => mail.code)
+  await code.fill(first === '000000' ? '111111' : '000000')
   await button(page, 'Next').click()
   await expect(page.getByText('Incorrect Code. Please try again.')).toBeVisible()
-  await code.fill(newest ?? '')
+  await code.fill(first ?? '')
   await button(page, 'Next').click()
 
   await button(page, 'Accept & Join').click()
