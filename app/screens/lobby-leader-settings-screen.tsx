@@ -6,15 +6,14 @@ import { Loader } from 'app/components/loader'
 import { Screen } from 'app/components/screen'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToSpecialTextInputScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
 import { color, spacing, themePalette } from 'app/theme'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { closerOfTopPage } from 'app/utils/closer-of-top-page'
 import { useEvent } from 'app/utils/use-event'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
+import { editText } from './special-text-input-screen/edit-text'
 
 /** Who may join and who may invite. The name is edited and saved on its own page. */
 export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: ScreenProps<'lobbyLeaderSettingsScreen'>) => {
@@ -51,25 +50,19 @@ export const LobbyLeaderSettingsScreen = observer(({ navigation, route }: Screen
   }, [isOver, isFocused, userStore, tellAndLeave])
 
   const rename = () =>
-    goToSpecialTextInputScreen(navigation, {
+    editText(navigation, {
       headerTx: 'lobbyLeaderSettings.lobbyName',
       placeholderTx: 'lobbyLeaderSettings.lobbyName',
       initialValue: newName,
       maxLength: LONGEST.lobbyName,
-      async handleDone(typed, setLoading, setErrorTx) {
-        if (!lobby) return
+      async save(typed) {
         const name = typed.trim()
-        const closeEditor = closerOfTopPage(navigation)
-        setLoading(true)
-        const { kind } = await lobbyStore.updateLobby({ lobbyId: lobby.id, name })
-        setLoading(false)
-        if (kind === 'stale') return
-        if (!lobbyStore.isLobbyLeader) return closeEditor()
-        if (kind === 'bad-request') return setErrorTx('lobbyLeaderSettings.lobbyNameErrorInappropriate')
-        if (kind !== 'ok') return setErrorTx('errors.default')
-        setNewName(name)
-        closeEditor()
+        const result = await lobbyStore.updateLobby({ lobbyId: lobby?.id ?? '', name })
+        if (result.kind === 'ok') setNewName(name)
+        else if (result.kind !== 'stale' && !lobbyStore.isLobbyLeader) return { kind: 'ok' } // told by the page below
+        return result
       },
+      failures: { 'bad-request': 'lobbyLeaderSettings.lobbyNameErrorInappropriate' },
     })
 
   return (

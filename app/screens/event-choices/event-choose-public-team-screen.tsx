@@ -1,5 +1,6 @@
 import { useConfirmationModal } from 'app/components/confirmation-modal'
 import { Screen } from 'app/components/screen'
+import { LOGS_CONSTS } from 'app/config/build-config'
 import { Avatar } from 'app/design-system/components/atoms/avatar'
 import { FlatList } from 'app/design-system/components/atoms/flat-list'
 import { ListState } from 'app/design-system/components/molecules/list-state'
@@ -51,7 +52,7 @@ export const EventChoosePublicTeamScreen = observer(function EventChoosePublicTe
       navigation.goBack()
       trackHeapEvent({ name: 'event-public-team-selected', payload: { event_id: eventId, public_team_id: id } })
       showConfirmationModal({ icon: 'checkLine', tx: 'eventEntryRequirements.teamUpdatedModalTitle' })
-    } else if (result && 'code' in result && result.code === 'PUBLIC_TEAM_EVENT_STARTED') {
+    } else if (result && 'code' in result && result.code === LOGS_CONSTS.PUBLIC_TEAM_EVENT_STARTED_ERROR) {
       const leave = () => {
         void eventStore.fetchEvent(eventId)
         navigation.goBack()

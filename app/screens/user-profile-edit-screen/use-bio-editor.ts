@@ -2,9 +2,8 @@ import { LONGEST } from 'app/api/records/limits'
 import { useLoad } from 'app/components/use-load'
 import { useScreenModel } from 'app/models/navigation-store/use-screen-model'
 import { useStores } from 'app/models/root-store/root-store-context'
-import { goToSpecialTextInputScreen } from 'app/navigators/go-to'
 import type { ScreenProps } from 'app/navigators/routes'
-import { closerOfTopPage } from 'app/utils/closer-of-top-page'
+import { editText } from '../special-text-input-screen/edit-text'
 
 /** The bio has a page of its own, which saves it. It is shared with the profile below, if there is one. */
 export function useBioEditor({ navigation, route }: ScreenProps<'userProfileEditScreen'>) {
@@ -18,7 +17,7 @@ export function useBioEditor({ navigation, route }: ScreenProps<'userProfileEdit
     // Saving without knowing the profile would overwrite it.
     if (!profile.userProfile) await reload()
     if (!profile.userProfile || !navigation.isFocused()) return
-    goToSpecialTextInputScreen(navigation, {
+    editText(navigation, {
       headerTx: 'userProfilePersonalData.bioTitle',
       initialValue: profile.userProfile?.about_text,
       placeholderTx: 'userEditProfileScreen.bio',
@@ -26,16 +25,8 @@ export function useBioEditor({ navigation, route }: ScreenProps<'userProfileEdit
       multiline: true,
       maxLength: LONGEST.bio,
       canBeEmpty: true,
-      async handleDone(about_text, setLoading, setErrorTx) {
-        const closeEditor = closerOfTopPage(navigation)
-        setLoading(true)
-        const store_url = profile.userProfile?.store_url ?? ''
-        const { kind } = await profile.updateUserProfileAdditional({ about_text, store_url })
-        setLoading(false)
-        if (kind === 'stale') return
-        if (kind !== 'ok') return setErrorTx('errors.default')
-        closeEditor()
-      },
+      save: (about_text) =>
+        profile.updateUserProfileAdditional({ about_text, store_url: profile.userProfile?.store_url ?? '' }),
     })
   }
   return { bio: profile.userProfile?.about_text, editBio }

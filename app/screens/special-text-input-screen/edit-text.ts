@@ -1,0 +1,41 @@
+import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
+import type { TxKey } from 'app/i18n/translate'
+import { goToSpecialTextInputScreen } from 'app/navigators/go-to'
+import type { RouteParams } from 'app/navigators/routes'
+
+type Navigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'dispatch'>
+type Page = Omit<NonNullable<RouteParams['specialTextInputScreen']>, 'handleDone'>
+
+interface Editing extends Page {
+  /** The page closes once this is "ok". */
+  save(text: string): Promise<{ kind: string }>
+  /** The words for what went wrong, by kind. */
+  failures?: Record<string, TxKey | undefined>
+}
+
+/** Opens a page that edits one text and saves it. */
+export const editText = (navigation: Navigation, { save, failures = {}, ...page }: Editing) =>
+  goToSpecialTextInputScreen(navigation, {
+    ...page,
+    async handleDone(text, setLoading, setErrorTx) {
+      const closeEditor = closerOfTopPage(navigation)
+      setLoading(true)
+      const { kind } = await save(text)
+      setLoading(false)
+      if (kind === 'ok') closeEditor()
+      else if (kind !== 'stale') setErrorTx(failures[kind] ?? 'errors.default')
+    },
+  })
+
+/**
+ * Closes the page that is on top now, and no other: its user may have left it by then, or a link may have opened another
+ * one above it.
+ */
+function closerOfTopPage(navigation: Navigation) {
+  const { key: target, routes } = navigation.getState()
+  const source = routes.at(-1)?.key
+  return () => {
+    const isOpen = navigation.getState().routes.some(({ key }) => key === source)
+    if (isOpen) navigation.dispatch({ ...StackActions.pop(), source, target })
+  }
+}
