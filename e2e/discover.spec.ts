@@ -87,10 +87,16 @@ test('recommended people are asked and hidden, a recommended community is joined
   local,
 }) => {
   await signedIn(page, 'ana')
+  await local.fail({ method: 'GET', path: '/discover-recommended/users', delayMs: 4000 })
   await page.goto('/')
   await page.getByRole('tab', { name: 'Discover' }).click()
   const cards = page.getByTestId('Discover.Person').filter({ visible: true })
-  await expect(cards).toHaveCount(4)
+  const join = button(page, 'Join Storm Chasers')
+  await join
+    .or(page.getByRole('article').filter({ visible: true }))
+    .first()
+    .waitFor()
+  expect(await cards.count()).toBe(4) // or they would push down what somebody reads
   await button(cards.nth(1), /^Add/).click()
   await expect(button(cards.nth(1), /^Requested/)).toBeVisible()
 
@@ -105,7 +111,6 @@ test('recommended people are asked and hidden, a recommended community is joined
   await expect(button(cards.first(), next)).toBeVisible()
   await expect(cards).toHaveCount(4)
 
-  const join = button(page, 'Join Storm Chasers')
   await join.click()
   await button(page, 'Accept & Join').click()
   await page.waitForTimeout(1500) // it stays where it was

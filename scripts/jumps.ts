@@ -30,6 +30,7 @@ export async function measureJumps() {
   /** What a pressed notification is about opens its page. */
   const pages = {
     Home: undefined,
+    Discover: undefined,
     profile: { object_type: 'user', object_id: 'user-ben' },
     community: { object_type: 'community', object_id: 'night-owls' },
     event: { object_type: 'event', event_id: 'event-two-sides' },
@@ -45,10 +46,10 @@ export async function measureJumps() {
     await page.goto(url)
     await page.getByRole('article').first().waitFor()
     await page.waitForTimeout(5000) // until it has come to rest
-    if (data) {
-      const notice = await showNotice(page, 'ana', data)
+    const opener = name === 'Discover' ? page.getByRole('tab', { name }) : data && (await showNotice(page, 'ana', data))
+    if (opener) {
       await page.evaluate('jumped = 0')
-      await notice.click()
+      await opener.click()
       await page.waitForTimeout(5000)
     }
     jumps.push({ name, share: await page.evaluate<number>('jumped') })

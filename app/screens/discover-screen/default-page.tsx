@@ -50,10 +50,10 @@ const Recommendations = observer(() => {
   const { discoverStore } = useStores()
   const { recommendedPosts, recommendedPostsPagination: pages } = discoverStore
   const { recommendedUsers, recommendedUsersState, recommendedCommunities, recommendedCommunitiesState } = discoverStore
-  /** Posts wait for what stands above them, which would push them down while somebody reads. */
-  const isTopLoading =
-    isFirstLoad(recommendedUsers, recommendedUsersState) ||
-    isFirstLoad(recommendedCommunities, recommendedCommunitiesState)
+  // Each part waits for what stands above it, which would push it down while somebody reads.
+  const hasPeople = useSettled(recommendedUsers, recommendedUsersState)
+  const hasCommunities = useSettled(recommendedCommunities, recommendedCommunitiesState)
+  const isTopLoading = !hasPeople || !hasCommunities
   const refresh = async () => {
     const [posts, others] = await Promise.all([
       discoverStore.getRecommendedPosts(true),
@@ -79,7 +79,7 @@ const Recommendations = observer(() => {
         <>
           <RecommendedPeople />
           <Separator height={8} />
-          <RecommendedCommunities />
+          <RecommendedCommunities isWaiting={!hasPeople} />
           <Separator height={8} />
           <Text tx="discoverScreen.recommendedPosts" fontPreset="SMALL_MEDIUM" color="grey" style={styles.title} />
         </>
@@ -88,8 +88,13 @@ const Recommendations = observer(() => {
   )
 })
 
-const isFirstLoad = (list: readonly unknown[], state: LoadState) =>
-  !list.length && state !== 'done' && state !== 'error'
+/** Whether a list has come, or failed to. It stays so: loading it again takes away nothing that somebody reads. */
+function useSettled(list: readonly unknown[], state: LoadState) {
+  const isSettled = list.length > 0 || state === 'done' || state === 'error'
+  const [wasSettled, setWasSettled] = useState(isSettled)
+  if (isSettled && !wasSettled) setWasSettled(true)
+  return isSettled || wasSettled
+}
 
 const End = () => (
   <Text
