@@ -45,6 +45,9 @@ test('a request is accepted at the second try, another one removed; friends are 
   await expect(message(page, 'Tonight?')).toBeVisible()
   await button(page, 'Back').click()
   await expect(button(page, /^ben, rowan.*Tonight\?/)).toBeVisible()
+
+  await button(page, /see you later/).click()
+  await expect(page.getByText('cara', { exact: true }).filter({ visible: true }).first()).toBeVisible() // who said it
 })
 
 test('a request is declined, and its sender blocked, once the report about them has arrived', async ({

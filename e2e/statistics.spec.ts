@@ -1,3 +1,4 @@
+import { contrastOf } from './contrast'
 import { button } from './steps'
 import { expect, test } from './test'
 
@@ -8,6 +9,8 @@ test('from the card of a game to a match, whose scoreboard chooses the player', 
   await signedIn(page, 'ana')
   await page.goto('/open?linkType=userProfile&userId=user-ana')
   await page.getByRole('tab', { name: 'Stats', exact: true }).click()
+  for (const caption of ['AVG SCORE', 'FIRST BLOOD', 'HEADSHOTS'])
+    await expect.poll(() => contrastOf(page.getByText(caption).first()), caption).toBeGreaterThan(3)
   await button(page, /HEADSHOTS/).click()
   await expect(page.getByText('Peak rating')).toBeVisible()
 
