@@ -83,16 +83,13 @@ test('a request is declined, and its sender blocked, once the report about them 
 test('a post is shared with a chat and opened there; a failure is told', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await page.goto('/')
-  const share = async () => {
-    await button(page.getByRole('article').first(), /^More/).click()
-    await button(page, /^Share/).click()
-    await page.getByRole('checkbox', { name: 'ben', exact: true }).click()
-    await button(page, 'Send').click()
-  }
   await local.fail({ method: 'POST', path: '/dm-contexts/*/dm/shared-post', status: 500 })
-  await share()
-  await expect(page.getByText('Error while sending message.')).toBeVisible()
-  await share()
+  await button(page.getByRole('article').first(), /^More/).click()
+  await button(page, /^Share/).click()
+  await page.getByRole('checkbox', { name: 'ben', exact: true }).click()
+  await button(page, 'Send').click()
+  await page.getByRole('alertdialog', { name: 'Error while sending message.' }).getByRole('button').click()
+  await button(page, 'Send').click()
   await button(page, 'View').click()
   await expect(page.getByText('View Comments')).toBeVisible()
 })
