@@ -94,7 +94,7 @@ test('friends are offered for the game they play; those for another one don’t 
 test('the lobby’s card is put aside by a swipe and taken back by a press', async ({ page, server }) => {
   await gather(server.url, 'ana', 'ben', 'cara')
   await page.reload()
-  await expect(page.getByText('ana, ben & 1 Others')).toBeVisible()
+  await expect(page.getByText('ana, ben & 1 Other')).toBeVisible()
   const sheet = page.getByRole('dialog', { name: 'Lobby' })
 
   /** Starts at the voice button, and ends there. */
