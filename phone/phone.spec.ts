@@ -166,6 +166,20 @@ test('a press on a notification opens the closed app where it leads', async ({ s
   await phone.see('Message')
 })
 
+test('a message shows while it is being sent, and comes back if it could not be', async ({ start, server }) => {
+  await signIn(start())
+  const data = { object_type: 'direct-message-context', object_id: 'chat-ana-ben', user_notification_id: '1' }
+  const phone = start({ pressed: { notification: { title: 'ben' }, data } })
+  await localServer(server.url).fail({ method: 'POST', path: '/dm-contexts/*/dm', delayMs: 2000, status: 500 })
+  await phone.type('Message ben', 'On my way')
+  await phone.press('Send')
+  await phone.see('Sending: On my way')
+  await phone.see('Not sent: On my way')
+  await phone.press('Take back')
+  await phone.press('Send')
+  await phone.see('ana: On my way')
+})
+
 test('what comes from outside reaches the open app', async ({ start, server }) => {
   const phone = start()
   await signIn(phone)

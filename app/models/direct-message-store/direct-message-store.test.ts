@@ -1,6 +1,7 @@
 import { showAlert } from 'app/platform/dialogs'
 import { until } from 'app/utils/testing/until'
 import { storesForEachTest } from '../testing/start-stores'
+import { placeOf } from './unsent-messages'
 
 jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
 
@@ -57,4 +58,25 @@ test('a message that arrives after its chat was left stands in the inbox', async
   directMessageStore.changeDraft('chat-ana-ben', { text: 'On my way' })
   directMessageStore.sendDraft('chat-ana-ben')
   await until(() => directMessageStore.orderedContexts()[0]?.newest.text === 'On my way')
+})
+
+test('what was written to somebody new waits in the chat that they have begun meanwhile', async () => {
+  const { directMessageStore } = app.stores
+  await app.signIn('ana')
+  const newChat = { userIds: ['user-rowan'], isAdminSupport: false }
+  const place = placeOf(newChat)
+  directMessageStore.watchPlace(place)
+  await app.local.fail({ method: 'POST', path: '/dm-contexts', status: 500 })
+  directMessageStore.changeDraft(place, { text: 'Hi, it’s me' })
+  directMessageStore.sendDraft(place, newChat)
+  directMessageStore.changeDraft(place, { text: 'Are you' })
+  await until(() => !!directMessageStore.outgoing[0]?.failure)
+
+  const theirs = (await app.signInElsewhere('rowan')).directMessageStore
+  const created = await theirs.createDMContext(['user-ana'])
+  const id = created.kind === 'ok' ? created.id : ''
+  await directMessageStore.getDMContext(id)
+  expect(directMessageStore.drafts.get(id)?.text).toBe('Are you')
+  for (const failed of directMessageStore.outgoing) directMessageStore.sendAgain(failed)
+  await until(() => directMessageStore.getContext(id)?.newest.text === 'Hi, it’s me')
 })

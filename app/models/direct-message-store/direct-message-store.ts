@@ -77,6 +77,7 @@ const DirectMessageListModel = types
       ]
     },
   }))
+  .actions(draftActions)
   .actions((self) => {
     const merge = (contexts: DMContext[]) => {
       const records = contexts.map(({ users, ...context }) => ({
@@ -86,7 +87,12 @@ const DirectMessageListModel = types
       for (const record of fitting(DirectMessageContextModel, records)) {
         const known = self.dmContexts.get(record.id)
         if (known) patchRecord(known, record)
-        else self.dmContexts.put(record)
+        else {
+          self.dmContexts.put(record)
+          const userIds = Object.keys(record.users).filter((id) => id !== self.rootStore.userStore.id)
+          const isAdminSupport = !!record.is_admin_support
+          if (record.context === 'users') self.adoptUnsent({ userIds, isAdminSupport }, record.id)
+        }
       }
     }
     const loadContext = flow(function* (id: string): Flow<Result | Stale> {
@@ -135,7 +141,6 @@ const DirectMessageListModel = types
     getPendingDMContexts: () => loadUntilAnswered(self, 'requests', () => self._loadContexts(true)),
     getAllUnreadMessageCount: () => loadUntilAnswered(self, 'unread count', self._loadUnreadCount),
   }))
-  .actions(draftActions)
 
 export interface DirectMessageList extends Instance<typeof DirectMessageListModel> {}
 

@@ -46,17 +46,13 @@ export const outboxActions = (self: Self) => {
     return { kind: 'ok' } as const
   }
 
-  const create = flow(function* (place: string, { userIds, isAdminSupport }: NewChat): Flow<Result | Stale> {
-    const created = yield* toGenerator(self.createDMContext(userIds, isAdminSupport))
-    if (created.kind !== 'ok') return created
-    self.moveUnsent(place, created.id)
-    start(created.id)
-    return { kind: 'stale' }
-  })
-
   const send = flow(function* (message: OutgoingMessage): Flow<Result | Stale> {
     const { place, newChat, text, media, isUncertain } = message
-    if (newChat) return yield* toGenerator(create(place, newChat))
+    if (newChat) {
+      const created = yield* toGenerator(self.createDMContext(newChat.userIds, newChat.isAdminSupport))
+      if (created.kind === 'ok') self.moveUnsent(place, created.id)
+      return created.kind === 'ok' ? { kind: 'stale' } : created
+    }
     if (!self.getContext(place)) yield self.getDMContext(place)
     const context = self.getContext(place)
     if (!context) return { kind: 'unknown' }
@@ -106,6 +102,8 @@ export const outboxActions = (self: Self) => {
       else if (isWaiting(first)) fail(first, result)
     }
     busy.delete(place)
+    const id = self.createdChats.get(place)
+    if (id) start(id)
   })
   function start(place: string) {
     const work = drain(place)

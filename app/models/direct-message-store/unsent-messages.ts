@@ -18,6 +18,10 @@ export interface NewChat {
   isAdminSupport: boolean
 }
 
+/** Stands for a new conversation until it has an id. */
+export const placeOf = ({ userIds, isAdminSupport }: NewChat) =>
+  [...[...userIds].sort(), ...(isAdminSupport ? ['support'] : [])].join()
+
 /** A message that was sent, until the live database shows it. It is replaced when it changes, as all in the chat list. */
 export interface OutgoingMessage extends ListedMessage {
   originalDMMessage?: undefined
@@ -63,21 +67,25 @@ export const draftActions = ({ drafts, outgoing, createdChats, placesOnScreen }:
     const since = drafts.get(place) ?? emptyDraft
     changeDraft(place, { text: [text, since.text].filter(Boolean).join('\n'), media: media ?? since.media })
   }
+  const moveUnsent = (newPlace: string, id: string) => {
+    createdChats.set(newPlace, id)
+    const draft = drafts.get(newPlace)
+    drafts.delete(newPlace)
+    if (draft) takeBack(draft, id)
+    outgoing.replace(outgoing.map((one) => (one.place === newPlace ? { ...one, place: id, newChat: undefined } : one)))
+  }
   return {
     changeDraft,
+    /** The first message has created its conversation. */
+    moveUnsent,
+    /** The same for one that somebody else has begun meanwhile. */
+    adoptUnsent(chat: NewChat, id: string) {
+      const place = placeOf(chat)
+      if (drafts.has(place) || outgoing.some((one) => one.place === place)) moveUnsent(place, id)
+    },
     takeBackMessage(message: OutgoingMessage) {
       outgoing.remove(message)
       takeBack(message, message.place)
-    },
-    /** The first message has created its conversation. */
-    moveUnsent(newPlace: string, id: string) {
-      createdChats.set(newPlace, id)
-      const draft = drafts.get(newPlace)
-      drafts.delete(newPlace)
-      if (draft) takeBack(draft, id)
-      outgoing.replace(
-        outgoing.map((one) => (one.place === newPlace ? { ...one, place: id, newChat: undefined } : one)),
-      )
     },
     /** The conversation is gone. */
     forgetUnsent(id: string) {

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
+import { placeOf } from 'app/models/direct-message-store/unsent-messages'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ConversationMember } from 'app/navigators/routes'
 import { useEffect } from 'react'
@@ -21,11 +22,11 @@ export function useChatPlace({
 }: ChatTarget) {
   const { directMessageStore } = useStores()
   const isFocused = useIsFocused()
-  const userIds = newDMUsers?.map(({ user_id }) => user_id) ?? []
-  const people = [...userIds, ...(isAdminSupport ? ['support'] : [])].join()
-  const createdId = directMessageStore.createdChats.get(people)
+  const newChat = { userIds: newDMUsers?.map(({ user_id }) => user_id) ?? [], isAdminSupport }
+  const newPlace = placeOf(newChat)
+  const createdId = directMessageStore.createdChats.get(newPlace)
   const id = dmContextId ?? createdId ?? null
-  const place = id ?? people
+  const place = id ?? newPlace
 
   useEffect(() => {
     if (!dmContextId && createdId) setDMContextId?.(createdId)
@@ -34,5 +35,5 @@ export function useChatPlace({
     () => (isFocused ? directMessageStore.watchPlace(place) : undefined),
     [isFocused, place, directMessageStore],
   )
-  return { id, place, newChat: id ? undefined : { userIds, isAdminSupport } }
+  return { id, place, newChat: id ? undefined : newChat }
 }
