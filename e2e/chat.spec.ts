@@ -1,7 +1,7 @@
 import type { ElementHandle, Page } from '@playwright/test'
 import type { LocalServer } from 'server/local/client'
 import { askAs } from './gather'
-import { button } from './steps'
+import { button, pressUntil } from './steps'
 import { expect, test } from './test'
 
 const CHAT = 'chat-ana-ben'
@@ -24,11 +24,10 @@ async function openChat(page: Page, local: LocalServer, user: string) {
     data: { object_type: 'direct-message-context', object_id: CHAT, showInForeground: 'true' },
   }
   // Slow machines may take longer to press it than it stays.
-  await expect(async () => {
+  await pressUntil(field(page), async () => {
     await local.push(notice)
     await button(page, 'Look here').click({ timeout: 5000 })
-  }).toPass()
-  await expect(field(page)).toBeVisible()
+  })
 }
 
 test('ana and ben write to each other, and nothing is lost or doubled when his connection drops', async ({

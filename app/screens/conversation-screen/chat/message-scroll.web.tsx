@@ -70,7 +70,12 @@ export function MessageScroll({
 }: MessageScrollProps) {
   const box = useRef<HTMLDivElement>(null)
   useImperativeHandle(ref, () => ({
-    showNewest: (isAnimated) => box.current?.scrollTo({ top: 0, behavior: isAnimated ? 'smooth' : 'instant' }),
+    showNewest(isAnimated) {
+      const show = (behavior: ScrollBehavior) => box.current?.scrollTo({ top: 0, behavior })
+      show(isAnimated ? 'smooth' : 'instant')
+      // A wheel that is still turning would end the way there.
+      if (isAnimated) box.current?.addEventListener('scrollend', () => show('instant'), { once: true })
+    },
   }))
 
   // What comes in later stands in a log, which screen readers read aloud.
