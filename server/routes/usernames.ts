@@ -3,12 +3,15 @@ import { personNamed } from '../world/people'
 import type { World } from '../world/world'
 import { refuse } from './create-router'
 
-/** The words for those who speak for Tolva, also with digits that look like their letters. */
-const official = 'admin|support|tolva'.replace(
-  /[ailost]/g,
-  (letter) => ({ a: '[a4]', i: '[il1]', l: '[il1]', o: '[o0]', s: '[s5]', t: '[t7]' })[letter] ?? letter,
-)
-const reserved = new RegExp(`(^|[_-])(${official})+\\d*([_-]|$)`, 'i')
+/** Digits may look like letters. */
+const lookalikes: Record<string, string> = { a: '[a4]', i: '[il1]', l: '[il1]', o: '[o0]', s: '[s5]', t: '[t7]' }
+const spelled = (words: string) => words.replace(/[ailost]/g, (letter) => lookalikes[letter] ?? letter)
+
+const official = spelled('admin|tolva')
+const support = spelled('support')
+const any = `(${official}|${support})*`
+/** Names of those who speak for Tolva. Support is also what many play: "support_main" is free. */
+const reserved = new RegExp(`(^|[_-])${any}(${official})${any}\\d*([_-]|$)|^[_-]*${support}[_-]*\\d*[_-]*$`, 'i')
 
 /** Rejects invalid and taken names. */
 export function checkUsername(world: World, username: string) {
