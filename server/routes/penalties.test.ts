@@ -1,5 +1,6 @@
 /** @jest-environment node */
 
+import { events, type StoredEvent } from '../world/events'
 import { notificationsOf } from '../world/notifications'
 import { ask } from './rights/ask'
 import { setStage } from './rights/stage'
@@ -45,11 +46,16 @@ test('a time-out, a kick and a ban bind the person, who hears of each although t
   ])
 })
 
-test('a visitor can be banned once they have written there', async () => {
+test.each([
+  ['have written there', 'POST /comments/user-media/club-post', { comment: 'Hi' }],
+  ['play in one of its events', 'POST /events/free-event/join', {}],
+])('a visitor can be banned once they %s', async (_, request, given) => {
   const world = setStage()
+  const event = events(world).get('event') as StoredEvent
+  events(world).set('free-event', { ...event, id: 'free-event', requirements: [] })
   const status = async (who: string, request: string, given?: object) => (await ask(world, who, request, given)).status
   const ban = () => status('moderator', 'POST /communities/club/users/stranger/ban')
   expect(await ban()).toBe(409)
-  await status('stranger', 'POST /comments/user-media/club-post', { comment: 'Hi' })
+  await status('stranger', request, given)
   expect(await ban()).toBe(200)
 })

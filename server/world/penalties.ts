@@ -3,6 +3,8 @@ import type { CommunityRole } from './clubs'
 import { comments } from './comments'
 import { type Community, emblemOf, endMembership } from './communities'
 import { logActivity, logOf } from './community-log'
+import { participants } from './event-entries'
+import { events } from './events'
 import { DAY } from './limits'
 import { deliver } from './notifications'
 import { standsIn } from './rights'
@@ -18,10 +20,11 @@ export const rankOf = ({ members }: Community, person: string) => ranks[members.
 export const outranks = (community: Community, by: string, person: string) =>
   rankOf(community, by) > rankOf(community, person)
 
-/** Who is or was a member, or has written there as a visitor. Nobody else can be punished, which they would hear of. */
+/** Who is or was a member, plays in its events, or has written there. Nobody else can be punished, which they would hear of. */
 export const hasBeenIn = (world: World, { id, members, banned }: Community, person: string) =>
   members.has(person) ||
   banned.has(person) ||
+  [...events(world).values()].some((one) => one.community_id === id && participants.has(world, one.id, person)) ||
   logOf(world, id).some(({ user_id }) => user_id === person) ||
   [...comments(world).values()].some((one) => one.user_id === person && standsIn(world, id, 'user-comment', one.id))
 
