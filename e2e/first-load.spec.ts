@@ -27,6 +27,21 @@ test('a page whose code is held up by the network comes as soon as it can', asyn
   await expect(page.getByRole('textbox').first()).toBeVisible()
 })
 
+test('who opens the side bar before its code is there sees that it is on its way', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.route(/\/[0-9a-f]{16}\.js$/, async (route) => {
+    const response = await route.fetch()
+    const isItsCode = (await response.text()).includes('socialSideBar.searchBarPlaceholder')
+    return isItsCode ? route.abort() : route.fulfill({ response })
+  })
+  await page.goto('/')
+  const loader = page.locator('svg:has([stroke-dasharray])').filter({ visible: true })
+  await expect(page.getByRole('article').first()).toBeVisible()
+  await expect(loader).not.toBeInViewport() // that of the posts is far below
+  await button(page, 'Friends').click()
+  await expect(loader.first()).toBeInViewport()
+})
+
 test('offline, pages open that nobody has opened before', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   let latest = Date.now()

@@ -68,7 +68,7 @@ async function prefetch() {
 }
 
 const styles = StyleSheet.create({ waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' } })
-const loader = (
+export const loader = (
   <View style={styles.waiting}>
     <Loader size={30} />
   </View>
@@ -76,15 +76,14 @@ const loader = (
 
 /**
  * A component that browsers load after the first page: `lazy(() => import('./login'), 'Login')`. Its code is evaluated
- * at its first render. Shows a loader meanwhile, or `standIn`.
+ * at its first render. Shows a loader meanwhile, or `standIn`. What is silent isn't urgent: the first page comes first.
  */
 export const lazy = <Name extends string, Props extends object>(
   importFile: () => Promise<{ [Key in Name]: ComponentType<Props> }>,
   name: Name,
   standIn: ReactNode = loader,
+  isSilent = standIn === null,
 ): ComponentType<Props> => {
-  // Without a stand-in it is not urgent: the first page comes first.
-  const isSilent = standIn === null
   const load = isSilent ? () => firstPage.then(importFile) : importFile
   waiting.push(load)
   if (IS_WEB) void prefetch()

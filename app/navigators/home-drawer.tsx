@@ -1,7 +1,7 @@
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer'
 import type { DrawerStatus } from '@react-navigation/native'
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
-import { lazy } from 'app/lazy/lazy'
+import { lazy, loader } from 'app/lazy/lazy'
 import { IS_WEB } from 'app/platform/constants'
 import { Reachable } from 'app/platform/reachable'
 import { usePageColumn } from 'app/utils/use-page-column'
@@ -12,7 +12,14 @@ import { useCloseOwnPage } from './close-own-page'
 import { type Inside, prefetchPages, type Route, type Routes } from './route'
 import { withBoundary } from './screen-layout'
 
-const SocialSideBar = lazy(() => import('app/screens/social-side-bar/social-side-bar'), 'SocialSideBar', null)
+/** Before anybody looks there, nothing turns. */
+const Opening = () => (useDrawerStatus() === 'open' ? loader : null)
+const SocialSideBar = lazy(
+  () => import('app/screens/social-side-bar/social-side-bar'),
+  'SocialSideBar',
+  <Opening />,
+  true,
+)
 
 const NARROWEST = 360
 const WIDEST = 400
