@@ -4,6 +4,7 @@ import { List, type ListHandle, type ListProps, type RowChange } from 'app/desig
 import {
   StickyTabViewScreenContext,
   useContentUnderTabs,
+  useEmptyUnderTabs,
 } from 'app/design-system/components/atoms/sticky-tab-view-screen'
 import { ListEnd, ListState } from 'app/design-system/components/molecules/list-state'
 import { type TxKey, type TxOptions, translate } from 'app/i18n/translate'
@@ -106,6 +107,7 @@ function Feed<Item extends FeedEntry>({
   const { key: screenKey } = use(ScreenContext)
   const tabs = use(StickyTabViewScreenContext)
   const underTabs = useContentUnderTabs()
+  const emptyUnderTabs = useEmptyUnderTabs()
   const hasDragged = useRef(loadsAhead)
   const [visibleVideos] = useState(() => new Set<string>())
   const [hasOwnFailure, setHasOwnFailure] = useState(false)
@@ -194,7 +196,11 @@ function Feed<Item extends FeedEntry>({
       }
       ItemSeparatorComponent={renderItemSeparator}
       style={StyleSheet.flatten([styles.list, containerStyle])}
-      contentContainerStyle={StyleSheet.flatten([inCollapsibleTabView && underTabs, contentContainerStyle])}
+      contentContainerStyle={StyleSheet.flatten([
+        inCollapsibleTabView && underTabs,
+        contentContainerStyle,
+        inCollapsibleTabView && isEmpty && emptyUnderTabs,
+      ])}
     />
   )
 }

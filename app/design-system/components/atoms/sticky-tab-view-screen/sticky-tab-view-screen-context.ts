@@ -31,3 +31,9 @@ export const useContentUnderTabs = () => {
   const { flatlistOffset, minContentHeight } = use(StickyTabViewScreenContext)
   return { paddingTop: flatlistOffset, minHeight: minContentHeight }
 }
+
+/** Of an empty list: centres its words in what shows before the header is scrolled away. */
+export const useEmptyUnderTabs = () => {
+  const { flatlistOffset, minContentHeight, tabsHeight = 0 } = use(StickyTabViewScreenContext)
+  return minContentHeight ? { paddingBottom: flatlistOffset - tabsHeight } : null
+}
