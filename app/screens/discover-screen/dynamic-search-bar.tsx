@@ -119,6 +119,7 @@ export function DynamicSearchBar({ onFocus, onCancel, onSubmit }: DynamicSearchB
             </Animated.View>
           ) : null}
           <Animated.View
+            {...keepFocus} // without it the press would take "Cancel" away before it counts
             style={[styles.rightControl, !isFocused && styles.away]}
             pointerEvents={isFocused ? 'auto' : 'none'}
           >
