@@ -37,7 +37,7 @@ test('who opens the side bar before its code is there sees that it is on its way
   await page.goto('/')
   const loader = page.locator('svg:has([stroke-dasharray])').filter({ visible: true })
   await expect(page.getByRole('article').first()).toBeVisible()
-  await expect(loader).not.toBeInViewport() // that of the posts is far below
+  await expect(loader.first()).not.toBeInViewport() // that of the posts is far below
   await button(page, 'Friends').click()
   await expect(loader.first()).toBeInViewport()
 })
