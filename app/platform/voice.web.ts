@@ -16,8 +16,13 @@ const isMicrophoneBlocked = () =>
     () => false,
   )
 
-/** Takes the place of a microphone for who only listens. */
-const silence = () => new AudioContext().createMediaStreamDestination().stream
+let quiet: AudioContext | undefined
+
+/** Takes the place of a microphone for who only listens. One context serves all calls: nothing else would close it. */
+const silence = () => {
+  quiet ??= new AudioContext()
+  return quiet.createMediaStreamDestination().stream
+}
 
 const toVolume = (level: number) => Math.round(level * 255)
 
