@@ -20,7 +20,7 @@ export function useToast(shownMillis = SHOWN_MILLIS): { toast: ReactNode; showTo
 
   const toast = shown ? (
     <View style={styles.layer} pointerEvents="box-none">
-      <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(150)}>
+      <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(150)} style={styles.place}>
         <Pressable accessible={false} focusable={false} onPress={() => setShown(undefined)} style={styles.box}>
           <Announcement>
             <Text text={translate(shown.tx)} fontPreset="SUBBODY_BOOK" textAlign="center" />
@@ -34,8 +34,8 @@ export function useToast(shownMillis = SHOWN_MILLIS): { toast: ReactNode; showTo
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  place: { maxWidth: '80%' },
   box: {
-    maxWidth: '80%',
     backgroundColor: '#f2f2f2',
     borderRadius: moderateScale(8),
     paddingVertical: moderateScale(10),

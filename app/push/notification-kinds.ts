@@ -122,7 +122,10 @@ const kinds: Record<UserNotificationType | 'lfg_matchup_found', Kind> = {
     },
   },
   [Types.LFG_CREATED_TYPE]: { refresh: ({ lfgStore }) => lfgStore.setInvitedAt(Date.now()) },
-  lfg_matchup_found: { refresh: ({ lfgStore }) => lfgStore.showFoundGroup(), keepsSheets: true },
+  lfg_matchup_found: {
+    refresh: ({ lfgStore }, { lfg_event_id }) => lfgStore.showFoundGroup(lfg_event_id),
+    keepsSheets: true,
+  },
 
   [Types.COMMUNITY_INVITE_TYPE]: { open: openCommunity },
   [Types.COMMUNITY_INVITE_ACCEPT_TYPE]: { open: openCommunity },

@@ -1,6 +1,7 @@
 import { push } from '../live/push'
 import type { Lobby } from './lobbies'
 import type { LobbyRequest } from './lobby-requests'
+import type { Search } from './looking-for-group/searches'
 import { notify } from './notifications'
 import { people } from './people'
 import type { World } from './world'
@@ -49,10 +50,10 @@ export function tellOfSearch(world: World, members: Iterable<string>, leader: st
 }
 
 /** Visible, for those who have put their phones away: the app is paused, and there are only seconds to accept. */
-export const tellOfGroup = (world: World, person: string, acceptMs: number) =>
+export const tellOfGroup = (world: World, { id, person }: Search, acceptMs: number) =>
   push(world, person, {
     notification: { title: 'Your group is here!', body: `Accept within ${acceptMs / 1000} seconds to play.` },
-    data: { notification_type: 'lfg_matchup_found' },
+    data: { notification_type: 'lfg_matchup_found', lfg_event_id: id },
   })
 
 export function tellOfKick(world: World, person: string, leader: string) {

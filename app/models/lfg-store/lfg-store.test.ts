@@ -1,5 +1,6 @@
 import { until } from 'app/utils/testing/until'
 import { applySnapshot } from 'mobx-state-tree'
+import { tellStores } from '../helpers/lifecycle'
 import type { RootStore } from '../root-store/root-store'
 import { storesForEachTest } from '../testing/start-stores'
 
@@ -29,6 +30,20 @@ async function meet() {
 }
 
 const refresh = ({ lfgStore }: RootStore) => lfgStore.refreshCurrentLFGEvent()
+
+/** Ana finds seeded people, and all accept. */
+async function joinGroup() {
+  const { lfgStore } = app.stores
+  await app.local.matchmaking({ aloneMs: 0 })
+  await lfgStore.createLFGEvent()
+  await refresh(app.stores)
+  expect(statusOf(app.stores)).toBe('accept-pending')
+  await lfgStore.acceptCurrentLFGEvent()
+  await until(async () => {
+    await refresh(app.stores)
+    return statusOf(app.stores) === 'accepted'
+  })
+}
 
 test('people who look for the same are found, accept, and come into one lobby', async () => {
   const ben = await meet()
@@ -97,6 +112,23 @@ test('who was away and missed the group hears of it on the return', async () => 
   await app.local.matchmaking({ acceptMs: -1e6 })
   await app.stores.lfgStore.getCurrentLFGEvent()
   expect([statusOf(app.stores), app.stores.lfgStore.news?.kind]).toEqual(['afk', 'ended'])
+})
+
+test('a group that was found while the app was away shows on the return', async () => {
+  const ben = await app.signInElsewhere('ben')
+  await prepare(ben)
+  for (const { lfgStore } of [app.stores, ben]) await lfgStore.createLFGEvent()
+  expect(statusOf(app.stores)).toBe('pending')
+  tellStores(app.stores, 'afterReturn')
+  await until(() => app.stores.lfgStore.isGroupFound)
+})
+
+test('the message about a group that another device has accepted leads into it', async () => {
+  const { lfgStore } = app.stores
+  await joinGroup()
+  const phone = await app.signInElsewhere('ana')
+  await phone.lfgStore.showFoundGroup(lfgStore.currentLFGEvent?.id)
+  expect([statusOf(phone), phone.lfgStore.news]).toEqual(['accepted', undefined])
 })
 
 test('only the server’s “there is none” ends a search', async () => {
@@ -173,18 +205,10 @@ test('a found group’s lobby opens once, whether a push message or a poll is fi
 })
 
 test('who is alone finds seeded people, and searches again with them or without', async () => {
-  const { lfgStore, lobbyStore } = app.stores
-  await app.local.matchmaking({ aloneMs: 0 })
+  const { lobbyStore } = app.stores
   for (const isAlone of [false, false, true]) {
     if (isAlone) await lobbyStore.leaveLobby()
-    await lfgStore.createLFGEvent()
-    await refresh(app.stores)
-    expect(statusOf(app.stores)).toBe('accept-pending')
-    await lfgStore.acceptCurrentLFGEvent()
-    await until(async () => {
-      await refresh(app.stores)
-      return statusOf(app.stores) === 'accepted'
-    })
+    await joinGroup()
     await lobbyStore.getCurrentLobby()
     expect(lobbyStore.lobbySize).toBe(5)
   }
@@ -193,14 +217,7 @@ test('who is alone finds seeded people, and searches again with them or without'
 test('after a restart the people just met can still be added in the game, until their lobby is left', async () => {
   const { lfgStore, lobbyStore } = app.stores
   const saved = () => JSON.parse(JSON.stringify(app.stores.allSnapshotsForStorage.lfgStore))
-  await app.local.matchmaking({ aloneMs: 0 })
-  await lfgStore.createLFGEvent()
-  await refresh(app.stores)
-  await lfgStore.acceptCurrentLFGEvent()
-  await until(async () => {
-    await refresh(app.stores)
-    return statusOf(app.stores) === 'accepted'
-  })
+  await joinGroup()
   await lfgStore.enterLobby()
 
   const restarted = await app.signInElsewhere('ana')

@@ -2,7 +2,7 @@ import type { LFGEventRecord } from 'app/api/records/lfg'
 import { isNotFound, type Result } from 'app/api/result'
 import { clamp } from 'app/utils/numbers'
 import { wait } from 'app/utils/wait'
-import { applySnapshot, cast, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
+import { applySnapshot, cast, flow, getSnapshot, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { ask, askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { change } from '../helpers/change'
 import { safeBoolean, safeNumber } from '../helpers/fields'
@@ -143,13 +143,19 @@ export const LFGStoreModel = types
     }
   })
   .actions((self) => ({
+    _loadLFGEvent: flow(function* (id: string): Flow<Result | Stale> {
+      const isNewest = takeTurn(self, 'search')
+      const result = yield* ask(self, (api) => api.getLFGEvent(id))
+      self.showRead(isNewest, result)
+      return result
+    }),
+  }))
+  .actions((self) => ({
     refreshCurrentLFGEvent: flow(function* (): Answer {
       const { cancelling, currentLFGEvent } = self
       if (!currentLFGEvent || cancelling) return
       const { id, status } = currentLFGEvent
-      const isNewest = takeTurn(self, 'search')
-      const result = yield* ask(self, (api) => api.getLFGEvent(id))
-      self.showRead(isNewest, result)
+      const result = yield* toGenerator(self._loadLFGEvent(id))
       if (result.kind === 'not-found' && !self.currentLFGEvent && status !== 'accepted') self.reportEnd()
       return result
     }),
@@ -231,11 +237,12 @@ export const LFGStoreModel = types
       yield lobbyStore.openNewLobby()
       if (userStore.session === session) self.enteredLobby = lobbyStore.lobby?.id
     }),
-    /** A message told of a found group, and was perhaps pressed too late. */
-    async showFoundGroup(): Promise<void> {
+    /** A message told of the group of this search. Perhaps it was pressed too late, or after another device accepted. */
+    async showFoundGroup(id = ''): Promise<void> {
       const { status = 'accepted' } = self.currentLFGEvent ?? {}
       if (status !== 'accepted') return void (await self.refreshCurrentLFGEvent())
-      if (isNotFound(await self.getCurrentLFGEvent()) && !self.currentLFGEvent) self.reportEnd()
+      if (!isNotFound(await self.getCurrentLFGEvent()) || self.currentLFGEvent) return
+      if (isNotFound(await self._loadLFGEvent(id))) self.reportEnd()
     },
     /** A group may have been found meanwhile. */
     async afterReturn(): Promise<void> {

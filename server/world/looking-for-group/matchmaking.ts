@@ -169,7 +169,7 @@ function form(world: World, parties: Party[], foundAt: number) {
   const members = membersOf(group)
   for (const member of members) setStatus(member, 'accept-pending')
   shareParts(world, members)
-  for (const { person } of members) tellOfGroup(world, person, matchmaking(world).acceptMs)
+  for (const member of members) tellOfGroup(world, member, matchmaking(world).acceptMs)
 }
 
 /** Everybody gets a wish of theirs, as long as it is free. */
