@@ -116,9 +116,12 @@ test('home is left for the pages of a search and found again as it was', async (
   expect(app.getPages()).toEqual(['homeStack::Home Drawer::Home Tabs::Events Tab::eventsScreen'])
 })
 
-test('a press on the lit tab leads from a community to the first page of that tab', async () => {
+test.each<[string, () => void]>([
+  ['a community', () => goToCommunityScreen(null, { communityId: 'c1' })],
+  ['a match', () => goToGenericMatchDetailsScreen(null, match)],
+])('a press on the lit tab leads from %s to the first page of that tab', async (_, open) => {
   const pressTab = (name: string) => () => fireEvent.click(screen.getAllByRole('tab', { name }).at(-1) as HTMLElement)
-  await after(selectTab('Events Tab'), () => goToCommunityScreen(null, { communityId: 'c1' }), pressTab('Home'))
+  await after(selectTab('Events Tab'), open, pressTab('Home'))
   expect(app.getPages()).toEqual([`${HOME}::homeScreen`])
 })
 

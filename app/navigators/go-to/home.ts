@@ -1,6 +1,6 @@
 import { DrawerActions, type NavigationAction, StackActions } from '@react-navigation/native'
 import { RootStoreSingleton } from 'app/models/root-store/root-store-singleton'
-import { getActiveBottomTabSelected } from '../navigation-state'
+import { getActiveBottomTabSelected, getActiveRoutes, type State } from '../navigation-state'
 import { RootNavigation } from '../root-navigation'
 import type { HomeTabParams, RouteParams } from '../routes'
 import { debounceNav, type Navigation, push, show } from './steps'
@@ -61,9 +61,15 @@ export const goToHomeTab = (navigation: Navigation) =>
 
 const firstPages = { 'Home Tab': 'homeScreen', 'Discover Tab': 'discoverScreen' } as const
 
-/** From a home that `pushHome` opened over others: to the first page of that tab in the lowest one. */
+const closeAboveFirst = (stack?: State) => {
+  if (stack?.index) RootNavigation.dispatch({ ...StackActions.popToTop(), target: stack.key })
+}
+
+/** From tabs that a person, a community or a match opened over others: to the first page of that tab in the lowest. */
 export const returnToTab = (tab: keyof typeof firstPages) => {
-  RootNavigation.dispatch({ ...StackActions.popToTop(), target: RootNavigation.getRootState()?.key })
+  const root = RootNavigation.getRootState()
+  closeAboveFirst(root)
+  closeAboveFirst(getActiveRoutes({ ...root, index: 0 })?.find(({ name }) => name === 'Home Drawer')?.state)
   const params = { screen: tab, params: { screen: firstPages[tab], pop: true } } as Params<'Home Tabs'>
   showInHome(undefined, { screen: 'Home Tabs', params })
 }
