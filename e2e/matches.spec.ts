@@ -44,8 +44,10 @@ test('from the profile to a history, which filters narrow, and on to a match', a
   await page.keyboard.press('Escape')
   await expect(page.getByText('Competitive', { exact: true }).first()).toBeVisible()
   await expect(page.getByText('3-4', { exact: true })).toBeHidden()
-  await button(page, /13-3/).first().click()
+  // Read aloud: the rank, the character and the outcome, which are drawn.
+  await button(page, /^Gold 2 Brine .* W 13-3$/).click()
   await expect(page.getByText(/^Competitive Harbour/)).toBeVisible()
+  await expect(page.getByRole('img', { name: 'rifle' })).toBeVisible()
 })
 
 test('rounds of golf are filtered by mode, and each player has a scorecard', async ({ page, local }) => {

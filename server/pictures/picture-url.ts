@@ -5,5 +5,9 @@ import type { PictureKind } from './draw-picture'
 export const pictureUrl = (world: World, kind: PictureKind, id: string) =>
   `${world.url}/pictures/${kind}/${encodeURIComponent(id)}`
 
+/** What pictures show, by their addresses, for who can't see them. */
+export const namePictures = (world: World, named: (readonly [kind: PictureKind, id: string, name?: string])[]) =>
+  Object.fromEntries(named.map(([kind, id, name = id]) => [pictureUrl(world, kind, id), name]))
+
 /** A course, a banner or an event's picture for white texts to stand on. */
 export const darkened = (url: string) => `${url}?dark=true`

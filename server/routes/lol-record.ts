@@ -1,7 +1,8 @@
 import type { LolMatchRecord, LolPlayerRecord, LolScoreboardRecord, TeamColor } from 'app/api/records/match-stats'
 import type { Context } from 'hono'
-import { pictureUrl } from '../pictures/picture-url'
+import { namePictures, pictureUrl } from '../pictures/picture-url'
 import type { Match } from '../world/matches/matches'
+import { itemName, rankName } from '../world/matches/names'
 import { playStrategy, type StrategyPlayer, teamSum } from '../world/matches/strategy'
 import type { World } from '../world/world'
 import type { AppEnv } from './create-router'
@@ -31,6 +32,10 @@ export function lolMatch(world: World, match: Match, userId: string): LolMatchRe
     enemyTeamKills: teamSum(game, player.team ? 0 : 1, 'kills'),
     win: game.winner === player.team,
     ranked: game.mode.startsWith('Ranked'),
+    pictureNames: namePictures(world, [
+      ['badges', 'rank-lol', rankName('rank-lol')],
+      ['hero-faces', player.hero],
+    ]),
   }
 }
 
@@ -87,5 +92,19 @@ export function lolScoreboard(c: Context<AppEnv>, match: Match, userId: string):
     scoreboardColumns: [],
     scoreboardSectionHeaders: [section(0), section(1)],
     matchInfo: { gameMode: game.mode, timestamp: match.playedAt },
+    pictureNames: namePictures(world, [
+      ...game.players.flatMap(({ hero, items }) => [
+        ['heroes', hero] as const,
+        ['gear', `spell-${hero}`, `${hero}’s spell`] as const,
+        ['gear', `rune-${hero}`, `${hero}’s rune`] as const,
+        ...items.flatMap((item) => (item ? [['gear', item, itemName(item)] as const] : [])),
+      ]),
+      ['gear', 'soul', 'Dragon soul'],
+      ['gear', 'element', 'Element of the map'],
+      ['gear', 'blink', 'Blink'],
+      ['gear', 'kills'],
+      ['gear', 'helped', 'assists'],
+      ['gear', 'level'],
+    ]),
   }
 }

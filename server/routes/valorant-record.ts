@@ -9,8 +9,9 @@ import type {
 } from 'app/api/records/match-stats'
 import type { Context } from 'hono'
 import { dice } from '../pictures/dice'
-import { pictureUrl } from '../pictures/picture-url'
+import { namePictures, pictureUrl } from '../pictures/picture-url'
 import type { Match } from '../world/matches/matches'
+import { rankName } from '../world/matches/names'
 import {
   type Kill,
   playShooter,
@@ -46,11 +47,12 @@ export function valorantMatch(world: World, match: Match, userId: string): Valor
   const { kills, deaths, assists, score } = tally(game, player)
   const won = result(game)
   const [roundsWon, roundsLost] = player.team ? [won[1], won[0]] : won
+  const badge = `rank-${actOf(match).actNameShort}`
   return {
     matchId: match.id,
     game_id: match.game_id,
     gameMode: game.mode,
-    rankIconUrl: pictureUrl(world, 'badges', `rank-${actOf(match).actNameShort}`),
+    rankIconUrl: pictureUrl(world, 'badges', badge),
     characterImgUrl: face(world, player),
     mapImgUrl: pictureUrl(world, 'events', `map-${game.map}`),
     kills,
@@ -64,6 +66,10 @@ export function valorantMatch(world: World, match: Match, userId: string): Valor
     timestamp: match.playedAt,
     matchDuration: minutes(game.duration),
     actName: actOf(match).actName,
+    pictureNames: namePictures(world, [
+      ['badges', badge, rankName(badge)],
+      ['hero-faces', player.hero],
+    ]),
   }
 }
 
@@ -111,6 +117,11 @@ const columns = [
   { header: 'Defuses', field: 'defuse' },
 ]
 
+const armsOf = (player: Player) => Object.values(weaponsOf(player)).map((weapon) => ['weapons', weapon] as const)
+
+/** By the signs that stand for them. */
+const abilities = { bat: 'Flight', fire: 'Wall of fire', star: 'Flash', snowflake: 'Slow' }
+
 export function valorantScoreboard(c: Context<AppEnv>, match: Match, userId: string): ValorantScoreboardRecord {
   const { world } = c.var
   const game = playShooter(world, match)
@@ -137,13 +148,13 @@ export function valorantScoreboard(c: Context<AppEnv>, match: Match, userId: str
           characterImgUrl: pictureUrl(world, 'heroes', player.hero),
           primaryGunImgUrl: pictureUrl(world, 'weapons', primary),
           secondaryGunImgUrl: pictureUrl(world, 'weapons', secondary),
-          castsPerRound: ['bat', 'fire', 'star', 'snowflake'].map((sign) => ({
+          castsPerRound: Object.keys(abilities).map((sign) => ({
             imgUrl: pictureUrl(world, 'signs', sign),
             value: Math.round(between(0, 200)) / 100,
           })),
           highlights: [
-            { imgUrl: pictureUrl(world, 'gear', 'ace'), value: sums.aces },
-            { imgUrl: pictureUrl(world, 'gear', 'first blood'), value: sums.firstBloods },
+            { imgUrl: pictureUrl(world, 'gear', 'aces'), value: sums.aces },
+            { imgUrl: pictureUrl(world, 'gear', 'first bloods'), value: sums.firstBloods },
             { imgUrl: pictureUrl(world, 'gear', 'headshots'), value: sums.head },
           ],
         },
@@ -160,7 +171,13 @@ export function valorantScoreboard(c: Context<AppEnv>, match: Match, userId: str
       }
     })
   const matchInfo = { gameModeName: game.mode, mapName: game.map, timestamp: match.playedAt }
-  return { players, scoreboardColumns: columns, matchInfo }
+  const pictureNames = namePictures(world, [
+    ...game.players.map(({ hero }) => ['heroes', hero] as const),
+    ...game.players.flatMap(armsOf),
+    ...Object.entries(abilities).map(([sign, name]) => ['signs', sign, name] as const),
+    ...['aces', 'first bloods', 'headshots'].map((highlight) => ['gear', highlight] as const),
+  ])
+  return { players, scoreboardColumns: columns, matchInfo, pictureNames }
 }
 
 const endings = {
@@ -203,5 +220,9 @@ export function valorantTimeline(c: Context<AppEnv>, match: Match, userId: strin
   }
   const mapImgUrl = pictureUrl(world, 'events', `map-${game.map}`)
   const matchInfo = { gameModeName: game.mode, mapName: game.map, mapImgUrl, timestamp: match.playedAt }
-  return { timeline: game.rounds.map(round), matchInfo }
+  const pictureNames = namePictures(world, [
+    ...game.players.map(({ hero }) => ['hero-faces', hero] as const),
+    ...game.players.flatMap(armsOf),
+  ])
+  return { timeline: game.rounds.map(round), matchInfo, pictureNames }
 }

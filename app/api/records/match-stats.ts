@@ -12,7 +12,12 @@ export type MatchGame = keyof typeof GameTypes
 export const isMatchGame = (id: string | null | undefined): id is MatchGame =>
   Object.keys(GameTypes).some((game) => game === id)
 
-interface MatchFields {
+/** Ranks, weapons and characters are drawn without a word: what they are called, by the pictures' addresses. */
+export interface NamedPictures {
+  pictureNames?: Record<string, string>
+}
+
+interface MatchFields extends NamedPictures {
   gameMode: string
   rankIconUrl: string
   mapImgUrl: string
@@ -56,7 +61,7 @@ export interface ValorantMatchHistoryRecord {
   filters?: { gameModes: string[]; actNames: ActRecord[] }
 }
 
-interface GameStats {
+interface GameStats extends NamedPictures {
   gamerName: string
   backgroundImgUrl: string
   avgKills: number
@@ -144,7 +149,7 @@ export interface ValorantPlayerRecord {
   }
 }
 
-export interface ValorantScoreboardRecord {
+export interface ValorantScoreboardRecord extends NamedPictures {
   players: ValorantPlayerRecord[]
   scoreboardColumns: ScoreboardColumn[]
   /** Without it nothing has loaded. */
@@ -177,7 +182,7 @@ export interface TimelineRound {
   eventLog: TimelineEvent[]
 }
 
-export interface ValorantTimelineRecord {
+export interface ValorantTimelineRecord extends NamedPictures {
   timeline: TimelineRound[]
   matchInfo?: { gameModeName: string; mapName: string; mapImgUrl: string; timestamp?: ServerDate }
 }
@@ -214,7 +219,7 @@ export interface LolPlayerRecord {
   }
 }
 
-export interface LolScoreboardRecord {
+export interface LolScoreboardRecord extends NamedPictures {
   players: LolPlayerRecord[]
   scoreboardColumns: ScoreboardColumn[]
   scoreboardSectionHeaders: { teamColor: string; gold: number; teamKda: string }[]

@@ -193,6 +193,8 @@ export interface StatsCardRecord {
   title?: TextNode | null
   /** The first is the large one. */
   characterImageUrls?: string[] | null
+  /** What the characters are called, by their pictures' addresses. */
+  pictureNames?: Record<string, string>
   stats?: { stat?: TextNode | null; label?: TextNode | null }[] | null
   rank?: { image?: ImageNode | null; stat?: TextNode | null; label?: TextNode | null } | null
   /** In place of the rank. */

@@ -18,6 +18,15 @@ export const styles = StyleSheet.create({
   rank: { position: 'relative', width: 30, height: 30 },
   character: { position: 'relative', width: 44, height: 44 },
   texts: { position: 'relative' },
-  result: { position: 'absolute', left: 114, top: 16, width: 80 },
+  result: {
+    position: 'absolute',
+    left: 108,
+    top: 16,
+    width: 110,
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    gap: 6,
+  },
+  outcome: { minWidth: 12 },
   info: { flexDirection: 'row' },
 })

@@ -23,23 +23,38 @@ export const MatchCell = ({ match, figure: [name, value], result }: Props) => {
   return (
     <Box style={styles.cell}>
       <MatchBackground color={color} mapImgUrl={match.mapImgUrl} />
-      <Photo source={match.rankIconUrl} optimizationParams={pictureSize} style={styles.rank} />
-      <Photo source={match.characterImgUrl ?? ''} optimizationParams={pictureSize} style={styles.character} />
+      {[match.rankIconUrl, match.characterImgUrl ?? ''].map((url, at) => (
+        <Photo
+          key={at}
+          source={url}
+          optimizationParams={pictureSize}
+          accessibilityLabel={match.pictureNames?.[url]}
+          style={at ? styles.character : styles.rank}
+        />
+      ))}
       <Box style={styles.texts}>
         <Text text={date + match.matchDuration} size={11} weight="bold" allowFontScaling={false} />
         <InfoItem name={translate('userStats.kda')} value={[match.kills, match.deaths, match.assists].join('/')} />
         <InfoItem name={name} value={value ? formatNumber(value) : ''} />
-        <Text text={result} size={19} weight="600" allowFontScaling={false} style={styles.result} />
+        <Box style={styles.result}>
+          <Text
+            {...caption}
+            text={translate(match.win ? 'matchDetails.won' : 'matchDetails.lost')}
+            style={styles.outcome}
+          />
+          <Text text={result} size={19} weight="600" allowFontScaling={false} />
+        </Box>
       </Box>
     </Box>
   )
 }
 
 const pictureSize = { width: 44 }
+const caption = { size: 12, weight: 'bold', color: 'rgba(255, 255, 255, 0.6)', allowFontScaling: false } as const
 
 const InfoItem = ({ name, value }: { name: string; value: string }) => (
   <Box style={styles.info}>
-    <Text text={`${name}  `} size={12} weight="bold" color="rgba(255, 255, 255, 0.6)" allowFontScaling={false} />
+    <Text {...caption} text={`${name}  `} />
     <Text text={value} size={12} weight="bold" allowFontScaling={false} />
   </Box>
 )

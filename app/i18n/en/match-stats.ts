@@ -32,6 +32,7 @@ export const matchStats = {
     title: 'Match Details',
     ownTeam: 'Own team',
     otherTeam: 'Other team',
+    hits: 'Hits on head, body and legs',
     minions: 'MINIONS',
     gold: 'GOLD',
     highlights: 'HIGHLIGHTS',

@@ -26,6 +26,7 @@ export const StatsCardModel = plainModel(
     backgroundImageUrl: orNull(text),
     title: SafeTolvaTextModel,
     characterImageUrls: orNull(listOf(text), []),
+    pictureNames: mapOf(text),
     stats: orNull(listOf(StatsCardUIStatModel.read), []),
     rank: orNull(StatsCardUIRankModel.read, StatsCardUIRankModel.read({})),
     rightComponent: TolvaComponentModel.read,

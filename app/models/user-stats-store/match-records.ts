@@ -22,6 +22,7 @@ import {
   date,
   firstFit,
   listOf,
+  mapOf,
   number,
   oneOf,
   orNull,
@@ -47,6 +48,7 @@ export const matchFields = {
   timestamp,
   game_id: textOrNull,
   matchDuration: text,
+  pictureNames: mapOf(text),
 }
 
 export const ValorantMatchModel = plainModel(
@@ -157,6 +159,7 @@ export const ValorantScoreboardModel = plainModel(
     players: listOf(readValorantPlayer),
     scoreboardColumns: listOf(readColumn),
     matchInfo: absentOr(record({ gameModeName: text, mapName: text, timestamp })),
+    pictureNames: mapOf(text),
   }),
 )
 
@@ -196,6 +199,7 @@ export const LolScoreboardModel = plainModel(
     scoreboardColumns: listOf(readColumn),
     scoreboardSectionHeaders: listOf(record({ teamColor: text, gold: number, teamKda: text })),
     matchInfo: absentOr(record({ gameMode: text, timestamp })),
+    pictureNames: mapOf(text),
   }),
 )
 
@@ -229,5 +233,6 @@ export const ValorantTimelineResponseModel = plainModel(
       }),
     ),
     matchInfo: absentOr(record({ gameModeName: text, mapName: text, mapImgUrl: text, timestamp })),
+    pictureNames: mapOf(text),
   }),
 )

@@ -1,6 +1,6 @@
 import type { LolStatsRecord, ValorantStatsRecord } from 'app/api/records/match-stats'
 import type { NoStatsRecord } from 'app/api/records/server-driven-ui'
-import { firstFit, number, oneOf, orNull, plainModel, record, text } from '../helpers/plain-model'
+import { firstFit, mapOf, number, oneOf, orNull, plainModel, record, text } from '../helpers/plain-model'
 import { NoStatsModel } from '../server-driven-ui/stats-card'
 
 const gameStats = {
@@ -9,6 +9,7 @@ const gameStats = {
   avgKills: number,
   avgDeaths: number,
   avgAssists: number,
+  pictureNames: mapOf(text),
 }
 const picture = (value: unknown = null) => orNull(text)(value) as string | null
 

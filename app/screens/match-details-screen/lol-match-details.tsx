@@ -1,9 +1,9 @@
 import { Text } from 'app/components/text'
-import { Image } from 'app/design-system/components/atoms/image'
 import type { TxKey } from 'app/i18n/translate'
 import { themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { MatchPicture } from './match-picture'
 import { HighlightItem, PlayerCard } from './player-card'
 import { isPlayer, useMatch } from './use-match'
 
@@ -48,8 +48,9 @@ export const LolMatchDetails = observer(function LolMatchDetails() {
   )
 })
 
-const Picture = ({ url, size = 33 }: { url?: string | null; size?: number }) =>
-  url ? <Image source={{ uri: url }} style={{ width: size, height: size }} /> : null
+const Picture = ({ url, size = 33 }: { url?: string | null; size?: number }) => (
+  <MatchPicture url={url} style={{ width: size, height: size }} />
+)
 
 const Figure = ({ value, tx }: { value?: number; tx: TxKey }) => (
   <View style={styles.figure}>

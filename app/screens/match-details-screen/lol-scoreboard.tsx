@@ -1,12 +1,12 @@
 import type { LolPlayerRecord } from 'app/api/records/match-stats'
 import { Icon } from 'app/components/icon'
 import { Text } from 'app/components/text'
-import { Image } from 'app/design-system/components/atoms/image'
 import { ListState } from 'app/design-system/components/molecules/list-state'
 import { translate } from 'app/i18n/translate'
 import { themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { MatchPicture } from './match-picture'
 import { ScoreboardRow } from './scoreboard-row'
 import { isPlayer, useMatch } from './use-match'
 import { unlessDone } from './valorant-scoreboard'
@@ -66,7 +66,7 @@ const RowItem = ({ item: { champLevel, username, items, kda } }: { item: LolPlay
       <View style={styles.items}>
         {items.map((item, slot) => (
           <View key={slot} style={styles.item}>
-            {item ? <Image source={{ uri: item }} style={styles.item} /> : null}
+            <MatchPicture url={item} style={styles.item} />
           </View>
         ))}
       </View>

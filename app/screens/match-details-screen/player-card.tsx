@@ -1,7 +1,6 @@
 import type { HighlightRecord } from 'app/api/records/match-stats'
 import { Text } from 'app/components/text'
 import { UserAvatar } from 'app/design-system/components/atoms/avatar'
-import { Image } from 'app/design-system/components/atoms/image'
 import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -10,6 +9,7 @@ import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import type { PropsWithChildren, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { MatchPicture } from './match-picture'
 import { useMatch } from './use-match'
 
 interface Props {
@@ -61,11 +61,7 @@ export const PlayerCard = observer(function PlayerCard({
         <MatchIconState isWin={player.isWin} />
       </View>
       <View style={styles.body}>
-        <Image
-          source={player.characterImgUrl ? { uri: player.characterImgUrl } : undefined}
-          resizeMode="contain"
-          style={styles.character}
-        />
+        <MatchPicture url={player.characterImgUrl} resizeMode="contain" style={styles.character} />
         <View style={styles.blocks}>{children}</View>
       </View>
     </LoadingView>
@@ -96,7 +92,7 @@ export const HighlightItem = ({
   tintColor?: string
 }) => (
   <View style={styles.highlight}>
-    <Image source={{ uri: imgUrl }} tintColor={tintColor} style={[styles.icon, !value && styles.pale]} />
+    <MatchPicture url={imgUrl} tintColor={tintColor} style={[styles.icon, !value && styles.pale]} />
     {value ? (
       <Text text={String(value)} size={12} weight="bold" color={themePalette.black} allowFontScaling={false} />
     ) : null}

@@ -69,6 +69,7 @@ const RoundColumn = ({ round, isSelected, onPress }: ColumnProps) => (
   <PressableOpacity
     role="button"
     accessibilityLabel={nameRound(round)}
+    accessibilityHint={round.roundOutcomeText}
     aria-selected={isSelected}
     activeOpacity={0.5}
     hitSlop={createHitSlop(40)}

@@ -1,10 +1,13 @@
 import type { TimelineEvent } from 'app/api/records/match-stats'
 import { Text } from 'app/components/text'
-import { Image, useImageSize } from 'app/design-system/components/atoms/image'
+import { useImageSize } from 'app/design-system/components/atoms/image'
 import { ListState } from 'app/design-system/components/molecules/list-state'
+import { translate } from 'app/i18n/translate'
 import { themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, View } from 'react-native'
+import { MatchPicture } from './match-picture'
+import { getSideColor, getSideName } from './sides'
 import { styles } from './timeline.styles'
 import { getRoundTime } from './timeline-texts'
 import { useMatch } from './use-match'
@@ -26,22 +29,21 @@ export const Timeline = observer(function Timeline() {
   )
 })
 
-const getTeamColor = (isUsersTeam: boolean) => (isUsersTeam ? themePalette.seafoamBlue : themePalette.fadedRed)
-
 const TimeLineRow = ({ item }: { item: TimelineEvent }) => {
   const small = { size: 11, weight: 'bold', numberOfLines: 1, allowFontScaling: false } as const
   return (
-    <View style={[styles.row, { backgroundColor: getTeamColor(item.usersTeam) }]}>
+    <View style={[styles.row, { backgroundColor: getSideColor(item.usersTeam) }]}>
       <Text {...small} text={getRoundTime(item.timeSinceRoundStartMillis)} style={styles.time} />
       <View style={styles.player}>
-        <Image source={{ uri: item.characterImgUrl }} style={styles.character} />
+        <MatchPicture url={item.characterImgUrl} hint={getSideName(item.usersTeam)} style={styles.character} />
         <Text {...small} text={item.gameName} style={styles.name} />
       </View>
       <View style={styles.weapon}>{item.gunIconUrl ? <Weapon url={item.gunIconUrl} /> : null}</View>
       <View style={styles.damage}>
         <Text text={String(item.damage)} size={10} align="right" allowFontScaling={false} style={styles.amount} />
-        <Image
-          source={item.damageDummyImgUrl ? { uri: item.damageDummyImgUrl } : undefined}
+        <MatchPicture
+          url={item.damageDummyImgUrl}
+          hint={translate('matchDetails.hits')}
           tintColor={themePalette.white}
           style={styles.body}
         />
@@ -53,8 +55,12 @@ const TimeLineRow = ({ item }: { item: TimelineEvent }) => {
       </View>
       <View style={[styles.player, styles.victim]}>
         <Text {...small} text={item.victimGameName} align="right" style={styles.name} />
-        <View style={[styles.victimPicture, { borderColor: getTeamColor(item.victimUsersTeam) }]}>
-          <Image source={{ uri: item.victimCharacterImgUrl }} style={styles.character} />
+        <View style={[styles.victimPicture, { borderColor: getSideColor(item.victimUsersTeam) }]}>
+          <MatchPicture
+            url={item.victimCharacterImgUrl}
+            hint={getSideName(item.victimUsersTeam)}
+            style={styles.character}
+          />
         </View>
       </View>
     </View>
@@ -66,8 +72,8 @@ const Weapon = ({ url }: { url: string }) => {
   const { aspectRatio } = useImageSize(url)
   const height = aspectRatio && aspectRatio > 4 ? 11 : 15
   return (
-    <Image
-      source={{ uri: url }}
+    <MatchPicture
+      url={url}
       resizeMode="contain"
       style={{ height, aspectRatio: aspectRatio ?? 2.2, opacity: aspectRatio ? 1 : 0 }}
     />

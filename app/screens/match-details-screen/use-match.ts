@@ -13,12 +13,16 @@ export const isPlayer = ({ user_id, puuid }: Player, id: string) => user_id === 
 export function useMatch() {
   const { userStatsStore } = useStores()
   const { userId, matchId, ...shared } = use(MatchDetailsTabContext)
+  const valorant = userStatsStore.shownFor('valorantMatchScoreboard', userId, matchId)
+  const lol = userStatsStore.shownFor('lolMatchScoreboard', userId, matchId)
+  const rounds = userStatsStore.shownFor('valorantMatchTimeline', userId, matchId)
   return {
     ...shared,
     userId,
     matchId,
-    valorant: userStatsStore.shownFor('valorantMatchScoreboard', userId, matchId),
-    lol: userStatsStore.shownFor('lolMatchScoreboard', userId, matchId),
-    rounds: userStatsStore.shownFor('valorantMatchTimeline', userId, matchId),
+    valorant,
+    lol,
+    rounds,
+    pictureNames: { ...valorant?.pictureNames, ...lol?.pictureNames, ...rounds?.pictureNames },
   }
 }

@@ -1,10 +1,10 @@
 import { Text } from 'app/components/text'
-import { Image } from 'app/design-system/components/atoms/image'
 import type { TxKey } from 'app/i18n/translate'
 import { themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import type { PropsWithChildren } from 'react'
 import { type ImageStyle, StyleSheet, View } from 'react-native'
+import { MatchPicture } from './match-picture'
 import { HighlightItem, PlayerCard } from './player-card'
 import { isPlayer, useMatch } from './use-match'
 
@@ -59,12 +59,7 @@ const Block = ({ tx, children }: PropsWithChildren<{ tx: TxKey }>) => (
 
 const Weapon = ({ url, style }: { url?: string | null; style: ImageStyle }) => (
   <View style={style}>
-    <Image
-      source={url ? { uri: url } : undefined}
-      resizeMode="contain"
-      contentPosition="left"
-      style={StyleSheet.absoluteFill}
-    />
+    <MatchPicture url={url} resizeMode="contain" contentPosition="left" style={StyleSheet.absoluteFill} />
   </View>
 )
 

@@ -1,11 +1,11 @@
 import type { ScoreboardColumn, ValorantPlayerRecord } from 'app/api/records/match-stats'
 import { Text } from 'app/components/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
-import { translate } from 'app/i18n/translate'
 import { themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { ScoreboardRow } from './scoreboard-row'
+import { getSideColor, getSideName } from './sides'
 import { isPlayer, useMatch } from './use-match'
 
 export const ValorantScoreboard = observer(function ValorantScoreboard() {
@@ -33,8 +33,8 @@ export const ValorantScoreboard = observer(function ValorantScoreboard() {
         {players.map((player) => (
           <ScoreboardRow
             key={player.puuid}
-            color={player.scoreboard.usersTeam ? themePalette.seafoamBlue : themePalette.fadedRed}
-            team={translate(player.scoreboard.usersTeam ? 'matchDetails.ownTeam' : 'matchDetails.otherTeam')}
+            color={getSideColor(player.scoreboard.usersTeam)}
+            team={getSideName(player.scoreboard.usersTeam)}
             isSelected={isPlayer(player, selectedUserId)}
             onPress={() => setSelectedUserId(player.user_id || player.puuid)}
           >

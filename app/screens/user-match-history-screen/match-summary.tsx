@@ -3,7 +3,7 @@ import { Text } from 'app/components/text'
 import { useLoad } from 'app/components/use-load'
 import { Image } from 'app/design-system/components/atoms/image'
 import { ListEnd } from 'app/design-system/components/molecules/list-state'
-import type { TxKey } from 'app/i18n/translate'
+import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { spacing, themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
@@ -89,6 +89,7 @@ const Accuracy = ({ hits }: { hits: ValorantSummaryRecord['damageAccuracy'] }) =
       </View>
       <Image
         source={hits ? { uri: hits.damageDummyImgUrl } : undefined}
+        accessibilityLabel={translate('matchDetails.hits')}
         tintColor={themePalette.black}
         style={styles.body}
       />

@@ -4,7 +4,7 @@ import { GOLF, type Match } from '../../world/matches/matches'
 import { people } from '../../world/people'
 import type { World } from '../../world/world'
 import { column, row, words } from './nodes'
-import { colorOf, outcomeOf } from './outcome'
+import { colorOf, outcomeOf, resultOf } from './outcome'
 
 /** The card of a match that was shared. */
 export function matchCard(world: World, match: Match, userId: string): TolvaNode {
@@ -73,7 +73,7 @@ export function matchCard(world: World, match: Match, userId: string): TolvaNode
         ],
         { flex: 1, style: { gap: 12 } },
       ),
-      column([words(outcome.score, { fontPreset: 'HEADING_BOLD' }), words(outcome.mode)], { alignItems: 'center' }),
+      column([words(resultOf(outcome), { fontPreset: 'HEADING_BOLD' }), words(outcome.mode)], { alignItems: 'center' }),
     ],
   }
 }

@@ -69,6 +69,9 @@ export function outcomeOf(world: World, match: Match, userId: string): Outcome {
   }
 }
 
+/** "W 13 : 9": a colour alone tells it to some only. */
+export const resultOf = ({ isWon, score }: Outcome) => (isWon === undefined ? score : `${isWon ? 'W' : 'L'} ${score}`)
+
 export const colorOf = ({ isWon }: Outcome) => (isWon === undefined ? '#27474E' : isWon ? '#1F6F5C' : '#7A2E3B')
 
 /** Ratings of Counter-Strike after each match, from the oldest on. */

@@ -1,8 +1,9 @@
 import type { LolStatsRecord, ValorantStatsRecord } from 'app/api/records/match-stats'
 import type { NoStatsRecord, StatsCardRecord } from 'app/api/records/server-driven-ui'
-import { darkened, pictureUrl } from '../../pictures/picture-url'
+import { darkened, namePictures, pictureUrl } from '../../pictures/picture-url'
 import { games } from '../../world/games'
 import { COUNTER_STRIKE, GOLF, LOL, type Match, matchesOf, VALORANT } from '../../world/matches/matches'
+import { rankName } from '../../world/matches/names'
 import { playShooter, tally } from '../../world/matches/shooter'
 import { playStrategy, teamSum } from '../../world/matches/strategy'
 import { people } from '../../world/people'
@@ -37,6 +38,10 @@ export function valorantStats(world: World, userId: string, gamerName: string): 
     backgroundImgUrl: darkened(pictureUrl(world, 'banners', VALORANT)),
     playerCardImgUrl: pictureUrl(world, 'heroes', hero),
     rankImgUrl: pictureUrl(world, 'badges', 'rank-valorant'),
+    pictureNames: namePictures(world, [
+      ['badges', 'rank-valorant', rankName('rank-valorant')],
+      ['heroes', hero],
+    ]),
     avgKills: mean(all.map(({ kills }) => kills)),
     avgDeaths: mean(all.map(({ deaths }) => deaths)),
     avgAssists: mean(all.map(({ assists }) => assists)),
@@ -64,6 +69,10 @@ export function lolStats(world: World, userId: string, gamerName: string): LolSt
     character1ImgUrl: picture(0),
     character2ImgUrl: picture(1),
     character3ImgUrl: picture(2),
+    pictureNames: namePictures(world, [
+      ['badges', 'rank-lol', rankName('rank-lol')],
+      ...heroes.map((hero) => ['heroes', hero] as const),
+    ]),
     avgKills: mean(all.map(({ kills }) => kills)),
     avgDeaths: mean(all.map(({ deaths }) => deaths)),
     avgAssists: mean(all.map(({ assists }) => assists)),
@@ -98,15 +107,18 @@ function counterStrikeCard(world: World, userId: string, gamerName: string): Sta
     HEADSHOTS: share(sum(all.map(({ head }) => head)), sum(all.map(({ head, body, legs }) => head + body + legs))),
     MATCHES: String(matches.length),
   }
+  const heroes = favourites(all.map(({ hero }) => hero)).slice(0, 4)
   const [latest = 0] = [...ratingsOf(world, matches, userId).values()].slice(-1)
   return {
     type: 'stat-card',
     game_id: COUNTER_STRIKE,
     backgroundImageUrl: darkened(pictureUrl(world, 'banners', COUNTER_STRIKE)),
     title: cardTitle(world, COUNTER_STRIKE, gamerName),
-    characterImageUrls: favourites(all.map(({ hero }) => hero))
-      .slice(0, 4)
-      .map((hero) => pictureUrl(world, 'heroes', hero)),
+    characterImageUrls: heroes.map((hero) => pictureUrl(world, 'heroes', hero)),
+    pictureNames: namePictures(
+      world,
+      heroes.map((hero) => ['heroes', hero]),
+    ),
     stats: Object.entries(figures).map(([label, value]) => ({ stat: { text: value }, label: { text: label } })),
     rightComponent: { type: 'tolva-cs2-premier-rating-banner', rating: latest },
   }

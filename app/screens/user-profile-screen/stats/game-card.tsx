@@ -44,8 +44,12 @@ export const GameCard = observer(function GameCard({ item }: { item: ValorantSta
         backgroundImageUrl: item.backgroundImgUrl,
         title: { text: item.gamerName, leftImage: icon },
         characterImageUrls: pictures.filter((url) => url !== null),
+        pictureNames: item.pictureNames,
         stats: figures.map(([text, tx]) => ({ stat: { text }, label: { tx } })),
-        rank: { image: { imageUrl: item.rankImgUrl }, label: { tx: 'userStats.rank' } },
+        rank: {
+          image: { imageUrl: item.rankImgUrl, accessibilityLabel: item.pictureNames?.[item.rankImgUrl ?? ''] },
+          label: { tx: 'userStats.rank' },
+        },
       }}
     />
   )

@@ -11,13 +11,13 @@ import { TolvaComponent } from '../tolva-component'
 /** Somebody's results in a game: who they play, their figures, and their rank. */
 export function GameStatCard({ data }: { data?: StatsCardRecord | null }) {
   if (!data) return null
-  const { backgroundImageUrl, title = {}, characterImageUrls, stats, rank, rightComponent } = data
+  const { backgroundImageUrl, title = {}, characterImageUrls, pictureNames, stats, rank, rightComponent } = data
   return (
     <View style={styles.card}>
       <TolvaImage data={{ imageUrl: backgroundImageUrl, resizeMode: 'cover', style: styles.background }} />
       <TolvaText data={withDefaults(TITLE, title)} />
       <View style={styles.body}>
-        <Characters urls={characterImageUrls ?? []} />
+        <Characters urls={characterImageUrls ?? []} names={pictureNames} />
         <View style={styles.figures}>
           {groupArray(stats, 2).map((pair, row) => (
             <View key={row} style={styles.pair}>
@@ -38,13 +38,21 @@ export function GameStatCard({ data }: { data?: StatsCardRecord | null }) {
   )
 }
 
-const Characters = ({ urls: [main, ...others] }: { urls: string[] }) => (
+interface CharactersProps {
+  urls: string[]
+  names?: StatsCardRecord['pictureNames']
+}
+
+const Characters = ({ urls: [main = '', ...others], names }: CharactersProps) => (
   <View style={styles.characters}>
-    <TolvaImage data={{ imageUrl: main, style: styles.mainCharacter }} />
+    <TolvaImage data={{ imageUrl: main, accessibilityLabel: names?.[main], style: styles.mainCharacter }} />
     {others.length ? (
       <View style={styles.otherCharacters}>
         {others.map((imageUrl, at) => (
-          <TolvaImage key={at} data={{ imageUrl, resizeMode: 'cover', style: styles.character }} />
+          <TolvaImage
+            key={at}
+            data={{ imageUrl, accessibilityLabel: names?.[imageUrl], resizeMode: 'cover', style: styles.character }}
+          />
         ))}
       </View>
     ) : null}

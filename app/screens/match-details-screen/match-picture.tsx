@@ -1,0 +1,17 @@
+import { Image, type ImageProps } from 'app/design-system/components/atoms/image'
+import { observer } from 'mobx-react-lite'
+import { useMatch } from './use-match'
+
+interface Props extends Omit<ImageProps, 'source' | 'accessibilityLabel'> {
+  url?: string | null
+  /** What else it shows. */
+  hint?: string
+}
+
+/** A weapon, an ability, a character: read aloud by its name, where the server tells it. */
+export const MatchPicture = observer(function MatchPicture({ url, hint, ...props }: Props) {
+  const { pictureNames } = useMatch()
+  if (!url) return null
+  const words = [hint, pictureNames[url]].filter(Boolean).join(', ')
+  return <Image {...props} source={{ uri: url }} accessibilityLabel={words} />
+})
