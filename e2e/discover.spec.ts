@@ -69,6 +69,18 @@ test('who searches again gets what is new; recent searches stay open after "Clea
   await expect(page.getByText('Recommended People')).toBeVisible()
 })
 
+test('recommendations that come late push nothing down', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await local.fail({ method: 'GET', path: '/discover-recommended/users', delayMs: 1500 })
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Discover' }).click()
+  const communities = page.getByText('Recommended Communities')
+  await communities.waitFor({ state: 'attached' })
+  const { y = 0 } = (await communities.boundingBox()) ?? {}
+  await expect(button(page, 'See All').first()).toBeVisible()
+  expect((await communities.boundingBox())?.y).toBeCloseTo(y)
+})
+
 test('a failed search says so in its place, and keeps the others', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await page.goto('/')

@@ -9,7 +9,7 @@ import { moderateScale } from 'app/theme/scale'
 import type { LoadState } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
 import { use, useCallback, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { DiscoverScreenContext } from './discover-screen-context'
 import { RecommendedCommunities, RecommendedCommunitiesSeeAll } from './recommended-communities'
 import { RecommendedPeople, RecommendedPeopleSeeAll } from './recommended-people'
@@ -68,20 +68,28 @@ const Recommendations = observer(() => {
       feedData={isTopLoading ? [] : recommendedPosts}
       fetchFeedContent={() => discoverStore.getRecommendedPosts()}
       refreshFeedContent={refresh}
-      isLoading={isTopLoading || Boolean(pages.isLoading)}
+      isLoading={!isTopLoading && Boolean(pages.isLoading)}
       isRefreshing={Boolean(pages.isRefreshing)}
       isEndOfFeed={Boolean(pages.isEndOfFeed)}
       hasFailed={pages.hasFailed}
       endOfFeedComponent={<End />}
-      emptyComponent={<End />}
+      emptyComponent={isTopLoading ? <View /> : <End />}
       contentContainerStyle={styles.content}
       topContent={
         <>
           <RecommendedPeople />
-          <Separator height={8} />
-          <RecommendedCommunities isWaiting={!hasPeople} />
-          <Separator height={8} />
-          <Text tx="discoverScreen.recommendedPosts" fontPreset="SMALL_MEDIUM" color="grey" style={styles.title} />
+          {hasPeople ? (
+            <>
+              <Separator height={8} />
+              <RecommendedCommunities />
+            </>
+          ) : null}
+          {isTopLoading ? null : (
+            <>
+              <Separator height={8} />
+              <Text tx="discoverScreen.recommendedPosts" fontPreset="SMALL_MEDIUM" color="grey" style={styles.title} />
+            </>
+          )}
         </>
       }
     />

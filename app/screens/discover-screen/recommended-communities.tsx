@@ -12,7 +12,7 @@ import { RecommendedCommunityCard } from './recommended-community-card'
 
 const SHOWN = 3
 
-export const RecommendedCommunities = observer(function RecommendedCommunities({ isWaiting }: { isWaiting: boolean }) {
+export const RecommendedCommunities = observer(function RecommendedCommunities() {
   const { discoverStore } = useStores()
   const communities = [...discoverStore.recommendedCommunities].sort(byScoreAndName('name')).slice(0, SHOWN)
   return (
@@ -20,8 +20,8 @@ export const RecommendedCommunities = observer(function RecommendedCommunities({
       kind="COMMUNITIES"
       titleTx="discoverScreen.recommendedCommunities"
       emptyTx="discoverScreen.recommendedCommunitiesEmpty"
-      isEmpty={isWaiting || !communities.length}
-      state={isWaiting ? 'pending' : discoverStore.recommendedCommunitiesState}
+      isEmpty={!communities.length}
+      state={discoverStore.recommendedCommunitiesState}
       onRetry={() => void discoverStore.getRecommendedCommunities()}
     >
       {communities.map((community) => (
