@@ -67,6 +67,7 @@ export const UserProfileEditScreen = observer(function UserProfileEditScreen(
               onChangeText={onChange}
               placeholderTx="userEditProfileScreen.tolvaID"
               accessibilityLabel={translate('userEditProfileScreen.tolvaID')}
+              maxLength={LONGEST.username}
               textContentType="username"
               autoCapitalize="none"
             />

@@ -1,3 +1,4 @@
+import { LONGEST } from 'app/api/records/limits'
 import { ErrorLine, NextButton, StepFrame, useStepFocus } from 'app/components/steps'
 import { TextField } from 'app/components/text-field'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -45,6 +46,7 @@ export const PickUsername = observer(function PickUsername({ goOn, expire }: Pic
         placeholderTx="WelcomeScreen.enterUsername"
         value={name}
         onChangeText={change}
+        maxLength={LONGEST.username}
         onSubmitEditing={next}
         returnKeyType="next"
         autoComplete="off"
