@@ -57,6 +57,10 @@ test('who searches again gets what is new; recent searches stay open after "Clea
   await askAsBen('PATCH', '/users/me', { username: 'benjamin' })
   await page.keyboard.press('Enter')
   await expect(button(page, 'benjamin').first()).toBeVisible()
+  await local.fail({ method: 'GET', path: '/search/user', status: 500 })
+  await page.keyboard.press('Enter')
+  await closeFailure(page)
+  await expect(button(page, 'benjamin').first()).toBeVisible()
 
   await button(page, 'Clear').click()
   const remove = button(page, 'Remove ben')

@@ -51,6 +51,9 @@ test('a search goes on as far as there are people, and finds what was typed last
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
   await search(page).press('Enter')
   await expect(page.getByText('foxtrot_uniform')).toBeVisible()
+
+  await search(page).fill(' ')
+  await expect(button(page, 'Copy invite link')).toBeVisible()
 })
 
 test('friends and groups are found in the side bar, and all friends on a page of their own', async ({ page }) => {

@@ -20,7 +20,7 @@ import { useUserSearch } from './use-user-search'
 /** Finds users by name, and sends invitations to others. */
 export const AddFriendsScreen = observer(function AddFriendsScreen({ navigation }: ScreenProps<'addFriendsScreen'>) {
   const { discoverStore, friendsStore } = useStores()
-  const { text, change, loadMore, isSearching, hasFailed } = useUserSearch()
+  const { text, isAsked, change, loadMore, isSearching, hasFailed } = useUserSearch()
   const { list, search } = useSearchedList(change, discoverStore.searchedUsers.length)
 
   useEffect(() => friendsStore.fetchFriendData(), [friendsStore])
@@ -42,7 +42,7 @@ export const AddFriendsScreen = observer(function AddFriendsScreen({ navigation 
         onSubmitEditing={() => hasFailed && search(text)}
         containerStyle={styles.search}
       />
-      {text ? (
+      {isAsked ? (
         hasFailed ? (
           <ListState state="error" onRetry={() => search(text)} />
         ) : (

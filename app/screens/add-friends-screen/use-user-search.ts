@@ -4,6 +4,9 @@ import { useState } from 'react'
 
 const PAUSE_MILLIS = 300
 
+/** Blanks alone ask for nobody. */
+const isSearch = (text: string) => Boolean(text.trim())
+
 /** Debounced user search. Call it in an observer. */
 export function useUserSearch() {
   const { discoverStore } = useStores()
@@ -13,10 +16,11 @@ export function useUserSearch() {
   const change = (wanted: string) => {
     setText(wanted)
     const isRetry = wanted === text
-    if (wanted.trim()) pause.start(() => void discoverStore.searchUsers(wanted), isRetry ? 0 : PAUSE_MILLIS)
+    if (isSearch(wanted)) pause.start(() => void discoverStore.searchUsers(wanted), isRetry ? 0 : PAUSE_MILLIS)
     else pause.stop()
   }
   const loadMore = () => void discoverStore.searchUsers()
   const state = discoverStore.searches.PEOPLE.stateFor(text)
-  return { text, change, loadMore, isSearching: state === 'pending', hasFailed: Boolean(text) && state === 'error' }
+  const isAsked = isSearch(text)
+  return { text, isAsked, change, loadMore, isSearching: state === 'pending', hasFailed: isAsked && state === 'error' }
 }

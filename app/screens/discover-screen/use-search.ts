@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { onReturn } from 'app/platform/app-return'
+import { tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { useTimer } from 'app/utils/use-timer'
 import { useCallback, useEffect } from 'react'
@@ -16,17 +17,24 @@ const TYPING_PAUSE_MILLIS = 500
 export function useSearch(text: string, pill: SearchPill) {
   const { searches } = useStores().discoverStore
   const pause = useTimer()
-  const search = (isWanted: (kind: SearchKind) => boolean) => {
+  const search = async (isWanted: (kind: SearchKind) => boolean) => {
     if (!text) return
-    for (const kind of searchKinds)
-      if ((pill === 'ALL' || pill === kind) && isWanted(kind)) void searches[kind].search(text)
+    const wanted = searchKinds.filter((kind) => (pill === 'ALL' || pill === kind) && isWanted(kind))
+    const failures = await Promise.all(
+      wanted.map(async (kind) => {
+        const result = await searches[kind].search(text)
+        // Where nothing was found yet, the list says so itself.
+        return result && !['ok', 'stale'].includes(result.kind) && searches[kind].found.length ? result : undefined
+      }),
+    )
+    tellFailure(failures.find(Boolean))
   }
-  const searchMissing = useEvent(() =>
-    search((kind) => searches[kind].text !== text || searches[kind].stateFor(text) === 'error'),
+  const searchMissing = useEvent(
+    () => void search((kind) => searches[kind].text !== text || searches[kind].stateFor(text) === 'error'),
   )
   const searchNow = useEvent(() => {
     pause.stop()
-    search((kind) => searches[kind].text !== text || searches[kind].stateFor(text) !== 'pending')
+    void search((kind) => searches[kind].text !== text || searches[kind].stateFor(text) !== 'pending')
   })
 
   useEffect(() => {
