@@ -1,4 +1,5 @@
 import type { Result } from 'app/api/result'
+import { useEventClock } from 'app/components/use-event-clock'
 import { useLoad } from 'app/components/use-load'
 import type { Event } from 'app/models/event-store/event'
 import type { Stale } from 'app/models/helpers/ask'
@@ -13,5 +14,7 @@ export function useChoicePage(eventId: string, fetchOptions: (event: Event) => P
     return event ? fetchOptions(event) : found
   }
   const { isGone, state, reload } = useLoad(load, { isEmpty: true })
-  return { event: eventStore.getEvent(eventId), isGone, state, reload }
+  const event = eventStore.getEvent(eventId)
+  useEventClock(event) // a choice becomes final as the event starts
+  return { event, isGone, state, reload }
 }

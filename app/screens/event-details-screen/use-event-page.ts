@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
+import { useEventClock } from 'app/components/use-event-clock'
 import { useLoad } from 'app/components/use-load'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { wait } from 'app/utils/wait'
 import { useRef } from 'react'
-import { useEventClock } from './use-event-clock'
 
 const TRIES = 3
 /** After the first time-out; longer after the next: a server in trouble needs room. */

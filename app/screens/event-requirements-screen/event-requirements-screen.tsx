@@ -3,6 +3,7 @@ import type { Result } from 'app/api/result'
 import { EventJoinedModal } from 'app/components/event-cards/event-joined-modal'
 import { getRequirementPanelComponent } from 'app/components/event-requirements'
 import { Screen } from 'app/components/screen'
+import { useEventClock } from 'app/components/use-event-clock'
 import { useLoad } from 'app/components/use-load'
 import { FlatList } from 'app/design-system/components/atoms/flat-list'
 import { ProgressBar } from 'app/design-system/components/atoms/progress-bar'
@@ -50,6 +51,7 @@ export const EventRequirementsScreen = observer(function EventRequirementsScreen
     return held ? held.fetchEventRequirements(false) : eventStore.fetchEvent(eventId)
   }
   const { isGone, state, reload } = useLoad(load, { isEmpty: !rows.length })
+  useEventClock(event)
   useFocusEffect(
     useCallback(
       () => trackHeapEvent({ name: 'event-entry-requirements-page-viewed', payload: { event_id: eventId } }),
