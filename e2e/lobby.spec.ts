@@ -153,6 +153,19 @@ test('a lobby that can’t be entered says so and leaves its door in reach', asy
   await expect(page.getByRole('heading', { name: 'Ranked until we drop' })).toBeVisible()
 })
 
+test('a lobby that has ended says so, and leaves Home', async ({ page, server }) => {
+  const askAsBen = await askAs(server.url, 'ben')
+  const { id } = await askAsBen('POST', '/lobby')
+  await askAsBen('PATCH', `/lobby/${id}`, { name: 'Short company' })
+  await page.goto('/')
+  await page.getByText('Short company').click()
+  await askAsBen('POST', '/lobby/leave')
+  await button(page, 'Join Lobby').click()
+  await page.getByRole('alertdialog', { name: 'This lobby has ended.' }).getByRole('button').click()
+  await expect(page.getByText('Short company')).toBeHidden()
+  await expect(page.getByText('Ranked until we drop')).toBeVisible()
+})
+
 test('a sheet’s lower end is in reach although the height it was animated to is lost', async ({ page, server }) => {
   await gather(server.url, 'ana')
   await page.goto('/')
