@@ -97,6 +97,16 @@ test('what one member does reaches the others, and whoever is removed loses the 
   await button(ben, 'Leave').click()
   await expect(ben.getByText('Activity', { exact: true })).toBeHidden()
   await expect(button(ana, 'ben: Admin')).toBeHidden()
+
+  await button(ana, 'Back').last().click()
+  await button(ana, 'Back').last().click()
+  await button(ana, 'Delete Group').click()
+  const question = ana.getByRole('alertdialog')
+  await question.getByRole('textbox').fill('sunday squad ')
+  await button(question, 'Delete').click()
+  await expect(question).toContainText('This can’t be undone.')
+  await button(question, 'Confirm').click()
+  await expect(ana.getByText('Sunday Squad', { exact: true })).toHaveCount(0)
 })
 
 test('a lobby that one member opens is a press away for the others', async ({ page: ana, person, signedIn }) => {

@@ -11,10 +11,13 @@ const openSettings = async (page: Page) => {
 }
 const confirm = (page: Page, answer: string) => button(page.getByRole('alertdialog'), answer).click()
 
-async function openMember(page: Page, name: string) {
-  await button(page, /^Members/).click()
+async function findMember(page: Page, name: string) {
   await page.getByPlaceholder('Search Users...').fill(name.toUpperCase())
   await button(page, new RegExp(`^${name}`)).click()
+}
+async function openMember(page: Page, name: string) {
+  await button(page, /^Members/).click()
+  await findMember(page, name)
 }
 
 test('a moderator times somebody out for a comment, once the server agrees; they hear why, and can’t write there', async ({
@@ -75,13 +78,19 @@ test('an owner makes a member a moderator and takes it back, which ends what the
   await openSettings(moderator)
   await expect(button(moderator, /^User Reports/)).toBeVisible()
   await expect(button(moderator, /^General/)).toBeHidden()
-  await openMember(moderator, 'bramble')
+  const failToBan = async (reason: string) => {
+    await button(moderator, 'Ban').click()
+    await confirm(moderator, 'Ban')
+    await expect(moderator.getByRole('alertdialog')).toContainText(reason)
+    await confirm(moderator, 'OK')
+  }
+  await openMember(moderator, 'rook')
+  await failToBan('Only somebody with a higher role can act against this person.')
+  await moderator.goBack()
+  await findMember(moderator, 'bramble')
   await expect(button(moderator, 'Ban')).toBeVisible()
   await give('member')
-  await button(moderator, 'Ban').click()
-  await confirm(moderator, 'Ban')
-  await expect(moderator.getByRole('alertdialog')).toContainText('You may not do this here, or no longer.')
-  await confirm(moderator, 'OK')
+  await failToBan('You may not do this here, or no longer.')
   await moderator.goBack()
   await expect(moderator.getByText('Nothing to show here.')).toBeVisible()
 })
@@ -110,7 +119,9 @@ test('an owner closes the community, lets a friend in and hands it over, each on
   await button(owner, /^Members/).click()
   await button(owner, 'Add').click()
   await button(owner, 'Select ben').click()
+  await local.fail({ method: 'POST', path: '/communities/healers-union/roles', status: 500 })
   await button(owner, 'Back').click()
+  await confirm(owner, 'Try again')
   await expect(button(owner, /^ben/)).toBeVisible()
   await friend.reload()
   await expect(friend.getByText('Small guide for everybody').last()).toBeVisible()
@@ -197,4 +208,16 @@ test('a part of the settings that can’t be loaded is told once, on the page', 
   await button(page, 'Enter').click()
   await again.click()
   await expect(page.getByText('late_nights')).toBeVisible()
+})
+
+test('an event is featured from among those that members can see', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await openSettings(page)
+  await button(page, /^Links/).click()
+  await button(page, 'Add Event').click()
+  await expect(button(page, /Open Season/)).toBeVisible()
+  await expect(button(page, /Thank You Cup/)).toHaveCount(0) // a draft
+  await button(page, /Banner War/).click()
+  await expect(page.getByText('Choose Event')).toHaveCount(0)
+  await expect(page.getByText('Banner War', { exact: true }).last()).toBeVisible()
 })

@@ -166,6 +166,29 @@ test('a press on a notification opens the closed app where it leads', async ({ s
   await phone.see('Message')
 })
 
+test('who has put the phone away while searching accepts the group from its notification', async ({
+  start,
+  server,
+}) => {
+  const local = localServer(server.url)
+  await local.matchmaking({ aloneMs: 1e9 })
+  const searching = start()
+  await signIn(searching)
+  await searching.press('Find Players')
+  await searching.press('Call of Duty')
+  await searching.press('Find Players')
+  await searching.see('Looking For Group')
+  searching.stop()
+
+  await local.matchmaking({ aloneMs: 0 })
+  const data = { notification_type: 'lfg_matchup_found' }
+  const phone = start({ pressed: { notification: { title: 'Your group is here!' }, data } })
+  await phone.see('Group Found')
+  await phone.press('Accept')
+  await phone.press('Add In-Game')
+  await phone.see('Return to Lobby')
+})
+
 test('a message shows while it is being sent, and comes back if it could not be', async ({ start, server }) => {
   await signIn(start())
   const data = { object_type: 'direct-message-context', object_id: 'chat-ana-ben', user_notification_id: '1' }

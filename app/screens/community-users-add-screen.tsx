@@ -1,3 +1,4 @@
+import type { RoleAssignment } from 'app/api/records/community-settings'
 import { AddPeopleScreen } from 'app/components/add-people-screen'
 import { getFriendsToAdd } from 'app/models/friends-store/get-friends-to-ask'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -10,6 +11,12 @@ export function CommunityUsersAddScreen({ navigation }: ScreenProps<'communityAd
   const { communitySettingsStore, friendsStore } = useStores()
   // A link or a push message may put another community under administration meanwhile.
   const communityId = useOpenedCommunity() || (communitySettingsStore.communityId ?? '')
+  const add = async (roles: RoleAssignment[]) => {
+    const result = await communitySettingsStore.changeCommunityMemberRole(communityId, roles)
+    if (result.kind === 'ok') return navigation.goBack()
+    const again = { tx: 'common.tryAgain', onPress: () => void add(roles) } as const
+    tellFailure(result, {}, [{ tx: 'common.cancel', style: 'cancel' }, again])
+  }
   return (
     <AddPeopleScreen
       fetchData={async () => {
@@ -18,12 +25,7 @@ export function CommunityUsersAddScreen({ navigation }: ScreenProps<'communityAd
       }}
       friendsSelected={async (friends) => {
         if (!friends.length) return navigation.goBack()
-        const result = await communitySettingsStore.changeCommunityMemberRole(
-          communityId,
-          friends.map(({ id }) => ({ user_id: id, role: 'member' })),
-        )
-        if (result.kind !== 'ok') return tellFailure(result)
-        navigation.goBack()
+        await add(friends.map(({ id }) => ({ user_id: id, role: 'member' })))
       }}
     />
   )
