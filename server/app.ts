@@ -14,6 +14,8 @@ export interface RunningServer {
 interface Options {
   /** 0 for any free one. */
   port?: number
+  /** The address to listen at: by default only this machine is served. */
+  host?: string
   /** Folder of a web build to serve as well. */
   web?: string
   /** Told what only the real server's mails would tell. */
@@ -21,7 +23,7 @@ interface Options {
 }
 
 /** The local server: replaces the app's own server and the outside services, in one process on one port. */
-export function startServer({ port = 0, web, log }: Options = {}): Promise<RunningServer> {
+export function startServer({ port = 0, host = '127.0.0.1', web, log }: Options = {}): Promise<RunningServer> {
   let world: World
   const currentWorld = () => world
 
@@ -38,7 +40,7 @@ export function startServer({ port = 0, web, log }: Options = {}): Promise<Runni
   const server = serve({
     fetch,
     port,
-    hostname: '127.0.0.1',
+    hostname: host,
     overrideGlobalObjects: false,
     // Clients end idle connections. If both did, a request that is on its way at that moment would fail.
     serverOptions: { keepAliveTimeout: 0 },
