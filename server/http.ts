@@ -80,7 +80,7 @@ export function createHttp({ currentWorld, reset, web }: Options) {
     const { kind, id } = c.req.param()
     const { width, dark } = c.req.query()
     const picture = found(await drawPicture(kind, id, Number(width) || undefined, Boolean(dark)))
-    const type = ['signs', 'badges'].includes(kind) ? 'image/png' : 'image/jpeg'
+    const type = picture[0] === 0x89 ? 'image/png' : 'image/jpeg'
     return c.body(picture, 200, { 'content-type': type, 'cache-control': 'max-age=86400' })
   })
 

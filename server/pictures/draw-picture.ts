@@ -62,6 +62,6 @@ const fit = (width: number, shown: number) => Math.min(width, Math.ceil(shown / 
 
 export type PictureKind = keyof typeof kinds
 
-/** A JPEG for a place that wide, or a PNG badge or sign; undefined for an unknown kind, or a game without an icon. */
+/** A JPEG for a place that wide, or a PNG where it is partly transparent; undefined for an unknown kind, or a game without an icon. */
 export const drawPicture = (kind: string, id: string, width = 960, isDark = false) =>
   Object.hasOwn(kinds, kind) ? kinds[kind as PictureKind](id, width, isDark ? darken : keep) : undefined
