@@ -1,5 +1,8 @@
 import type { ServerDate } from './common'
 
+/** In which everybody in a found group must accept it: the app counts them down, the server ends the group. */
+export const SECONDS_TO_ACCEPT = 50
+
 export interface LFGOptionRecord {
   label: string
   value: boolean

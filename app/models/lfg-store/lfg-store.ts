@@ -46,7 +46,7 @@ export const LFGStoreModel = types
     news: undefined as { kind: SearchNews } | undefined,
     /** Since when the search has been as it is. This and the next two are by the device's clock. */
     searchingSince: undefined as Date | undefined,
-    /** When the current group was found. Later changes of the group don't extend its time to accept. */
+    /** When the current group was found. Later changes of the group don't extend its `SECONDS_TO_ACCEPT`. */
     foundAt: undefined as Date | undefined,
     /** When the search was last read. */
     readAt: 0,

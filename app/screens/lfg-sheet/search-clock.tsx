@@ -1,12 +1,10 @@
+import { SECONDS_TO_ACCEPT } from 'app/api/records/lfg'
 import { Text, type TextProps } from 'app/components/text'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { themePalette } from 'app/theme'
 import { clamp } from 'app/utils/numbers'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-
-/** Seconds in which everybody must accept. */
-export const ACCEPT_WINDOW = 50
 
 interface Moments {
   now: number
@@ -20,7 +18,7 @@ const secondsBetween = (start: Date, end: number) => Math.round((end - start.get
 /** Counts the time of a search up, then the time to accept down: "01:15". */
 export function clockText({ now, searchingSince, foundAt }: Moments) {
   const searched = searchingSince ? Math.max(secondsBetween(searchingSince, now), 0) : 0
-  const seconds = foundAt ? clamp(ACCEPT_WINDOW - secondsBetween(foundAt, now), 0, ACCEPT_WINDOW) : searched
+  const seconds = foundAt ? clamp(SECONDS_TO_ACCEPT - secondsBetween(foundAt, now), 0, SECONDS_TO_ACCEPT) : searched
   return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':')
 }
 

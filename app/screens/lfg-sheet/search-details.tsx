@@ -1,3 +1,4 @@
+import { SECONDS_TO_ACCEPT } from 'app/api/records/lfg'
 import { Button } from 'app/components/button'
 import { Text } from 'app/components/text'
 import { Announcement } from 'app/design-system/components/atoms/announcement'
@@ -17,7 +18,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { cancelSearch } from './cancel-search'
-import { ACCEPT_WINDOW, SearchClock } from './search-clock'
+import { SearchClock } from './search-clock'
 import { IS_SHORT, UsersList } from './users-list'
 
 const messages: Record<string, TxKey | undefined> = {
@@ -94,7 +95,7 @@ export const SearchDetails = observer(() => {
       </BottomSheetScrollView>
       <Button
         ref={acceptButton}
-        accessibilityHint={mayAccept ? translate('lfgSheet.secondsToAccept', { count: ACCEPT_WINDOW }) : undefined}
+        accessibilityHint={mayAccept ? translate('lfgSheet.secondsToAccept', { count: SECONDS_TO_ACCEPT }) : undefined}
         tx={status === 'accepted-waiting' ? 'common.accepted' : 'common.accept'}
         disabled={!mayAccept || isAccepting}
         loading={isAccepting}

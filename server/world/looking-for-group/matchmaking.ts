@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { setTimeout } from 'node:timers'
+import { SECONDS_TO_ACCEPT } from 'app/api/records/lfg'
 import { push } from '../../live/push'
 import { areApart, isApartFromAny } from '../blocks'
 import { crowdPeople } from '../crowd'
@@ -26,7 +27,7 @@ import {
 export const matchmaking = part(() => ({
   /** How long somebody alone waits until seeded people join. Others who search are found at once. */
   aloneMs: 10_000,
-  acceptMs: 50_000,
+  acceptMs: SECONDS_TO_ACCEPT * 1000,
 }))
 
 /** Answers to the last second still count. */
