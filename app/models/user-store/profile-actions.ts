@@ -77,6 +77,7 @@ export const profileActions = (self: UserSession) => {
         },
       )
       if (kind === 'ok') return true
+      if (kind === 'stale') return false // the next user's page would show it
       self.checkPhoneError = kind
       void clearPhoneErrorLater()
       return false
