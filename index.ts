@@ -1,7 +1,7 @@
 import 'app/platform/react-tracks' // before anything that loads React
 import 'app/platform/code-files'
 import 'app/platform/cover-press'
-import 'app/platform/focus-frame'
+import 'app/platform/focus-ring'
 import 'app/platform/mouse-drag'
 import { ComponentApp } from 'app/app'
 import { finishSignOn } from 'app/platform/in-app-browser'

@@ -1,6 +1,6 @@
 import './text-size'
 import 'react-native-gesture-handler'
-import 'app/platform/focus-frame'
+import 'app/platform/focus-ring'
 import 'app/platform/mouse-drag'
 import { registerRootComponent } from 'expo'
 import { Gallery } from './gallery'

@@ -2,7 +2,7 @@ import { translate } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
 import { FONT_FAMILIES } from 'app/theme/typography'
 import type { MouseEvent } from 'react'
-import { isKeyboardUsed } from './focus-frame.web'
+import { isKeyboardUsed } from './focus-ring.web'
 import type { MoreButtonProps } from './more-button.types'
 
 const MARK = 'more-button'

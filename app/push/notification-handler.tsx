@@ -9,7 +9,7 @@ import { reaction } from 'mobx'
 import { useEffect } from 'react'
 import { fetchDataForNotification, onRemoteMessage } from './arrival'
 import { getNotificationKind } from './notification-kinds'
-import { onPressNotification } from './press'
+import { onPressNotification } from './press-once'
 
 const navigation = { getState: () => RootNavigation.getRootState() }
 

@@ -3,7 +3,7 @@ import { html } from 'hono/html'
 import { isLocal } from '../origin'
 import { type AppEnv, found } from '../routes/create-router'
 import { providers } from '../world/external-accounts'
-import { answerInGame, loginCodes, showLoginCode } from '../world/login-codes'
+import { answerInGame, loginCodes, showLoginCode } from '../world/game-login-codes'
 
 const page = (title: string, content: unknown) => html`<!doctype html>
 <html lang="en">

@@ -1,11 +1,11 @@
 import type { CommunityRuleRecord } from 'app/api/records/communities'
 import type { ActionButtonSettings } from 'app/api/records/community-settings'
 import { pictureUrl } from '../pictures/picture-url'
-import { type ClubSeed, type CommunityRole, clubs } from './clubs'
+import { type CommunityRole, type CommunitySeed, communitySeeds } from './community-seeds'
 import { DAY } from './limits'
 import { onDeletion, part, type World } from './world'
 
-export interface Community extends Omit<ClubSeed, 'members' | 'banned' | 'rules'> {
+export interface Community extends Omit<CommunitySeed, 'members' | 'banned' | 'rules'> {
   /** What each member may do here, by the person's id. In the order in which they came. */
   members: Map<string, CommunityRole>
   banned: Set<string>
@@ -26,7 +26,7 @@ export const bannerOf = (world: World, { id, banner }: Pick<Community, 'id' | 'b
 export const communities = part(
   () => new Map<string, Community>(),
   (all, world) => {
-    for (const club of clubs) {
+    for (const club of communitySeeds) {
       const { id, members, banned, timedOut = [] } = club
       all.set(id, {
         ...club,
@@ -62,7 +62,7 @@ onDeletion(communities, (all, person) => {
   }
 })
 
-const rulesOf = (world: World, { id: community_id, rules, draftRules = [] }: ClubSeed) =>
+const rulesOf = (world: World, { id: community_id, rules, draftRules = [] }: CommunitySeed) =>
   [...rules, ...draftRules].map(([title, description], order_index): CommunityRuleRecord => {
     const id = `${community_id}-rule-${order_index + 1}`
     const img_url = pictureUrl(world, 'badges', id)

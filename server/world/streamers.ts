@@ -1,6 +1,6 @@
 import type { TwitchChannelRecord } from 'app/api/records/community-settings'
-import { clubs } from './clubs'
 import type { Community } from './communities'
+import { communitySeeds } from './community-seeds'
 import { people } from './people'
 import type { World } from './world'
 
@@ -19,7 +19,7 @@ export const streamersOf = (world: World, { live = [], channels = [] }: Communit
   ...channels.map((name) => ({ id: `named-${name}`, channel_name: name })),
 ]
 
-const streaming = new Set(['user-ana', 'user-ben', ...clubs.flatMap(({ live = [] }) => live)])
+const streaming = new Set(['user-ana', 'user-ben', ...communitySeeds.flatMap(({ live = [] }) => live)])
 
 /** The channels that members have linked. */
 export const channelsOfMembers = (world: World, { members }: Community) =>

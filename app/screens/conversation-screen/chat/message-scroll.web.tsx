@@ -1,5 +1,5 @@
 import { isOutgoing } from 'app/models/direct-message-store/unsent-messages'
-import { isKeyboardUsed } from 'app/platform/focus-frame.web'
+import { isKeyboardUsed } from 'app/platform/focus-ring.web'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useEvent } from 'app/utils/use-event'

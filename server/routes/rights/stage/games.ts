@@ -1,4 +1,4 @@
-import { loginCodes } from '../../../world/login-codes'
+import { loginCodes } from '../../../world/game-login-codes'
 import { type Search, searches, startSearch } from '../../../world/looking-for-group/searches'
 import { addMatch } from '../../../world/matches/matches'
 import { connectGame } from '../../../world/user-games'

@@ -1,7 +1,7 @@
 import { getActiveRouteName } from 'app/navigators/navigation-state'
 import { RootNavigation } from 'app/navigators/root-navigation'
 import { openApp } from 'app/navigators/testing/open-app'
-import { onPressNotification } from './press'
+import { onPressNotification } from './press-once'
 
 let now = 0
 beforeEach(() => {

@@ -1,8 +1,8 @@
 const { dataset } = document.documentElement
 
 /**
- * The last thing used was the keyboard. Browsers also frame what a script focuses before any key was pressed:
- * index.html hides the frame without this mark.
+ * The last thing used was the keyboard. Browsers draw their focus ring also around what a script focuses before any key
+ * was pressed: without this mark `public/index.html` hides it.
  */
 export const isKeyboardUsed = () => 'keyboard' in dataset
 

@@ -1,5 +1,5 @@
 import type { Browser, CDPSession, Page } from '@playwright/test'
-import { startPhones } from './phones'
+import { startPhones } from '../phones'
 
 const POSTS = 2000
 const DISTANCE = 40_000

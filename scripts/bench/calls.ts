@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
-import { gather } from '../e2e/gather'
-import { lobbyCard } from '../e2e/steps'
-import { type Heard, listenIn, talk } from '../e2e/voice'
+import { gather } from '../../e2e/gather'
+import { lobbyCard } from '../../e2e/steps'
+import { type Heard, listenIn, talk } from '../../e2e/voice'
+import { startPhones } from '../phones'
 import { median } from './median'
-import { startPhones } from './phones'
 
 const CALLS = 5
 /** The app debounces joining and leaving a call: wait between them. */

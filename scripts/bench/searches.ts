@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
+import { startPhones } from '../phones'
 import { median } from './median'
-import { startPhones } from './phones'
 
 /** From the last key to the first result in Discover on a slow phone, with the pause that a search waits for. */
 export async function measureSearches(build = 'dist-web') {

@@ -1,4 +1,4 @@
-import { startPhones } from './phones'
+import { startPhones } from '../phones'
 
 const SLOWDOWN = 4
 const DISTANCE = 60_000

@@ -1,8 +1,8 @@
 import type { LolMatchRecord } from 'app/api/records/match-stats'
 import type { ServerDrivenScreenRecord, TolvaNode } from 'app/api/records/server-driven-ui'
-import { COUNTER_STRIKE } from '../server/world/matches/matches'
+import { COUNTER_STRIKE } from '../../server/world/matches/matches'
+import { startPhones } from '../phones'
 import { median } from './median'
-import { startPhones } from './phones'
 import { countFrames } from './scrolling'
 
 const VISITS = 5

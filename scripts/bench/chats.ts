@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
-import { askAs } from '../e2e/gather'
+import { askAs } from '../../e2e/gather'
+import { startPhones } from '../phones'
+import { whenSeen } from '../seen'
 import { median } from './median'
-import { startPhones } from './phones'
 import { countFrames } from './scrolling'
-import { whenSeen } from './seen'
 
 const CHAT = 'chat-ana-ben'
 const LONG = 5000

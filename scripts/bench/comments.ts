@@ -1,5 +1,5 @@
-import { askAs } from '../e2e/gather'
-import { startPhones } from './phones'
+import { askAs } from '../../e2e/gather'
+import { startPhones } from '../phones'
 import { countFrames } from './scrolling'
 
 const COMMENTS = 1000

@@ -1,7 +1,7 @@
-import { home } from '../e2e/places'
+import { home } from '../../e2e/places'
+import { startPhones } from '../phones'
+import { whenSeen } from '../seen'
 import { median } from './median'
-import { startPhones } from './phones'
-import { whenSeen } from './seen'
 
 const POSTS = 2000
 const thumb = { x: 195, y: 500, gestureSourceType: 'mouse' } as const

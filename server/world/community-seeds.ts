@@ -5,7 +5,7 @@ import { strangerPeople } from './strangers'
 
 export type CommunityRole = 'owner' | 'admin' | 'moderator' | 'content-poster' | 'tagger' | 'member'
 
-export interface ClubSeed {
+export interface CommunitySeed {
   id: string
   name: string
   description: string
@@ -43,7 +43,7 @@ export interface ClubSeed {
 
 const everybody = [...crowdPeople, ...strangerPeople].map(({ id }) => id)
 
-const asMembers = (ids: string[]): ClubSeed['members'] => ids.map((id) => [id, 'member'])
+const asMembers = (ids: string[]): CommunitySeed['members'] => ids.map((id) => [id, 'member'])
 /** Every so many of the people here. */
 const some = (every: number, offset = 0) => asMembers(everybody.filter((_, at) => at % every === offset))
 
@@ -53,7 +53,7 @@ const beKind: [string, string] = [
 ]
 
 /** Clubs of different kinds: open and closed ones, large and small. */
-export const clubs: ClubSeed[] = [
+export const communitySeeds: CommunitySeed[] = [
   {
     id: 'night-owls',
     name: 'Night Owls',

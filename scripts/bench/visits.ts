@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
+import { startPhones } from '../phones'
+import { whenSeen } from '../seen'
 import { median } from './median'
-import { startPhones } from './phones'
-import { whenSeen } from './seen'
 
 interface Visit {
   until(page: Page): Locator
