@@ -1,4 +1,4 @@
-/** The signed-in user. */
+/** The signed-in user. What everybody sees of a person is their `UserProfileRecord`. */
 export interface UserRecord {
   id: string
   username: string

@@ -1,5 +1,7 @@
 import type { GroupResultMemberRecord } from 'app/api/records/event-results'
 
+// Within one group. The leaderboard itself is in the server's order.
+
 /** Those without a place come last. */
 const rank = ({ position }: GroupResultMemberRecord) => position || Number.POSITIVE_INFINITY
 
