@@ -11,6 +11,7 @@ import type { ServerDrivenScreen } from 'app/models/navigation-store/server-driv
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ColorKeyOrValue } from 'app/theme/design-system'
 import { palette } from 'app/theme/design-system'
+import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
 import { useDeferredValue, useMemo, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
@@ -69,4 +70,4 @@ function Content({ component }: { component: TolvaNode }) {
 const hasTabs = (node: TolvaNode): boolean =>
   node?.type === 'tolva-stationary-tab-view' || (node?.type === 'tolva-view' && Boolean(node.children?.some(hasTabs)))
 
-const styles = StyleSheet.create({ page: { flexGrow: 1 } })
+const styles = StyleSheet.create({ page: { flexGrow: 1, paddingBottom: moderateScale(30) } })

@@ -51,11 +51,14 @@ export function wordAt(text: string, position: number): TextRange {
   return { start, end }
 }
 
-/** The word at a position without the full stop, comma and so on behind it. */
+const OPENING = '([<"\'“‘'
+const CLOSING = '.,;:!?)]>"\'”’'
+
+/** The word at a position without the brackets, quotes, full stop and so on around it. */
 export function linkAt(text: string, position: number): TextRange {
-  const { start, end: wordEnd } = wordAt(text, position)
-  let end = wordEnd
-  while (end > start && '.,;:!?'.includes(text.charAt(end - 1))) end--
+  let { start, end } = wordAt(text, position)
+  while (end > start && OPENING.includes(text.charAt(start))) start++
+  while (end > start && CLOSING.includes(text.charAt(end - 1))) end--
   return { start, end }
 }
 

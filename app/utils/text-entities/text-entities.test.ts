@@ -24,6 +24,7 @@ test.each([
   ],
   ['https://go.tolva.test/a localhost:8081/?linkType=b', ['https://go.tolva.test/a', 'localhost:8081/?linkType=b']],
   ['Look: youtube.com/a?b=1, twitch.tv/ana!? Or youtube.com.', ['twitch.tv/ana', 'youtube.com/a?b=1', 'youtube.com']],
+  ['my clip (https://youtu.be/c), “twitch.tv/ana”', ['twitch.tv/ana', 'https://youtu.be/c']],
   ['İİİ twitch.tv/ana', ['twitch.tv/ana']], // its lower case is longer
 ])('links in %j', (text, links) => {
   expect(linksIn(text)).toEqual(links.map((link) => [link, link]))
