@@ -43,7 +43,7 @@ export const GameVerificationScreen = observer(function GameVerificationScreen({
             <Text preset="secondary" tx="gameVerificationScreen.username" />
             <TextField
               preset="round"
-              value={form.gamerTag}
+              value={form.typedTag}
               onChangeText={form.setGamerTag}
               placeholder={nameTerm}
               autoCorrect={false}

@@ -20,7 +20,8 @@ export function useGameForm(navigation: ScreenProps<'gameVerificationScreen'>['n
   const questions = verification?.questions ?? []
   /** Already known from the platform's sign-on. */
   const [provenAccount] = useState(verification?.gamerTag ?? '')
-  const [gamerTag, setGamerTag] = useState(provenAccount)
+  const [typedTag, setGamerTag] = useState(provenAccount)
+  const gamerTag = typedTag.trim()
   const [given, setGiven] = useState<Record<string, string>>({})
   const [error, setError] = useState('')
   const { isBusy: isSaving, run } = useTask()
@@ -64,7 +65,7 @@ export function useGameForm(navigation: ScreenProps<'gameVerificationScreen'>['n
     needsName,
     questions,
     answerOf,
-    gamerTag,
+    typedTag,
     error,
     isReady,
     isSaving,

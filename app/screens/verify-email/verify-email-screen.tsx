@@ -14,7 +14,8 @@ export function VerifyEmailScreen({ route, navigation }: ScreenProps<'verifyEmai
   const { params } = route
   const { mailCode, helpUrl } = useEmailCheck(params)
   const field = useRef<TextInput>(null)
-  const [email, setEmail] = useState('')
+  const [typed, setTyped] = useState('')
+  const email = typed.trim() // keyboards end an address that they complete with a blank
 
   const send = async () => {
     const result = await mailCode(email)
@@ -29,7 +30,7 @@ export function VerifyEmailScreen({ route, navigation }: ScreenProps<'verifyEmai
       titleTx="studentCommunityVerifyEmail.title"
       textTx="studentCommunityVerifyEmail.description"
       field={field}
-      value={email}
+      value={typed}
       isComplete={isValidEmail(email)}
       submit={send}
       getWords={getServerMessage} // it names the addresses that are let in
@@ -44,8 +45,8 @@ export function VerifyEmailScreen({ route, navigation }: ScreenProps<'verifyEmai
           preset="round"
           style={{ alignSelf: 'stretch' }}
           forwardedRef={field}
-          value={email}
-          onChangeText={setEmail}
+          value={typed}
+          onChangeText={setTyped}
           onSubmitEditing={submit}
           keyboardType="email-address"
           autoComplete="email"
