@@ -180,7 +180,7 @@ test('an answer to a comment that was deleted meanwhile is kept, and can be post
   await field(page).fill('An old friend')
   await askAsBen('DELETE', `/comments/${id}`)
   await button(page, 'Post').click()
-  await closeFailure(page)
+  await page.getByRole('alertdialog', { name: 'This has been deleted.' }).getByRole('button').click()
   await expect(page.getByText('Replying to ben')).toBeHidden()
   await button(page, 'Post').click()
   await expect(rowOf(page, 'An old friend')).toBeVisible()

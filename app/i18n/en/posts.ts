@@ -109,6 +109,7 @@ export const posts = {
     noCommentsYet: 'No comments yet',
     reportOverlay: 'Thanks for letting us know',
     commentDeleted: 'Comment Deleted',
+    gone: 'This has been deleted.',
     swipeToRemove: 'Swipe a comment to remove it',
     commentAs: 'Comment as:',
     commentAsEllipsis: 'Comment as {{name}}...',

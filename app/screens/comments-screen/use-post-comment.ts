@@ -48,7 +48,7 @@ export function usePostComment(model: CommentsScreen, { objectType, objectId, co
     const isPosted = await run(send, (result) => {
       // What was answered, edited or commented on is gone.
       if (isNotFound(result) && isAlive(model)) void Promise.all([model.fetchCommentsObject(), model.fetchComments()])
-      tellFailure(result)
+      tellFailure(result, { 'not-found': 'comments.gone' })
     })
     if (!isPosted || !isAlive(model)) return
     // Not what was typed meanwhile.

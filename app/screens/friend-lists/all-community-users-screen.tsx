@@ -35,9 +35,10 @@ export const AllCommunityUsersScreen = observer(function AllCommunityUsersScreen
       ),
     [page, rootStore],
   )
-  const search = (wanted: string) => {
-    setText(wanted)
+  const search = (typed: string) => {
+    setText(typed)
     pause.stop()
+    const wanted = typed.trim()
     if (wanted) pause.start(() => void page?.searchCommunityUsers(wanted), PAUSE_MILLIS)
   }
   return (
