@@ -57,6 +57,7 @@ async function startWriting() {
   await perform(() => fireEvent.change(field, { target: { value: ' Hello ' } }))
   return {
     text: rootStore.mediaStore.createPostScreenTextWithEntities,
+    navigationStore: rootStore.navigationStore,
     upload,
     perform,
     goBack: () => perform(() => navigation.goBack()),
@@ -142,4 +143,13 @@ test('a failure after the page was closed offers to send the same again', async 
   await answer({ kind: 'server' })
   await reply('common.tryAgain')
   expect(upload.mock.calls.map(([{ text }]) => text)).toEqual(['Hello', 'Hello'])
+})
+
+test.each([
+  ['that the server may have', 'server', true],
+  ['that it refused', 'forbidden', false],
+] as const)('open profiles look for a post %s', async (_, kind, isSought) => {
+  const { answer, navigationStore } = await startPosting()
+  await answer({ kind })
+  expect(navigationStore.userProfileNeedsRefresh).toBe(isSought)
 })

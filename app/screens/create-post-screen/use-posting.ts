@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { LONGEST } from 'app/api/records/limits'
+import { isUnanswered } from 'app/api/result'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
 import { trackHeapEvent } from 'app/platform/analytics'
@@ -9,6 +10,7 @@ import {
   type PostDraft,
   postMedia,
   postSuccessNavigationFunc,
+  showNewPost,
   type UntaggedPost,
   updateMedia,
 } from 'app/services/post-service'
@@ -75,6 +77,9 @@ export function usePosting(
       onError(result: { kind: string }) {
         banner.end()
         setSending(false)
+        // The server may have it all the same.
+        if (!post && (uploaded || isUnanswered(result)))
+          showNewPost({ postedBy: draft.communityId, entryPoint, navigationStore })
         if (isOpen.current && post && result.kind === 'not-found') return setIsGone(true)
         if (isOpen.current || result.kind === 'stale') return tellFailure(result)
         showGeneralAlert({

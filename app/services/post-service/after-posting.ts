@@ -29,19 +29,24 @@ interface PostSuccess {
 
 /** Closes the screen and shows where the new post stands. If the user has left the screen, they stay where they are. */
 export function postSuccessNavigationFunc({ navigation, routeKey, isEditing, navigationStore, ...place }: PostSuccess) {
-  const { entryPoint, postedBy } = place
-  if (!isEditing) {
-    // Wherever it was written: pages of its author may be open in other tabs.
-    if (postedBy) navigationStore.setCommunityScreenNeedsRefresh(true)
-    else navigationStore.setUserProfileNeedsRefresh(true)
-    if (entryPoint === 'group') navigationStore.setGroupScreenNeedsRefresh(true)
-  }
+  if (!isEditing) showNewPost({ ...place, navigationStore })
 
   const isOnTop = closeScreen(navigation, routeKey)
   const open = isEditing ? null : getFollowUp(place)
   if (!isOnTop || !open) return
   const shown = getOpenKey()
   waitForNavAnim(() => getOpenKey() === shown && open())
+}
+
+/** Wherever it was written: pages of its author may be open in other tabs. */
+export function showNewPost({
+  postedBy,
+  entryPoint,
+  navigationStore,
+}: Pick<PostSuccess, 'postedBy' | 'entryPoint' | 'navigationStore'>) {
+  if (postedBy) navigationStore.setCommunityScreenNeedsRefresh(true)
+  else navigationStore.setUserProfileNeedsRefresh(true)
+  if (entryPoint === 'group') navigationStore.setGroupScreenNeedsRefresh(true)
 }
 
 const getOpenKey = () => getActiveRoutes(RootNavigation.getRootState())?.at(-1)?.key
