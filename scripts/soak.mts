@@ -4,20 +4,21 @@
  */
 import { mkdirSync } from 'node:fs'
 import type { Page } from '@playwright/test'
-import { wait } from 'app/utils/wait'
-import { home } from '../e2e/places'
+import { home, openPages } from '../e2e/places'
 import { isMicrophoneOpen, listenIn } from '../e2e/voice'
 import { startPhones } from './phones'
 import { worsenNetwork } from './soak/bad-network'
 import { chanceFrom } from './soak/chance'
-import { readPlaces, returnHome } from './soak/places'
+import { compare, type Visitor } from './soak/compare'
+import { watchRequests } from './soak/requests'
+import { returnHome } from './soak/return-home'
 import { wander } from './soak/wander'
 
 const [minutes = 5, seed = Date.now() % 10_000] = process.argv.slice(2).map(Number)
 console.log(`${minutes} minutes, seed ${seed}`)
 const { url, local, phone, stop } = await startPhones()
 const end = Date.now() + minutes * 60_000
-const PICTURES = 'test-results/soak'
+const PICTURES = `test-results/soak/${seed}`
 mkdirSync(PICTURES, { recursive: true })
 
 let faults = 0
@@ -26,17 +27,19 @@ const tell = (fault: string) => {
   console.log(`${fault}\n`)
 }
 
-async function enter(username: string) {
+async function enter(username: string): Promise<Visitor> {
   const { page } = await phone(username)
+  const hasLoaded = watchRequests(page)
   await listenIn(page)
   await page.goto(url)
-  await home(page).waitFor()
-  return page
+  await home(page).waitFor({ timeout: 120_000 })
+  return { page, hasLoaded }
 }
 
 async function spendEvening(username: string, index: number) {
   const chance = chanceFrom(seed + index)
-  const page = await enter(username)
+  const visitor = await enter(username)
+  const { page } = visitor
   const network = await worsenNetwork(page.context(), chance)
   const last: string[] = []
   const sent: string[] = []
@@ -48,7 +51,8 @@ async function spendEvening(username: string, index: number) {
     const known = sent.length
     last.push(await step())
     for (const text of sent.slice(known)) {
-      if (!(await isSomewhere(page, text))) tell(`${username}: "${text}" was lost after ${last.join(' > ')}`)
+      if (!(await isSomewhere(page, text)))
+        await tellWithPicture(page, username, `"${text}" was lost after ${last.join(' > ')}`)
     }
     if (last.length > 12) last.shift()
     await page.waitForTimeout(300 + 1500 * chance.next())
@@ -59,17 +63,19 @@ async function spendEvening(username: string, index: number) {
   }
   network.heal()
   await findHome(page, username, last)
-  return { username, page, sent }
+  return { username, visitor, sent }
 }
 
-/** What was sent is at the server, or back in its field. */
+/** What was sent is at the server, back in its field, or offered to be sent again. A busy machine takes its time. */
 async function isSomewhere(page: Page, text: string) {
-  for (let tries = 0; tries < 20; tries++) {
+  const isShown = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true }).count()
+  for (let tries = 0; tries < 60; tries++) {
     if (JSON.stringify(await local.requests()).includes(text)) return true
     const fields = await page
       .locator('input, textarea')
       .evaluateAll((all) => all.map((one) => 'value' in one && one.value))
     if (tries > 5 && fields.join().includes(text)) return true
+    if ((await isShown('Not sent')) && (await isShown(text))) return true
     await page.waitForTimeout(1000)
   }
   return false
@@ -80,36 +86,35 @@ async function findHome(page: Page, username: string, last: string[]) {
   try {
     await returnHome(page)
   } catch (error) {
-    const path = `${PICTURES}/${username}-${faults}.png`
-    tell(`${username}: ${error} at ${page.url()} after ${last.join(' > ')} (${path})`)
-    await page.screenshot({ path }).catch(() => undefined)
+    await tellWithPicture(page, username, `${error} from ${await openPages(page)} after ${last.join(' > ')}`)
     await page.goto(url)
   }
 }
 
+async function tellWithPicture(page: Page, username: string, fault: string) {
+  const path = `${PICTURES}/${username}-${faults}.png`
+  tell(`${username}: ${fault} (${path})`)
+  await page.screenshot({ path }).catch(() => undefined)
+}
+
 /** What a fresh start shows is the truth. */
-async function check({ username, page }: Awaited<ReturnType<typeof spendEvening>>) {
-  const picture = `${PICTURES}/${username}`
-  const [seen, known] = await Promise.all([
-    readPlaces(page, `${picture}-seen`),
-    enter(username).then((fresh) => readPlaces(fresh, `${picture}-fresh`)),
-  ])
-  for (const place of Object.keys(known)) {
-    // How many of the last rows are in sight is a matter of pixels.
-    const count = Math.min(seen[place]?.length ?? 0, known[place]?.length ?? 0)
-    const [names, truth] = [seen, known].map((all) => all[place]?.slice(0, count) ?? []) as [string[], string[]]
-    const stale = names.filter((name) => !truth.includes(name))
-    const missing = truth.filter((name) => !names.includes(name))
-    if (stale.length + missing.length) {
-      tell(`${username}: ${place} shows ${JSON.stringify(stale)}, lacks ${JSON.stringify(missing)}`)
-    }
+async function check({ username, visitor }: Awaited<ReturnType<typeof spendEvening>>) {
+  const tellOfUser = (fault: string) => tell(`${username}: ${fault}`)
+  if (!(await isMicrophoneRight(visitor.page))) tellOfUser('the microphone is open')
+  await compare([visitor, await enter(username)], `${PICTURES}/${username}`, tellOfUser)
+}
+
+/** Open only in a call; one may just be ending. */
+async function isMicrophoneRight(page: Page) {
+  for (let tries = 0; tries < 30; tries++) {
+    const isInCall = await page.getByText('Voice Connect').filter({ visible: true }).count()
+    if (isInCall || !(await isMicrophoneOpen(page))) return true
+    await page.waitForTimeout(1000)
   }
-  const isInCall = await page.getByText('Voice Connect').filter({ visible: true }).count()
-  if (!isInCall && (await isMicrophoneOpen(page))) tell(`${username}: the microphone is open`)
+  return false
 }
 
 const evenings = await Promise.all(['ana', 'ben', 'cara', 'rowan', 'root'].map(spendEvening))
-await wait(35_000) // until all apps have caught up: who is online is asked twice a minute
 await Promise.all(evenings.map((one) => check(one).catch((error) => tell(`${one.username}: ${error}`))))
 await stop()
 console.log(`${faults} faults; ${evenings.flatMap(({ sent }) => sent).length} texts sent`)

@@ -28,12 +28,13 @@ export const findControls = (page: Page): Promise<Control[]> =>
     })
   })
 
-/** Waits for it, and looks further down. */
-export async function findControl(page: Page, wanted: RegExp) {
-  for (let tries = 0; tries < 10; tries++) {
+/** Waits for it, and looks further down, then from the top again. */
+export async function findControl(page: Page, wanted: RegExp, patience = 10) {
+  for (let tries = 1; tries <= patience; tries++) {
     const found = (await findControls(page)).findLast(({ name }) => wanted.test(name))
     if (found) return found
-    if (tries > 3) await scroll(page, 300)
+    if (tries % 10 === 0) await scroll(page, -100_000)
+    else if (tries % 10 > 4) await scroll(page, 300)
     await page.waitForTimeout(300)
   }
 }

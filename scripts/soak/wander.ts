@@ -8,6 +8,14 @@ const UNWANTED =
   /log ?out|delete account|deactivate|log ?back|sign ?out|privacy policy|terms|license|app store|twitch|discord$/i
 const SENDING = /^(send|post|save)$/i
 
+/** A press misses it while the page still moves. */
+const isFieldReached = (page: Page) =>
+  page
+    .locator('input:focus, textarea:focus')
+    .waitFor({ timeout: 5000 })
+    .then(() => true)
+    .catch(() => false)
+
 /** By nobody yet: the five share them. */
 const errandsLeft: RegExp[][] = []
 
@@ -29,6 +37,7 @@ export function wander(page: Page, username: string, chance: Chance, sent: strin
 
   async function write(field: Control) {
     await press(field)
+    if (!(await isFieldReached(page))) return field.name
     count += 1
     const text = chance.isOneIn(4) ? 'ma' : `${username} said ${count}.`
     await page.keyboard.type(text)
