@@ -4,7 +4,7 @@
  */
 import { mkdirSync } from 'node:fs'
 import type { Page } from '@playwright/test'
-import { home, openPages } from '../e2e/places'
+import { home } from '../e2e/places'
 import { isMicrophoneOpen, listenIn } from '../e2e/voice'
 import { startPhones } from './phones'
 import { worsenNetwork } from './soak/bad-network'
@@ -86,7 +86,7 @@ async function findHome(page: Page, username: string, last: string[]) {
   try {
     await returnHome(page)
   } catch (error) {
-    await tellWithPicture(page, username, `${error} from ${await openPages(page)} after ${last.join(' > ')}`)
+    await tellWithPicture(page, username, `${error} after ${last.join(' > ')}`)
     await page.goto(url)
   }
 }
@@ -115,7 +115,9 @@ async function isMicrophoneRight(page: Page) {
 }
 
 const evenings = await Promise.all(['ana', 'ben', 'cara', 'rowan', 'root'].map(spendEvening))
-await Promise.all(evenings.map((one) => check(one).catch((error) => tell(`${one.username}: ${error}`))))
+await Promise.all(
+  evenings.map((one) => check(one).catch((error) => tellWithPicture(one.visitor.page, one.username, error))),
+)
 await stop()
 console.log(`${faults} faults; ${evenings.flatMap(({ sent }) => sent).length} texts sent`)
 process.exitCode = faults ? 1 : 0

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { home } from '../../e2e/places'
+import { home, openPages } from '../../e2e/places'
 import { type Control, findControls } from './controls'
 
 /** The first of these that is there leads on; a question's "Cancel" would only bring it again. */
@@ -42,5 +42,5 @@ export async function returnHome(page: Page) {
     else await page.keyboard.press('Escape')
     await waitForAnswer(page, controls)
   }
-  throw new Error('There is no way back to Home')
+  throw new Error(`There is no way back to Home from ${(await openPages(page)).join(' > ')}`)
 }
