@@ -72,6 +72,9 @@ test('a newcomer’s first hour, from joining to talking with a friend', async (
     await page.getByPlaceholder('Comment as newcomer').fill('On my way')
     await button(page, 'Post').click()
     await expect(page.getByTestId('Comment')).toHaveText([/Me!/, /On my way/])
+    await expect(page.getByText('Comment posted')).toBeAttached()
+    // Else the whole app could scroll a little.
+    expect(await page.evaluate(() => document.documentElement.scrollHeight - innerHeight)).toBe(0)
     await button(page, 'Back').click()
   })
 

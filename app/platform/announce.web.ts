@@ -7,7 +7,7 @@ let timer: ReturnType<typeof setTimeout>
 function createRegion() {
   const element = document.createElement('div')
   element.role = 'status'
-  element.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)'
+  element.style.cssText = 'position: fixed; top: 0; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)'
   document.body.append(element)
   return element
 }
