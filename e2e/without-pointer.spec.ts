@@ -112,6 +112,13 @@ test('what opens is heard: pages without a bar, the next step of one, the friend
 
   await button(page, /^Games/).press('Enter')
   await expect(heading('Add your games')).toBeFocused()
+  await button(page, 'Minecraft').press('Enter')
+  await button(page.getByRole('dialog'), 'PlayStation').press('Enter')
+  await expect(heading('Link Your Account')).toBeFocused()
+  await page.goBack()
+  await page.goBack()
+  await button(page, 'Manual Game Connection').press('Enter')
+  await expect(heading('Manual Game Connection')).toBeFocused()
   await page.goBack()
   await button(page, 'Manage Account').press('Enter')
   await button(page, 'Delete Account').press('Enter')

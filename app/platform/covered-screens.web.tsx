@@ -4,6 +4,7 @@ import { UIManager } from 'react-native'
 import type { CoveredScreens } from './covered-screens.types'
 import { Frozen } from './frozen'
 import { returnFocus } from './return-focus'
+import { shownTitle } from './shown-title'
 
 /** A delay in which the page can react to being covered, as by pausing its video. */
 const DELAY = 500
@@ -26,8 +27,7 @@ interface Focused {
 }
 
 /** What had the focus may be gone, as a row that has moved: then it is the page's title. */
-const findPlace = ({ target, page }: Focused) =>
-  target.isConnected ? target : ([...page.querySelectorAll('h1')].find((title) => title.offsetWidth) ?? null)
+const findPlace = ({ target, page }: Focused) => (target.isConnected ? target : shownTitle(page))
 
 /** A page that shows again has the focus where it was. */
 const Layout = ({ children }: PropsWithChildren) => {

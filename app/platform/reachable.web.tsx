@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react'
 import { View, type ViewProps } from 'react-native'
 import { returnFocus } from './return-focus'
+import { shownTitle } from './shown-title'
 
 /** `aria-hidden` alone would leave it in the keyboard's reach. The focus that it had comes back with it. */
 export function Reachable({ isReachable, ...view }: ViewProps & { isReachable: boolean }) {
@@ -16,7 +17,10 @@ export function Reachable({ isReachable, ...view }: ViewProps & { isReachable: b
     }
     const before = focused.current as HTMLElement | null
     focused.current = null
-    returnFocus(before)
+    if (!before) return
+    // What was pressed in a sheet may have opened another page.
+    const timer = setTimeout(() => returnFocus(before.getClientRects().length ? before : shownTitle(element)))
+    return () => clearTimeout(timer)
   }, [isReachable])
   return <View {...view} ref={box} aria-hidden={!isReachable} />
 }

@@ -6,6 +6,7 @@ import { Text } from 'app/components/text'
 import { TextField } from 'app/components/text-field'
 import { tolvaSupportUrl } from 'app/config/links'
 import { Announcement } from 'app/design-system/components/atoms/announcement'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { TextLink } from 'app/design-system/components/atoms/text-link'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { type TxKey, translate } from 'app/i18n/translate'
@@ -54,7 +55,9 @@ export const ManualGameConnectScreen = ({ navigation }: ScreenProps<'manualGameC
         }
       />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <Text preset="header" tx="manualGameConnectScreen.manualGameConnection" />
+        <Headline>
+          <Text preset="header" tx="manualGameConnectScreen.manualGameConnection" />
+        </Headline>
         <Text preset="secondary" tx="manualGameConnectScreen.pasteYourCodeLink" />
         <TextField
           preset="round"

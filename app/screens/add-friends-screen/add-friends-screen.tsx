@@ -1,4 +1,5 @@
 import { Screen } from 'app/components/screen'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { useSearchedList } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
 import { FillInput } from 'app/design-system/components/molecules/inputs'
@@ -29,7 +30,9 @@ export const AddFriendsScreen = observer(function AddFriendsScreen({ navigation 
     <Screen statusBarColor={palette.white} backgroundColor={palette.white}>
       <NavigationBar leftPreset="back_button" backgroundColor="white" />
       <Pressable accessible={false} onPress={hideKeyboard} style={styles.head}>
-        <Text tx="addFriends.addFriendsOnTolva" fontPreset="CALLOUT_BOLD" color="tolvaBlue" textAlign="center" />
+        <Headline>
+          <Text tx="addFriends.addFriendsOnTolva" fontPreset="CALLOUT_BOLD" color="tolvaBlue" textAlign="center" />
+        </Headline>
         <Text tx="addFriends.searchForFriends" fontPreset="SUBBODY_BOOK" textAlign="center" />
       </Pressable>
       <FillInput

@@ -4,6 +4,7 @@ import { Screen } from 'app/components/screen'
 import { Text } from 'app/components/text'
 import { TextField } from 'app/components/text-field'
 import { Announcement } from 'app/design-system/components/atoms/announcement'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { palette } from 'app/theme/design-system'
@@ -32,7 +33,9 @@ export const GameVerificationScreen = observer(function GameVerificationScreen({
     <Screen backgroundColor={palette.white}>
       <Header leftIcon="back" onLeftPress={cancel} />
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <Text preset="header" tx="gameVerificationScreen.linkYourAccount" />
+        <Headline>
+          <Text preset="header" tx="gameVerificationScreen.linkYourAccount" />
+        </Headline>
         <Text
           preset="secondary"
           tx={needsName ? 'gameVerificationScreen.linkAccountByName' : 'gameVerificationScreen.linkGameAccount'}
