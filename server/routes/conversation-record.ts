@@ -17,6 +17,13 @@ export const memberRecord = ({ id, username, profilePicUrl, verified }: Person):
 export const membersOf = (world: World, { members }: Conversation) =>
   [...members].flatMap((id) => people(world).get(id) ?? []).map(memberRecord)
 
+/** In the order in which the open chat has them. */
+const namesOf = (people: DMUserRecord[]) =>
+  people
+    .map(({ username }) => username)
+    .sort((one, other) => one.toLowerCase().localeCompare(other.toLowerCase()))
+    .join(', ')
+
 /** A conversation as one of its members sees it. */
 export function conversationRecord(world: World, conversation: Conversation, viewer: string): DMContextRecord {
   const { id, context, objectId, requestedBy, isAdminSupport, createdAt, lastViewed } = conversation
@@ -33,7 +40,7 @@ export function conversationRecord(world: World, conversation: Conversation, vie
     header_subtitle: event?.name,
     subtext: event?.name,
     created_at: createdAt,
-    name: nameOf(world, conversation) ?? others.map(({ username }) => username).join(', '),
+    name: nameOf(world, conversation) ?? namesOf(others),
     users: members.map(({ user_id, ...member }) => ({ ...member, id: user_id })),
     lastMessageText: previewOf(last),
     lastMessageTimestamp: last?.created_at ?? null,

@@ -25,6 +25,8 @@ export const chat = {
     message: 'Message',
     sending: 'Sending',
     notSent: 'Not sent',
+    waiting: 'Waits for the message above',
+    ended: 'You can no longer write here.',
     takeBack: 'Take back',
     waitsInChat: 'A message couldn’t be sent. It waits in its chat.',
     firstNotSent: 'Your message couldn’t be sent.',

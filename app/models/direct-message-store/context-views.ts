@@ -73,7 +73,7 @@ export const contextViews = (self: Conversation) => {
     },
     /** The newest message, from the inbox's last answer or, once the chat was open, from the live database. */
     get newest(): { text: string; time: number; isUnread: boolean } {
-      const told = { text: self.lastMessageText ?? '', time: self.lastMessageTimestamp ?? 0 }
+      const told = { text: self.lastMessageText ?? '', time: self.lastMessageTimestamp ?? Number(self.created_at ?? 0) }
       const message = this.chatListMessages[0]?.originalDMMessage
       const time = Number(message?.created_at ?? 0)
       const isSeen = self.seenUntil >= Math.max(time, told.time)

@@ -77,6 +77,7 @@ test('what was written to somebody new waits in the chat that they have begun me
   const id = created.kind === 'ok' ? created.id : ''
   await directMessageStore.getDMContext(id)
   expect(directMessageStore.drafts.get(id)?.text).toBe('Are you')
+  expect(directMessageStore.orderedContexts()[0]?.id).toBe(id) // else nothing leads there
   for (const failed of directMessageStore.outgoing) directMessageStore.sendAgain(failed)
   await until(() => directMessageStore.getContext(id)?.newest.text === 'Hi, it’s me')
 })

@@ -42,8 +42,11 @@ const DirectMessageListModel = types
       excludeContextTypes?: DMContextType[]
     } = {}): DirectMessageContext[] {
       const excluded: (string | null)[] = excludeContextTypes
+      /** What waits in a chat without messages is found there. */
+      const hasUnsent = (id: string) => self.drafts.has(id) || self.outgoing.some(({ place }) => place === id)
       return [...self.dmContexts.values()]
-        .filter((one) => one.newest.text && !one.isPendingUserAccept && !excluded.includes(one.context))
+        .filter((one) => one.newest.text || hasUnsent(one.id))
+        .filter((one) => !one.isPendingUserAccept && !excluded.includes(one.context))
         .sort(newestFirst)
     },
     /** Message requests that the user has yet to answer. */

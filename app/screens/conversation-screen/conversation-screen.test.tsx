@@ -32,6 +32,7 @@ test('the first messages open one conversation, in their order, and wait in the 
   })
   expect(field().value).toBe('')
   screen.getByRole('group', { name: 'Not sent: hello' })
+  await until(() => !!screen.queryByRole('group', { name: 'Waits for the message above: how are you?' }))
 
   create.mockResolvedValue({ kind: 'ok', dmContext: { ...dmContext, users: [person] } })
   await app.do(() => fireEvent.change(field(), { target: { value: 'I was thinking' } }))
@@ -44,6 +45,22 @@ test('the first messages open one conversation, in their order, and wait in the 
   ])
   expect(field().value).toBe('I was thinking')
   expect(screen.queryByText(/You are sending a message request to/)).toBeNull()
+})
+
+test('whoever has been blocked can take back what they wrote, not send it for ever', async () => {
+  screens.dmScreen = DMScreen
+  const app = openApp()
+  const { directMessageStore, environment } = app.rootStore
+  const dmContext = { id: 'known', context: 'users' as const, users: [] }
+  jest.spyOn(environment.api, 'getDMContext').mockResolvedValue({ kind: 'ok', dmContext })
+  jest.spyOn(environment.api, 'sendDM').mockResolvedValue({ kind: 'not-found' })
+  await app.do(() => navigationPush('dmScreen', { dmContextId: 'known' }))
+  directMessageStore.changeDraft('known', { text: 'hello' })
+  await app.do(() => directMessageStore.sendDraft('known'))
+  await until(() => !!screen.queryByText('You can no longer write here.'))
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull()
+  await app.do(() => fireEvent.click(screen.getByRole('button', { name: 'Take back' })))
+  expect(directMessageStore.drafts.get('known')?.text).toBe('hello')
 })
 
 test('a declined request leaves the store while its page still shows it', async () => {

@@ -1,6 +1,7 @@
 import { DMIcon } from 'app/components/dm-icon'
 import { Icon, PressableOpacity, Text, VerifiedText } from 'app/design-system'
 import { UnreadDot } from 'app/design-system/components/atoms/unread-dot'
+import { translate } from 'app/i18n/translate'
 import type { DirectMessageContext } from 'app/models/direct-message-store/direct-message-context'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToDMScreen } from 'app/navigators/go-to'
@@ -39,7 +40,7 @@ export const DMCell = observer(function DMCell({ dmContext }: { dmContext: Direc
         </View>
         <View style={styles.line}>
           <Text
-            text={newest.text}
+            text={newest.text || translate('directMessageScreen.notSent')}
             numberOfLines={1}
             fontPreset="SUBBODY_BOOK"
             color={newest.isUnread ? 'black' : 'grey'}

@@ -1,3 +1,4 @@
+import { isNotFound } from 'app/api/result'
 import { Text, TextButton } from 'app/design-system'
 import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { translate } from 'app/i18n/translate'
@@ -23,7 +24,10 @@ export const OutgoingRow = observer(function OutgoingRow({ message, older, newer
   const { directMessageStore } = useStores()
   const { failure, media, place, text } = message
   const hasRoom = !media || !directMessageStore.drafts.get(place)?.media
-  const state = translate(`directMessageScreen.${failure ? 'notSent' : 'sending'}`)
+  const isHeldUp = !failure && directMessageStore.outgoing.some((one) => one.place === place && one.failure)
+  const state = translate(`directMessageScreen.${failure ? 'notSent' : isHeldUp ? 'waiting' : 'sending'}`)
+  const refusalTx =
+    failure && (getRefusalTx(failure) ?? (isNotFound(failure) ? 'directMessageScreen.ended' : undefined))
   const after = (act: (message: OutgoingMessage) => void) => () => {
     act(message)
     onHandled()
@@ -42,17 +46,29 @@ export const OutgoingRow = observer(function OutgoingRow({ message, older, newer
         <View style={styles.failure}>
           <Announcement role="alert" style={styles.words}>
             <Text
-              tx={getRefusalTx(failure) ?? 'directMessageScreen.notSent'}
+              tx={refusalTx ?? 'directMessageScreen.notSent'}
               fontPreset="SMALL_BOOK"
               color="cherryRed"
               textAlign="right"
             />
           </Announcement>
-          <TextButton tx="common.tryAgain" hitSlop={8} onPress={after(directMessageStore.sendAgain)} />
+          {refusalTx === 'directMessageScreen.ended' ? null : (
+            <TextButton tx="common.tryAgain" hitSlop={8} onPress={after(directMessageStore.sendAgain)} />
+          )}
           {hasRoom ? (
             <TextButton tx="directMessageScreen.takeBack" hitSlop={8} onPress={after(directMessageStore.takeBack)} />
           ) : null}
         </View>
+      ) : null}
+      {isHeldUp ? (
+        <Text
+          tx="directMessageScreen.waiting"
+          aria-hidden
+          fontPreset="SMALL_BOOK"
+          color="grey"
+          textAlign="right"
+          style={styles.failure}
+        />
       ) : null}
     </View>
   )
