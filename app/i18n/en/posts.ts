@@ -101,6 +101,7 @@ export const posts = {
 
   comments: {
     posted: 'Comment posted',
+    waits: 'A comment couldn’t be posted. It waits where you wrote it.',
     deletedUser: '[Deleted]',
     header: 'Comments',
     reply: 'Reply',

@@ -6,7 +6,8 @@ import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import { retry } from 'app/models/helpers/retry'
 import { announce } from 'app/platform/announce'
 import { hideKeyboard } from 'app/platform/hide-keyboard'
-import { tellFailure } from 'app/utils/tell-failure'
+import { showGeneralAlert } from 'app/utils/alerts'
+import { getRefusalTx, tellFailure } from 'app/utils/tell-failure'
 import { useEvent } from 'app/utils/use-event'
 import { useTask } from 'app/utils/use-task'
 import { getSnapshot, isAlive } from 'mobx-state-tree'
@@ -48,7 +49,9 @@ export function usePostComment(model: CommentsScreen, { objectType, objectId, co
     const isPosted = await run(send, (result) => {
       // What was answered, edited or commented on is gone.
       if (isNotFound(result) && isAlive(model)) void Promise.all([model.fetchCommentsObject(), model.fetchComments()])
-      tellFailure(result, { 'not-found': 'comments.gone' })
+      const isKept = !isAlive(model) && !isNotFound(result) && !getRefusalTx(result)
+      if (isKept) showGeneralAlert({ titleTx: 'comments.waits' })
+      else tellFailure(result, { 'not-found': 'comments.gone' })
     })
     if (!isPosted || !isAlive(model)) return
     // Not what was typed meanwhile.
