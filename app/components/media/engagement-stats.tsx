@@ -59,6 +59,7 @@ export const EngagementStats = observer(function EngagementStats({
   const objectId = engagementData.object_id ?? ''
   const objectType = engagementData.object_type as ObjectType
   const hasCommented = Boolean(userCommentCount)
+  const count = <Text text={formatEngagementStats(totalApplauseCount)} fontPreset="SMALL_BOOK" color="black" />
   const commentIcon = commentIcons[canUserComment ? 'open' : 'closed'][hasCommented ? 'own' : 'none']
 
   return (
@@ -83,14 +84,18 @@ export const EngagementStats = observer(function EngagementStats({
               />
             ) : null}
           </IconButton>
-          <PressableOpacity
-            hitSlop={countSlop}
-            disabled={disableApplause || glyph === 'shown' || !totalApplauseCount}
-            accessibilityLabel={translate('applauseScreen.applauseCount', { applauseCount: totalApplauseCount })}
-            onPress={() => goToApplauseScreen(navigation, { object_id: objectId, object_type: objectType })}
-          >
-            <Text text={formatEngagementStats(totalApplauseCount)} fontPreset="SMALL_BOOK" color="black" />
-          </PressableOpacity>
+          {totalApplauseCount ? (
+            <PressableOpacity
+              hitSlop={countSlop}
+              disabled={disableApplause || glyph === 'shown'}
+              accessibilityLabel={translate('applauseScreen.applauseCount', { applauseCount: totalApplauseCount })}
+              onPress={() => goToApplauseScreen(navigation, { object_id: objectId, object_type: objectType })}
+            >
+              {count}
+            </PressableOpacity>
+          ) : (
+            count
+          )}
         </Box>
       ) : null}
       {showComments ? (

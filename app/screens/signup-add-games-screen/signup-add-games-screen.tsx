@@ -85,7 +85,7 @@ export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
           )
         }
         rightTx={rightTx}
-        onRightPress={() => (signUp ? askToSkip(goOn) : setIsRemoving(!isRemoving))}
+        onRightPress={() => (!signUp ? setIsRemoving(!isRemoving) : hasGames ? goOn() : askToSkip(goOn))}
       />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.texts}>
