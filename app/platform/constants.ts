@@ -9,6 +9,8 @@ const start = Dimensions.get('window')
 /** The window's size at the start; not updated on rotation. */
 export const SCREEN_WIDTH = Math.min(start.width, PAGE_WIDTH)
 export const SCREEN_HEIGHT = start.height
+/** What fills a page's width is fetched as wide as that can become: browser windows grow. */
+export const PICTURE_WIDTH = Math.min(Dimensions.get('screen').width, PAGE_WIDTH)
 export const DEVICE_PIXEL_RATIO = PixelRatio.get()
 
 export const IS_IOS = Platform.OS === 'ios'

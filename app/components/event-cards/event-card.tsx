@@ -6,7 +6,7 @@ import { Text } from 'app/design-system/components/atoms/text'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
 import type { Event, SaveSource } from 'app/models/event-store/event'
 import { goToEventDetailsScreen } from 'app/navigators/go-to'
-import { SCREEN_WIDTH } from 'app/platform/constants'
+import { PICTURE_WIDTH } from 'app/platform/constants'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { RewardButtonOverlay, SaveButtonOverlay } from './button-overlay'
@@ -40,7 +40,7 @@ export const EventCard = observer(function EventCard({
       >
         <Image
           source={event.img_url}
-          optimizationParams={{ width: isLarge ? SCREEN_WIDTH : SCREEN_WIDTH / 2 }}
+          optimizationParams={{ width: isLarge ? PICTURE_WIDTH : PICTURE_WIDTH / 2 }}
           resizeMode="cover"
           style={styles.picture}
         />

@@ -4,7 +4,7 @@ import { Photo } from 'app/design-system/components/atoms/image'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { Text } from 'app/design-system/components/atoms/text'
 import { EventCountdownText } from 'app/design-system/components/molecules/countdown-text'
-import { SCREEN_WIDTH } from 'app/platform/constants'
+import { PICTURE_WIDTH } from 'app/platform/constants'
 import { makeTransparent, palette } from 'app/theme/design-system'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
@@ -50,7 +50,7 @@ export const EventShareCard = ({ event, onPress, onLongPress, style, mediaBorder
     </PressableOpacity>
   ) : null
 
-const fullWidth = { width: SCREEN_WIDTH }
+const fullWidth = { width: PICTURE_WIDTH }
 
 const styles = StyleSheet.create({
   card: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden' },

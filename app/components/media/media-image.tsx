@@ -1,6 +1,6 @@
 import { DoublePress } from 'app/design-system/components/atoms/double-press'
 import { Photo } from 'app/design-system/components/atoms/image'
-import { SCREEN_WIDTH } from 'app/platform/constants'
+import { PICTURE_WIDTH } from 'app/platform/constants'
 import { palette } from 'app/theme/design-system'
 import { sharedStyle } from 'app/theme/shared-style'
 import { nearestAspectRatio, SUPPORTED_IMAGE_ASPECT_RATIOS } from 'app/utils/aspect-ratio'
@@ -42,4 +42,4 @@ export const MediaImage = observer(function MediaImage({
   )
 })
 
-const fullWidth = { width: SCREEN_WIDTH }
+const fullWidth = { width: PICTURE_WIDTH }

@@ -1,7 +1,7 @@
 import { Image, type ImageSource, useImageSize } from 'app/design-system/components/atoms/image'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { translate } from 'app/i18n/translate'
-import { SCREEN_WIDTH } from 'app/platform/constants'
+import { PICTURE_WIDTH } from 'app/platform/constants'
 import { themePalette } from 'app/theme'
 import { type ReactNode, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native'
@@ -51,7 +51,7 @@ export function ScrollContentContainer({
         <View style={styles.hero} onLayout={({ nativeEvent }) => setHeroHeight(nativeEvent.layout.height)}>
           <Image
             source={contentImageURI}
-            optimizationParams={{ width: SCREEN_WIDTH }}
+            optimizationParams={{ width: PICTURE_WIDTH }}
             style={[styles.hero, { aspectRatio }]}
           />
           {bubble.bubbleText ? <BubbleText {...bubble} style={styles.bubble} /> : null}

@@ -2,7 +2,7 @@ import { Photo } from 'app/design-system/components/atoms/image'
 import { Loader } from 'app/design-system/components/atoms/loader'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForNavAnim } from 'app/navigators/go-to'
-import { SCREEN_WIDTH } from 'app/platform/constants'
+import { PICTURE_WIDTH } from 'app/platform/constants'
 import { VideoFrame } from 'app/platform/video-frame'
 import { palette } from 'app/theme/design-system'
 import { useEvent } from 'app/utils/use-event'
@@ -87,7 +87,7 @@ export const Video = observer(function Video({
         {shouldShowVideo && isReady && !hasFailed ? null : thumbnailImageUrl ? (
           <Photo
             source={thumbnailImageUrl}
-            optimizationParams={{ width: SCREEN_WIDTH }}
+            optimizationParams={{ width: PICTURE_WIDTH }}
             resizeMode="contain"
             style={[StyleSheet.absoluteFill, styles.poster]}
           />

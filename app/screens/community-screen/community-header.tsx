@@ -3,7 +3,7 @@ import { Image } from 'app/design-system/components/atoms/image'
 import { VerifiedText } from 'app/design-system/components/molecules/verified-text'
 import type { CommunityScreen } from 'app/models/community-store/community-screen'
 import { goToJoinCommunity } from 'app/navigators/go-to'
-import { SCREEN_WIDTH } from 'app/platform/constants'
+import { PICTURE_WIDTH, SCREEN_WIDTH } from 'app/platform/constants'
 import { spacing } from 'app/theme'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -34,7 +34,7 @@ export const CommunityHeader = observer(function CommunityHeader({
   return (
     <View style={styles.header} onLayout={({ nativeEvent }) => setTopContentHeight(nativeEvent.layout.height)}>
       {banner ? (
-        <Image source={{ uri: banner }} optimizationParams={{ width: SCREEN_WIDTH }} style={styles.banner} />
+        <Image source={{ uri: banner }} optimizationParams={{ width: PICTURE_WIDTH }} style={styles.banner} />
       ) : null}
       <View style={[styles.identity, banner ? styles.overlapping : null]}>
         <PictureRow

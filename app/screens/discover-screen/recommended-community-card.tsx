@@ -11,7 +11,7 @@ import type { RecommendedCommunity } from 'app/models/discover-store/recommended
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToCommunityScreen, goToJoinCommunity } from 'app/navigators/go-to'
 import { trackHeapEvent } from 'app/platform/analytics'
-import { PAGE_WIDTH } from 'app/platform/constants'
+import { PICTURE_WIDTH } from 'app/platform/constants'
 import { Pressable } from 'app/platform/pressable'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
@@ -49,7 +49,7 @@ export const RecommendedCommunityCard = observer(function RecommendedCommunityCa
       <View style={styles.banner}>
         <Image
           source={community.banner_img_url}
-          optimizationParams={{ width: PAGE_WIDTH }}
+          optimizationParams={{ width: PICTURE_WIDTH }}
           resizeMode="cover"
           style={styles.picture}
         />

@@ -2,7 +2,7 @@ import { BubbleText } from 'app/components/bubble-text'
 import { Image, type ImageSource } from 'app/design-system/components/atoms/image'
 import { PressableOpacity, type PressableOpacityProps } from 'app/design-system/components/atoms/pressable-opacity'
 import { Text } from 'app/design-system/components/atoms/text'
-import { SCREEN_WIDTH } from 'app/platform/constants'
+import { PICTURE_WIDTH } from 'app/platform/constants'
 import { DROP_SHADOW_STYLE, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
@@ -60,7 +60,7 @@ export const ContentTile = ({
       {imageSource ? (
         <Image
           source={imageSource}
-          optimizationParams={{ width: SCREEN_WIDTH }}
+          optimizationParams={{ width: PICTURE_WIDTH }}
           resizeMode="cover"
           style={[StyleSheet.absoluteFill, styles.picture, !textColor && styles.behindWhite]}
         />

@@ -1,5 +1,5 @@
 import type { ImageNode } from 'app/api/records/server-driven-ui'
-import { SCREEN_WIDTH } from 'app/platform/constants'
+import { PICTURE_WIDTH } from 'app/platform/constants'
 import { moderateScale } from 'app/theme/scale'
 import { sharedStyle } from 'app/theme/shared-style'
 import { Image } from './image'
@@ -17,7 +17,7 @@ export function TolvaImage({ data }: { data?: ImageNode | null }) {
   // Browsers paint what has no position under what has one, such as a background.
   const style = sharedStyle({ position: 'relative', width: side, height: side, ...own })
   const resizeMode = data.resizeMode ?? 'contain'
-  const width = [style.width, style.height].find((length) => typeof length === 'number') ?? SCREEN_WIDTH
+  const width = [style.width, style.height].find((length) => typeof length === 'number') ?? PICTURE_WIDTH
   const accessibilityLabel = data.accessibilityLabel ?? ''
   const picture = { source: imageUrl, optimizationParams: { width: Number(width) }, accessibilityLabel, style }
   const isSimple = !tintColor && !withAspectRatio

@@ -1,7 +1,7 @@
 import type { NoStatsRecord } from 'app/api/records/server-driven-ui'
 import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
-import { SCREEN_WIDTH } from 'app/platform/constants'
+import { PICTURE_WIDTH } from 'app/platform/constants'
 import { DROP_SHADOW_STYLE, makeAlpha, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
@@ -12,7 +12,7 @@ export const NoStatsCard = ({ item }: { item: NoStatsRecord }) => (
     <Image
       source={item.backgroundImgUrl}
       resizeMode="cover"
-      optimizationParams={{ width: SCREEN_WIDTH }}
+      optimizationParams={{ width: PICTURE_WIDTH }}
       style={styles.background}
     />
     <Text text={item.gameName} fontPreset="SUBBODY_BOLD" color="white" style={styles.text} />

@@ -1,6 +1,6 @@
 import type { MatchHistoryRowRecord, SeparatedTextRecord } from 'app/api/records/server-driven-ui'
 import { Box } from 'app/platform/box'
-import { SCREEN_WIDTH } from 'app/platform/constants'
+import { PICTURE_WIDTH } from 'app/platform/constants'
 import { Gradient } from 'app/platform/gradient'
 import { makeAlpha, palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
@@ -18,7 +18,7 @@ export const MatchHistoryRow = ({ data }: { data: MatchHistoryRowRecord }) => (
   <Box style={[styles.row, nodeStyle(data.containerStyle)]}>
     <Photo
       source={data.backgroundImage || pgaCoursePlaceholder}
-      optimizationParams={{ width: SCREEN_WIDTH }}
+      optimizationParams={{ width: PICTURE_WIDTH }}
       style={styles.background}
     />
     <Shade color={data.backgroundColor} />
