@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react'
 import type { LFGEventRecord } from 'app/api/records/lfg'
+import { goToTabs } from 'app/navigators/go-to'
 import { navigationPush } from 'app/navigators/navigate'
 import { openApp, signedIn } from 'app/navigators/testing/open-app'
 import { onForeground } from 'app/platform/app-state'
@@ -31,23 +32,39 @@ test.each([
   ['a member', 'user-ben', 'pending-role', ['homeScreen.leaderWantsToPlay']],
   ['the leader', 'user-ana', 'pending-role', []],
   ['a member who has chosen already', 'user-ben', 'pending', []],
-] as const)('%s of a searching lobby is asked once at each return to the app', async (_, leader, status, asked) => {
-  const app = openApp({
-    ...signedIn,
-    lobbyStore: { lobby: { id: 'lobby', lead_user_id: leader, lobbyUsers: [{ user_id: leader, username: 'ben' }] } },
-    gameStore: { games, currentGame: 'valorant-id', currentGamePreferences },
-  })
-  const { api } = app.rootStore.environment
-  jest.spyOn(api, 'getPendingLFGEventForUser').mockResolvedValue({ kind: 'ok', lfgEvent: { ...search, status } })
-  await app.do(() => navigationPush('homeStack'))
-  await app.do(() => {
-    for (const [listener] of jest.mocked(onForeground).mock.calls) listener()
-  })
-  await app.do(() => wait(50)) // some are asked nothing
-  await waitFor(() => expect(alerts()).toEqual(asked))
-  for (const [{ titleTxOptions }] of jest.mocked(showGeneralAlert).mock.calls)
-    expect(titleTxOptions).toEqual({ leader: 'ben', game: 'VALORANT', matchTypes: 'Unrated' })
-})
+] as const)(
+  '%s of a searching lobby is asked on each return to the app, but not while they choose',
+  async (_, leader, status, asked) => {
+    const app = openApp({
+      ...signedIn,
+      lobbyStore: { lobby: { id: 'lobby', lead_user_id: leader, lobbyUsers: [{ user_id: leader, username: 'ben' }] } },
+      gameStore: { games, currentGame: 'valorant-id', currentGamePreferences },
+    })
+    const { api } = app.rootStore.environment
+    jest.spyOn(api, 'getPendingLFGEventForUser').mockResolvedValue({ kind: 'ok', lfgEvent: { ...search, status } })
+    await app.do(() => navigationPush('homeStack'))
+    const comeBack = async () => {
+      await app.do(() => {
+        for (const [listener] of jest.mocked(onForeground).mock.calls) listener()
+      })
+      await app.do(() => wait(50)) // some are asked nothing
+    }
+    await comeBack()
+    await waitFor(() => expect(alerts()).toEqual(asked))
+    await comeBack()
+    expect(alerts()).toEqual(asked)
+
+    // Who accepts goes to choose what to play. Elsewhere they may have forgotten it.
+    await app.do(() => jest.mocked(showGeneralAlert).mock.lastCall?.[0].buttons?.[1]?.onPress?.())
+    await comeBack()
+    expect(alerts()).toEqual(asked)
+    await app.do(() => goToTabs())
+    await comeBack()
+    await waitFor(() => expect(alerts()).toEqual([...asked, ...asked]))
+    for (const [{ titleTxOptions }] of jest.mocked(showGeneralAlert).mock.calls)
+      expect(titleTxOptions).toEqual({ leader: 'ben', game: 'VALORANT', matchTypes: 'Unrated' })
+  },
+)
 
 test('feedback is thanked for once, and a link kept from before the sign-in is followed once', async () => {
   jest.useFakeTimers()

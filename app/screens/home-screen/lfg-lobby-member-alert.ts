@@ -4,8 +4,9 @@ import { showGeneralAlert } from 'app/utils/alerts'
 import { tellFailure } from 'app/utils/tell-failure'
 
 /** The leader of the user's lobby has started matchmaking: join the search or leave the lobby. */
-export const lfgLobbyMemberAlert = ({ lfgStore, lobbyStore }: RootStore) => {
+export const lfgLobbyMemberAlert = ({ lfgStore, lobbyStore }: RootStore, onAnswered: () => void) => {
   const leave = async () => {
+    onAnswered()
     const result = await lfgStore.cancelCurrentLFGEvent() // takes members out of the lobby
     const isOver = !result || result.kind === 'not-found'
     tellFailure(isOver ? await lobbyStore.leaveLobby() : result)
@@ -20,7 +21,13 @@ export const lfgLobbyMemberAlert = ({ lfgStore, lobbyStore }: RootStore) => {
     messageTx: 'homeScreen.joinOrLeave',
     buttons: [
       { tx: 'homeScreen.leaveLobby', onPress: () => void leave() },
-      { tx: 'common.accept', onPress: () => goToLFGScreen() },
+      {
+        tx: 'common.accept',
+        onPress() {
+          onAnswered()
+          goToLFGScreen()
+        },
+      },
     ],
   })
 }

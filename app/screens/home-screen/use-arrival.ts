@@ -3,11 +3,9 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { waitForNavAnim } from 'app/navigators/go-to'
 import { onForeground } from 'app/platform/app-state'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { reaction, when } from 'mobx'
+import { reaction } from 'mobx'
 import { useEffect } from 'react'
-import { lfgLobbyMemberAlert } from './lfg-lobby-member-alert'
-
-const LONGEST_WAIT = 5000
+import { createSearchQuestion } from './search-question'
 
 /** Opening a profile pushes another home, with a second home screen: only the first one runs this. */
 let homes = 0
@@ -26,12 +24,13 @@ export const useArrival = () => {
 
 const arrive = (stores: RootStore) => {
   const { popupStore, userStore } = stores
-  void askToJoinSearch(stores)
+  const askToJoinSearch = createSearchQuestion(stores)
+  void askToJoinSearch()
   const popups = setTimeout(() => popupStore.setShouldCheckAfterLogin(), 2000)
-  const stopAsking = onForeground(() => void askToJoinSearch(stores))
+  const stopAsking = onForeground(() => void askToJoinSearch())
   const stopListening = reaction(
     () => stores.lfgStore.invitedAt,
-    () => void askToJoinSearch(stores),
+    () => void askToJoinSearch(),
   )
   const stopThanking = reaction(
     () => userStore.feedbackReceived,
@@ -44,17 +43,6 @@ const arrive = (stores: RootStore) => {
     stopListening()
     stopThanking()
   }
-}
-
-const askToJoinSearch = async (stores: RootStore) => {
-  const { gameStore, lfgStore, lobbyStore, userStore } = stores
-  const result = await lfgStore.getCurrentLFGEvent()
-  const isAsked = () => lfgStore.currentLFGEvent?.status === 'pending-role'
-  if (result?.kind !== 'ok' || !isAsked()) return
-  // The question names the leader, the game and its match types; after a start they may still be loading.
-  const isKnown = () => lobbyStore.leadUser && gameStore.currentGamePreferences && lfgStore.currentLFGEvent?.game_id
-  await when(() => !!isKnown(), { timeout: LONGEST_WAIT }).catch(() => {})
-  if (isAsked() && lobbyStore.leadUser && lobbyStore.leadUser.user_id !== userStore.id) lfgLobbyMemberAlert(stores)
 }
 
 const thankForFeedback = ({ userStore }: RootStore) => {

@@ -1,0 +1,39 @@
+import type { RootStore } from 'app/models/root-store/root-store'
+import { getActiveRouteName } from 'app/navigators/navigation-state'
+import { RootNavigation } from 'app/navigators/root-navigation'
+import { when } from 'mobx'
+import { lfgLobbyMemberAlert } from './lfg-lobby-member-alert'
+
+const LONGEST_WAIT = 5000
+
+/** Where "Accept" leads. */
+const CHOOSING = ['LFG', 'lfgPreferencesScreen', 'valorantPreferencesScreen']
+const isChoosing = () => CHOOSING.includes(getActiveRouteName(RootNavigation.getRootState()) ?? '')
+
+/**
+ * Asks a member of a searching lobby to join, each time it is called until they have chosen what to play. A message and
+ * the return to the app may call at the same time; who has left the app while choosing goes on with that.
+ */
+export function createSearchQuestion(stores: RootStore) {
+  const { gameStore, lfgStore, lobbyStore, userStore } = stores
+  let isOpen = false
+  let answered: string | undefined
+
+  return async () => {
+    const result = await lfgStore.getCurrentLFGEvent()
+    const isAsked = () => lfgStore.currentLFGEvent?.status === 'pending-role'
+    if (result?.kind !== 'ok' || !isAsked()) return
+    // The question names the leader, the game and its match types; after a start they may still be loading.
+    const isKnown = () => lobbyStore.leadUser && gameStore.currentGamePreferences && lfgStore.currentLFGEvent?.game_id
+    await when(() => !!isKnown(), { timeout: LONGEST_WAIT }).catch(() => {})
+    if (!isAsked() || !lobbyStore.leadUser || lobbyStore.leadUser.user_id === userStore.id) return
+
+    const search = lfgStore.currentLFGEvent?.id
+    if (isOpen || (search === answered && isChoosing())) return
+    isOpen = true
+    lfgLobbyMemberAlert(stores, () => {
+      isOpen = false
+      answered = search
+    })
+  }
+}
