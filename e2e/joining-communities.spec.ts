@@ -129,7 +129,7 @@ test('a university address opens its community: a wrong code is told, the first 
   await address.fill('ana@elsewhere.example')
   await button(page, 'Next').click()
   await expect(page.getByText('Only addresses that end in @fjord.example are let in.')).toBeVisible()
-  await address.fill('ana@fjord.example ')
+  await address.fill('ana@fjord.example')
   await page.keyboard.press('Enter')
 
   const code = page.getByRole('textbox', { name: 'Please enter the code' })

@@ -79,7 +79,7 @@ export const CS2VerificationScreen = withInAppNotification<ScreenProps<'cs2Verif
                 placeholderTx={placeholderTx}
                 value={account?.data.get(key) ?? ''}
                 onChangeText={(code) => {
-                  account?.updateData(key, code.trim())
+                  account?.updateData(key, code)
                   clearError()
                 }}
                 editable={isSignedIn}

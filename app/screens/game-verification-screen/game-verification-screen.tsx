@@ -46,7 +46,7 @@ export const GameVerificationScreen = observer(function GameVerificationScreen({
             <Text preset="secondary" tx="gameVerificationScreen.username" />
             <TextField
               preset="round"
-              value={form.typedTag}
+              value={form.gamerTag}
               onChangeText={form.setGamerTag}
               placeholder={nameTerm}
               autoCorrect={false}

@@ -20,8 +20,7 @@ export function useGameForm(navigation: ScreenProps<'gameVerificationScreen'>['n
   const questions = verification?.questions ?? []
   /** Already known from the platform's sign-on. */
   const [provenAccount] = useState(verification?.gamerTag ?? '')
-  const [typedTag, setGamerTag] = useState(provenAccount)
-  const gamerTag = typedTag.trim()
+  const [gamerTag, setGamerTag] = useState(provenAccount)
   const [given, setGiven] = useState<Record<string, string>>({})
   const [error, setError] = useState('')
   const { isBusy: isSaving, run } = useTask()
@@ -65,7 +64,7 @@ export function useGameForm(navigation: ScreenProps<'gameVerificationScreen'>['n
     needsName,
     questions,
     answerOf,
-    typedTag,
+    gamerTag,
     error,
     isReady,
     isSaving,

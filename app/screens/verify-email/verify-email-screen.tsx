@@ -14,8 +14,7 @@ export function VerifyEmailScreen({ route, navigation }: ScreenProps<'verifyEmai
   const { params } = route
   const { mailCode, helpUrl } = useEmailCheck(params)
   const field = useRef<TextInput>(null)
-  const [typed, setTyped] = useState('')
-  const email = typed.trim() // keyboards end an address that they complete with a blank
+  const [email, setEmail] = useState('')
 
   const send = async () => {
     const result = await mailCode(email)
@@ -30,7 +29,7 @@ export function VerifyEmailScreen({ route, navigation }: ScreenProps<'verifyEmai
       titleTx="studentCommunityVerifyEmail.title"
       textTx="studentCommunityVerifyEmail.description"
       field={field}
-      value={typed}
+      value={email}
       isComplete={isValidEmail(email)}
       submit={send}
       getWords={getServerMessage} // it names the addresses that are let in
@@ -45,8 +44,8 @@ export function VerifyEmailScreen({ route, navigation }: ScreenProps<'verifyEmai
           preset="round"
           style={{ alignSelf: 'stretch' }}
           forwardedRef={field}
-          value={typed}
-          onChangeText={setTyped}
+          value={email}
+          onChangeText={setEmail}
           onSubmitEditing={submit}
           keyboardType="email-address"
           autoComplete="email"
