@@ -1,6 +1,6 @@
 import { hasAccess, isInvited, letIn } from '../world/app-access'
-import { HOUR, limit } from '../world/limits'
 import { findMail, mailCode } from '../world/mailed-codes'
+import { HOUR, limit } from '../world/rate-limits'
 import { createRouter, refuse } from './create-router'
 import { readBody, text } from './read-body'
 

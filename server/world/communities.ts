@@ -2,7 +2,7 @@ import type { CommunityRuleRecord } from 'app/api/records/communities'
 import type { ActionButtonSettings } from 'app/api/records/community-settings'
 import { pictureUrl } from '../pictures/picture-url'
 import { type CommunityRole, type CommunitySeed, communitySeeds } from './community-seeds'
-import { DAY } from './limits'
+import { DAY } from './rate-limits'
 import { onDeletion, part, type World } from './world'
 
 export interface Community extends Omit<CommunitySeed, 'members' | 'banned' | 'rules'> {

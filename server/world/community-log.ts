@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { CommunityLogRecord } from 'app/api/records/community-settings'
-import { DAY } from './limits'
+import { DAY } from './rate-limits'
 import { onDeletion, part, type World } from './world'
 
 type Activity =

@@ -1,6 +1,6 @@
 import { MOST_CONTACTS } from 'app/api/records/limits'
 import { forgetKeys } from './forget'
-import { DAY } from './limits'
+import { DAY } from './rate-limits'
 import { onDeletion, part, type World } from './world'
 
 /** The numbers that each person has looked up lately. */

@@ -83,7 +83,7 @@ export function enterLobby(world: World, lobby: Lobby, person: string, { isAnnou
   if (isAnnounced) tellOfNewcomer(world, lobby, person)
 }
 
-/** The longest-standing member becomes leader; without members the lobby ends. */
+/** The longest-standing member becomes leader; without members the lobby ends. Who closes the app stays. */
 export function leaveLobby(world: World, person: string) {
   const lobby = lobbyOf(world, person)
   if (!lobby) return

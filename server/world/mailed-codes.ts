@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto'
-import { HOUR } from './limits'
+import { HOUR } from './rate-limits'
 import { countCode } from './sent-codes'
 import { onDeletion, part, type World } from './world'
 

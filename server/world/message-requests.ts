@@ -1,5 +1,5 @@
 import { type Conversation, conversations } from './conversations'
-import { DAY, limit } from './limits'
+import { DAY, limit } from './rate-limits'
 import type { World } from './world'
 
 /** Messages that a stranger may get before they have accepted. */

@@ -1,7 +1,7 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto'
 import { forgetKeys } from './forget'
-import { HOUR, limit } from './limits'
 import { CODE, type Person } from './people'
+import { HOUR, limit } from './rate-limits'
 import { onDeletion, part, type World } from './world'
 
 interface Password {

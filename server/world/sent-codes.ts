@@ -1,4 +1,4 @@
-import { HOUR, limit } from './limits'
+import { HOUR, limit } from './rate-limits'
 import type { World } from './world'
 
 const toOne = limit(20, HOUR)

@@ -1,4 +1,4 @@
-import { getRequirementPanelComponent } from 'app/components/event-requirements'
+import { getRequirementPanelComponent } from 'app/components/event-requirements/requirement-kinds'
 import { CollapsibleCell } from 'app/design-system/components/atoms/collapsible-cell'
 import { SpacerRow } from 'app/design-system/components/molecules/rows'
 import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import type { Result } from 'app/api/result'
 import { EventJoinedModal } from 'app/components/event-cards/event-joined-modal'
-import { getRequirementPanelComponent } from 'app/components/event-requirements'
+import { getRequirementPanelComponent } from 'app/components/event-requirements/requirement-kinds'
 import { Screen } from 'app/components/screen'
 import { useEventClock } from 'app/components/use-event-clock'
 import { useLoad } from 'app/components/use-load'

@@ -4,8 +4,8 @@ import { giveReward } from '../../../world/event-rewards'
 import { addInvite, eventTeamInvites } from '../../../world/event-team-invites'
 import { addTeam, eventTeams } from '../../../world/event-teams'
 import { events, requirementOptions, type StoredEvent } from '../../../world/events'
-import { HOUR } from '../../../world/limits'
 import { addPost } from '../../../world/posts'
+import { HOUR } from '../../../world/rate-limits'
 import type { World } from '../../../world/world'
 
 export function addEvents(world: World) {
