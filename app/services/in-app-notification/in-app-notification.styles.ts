@@ -6,6 +6,7 @@ export const styles = StyleSheet.create({
     ...DROP_SHADOW_STYLE,
     position: 'absolute',
     zIndex: 100,
+    userSelect: 'none', // the second press of a double one would select its words
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
