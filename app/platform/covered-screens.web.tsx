@@ -3,8 +3,7 @@ import { type FocusEvent, type PropsWithChildren, useEffect, useRef, useState } 
 import { UIManager } from 'react-native'
 import type { CoveredScreens } from './covered-screens.types'
 import { Frozen } from './frozen'
-import { returnFocus } from './return-focus'
-import { shownTitle } from './shown-title'
+import { returnFocus } from './return-focus.web'
 
 /** A delay in which the page can react to being covered, as by pausing its video. */
 const DELAY = 500
@@ -26,9 +25,6 @@ interface Focused {
   page: HTMLElement
 }
 
-/** What had the focus may be gone, as a row that has moved: then it is the page's title. */
-const findPlace = ({ target, page }: Focused) => (target.isConnected ? target : shownTitle(page))
-
 /** A page that shows again has the focus where it was. */
 const Layout = ({ children }: PropsWithChildren) => {
   const isFocused = useIsFocused()
@@ -42,7 +38,7 @@ const Layout = ({ children }: PropsWithChildren) => {
     focused.current = { target, page }
   }
   useEffect(() => {
-    if (isFocused && focused.current) returnFocus(findPlace(focused.current))
+    if (isFocused && focused.current) returnFocus(focused.current.target, focused.current.page)
   }, [isFocused])
   return (
     <div {...{ onFocus, style }}>

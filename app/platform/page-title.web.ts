@@ -16,6 +16,12 @@ const nameWindow = () => {
 /** The first page leaves the focus where the browser begins. */
 let hasOpened = false
 
+/** "Back" in the bar stays, and would keep the focus: the step that it leads to would open in silence. */
+const releaseButton = () => {
+  const { activeElement } = document
+  if (activeElement?.matches('button, [role="button"]')) (activeElement as HTMLElement).blur()
+}
+
 /** Names the window after the page, not after a step of one, and gives a new page the focus if nothing has it: what was pressed is covered. */
 export function usePageTitle(hasTitle: boolean, level: 1 | 2 = 1): PageTitle {
   const ref = useRef<View>(null)
@@ -24,7 +30,10 @@ export function usePageTitle(hasTitle: boolean, level: 1 | 2 = 1): PageTitle {
   useEffect(() => {
     const title = ref.current as unknown as HTMLElement
     if (!hasTitle || !isShown) return
-    if (isNew.current && hasOpened) returnFocus(title)
+    if (isNew.current && hasOpened) {
+      if (level > 1) setTimeout(releaseButton)
+      returnFocus(title)
+    }
     isNew.current = false
     hasOpened = true
     title.style.outline = 'none' // it isn't a control

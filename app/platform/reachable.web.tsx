@@ -1,7 +1,6 @@
 import { useLayoutEffect, useRef } from 'react'
 import { View, type ViewProps } from 'react-native'
-import { returnFocus } from './return-focus'
-import { shownTitle } from './shown-title'
+import { returnFocus } from './return-focus.web'
 
 /** `aria-hidden` alone would leave it in the keyboard's reach. The focus that it had comes back with it. */
 export function Reachable({ isReachable, ...view }: ViewProps & { isReachable: boolean }) {
@@ -12,14 +11,14 @@ export function Reachable({ isReachable, ...view }: ViewProps & { isReachable: b
     const { activeElement } = document
     element.inert = !isReachable
     if (!isReachable) {
-      focused.current = element.contains(activeElement) ? activeElement : null
+      if (element.contains(activeElement)) focused.current = activeElement
       return
     }
-    const before = focused.current as HTMLElement | null
-    focused.current = null
-    if (!before) return
-    // What was pressed in a sheet may have opened another page.
-    const timer = setTimeout(() => returnFocus(before.getClientRects().length ? before : shownTitle(element)))
+    // What was pressed in a sheet may open another one, or a page.
+    const timer = setTimeout(() => {
+      returnFocus(focused.current, element)
+      focused.current = null
+    })
     return () => clearTimeout(timer)
   }, [isReachable])
   return <View {...view} ref={box} aria-hidden={!isReachable} />

@@ -27,7 +27,7 @@ export const ReportStep = ({ onPressBack, children, ...title }: ReportStepProps)
         accessibilityLabel={translate('common.back')}
         containerStyle={styles.back}
       />
-      <Headline isStep>
+      <Headline key={title.tx} isStep>
         <Text {...title} fontPreset="BODY_MEDIUM" textAlign="center" numberOfLines={2} />
       </Headline>
     </View>
