@@ -124,8 +124,10 @@ test('the keyboard reaches what is on screen, and nothing beside it', async ({ p
     await page.keyboard.press('Tab')
     await expect(page.getByRole('tab', { name })).toBeFocused()
   }
-  await page.keyboard.press('Tab')
-  await expect(button(page, 'Friends')).toBeFocused()
+  for (const name of ['Create', 'Friends']) {
+    await page.keyboard.press('Tab')
+    await expect(button(page, name)).toBeFocused()
+  }
   await page.keyboard.press('Enter')
   const drawer = page.getByRole('dialog', { name: 'Friends' })
   await expect(drawer).toBeFocused()

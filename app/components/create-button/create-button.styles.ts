@@ -19,6 +19,8 @@ const disc = (size: number) =>
 
 export const styles = StyleSheet.create({
   container: { position: 'absolute', right: moderateScale(22), zIndex: 2 },
+  /** The others lie under it, and follow it for who uses the keyboard. */
+  above: { zIndex: 1 },
   main: disc(MAIN_BUTTON_SIZE),
   grey: { ...StyleSheet.absoluteFill, backgroundColor: palette.lightGrey },
   fanned: { position: 'absolute', top: inset, left: inset },

@@ -41,6 +41,20 @@ export const CreateButton = observer(function CreateButton({
 
   return (
     <Animated.View style={[styles.container, risen]}>
+      <Animated.View style={[styles.above, turned]}>
+        <PressableOpacity
+          activeOpacity={0.7}
+          hitSlop={30}
+          onPress={() => setIsOpen(!isOpen)}
+          aria-expanded={isOpen}
+          accessibilityLabel={translate('common.create')}
+          testID={`${testID}.MainButton`}
+          style={styles.main}
+        >
+          <Animated.View style={[styles.grey, greyed]} />
+          <Icon icon="lonePlus" size={20} color="white" />
+        </PressableOpacity>
+      </Animated.View>
       <FannedButton
         position={0}
         fan={fan}
@@ -65,20 +79,6 @@ export const CreateButton = observer(function CreateButton({
           void enterLobby()
         }}
       />
-      <Animated.View style={turned}>
-        <PressableOpacity
-          activeOpacity={0.7}
-          hitSlop={30}
-          onPress={() => setIsOpen(!isOpen)}
-          aria-expanded={isOpen}
-          accessibilityLabel={translate('common.create')}
-          testID={`${testID}.MainButton`}
-          style={styles.main}
-        >
-          <Animated.View style={[styles.grey, greyed]} />
-          <Icon icon="lonePlus" size={20} color="white" />
-        </PressableOpacity>
-      </Animated.View>
       {sheet}
     </Animated.View>
   )

@@ -78,6 +78,12 @@ export const Screen = observer(function Screen({
     <ScreenContext value={context}>
       {statusBarColor ? <View style={[styles.statusBar, { height: top, backgroundColor: statusBarColor }]} /> : null}
       <GlobalVoiceIndicator />
+      {/* Comes first for who listens or uses the keyboard: a feed has no end. */}
+      {screenOverlayOptions ? (
+        <View style={[styles.overlay, { left: margin, right: margin }]} pointerEvents="box-none">
+          <ScreenOverlay options={screenOverlayOptions} testID={`${testID || 'Screen'}.ScreenOverlay`} />
+        </View>
+      ) : null}
       <KeyboardAvoidingView
         role="main"
         behavior="padding"
@@ -98,11 +104,6 @@ export const Screen = observer(function Screen({
           <Box style={[styles.body, column, styles.fixed, style, inset]}>{children}</Box>
         )}
       </KeyboardAvoidingView>
-      {screenOverlayOptions ? (
-        <View style={[styles.overlay, { left: margin, right: margin }]} pointerEvents="box-none">
-          <ScreenOverlay options={screenOverlayOptions} testID={`${testID || 'Screen'}.ScreenOverlay`} />
-        </View>
-      ) : null}
     </ScreenContext>
   )
 })
@@ -114,6 +115,6 @@ const styles = StyleSheet.create({
   column: { maxWidth: PAGE_WIDTH, alignSelf: 'center' },
   fixed: { height: '100%' },
   /** The collapsed lobby card is clipped at the column's edge. */
-  overlay: { position: 'absolute', top: 0, bottom: 0, overflow: 'hidden' },
+  overlay: { position: 'absolute', zIndex: 1, top: 0, bottom: 0, overflow: 'hidden' },
   statusBar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 })
