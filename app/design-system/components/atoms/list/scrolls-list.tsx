@@ -1,3 +1,4 @@
+import { isCovered } from 'app/platform/is-covered'
 import { type ComponentProps, type PropsWithChildren, useMemo, useRef } from 'react'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { type SharedValue } from 'react-native-reanimated'
@@ -31,9 +32,13 @@ export function ScrollsList({ scroll, children, ...props }: ScrollsListProps) {
     const list = findShownList(scroll)
     list?.scrollTo(Math.max(list.offset.value + deltaY, 0))
   }
+  /** The keyboard also reaches what has scrolled away. */
+  const show = ({ target }: { target: object }) => {
+    if (isCovered(target)) findShownList(scroll)?.scrollTo(0)
+  }
   return (
     <GestureDetector gesture={drag}>
-      <Animated.View {...props} {...{ onWheel: wheel }}>
+      <Animated.View {...props} {...{ onWheel: wheel, onFocus: show }}>
         {children}
       </Animated.View>
     </GestureDetector>

@@ -1,0 +1,2 @@
+/** Phones only move among what is seen. */
+export const isCovered = (_view: object) => false
