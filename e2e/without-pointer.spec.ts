@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { findBarriers } from './barriers'
 import { askAs } from './gather'
 import { phones } from './phone'
@@ -20,6 +20,13 @@ async function choose(page: Page, name: string | RegExp, role: 'button' | 'tab' 
   await reach(page, role, name)
   await page.keyboard.press('Enter')
 }
+
+/** Nothing lies over its middle. */
+const isSeen = (target: Locator) =>
+  target.evaluate((element) => {
+    const { x, y, width, height } = element.getBoundingClientRect()
+    return element.contains(document.elementFromPoint(x + width / 2, y + height / 2))
+  })
 
 test('from the sign-in to a message and its answer', async ({ page, server }) => {
   await page.goto('/')
@@ -65,6 +72,35 @@ test('from a search for players to their lobby', async ({ page, signedIn, local 
   const lobby = page.getByRole('dialog', { name: 'Lobby' })
   await expect(lobby).toBeVisible()
   expect(await findBarriers(page)).toEqual([])
+  await page.keyboard.press('Escape')
+  await expect(button(page, 'Queue as Lobby')).toBeFocused()
+
+  await page.goto('/')
+  await choose(page, 'View Lobby') // before the feed
+  await expect(lobby).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(button(page, 'View Lobby')).toBeFocused()
+  await page.keyboard.press('Shift+Tab')
+  await page.keyboard.press('Enter')
+  await page.keyboard.press('Tab')
+  await expect(button(page, 'Create Post')).toBeFocused()
+})
+
+test('a press that takes its own button away leaves the focus close by', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await choose(page, /^Alerts/)
+  await choose(page, 'Accept')
+  await expect(button(page, /^Request .* osk wants to be your friend$/)).toBeFocused()
+  await page.goto('/')
+  await choose(page, /^Messages/, 'tab')
+  await choose(page, 'New message')
+  await choose(page, 'Select cara')
+  await choose(page, 'Next')
+  await expect(page.getByRole('heading', { name: 'cara' })).toBeFocused() // below the page that has gone
+  await choose(page, 'Actions')
+  await choose(page, 'Mute Notifications')
+  await expect(button(page, 'Unmute Notifications')).toBeFocused()
 })
 
 test('who listens finds titles, names and landmarks on the main pages', async ({ page, signedIn }) => {
@@ -127,6 +163,28 @@ test('what opens is heard: pages without a bar, the next step of one, the friend
   await expect(heading('Please briefly describe your reason below:')).toBeFocused()
   await button(page, 'Next').press('Enter')
   await expect(heading(/^Deleting your account will erase/)).toBeFocused()
+  await button(page, 'Back').press('Enter')
+  await expect(heading('Please briefly describe your reason below:')).toBeFocused()
+
+  await page.goto('/open?linkType=userProfile&userId=user-ben')
+  await button(page, 'Actions').press('Enter')
+  await button(page, 'Report').press('Enter')
+  await expect(heading('Report ben')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(button(page, 'Actions')).toBeFocused() // not the sheet between them
+})
+
+test('in a talk of several people each message has its sender’s name once', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await page.getByRole('tab', { name: /^Messages/ }).click()
+  await button(page, /ben, cara, rowan, milo/)
+    .first()
+    .press('Enter')
+  await expect(page.getByText('rude but fair')).toBeVisible()
+  const heard = await page.getByRole('main').ariaSnapshot()
+  expect(heard).toContain('button "cara"\n')
+  expect(heard).not.toContain('text: cara\n')
 })
 
 test('what colours and dots say stands in words, and what somebody has joined is a link', async ({
@@ -163,6 +221,19 @@ test('with the system’s own colours drawings and the focus are seen, and no ba
     if (height < 100 && y + height > bar) hidden.push(await focused.innerText())
   }
   expect(hidden).toEqual([])
+
+  const seeOnWayBack = async (from: Locator, to: Locator) => {
+    await from.focus()
+    for (let steps = 0; steps < 60 && !(await to.evaluate((one) => one === document.activeElement)); steps++)
+      await page.keyboard.press('Shift+Tab')
+    await expect.poll(() => isSeen(page.locator(':focus').and(to))).toBe(true)
+  }
+  await page.goto('/open?linkType=communityEvent&eventId=event-autumn-invitational')
+  await seeOnWayBack(button(page, 'Add a comment...'), button(page, 'VALORANT')) // tabs stay above it
+  await page.goto('/open?linkType=userProfile&userId=user-ben')
+  await seeOnWayBack(button(page, 'Applaud').nth(4), button(page, 'Message')) // scrolls away
+
+  await page.goto('/')
   await button(page, 'Friends').press('Enter')
   await button(page, 'Settings').press('Enter')
   await button(page, 'Log Out').press('Enter')

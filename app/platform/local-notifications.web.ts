@@ -57,8 +57,10 @@ export const { showLocalNotification, clearNotifications, onLocalNotificationPre
       createButton(() => press(data), heading, body),
       close,
     )
-    place ??= createPlace()
-    place.replaceChildren(card)
+    const show = () => place?.replaceChildren(card)
+    if (place) return show()
+    place = createPlace()
+    setTimeout(show, 100) // screen readers only notice what changes in a region that they know
   },
   clearNotifications: () => place?.replaceChildren(),
   onLocalNotificationPress(listener) {

@@ -1,4 +1,5 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { translate } from 'app/i18n/translate'
 import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Icon, type IconName } from '../icon'
 import { Text } from '../text'
@@ -37,11 +38,13 @@ export function Pills({
 }: PillsProps) {
   const drawn = pills.map(({ key, text }, index) => {
     const isSelected = index === selectedPillIndex
+    const isRemoval = rightIcon === 'x'
     return (
       <PressableOpacity
         key={key}
         onPress={() => onPillSelected?.(index)}
-        aria-selected={isSelected}
+        aria-selected={isRemoval ? undefined : isSelected}
+        accessibilityLabel={isRemoval ? `${translate('common.remove')} ${text}` : undefined}
         testID={testID && `${testID}.TO`}
         style={[styles.pill, isSelected && styles.selectedPill, pillStyle]}
       >

@@ -70,7 +70,12 @@ export const MessageRow = memo(function MessageRow({
       {isFirstOfDay ? (
         <Text text={nameOfDay(createdAt)} fontPreset="TINY_MEDIUM" color="grey" textAlign="center" style={styles.day} />
       ) : null}
-      {name ? <Text text={name} fontPreset="TINY_MEDIUM" color="grey" numberOfLines={1} style={styles.name} /> : null}
+      {name ? (
+        // Each message has its sender's name for those who listen.
+        <Box aria-hidden>
+          <Text text={name} fontPreset="TINY_MEDIUM" color="grey" numberOfLines={1} style={styles.name} />
+        </Box>
+      ) : null}
       {row}
       {isLastSeen && newer ? (
         <Box style={styles.news}>
