@@ -10,13 +10,15 @@ interface State {
   routes: { name: string; params?: object; state?: State }[]
 }
 
+const innermost = ({ routes, index = routes.length - 1 }: State): State['routes'][number] | undefined => {
+  const route = routes[index]
+  return route?.state ? innermost(route.state) : route
+}
+
 /** The stack of open pages, topmost last, from the saved navigation state. */
-export const openPages = (page: Page) =>
-  page.evaluate(() => {
-    const innermost = ({ routes, index = routes.length - 1 }: State): State['routes'][number] | undefined => {
-      const route = routes[index]
-      return route?.state ? innermost(route.state) : route
-    }
-    const saved: State | null = JSON.parse(localStorage.getItem('NAVIGATION_STATE') ?? 'null')
-    return (saved?.routes ?? []).map((route) => innermost({ routes: [route] })?.name)
-  })
+export const openPages = async (page: Page) => {
+  const saved: State | null = JSON.parse(
+    (await page.evaluate(() => localStorage.getItem('NAVIGATION_STATE'))) ?? 'null',
+  )
+  return (saved?.routes ?? []).map((route) => innermost({ routes: [route] })?.name)
+}

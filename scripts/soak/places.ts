@@ -30,11 +30,11 @@ async function unfold(page: Page) {
   while (await folded.count()) await folded.first().click()
 }
 
-/** Goes there from Home. Hands back what of the way wasn't there. */
-export async function openPlace(page: Page, way: RegExp[]) {
+/** Hands back what wasn't there. */
+async function follow(page: Page, way: RegExp[]) {
   await returnHome(page)
   for (const next of way) {
-    const control = await findControl(page, next, 40)
+    const control = await findControl(page, next, 20)
     if (!control) return next
     await page.mouse.click(control.x, control.y)
     await page.waitForTimeout(1000)
@@ -42,6 +42,10 @@ export async function openPlace(page: Page, way: RegExp[]) {
   }
   await scroll(page, -100_000)
 }
+
+/** Goes there from Home, and starts again if a late answer led elsewhere. Hands back what of the way wasn't there. */
+export const openPlace = async (page: Page, way: RegExp[]) =>
+  (await follow(page, way)) && (await follow(page, way)) && (await follow(page, way))
 
 /**
  * Ages and countdowns differ from one look to the next, looking at alerts counts them as read, the button over the rows

@@ -16,7 +16,18 @@ const isHomeReached = (page: Page) =>
 /** The page may just be loading anew. */
 const look = (page: Page) => findControls(page).catch((): Control[] => [])
 
-/** A busy machine answers late, and a second step back would be one too many. */
+/**
+ * Never out of the app: a fresh start would hide what went stale, and take its user offline for a moment. `history.back()`
+ * would lead out while an earlier step back is still on its way.
+ */
+const stepBack = (page: Page) =>
+  page
+    .evaluate(() => {
+      if (navigation.canGoBack) navigation.back().committed?.catch(() => undefined)
+    })
+    .catch(() => undefined)
+
+/** A busy machine answers late. */
 async function waitForAnswer(page: Page, before: Control[]) {
   const names = (controls: Control[]) => controls.map(({ name }) => name).join()
   for (let tries = 0; tries < 10; tries++) {
@@ -37,8 +48,7 @@ export async function returnHome(page: Page) {
     }
     const way = WAYS_OUT.flatMap((words) => controls.filter(({ name }) => words.test(name)))[0]
     if (way) await page.mouse.click(way.x, way.y)
-    // Not out of the app: a fresh start would hide what went stale, and take its user offline for a moment.
-    else if (tries % 2) await page.evaluate(() => navigation.canGoBack && history.back()).catch(() => undefined)
+    else if (tries % 2) await stepBack(page)
     else await page.keyboard.press('Escape')
     await waitForAnswer(page, controls)
   }
