@@ -7,7 +7,7 @@ import {
   openConversation,
 } from './conversations'
 import { crowdId } from './crowd'
-import { tellMembers, tellOfNewcomer } from './lobby-news'
+import { tellMembers, tellOfLeaving, tellOfNewcomer } from './lobby-news'
 import { settleLobbyRequests } from './lobby-requests'
 import { onDeletion, part, type World } from './world'
 
@@ -95,7 +95,7 @@ export function leaveLobby(world: World, person: string) {
     settleLobbyRequests(world, lobby)
     endConversation(world, lobby.conversation)
   } else if (lobby.leader === person) lobby.leader = oldest
-  tellMembers(world, lobby, 'lobby_leave')
+  tellOfLeaving(world, lobby, person)
 }
 
 /** Call it after a user has joined or left a conversation's voice channel. */

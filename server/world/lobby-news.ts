@@ -17,6 +17,12 @@ export function tellMembers(world: World, { members }: Lobby, news: 'lobby_updat
   for (const member of members) push(world, member, { data: { data_push_type: news } })
 }
 
+/** The others, and whoever has left: on their other devices they would still be in it. */
+export function tellOfLeaving(world: World, lobby: Lobby, person: string) {
+  tellMembers(world, lobby, 'lobby_leave')
+  push(world, person, { data: { data_push_type: 'lobby_leave' } })
+}
+
 export function tellOfNewcomer(world: World, { members }: Lobby, newcomer: string) {
   const { username, icon_img_url } = actor(world, newcomer)
   const news = { notification_type: 'lobby_join', title: `<b>${username}</b> joined your lobby`, icon_img_url }

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { ask as send } from '../routes/rights/ask'
 import { setStage } from '../routes/rights/stage'
+import { listen } from '../testing/listen'
 import { enterLobby, openLobby } from './lobbies'
 import { addLobbyRequest } from './lobby-requests'
 import { notifications } from './notifications'
@@ -38,4 +39,11 @@ test('who was removed from a lobby comes back only by an invitation', async () =
   expect(await status('friend', 'POST /lobby/lobby/join-request')).toBe(403)
   await status('owner', 'POST /lobby-request', { userIds: ['friend'] })
   expect(await status('friend', 'POST /lobby/lobby/join')).toBe(200)
+})
+
+test('who leaves a lobby on one device is out of it on the others', async () => {
+  const world = setStage()
+  const heard = listen(world, 'friend')
+  await send(world, 'friend', 'POST /lobby/leave')
+  expect(heard).toContainEqual({ data: { data_push_type: 'lobby_leave' } })
 })
