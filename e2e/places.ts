@@ -15,10 +15,11 @@ const innermost = ({ routes, index = routes.length - 1 }: State): State['routes'
   return route?.state ? innermost(route.state) : route
 }
 
+export const readNavigation = async (page: Page): Promise<State | null> =>
+  JSON.parse((await page.evaluate(() => localStorage.getItem('NAVIGATION_STATE'))) ?? 'null')
+
 /** The stack of open pages, topmost last, from the saved navigation state. */
 export const openPages = async (page: Page) => {
-  const saved: State | null = JSON.parse(
-    (await page.evaluate(() => localStorage.getItem('NAVIGATION_STATE'))) ?? 'null',
-  )
+  const saved = await readNavigation(page)
   return (saved?.routes ?? []).map((route) => innermost({ routes: [route] })?.name)
 }

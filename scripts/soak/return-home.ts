@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import { home, openPages } from '../../e2e/places'
+import { countPagesToClose } from 'app/navigators/navigation-state'
+import { home, openPages, readNavigation } from '../../e2e/places'
 import { type Control, findControls } from './controls'
 
 /** The first of these that is there leads on; a question's "Cancel" would only bring it again. */
@@ -17,15 +18,13 @@ const isHomeReached = (page: Page) =>
 const look = (page: Page) => findControls(page).catch((): Control[] => [])
 
 /**
- * Never out of the app: a fresh start would hide what went stale, and take its user offline for a moment. `history.back()`
- * would lead out while an earlier step back is still on its way.
+ * Not out of the app, where a step leads that has no page to close, as while a side bar still slides away: a fresh start
+ * would hide what went stale, and take its user offline for a moment.
  */
-const stepBack = (page: Page) =>
-  page
-    .evaluate(() => {
-      if (navigation.canGoBack) navigation.back().committed?.catch(() => undefined)
-    })
-    .catch(() => undefined)
+async function stepBack(page: Page) {
+  const state = await readNavigation(page)
+  if (state && countPagesToClose(state)) await page.evaluate(() => navigation.canGoBack && history.back())
+}
 
 /** A busy machine answers late. */
 async function waitForAnswer(page: Page, before: Control[]) {
@@ -48,7 +47,7 @@ export async function returnHome(page: Page) {
     }
     const way = WAYS_OUT.flatMap((words) => controls.filter(({ name }) => words.test(name)))[0]
     if (way) await page.mouse.click(way.x, way.y)
-    else if (tries % 2) await stepBack(page)
+    else if (tries % 2) await stepBack(page).catch(() => undefined)
     else await page.keyboard.press('Escape')
     await waitForAnswer(page, controls)
   }

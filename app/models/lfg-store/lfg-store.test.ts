@@ -243,3 +243,14 @@ test('who searches alone and cancels on another device does not hear of somebody
   await refresh(app.stores)
   expect(lfgStore.news?.kind).toBe('ended')
 })
+
+test('a sheet that closes because its group is complete leaves no room for a bar', async () => {
+  const { lfgStore } = app.stores
+  await lfgStore.createLFGEvent()
+  lfgStore.setMinimized(true)
+  expect(lfgStore.minimized).toBe(true)
+  lfgStore.setMinimized(false)
+  await joinGroup()
+  lfgStore.setMinimized(true)
+  expect(lfgStore.minimized).toBe(false)
+})

@@ -22,6 +22,8 @@ const FOUND = ['accept-pending', 'accepted-waiting']
 /** The user has accepted the group that was found. */
 const ACCEPTED = ['accepted-waiting', 'accepted']
 const CANCELLED_STATUSES = ['afk', 'afk-lobby', 'cancelled']
+/** Until a lobby's members have chosen their roles, its search has a page of its own. */
+const WITHOUT_SHEET = ['accepted', 'waiting-lobby-roles', 'pending-role']
 
 /** What happened to the user's search: a member of the lobby cancelled it, it just ended, or its group fell apart. */
 export type SearchNews = 'cancelled' | 'ended' | 'requeued'
@@ -82,6 +84,11 @@ export const LFGStoreModel = types
     get isCancelled() {
       return CANCELLED_STATUSES.includes(self.currentLFGEvent?.status ?? '')
     },
+    /** The search has a sheet, or the bar that is left of it. */
+    get isOverPages(): boolean {
+      const { id, status = '' } = self.currentLFGEvent ?? {}
+      return Boolean(id) && ![...CANCELLED_STATUSES, ...WITHOUT_SHEET].includes(status ?? '')
+    },
     get unlockProgress() {
       return self.unlockLfgProgress?.unlockLfgProgress ?? 0
     },
@@ -99,8 +106,12 @@ export const LFGStoreModel = types
       return matchTypes.map((key) => options?.get(key)?.label ?? '').join(' - ')
     },
   }))
-  .actions((self) => setters(self, 'invitedAt', 'minimized', 'pagesWithField'))
+  .actions((self) => setters(self, 'invitedAt', 'pagesWithField'))
   .actions((self) => ({
+    /** The sheet also closes when the search has ended: that leaves no bar. */
+    setMinimized(isMinimized: boolean) {
+      self.minimized = isMinimized && self.isOverPages
+    },
     /** Whoever is alone, or has missed the time to accept, isn't told of somebody in their lobby. */
     reportEnd() {
       const isByOthers = self.rootStore.lobbyStore.lobby && self.currentLFGEvent?.status !== 'afk'

@@ -18,16 +18,13 @@ export const withLookingForGroup =
   <Props extends object>(Component: ComponentType<Props & WithLookingForGroup>) =>
   (props: Props) => <Component {...props} showLfg={use(LookingForGroupContext)} />
 
-/** Until a lobby's members have chosen their roles, its search has a page of its own. */
-const WITHOUT_SHEET = ['accepted', 'waiting-lobby-roles', 'pending-role']
-
 /** Follows the user's search on every page, and opens the lobby of the group that was found. */
 export const LookingForGroupProvider = observer(({ children }: PropsWithChildren) => {
   const { lfgStore, userStore } = useStores()
   const { currentLFGEvent, isCancelled } = lfgStore
   const { id, status = '' } = currentLFGEvent ?? {}
   const isRunning = userStore.isLoggedIn && !!id && !isCancelled
-  const isHidden = !isRunning || WITHOUT_SHEET.includes(status)
+  const isHidden = !userStore.isLoggedIn || !lfgStore.isOverPages
   // On every page: members of a lobby may leave the one on which they wait for the others.
   useSearchPolls(isRunning && status !== 'accepted')
 
