@@ -67,6 +67,7 @@ inLobby('who has no microphone is told so, and listens', async ({ lobby }) => {
   await expect(button(ana, 'Leave Voice')).toBeVisible()
   await expect.poll(() => countVoices(ana)).toBe(1)
   expect(await countVoices(ben)).toBe(0)
+  await expect(mutedMark(ben)).toBeVisible()
 })
 
 inLobby('the leader’s mute holds, also after leaving and coming back; nobody else’s does', async ({ lobby }) => {

@@ -126,7 +126,7 @@ function Slide({ offset, at, children }: SlideProps) {
 const BADGE = moderateScale(140)
 
 const styles = StyleSheet.create({
-  dark: { backgroundColor: makeAlpha(palette.black, 0.88) },
+  dark: { backgroundColor: makeAlpha(palette.black, 0.95) },
   content: { flex: 1, justifyContent: 'center', gap: moderateScale(16), paddingBottom: moderateScale(60) },
   slides: { flexGrow: 0 },
   slide: { height: BADGE + DROP, alignItems: 'center' },

@@ -67,19 +67,26 @@ export function ItemHeader({
       goToProfileScreen(navigation, { userId: poster.user_id, username: poster.name, profilePicUrl: poster.imgUrl })
     else if (poster?.community_id) goToCommunityScreen(navigation, { communityId: poster.community_id })
   }
+  const name = (
+    <VerifiedText
+      text={title ?? poster?.name}
+      verified={Boolean(poster?.verified)}
+      fontPreset="BODY_MEDIUM"
+      numberOfLines={2}
+      color={posterTextColor}
+      verifiedIconColor={verifiedIconColor}
+    />
+  )
   return (
     <Box style={[styles.header, background, headerStyle]}>
-      <PressableOpacity disabled={!poster && !onPressPoster} onPress={openPoster} style={styles.poster}>
-        {poster ? <UserAvatar source={poster.imgUrl} username={poster.name} size={28} /> : null}
-        <VerifiedText
-          text={title ?? poster?.name}
-          verified={Boolean(poster?.verified)}
-          fontPreset="BODY_MEDIUM"
-          numberOfLines={2}
-          color={posterTextColor}
-          verifiedIconColor={verifiedIconColor}
-        />
-      </PressableOpacity>
+      {poster || onPressPoster ? (
+        <PressableOpacity onPress={openPoster} style={styles.poster}>
+          {poster ? <UserAvatar source={poster.imgUrl} username={poster.name} size={28} /> : null}
+          {name}
+        </PressableOpacity>
+      ) : (
+        <Box style={styles.poster}>{name}</Box>
+      )}
       {showTimestamp && when ? <Text text={when} fontPreset="SMALL_BOOK" color={timestampTextColor} /> : null}
       {showItemHeaderButton && onButtonPress ? (
         <IconButton

@@ -58,7 +58,10 @@ const engineEvents = (store: VoiceStore): VoiceEvents => ({
   lost: store.leaveAndRejoin,
   removed: store.leaveVoice,
   microphoneBlocked: store.tellMicrophoneBlocked,
-  microphoneMissing: microphoneMissingAlert,
+  microphoneMissing() {
+    store.muteVoice() // nobody waits for an answer
+    microphoneMissingAlert()
+  },
 })
 
 /** Joining and leaving a conversation's voice channel, and rejoining after a lost connection. */

@@ -25,18 +25,24 @@ export const PersonaHeader = observer(function PersonaHeader({
   const { communityStore, userStore } = useStores()
   const hasChoice = !hideDropdown && communityStore.communitiesWithPermission('post_for_community').length > 0
   const name = community ? community.name : userStore.username
+  const portrait = (
+    <UserAvatar size={34} source={community ? community.img_url : userStore.getProfilePictureUri} username={name} />
+  )
   return (
     <View style={styles.header}>
-      <PressableOpacity
-        disabled={!hasChoice}
-        onPress={dropdownOnPress}
-        hitSlop={10}
-        accessibilityLabel={hasChoice ? translate('createPostScreen.createAPostAs') : undefined}
-        style={styles.persona}
-      >
-        {hasChoice ? <Icon icon="downCarrot" size={10} color="grey" /> : null}
-        <UserAvatar size={34} source={community ? community.img_url : userStore.getProfilePictureUri} username={name} />
-      </PressableOpacity>
+      {hasChoice ? (
+        <PressableOpacity
+          onPress={dropdownOnPress}
+          hitSlop={10}
+          accessibilityLabel={translate('createPostScreen.createAPostAs')}
+          style={styles.persona}
+        >
+          <Icon icon="downCarrot" size={10} color="grey" />
+          {portrait}
+        </PressableOpacity>
+      ) : (
+        portrait
+      )}
       <View style={styles.name}>
         <VerifiedText
           text={name}
