@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { askAs } from './gather'
 import { signIn } from './signed-in-start'
-import { button, closeFailure, drag, pressTwice } from './steps'
+import { button, closeFailure, drag, openSettings, pressTwice } from './steps'
 import { expect, test } from './test'
 
 const bell = (page: Page) => button(page, /^Alerts/)
@@ -109,6 +109,27 @@ test('an answered request keeps its place although the answer was lost, so that 
     await expect(page.getByText(outcome)).toBeVisible()
     await expect(requests).toHaveCount(3)
   }
+})
+
+test('notices and questions follow the user’s text size, and a long message leaves the page in reach', async ({
+  page,
+  local,
+}) => {
+  await page.evaluate(() => (document.documentElement.style.fontSize = '32px'))
+  const notice = page.getByRole('button', { name: /^A long story/ })
+  const long = { title: 'A long story', body: 'on and on '.repeat(200) }
+  await expect(async () => {
+    await local.push({ user: 'ana', notification: long, data: { showInForeground: 'true' } })
+    await expect(notice).toBeVisible({ timeout: 2000 })
+  }).toPass({ timeout: 30_000 })
+  await expect(notice).toHaveCSS('font-size', '28px')
+  expect((await notice.boundingBox())?.height).toBeLessThan(300)
+  await notice.click()
+  await openSettings(page)
+  await button(page, 'Log Out').click()
+  const question = page.getByRole('alertdialog')
+  await expect(question).toHaveCSS('font-size', '26px')
+  await expect(button(question, 'Cancel')).toBeInViewport({ ratio: 1 })
 })
 
 test('what a person deletes is gone, and comes back with words if that failed', async ({ page, local }) => {

@@ -11,12 +11,13 @@ const style = `
 .tolva-notice { position: fixed; z-index: 1000; top: 64px; left: 50%; width: min(370px, 100% - 20px);
   transform: translateX(-50%); display: flex; border-radius: 16px; background: #fff; box-shadow: 0 6px 24px #0004;
   animation: tolva-notice 0.25s ease-out, tolva-notice-stays 6s }
-.tolva-notice button { border: 0; background: none; color: #101010; font: 14px/18px '${book}', sans-serif;
+.tolva-notice button { border: 0; background: none; color: #101010; font: 0.875rem/1.125rem '${book}', sans-serif;
   cursor: pointer }
 .tolva-notice button:first-child { flex: 1; min-width: 0; padding: 14px 0 14px 16px; text-align: left;
   overflow-wrap: anywhere }
 .tolva-notice button:last-child { width: 48px; font-size: 22px; color: #6b6b6b }
-.tolva-notice strong { display: block; font: 15px/20px '${medium}', sans-serif }
+.tolva-notice strong { display: block; font: 0.9375rem/1.25rem '${medium}', sans-serif }
+.tolva-notice span { display: -webkit-box; -webkit-box-orient: vertical; -webkit-line-clamp: 4; overflow: hidden }
 @keyframes tolva-notice { from { opacity: 0; translate: 0 -24px } }
 @keyframes tolva-notice-stays {}
 `
@@ -48,13 +49,15 @@ export const { showLocalNotification, clearNotifications, onLocalNotificationPre
   showLocalNotification({ title, body = '', data }) {
     const heading = document.createElement('strong')
     heading.textContent = title
+    const words = document.createElement('span')
+    words.textContent = body
     const close = createButton(() => {}, '×')
     close.ariaLabel = translate('common.dismiss')
     const card = document.createElement('div')
     card.className = 'tolva-notice'
     card.onanimationend = ({ animationName }) => animationName === 'tolva-notice-stays' && card.remove()
     card.append(
-      createButton(() => press(data), heading, body),
+      createButton(() => press(data), heading, words),
       close,
     )
     const show = () => place?.replaceChildren(card)

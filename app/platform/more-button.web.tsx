@@ -11,7 +11,8 @@ const MARK = 'more-button'
 const look = document.head.appendChild(document.createElement('style'))
 look.textContent = `.${MARK} {
   position: absolute; z-index: 2; top: 4px; right: 8px; padding: 6px 12px; border: 0; border-radius: 12px;
-  background-color: ${palette.tolvaBlue}; color: ${palette.white}; font: 14px/18px ${FONT_FAMILIES.medium}, sans-serif;
+  background-color: ${palette.tolvaBlue}; color: ${palette.white};
+  font: 0.875rem/1.125rem ${FONT_FAMILIES.medium}, sans-serif;
   opacity: 0; pointer-events: none;
 }
 .${MARK}:focus { opacity: 1 }`
