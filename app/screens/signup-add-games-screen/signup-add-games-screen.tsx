@@ -128,6 +128,7 @@ export const SignupAddGamesScreen = observer(function SignupAddGamesScreen({
       />
       <ActionMenu
         sheetRef={platformMenu}
+        snapPoints={['50%']}
         actionMenuTitle={chosen?.name}
         menuItems={chosen?.platforms?.map((id) => ({
           titleText: platforms.find((platform) => platform.id === id)?.name ?? id,
