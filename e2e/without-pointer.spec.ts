@@ -114,6 +114,7 @@ test('who listens finds titles, names and landmarks on the main pages', async ({
   await page.goto('/')
   for (const name of ['Discover', 'Events', 'Messages', 'Profile', 'Home']) {
     await page.getByRole('tab', { name }).click()
+    if (name === 'Discover') await expect(page).toHaveTitle('Discover – Tolva') // its bar has a field instead
     await look(name)
   }
   await button(page, /^Alerts/).click()

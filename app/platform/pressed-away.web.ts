@@ -48,7 +48,7 @@ const start = () => {
   removals.observe(document.body, { childList: true, subtree: true })
 }
 
-window.addEventListener('keydown', ({ key }) => (key === 'Enter' || key === ' ' ? start() : stop()), true)
+window.addEventListener('keydown', ({ key }) => (['Enter', ' ', 'Escape'].includes(key) ? start() : stop()), true)
 window.addEventListener('click', ({ detail }) => detail === 0 && start(), true) // by a screen reader
 window.addEventListener('focusin', ({ target }) => (focused = target as Element), true)
 for (const event of ['pointerdown', 'wheel']) window.addEventListener(event, stop, { capture: true, passive: true })

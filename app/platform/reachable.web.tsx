@@ -14,10 +14,12 @@ export function Reachable({ isReachable, ...view }: ViewProps & { isReachable: b
       if (element.contains(activeElement)) focused.current = activeElement
       return
     }
-    // What was pressed in a sheet may open another one, or a page.
-    const timer = setTimeout(() => {
+    // What was pressed in a sheet may open a page, or another sheet: then the place is kept for its end.
+    let timer = setTimeout(() => {
       returnFocus(focused.current, element)
-      focused.current = null
+      timer = setTimeout(() => {
+        focused.current = null
+      })
     })
     return () => clearTimeout(timer)
   }, [isReachable])

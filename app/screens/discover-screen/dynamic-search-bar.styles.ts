@@ -24,6 +24,8 @@ const CLEAR_WIDTH = moderateScale(28)
 
 export const styles = StyleSheet.create({
   bar: { height: TOTAL_NAVIGATION_BAR_HEIGHT, justifyContent: 'flex-end', backgroundColor: palette.navBG },
+  /** The field takes its place, but who listens needs to know the page. */
+  name: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
   row: {
     flexDirection: 'row',
     height: NAVBAR_MAIN_CONTAINER_HEIGHT,

@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useStepBack } from 'app/components/steps/use-step-back'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { Icon } from 'app/design-system/components/atoms/icon'
 import { IconButton } from 'app/design-system/components/atoms/icon-button'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -59,6 +60,9 @@ export function DynamicSearchBar({ onFocus, onCancel, onSubmit }: DynamicSearchB
 
   return (
     <View style={styles.bar}>
+      <Headline style={styles.name}>
+        <Text tx="discoverScreen.discover" />
+      </Headline>
       <View style={styles.row}>
         <Animated.View style={[styles.left, isFocused && styles.leftAway]}>
           <Reachable isReachable={!isFocused} style={styles.leftControl}>
@@ -103,6 +107,7 @@ export function DynamicSearchBar({ onFocus, onCancel, onSubmit }: DynamicSearchB
                   size={16}
                   color="grey"
                   hitSlop={15}
+                  focusable={false} // goes with the field's focus, as "Cancel" does: the keyboard has Escape
                   accessibilityLabel={translate('common.clear')}
                   onPress={() => setSearchText('')}
                 />
@@ -128,6 +133,7 @@ export function DynamicSearchBar({ onFocus, onCancel, onSubmit }: DynamicSearchB
                 tx="common.cancel"
                 fontPreset="SUBBODY_BOOK"
                 maxFontSizeMultiplier={1.1}
+                focusable={false}
                 onPress={() => {
                   field.current?.blur()
                   onCancel()

@@ -3,7 +3,7 @@ import { PressableOpacity, type PressableOpacityProps } from './pressable-opacit
 import { Text, type TextProps } from './text'
 
 type TextButtonProps = Omit<TextProps, 'style' | 'onPress' | 'onPressIn' | 'onPressOut' | 'disabled'> &
-  Pick<PressableOpacityProps, 'onPress' | 'onPressIn' | 'onPressOut' | 'hitSlop' | 'disabled'> & {
+  Pick<PressableOpacityProps, 'onPress' | 'onPressIn' | 'onPressOut' | 'hitSlop' | 'disabled' | 'focusable'> & {
     style?: StyleProp<ViewStyle>
     textStyle?: StyleProp<TextStyle>
   }
@@ -19,13 +19,14 @@ export function TextButton({
   onPressIn,
   onPressOut,
   hitSlop,
+  focusable,
   accessibilityLabel,
   testID,
   ...text
 }: TextButtonProps) {
   return (
     <PressableOpacity
-      {...{ disabled, style, onPress, onPressIn, onPressOut, hitSlop }}
+      {...{ disabled, style, onPress, onPressIn, onPressOut, hitSlop, focusable }}
       accessibilityLabel={accessibilityLabel}
       testID={testID && `${testID}.PO`}
     >

@@ -13,7 +13,7 @@ import { styles } from './icon-button.styles'
 
 type Pressable = Pick<
   PressableOpacityProps,
-  'onPress' | 'onPressIn' | 'onPressOut' | 'onLongPress' | 'hitSlop' | 'activeOpacity'
+  'onPress' | 'onPressIn' | 'onPressOut' | 'onLongPress' | 'hitSlop' | 'activeOpacity' | 'focusable'
 >
 
 export type IconButtonProps = Pressable &
@@ -45,6 +45,7 @@ export function IconButton({
   onLongPress,
   hitSlop,
   activeOpacity,
+  focusable,
   accessibilityLabel,
   testID,
   children,
@@ -53,7 +54,7 @@ export function IconButton({
   const tintColor = StyleSheet.flatten(style)?.tintColor
   return (
     <PressableOpacity
-      {...{ onPress, onPressIn, onPressOut, onLongPress, hitSlop, activeOpacity }}
+      {...{ onPress, onPressIn, onPressOut, onLongPress, hitSlop, activeOpacity, focusable }}
       disabled={disabled || loading}
       accessibilityLabel={withCount(accessibilityLabel, alertNumber)}
       testID={testID}
