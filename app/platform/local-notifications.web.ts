@@ -60,13 +60,12 @@ export const { showLocalNotification, clearNotifications, onLocalNotificationPre
       createButton(() => press(data), heading, words),
       close,
     )
-    const show = () => place?.replaceChildren(card)
-    if (place) return show()
-    place = createPlace()
-    setTimeout(show, 100) // screen readers only notice what changes in a region that they know
+    place ??= createPlace()
+    place.replaceChildren(card)
   },
   clearNotifications: () => place?.replaceChildren(),
   onLocalNotificationPress(listener) {
     press = listener
+    place ??= createPlace() // screen readers only notice what changes in a region that they know
   },
 }
