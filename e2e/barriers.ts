@@ -19,6 +19,12 @@ const pageRules = [
   'page-has-heading-one',
 ]
 
+/** Pages lie on each other here: by its own means axe takes each for a dialog, which needs none of these. */
+const pageParts = {
+  'page-has-heading-one': 'h1, [role="heading"][aria-level="1"]',
+  'page-has-main': 'main, [role="main"]',
+}
+
 /** Without what isn't used here: style sheets read anew, frames, selectors. */
 const quick = { resultTypes: ['violations'], preload: false, iframes: false, selectors: false }
 
@@ -27,7 +33,11 @@ export async function findBarriers(page: Page, isPart = false) {
   const rules = Object.fromEntries(
     [...exceptions, ...(isPart ? pageRules : [])].map((rule) => [rule, { enabled: false }]),
   )
+  const passForModal = await page.getByRole('dialog').or(page.getByRole('alertdialog')).first().isVisible()
+  const checks = Object.fromEntries(
+    Object.entries(pageParts).map(([check, selector]) => [check, { options: { selector, passForModal } }]),
+  )
   await page.evaluate(`if (!window.axe) { ${axe} }`)
-  const { violations } = await page.evaluate<AxeResults>(`axe.run(${JSON.stringify({ rules, ...quick })})`)
+  const { violations } = await page.evaluate<AxeResults>(`axe.run(${JSON.stringify({ rules, checks, ...quick })})`)
   return violations.map(({ id, help, nodes }) => `${id} (${help}): ${nodes.map(({ html }) => html).join('\n')}`)
 }

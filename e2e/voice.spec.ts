@@ -68,6 +68,10 @@ inLobby('who has no microphone is told so, and listens', async ({ lobby }) => {
   await expect.poll(() => countVoices(ana)).toBe(1)
   expect(await countVoices(ben)).toBe(0)
   await expect(mutedMark(ben)).toBeVisible()
+  await button(ana, 'Unmute').click()
+  await button(ana.getByRole('alertdialog', { name: 'No microphone found' }), 'OK').click()
+  await expect(button(ana, 'Unmute')).toBeVisible()
+  await expect(mutedMark(ben)).toBeVisible()
 })
 
 inLobby('the leader’s mute holds, also after leaving and coming back; nobody else’s does', async ({ lobby }) => {

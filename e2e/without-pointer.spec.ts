@@ -226,6 +226,8 @@ test('with the system’s own colours drawings and the focus are seen, and no ba
     await to.focus()
     await expect.poll(() => isSeen(to)).toBe(true)
   }
+  await page.goto('/open?linkType=communityEvent&eventId=event-spring-cup')
+  await expect(button(page, 'Join').last()).toHaveCSS('border', '1px solid rgb(255, 255, 255)') // its fill has gone
   await page.goto('/open?linkType=communityEvent&eventId=event-autumn-invitational')
   await seeOnWayBack(button(page, 'Add a comment...'), button(page, 'VALORANT')) // tabs stay above it
   await page.goto('/open?linkType=userProfile&userId=user-ben')

@@ -29,20 +29,25 @@ export function getNextTurn(event: Times, now = Date.now()) {
   return pauses.length ? Math.min(...pauses) : undefined
 }
 
+/** Until the returned function is called. */
+function follow(events: readonly Times[], reload: () => Promise<unknown>) {
+  let timer: ReturnType<typeof setTimeout>
+  let isLeft = false
+  const plan = () => {
+    const pauses = isLeft ? [] : events.flatMap((event) => getNextTurn(event) ?? [])
+    if (pauses.length) timer = setTimeout(() => void reload().then(plan), Math.min(...pauses))
+  }
+  plan()
+  return () => {
+    isLeft = true
+    clearTimeout(timer)
+  }
+}
+
 /** An open page follows when its event closes, starts or ends: the server tells its state. */
 export const useEventClock = (event?: Event) =>
-  useFocusEffect(
-    useCallback(() => {
-      let timer: ReturnType<typeof setTimeout>
-      let isLeft = false
-      const plan = () => {
-        const pause = event && !isLeft ? getNextTurn(event) : undefined
-        if (pause !== undefined) timer = setTimeout(() => void event?.fetchEvent().then(plan), pause)
-      }
-      plan()
-      return () => {
-        isLeft = true
-        clearTimeout(timer)
-      }
-    }, [event]),
-  )
+  useFocusEffect(useCallback(() => event && follow([event], event.fetchEvent), [event]))
+
+/** The same for a page of several, which it loads together. */
+export const useEventsClock = (events: readonly Event[], reload: () => Promise<unknown>) =>
+  useFocusEffect(useCallback(() => follow(events, reload), [events, reload]))

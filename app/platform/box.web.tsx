@@ -9,7 +9,7 @@ import { htmlElement } from './html-element'
 export const Box = ({
   style,
   ...props
-}: Pick<ViewProps, 'style' | 'children' | 'role' | 'aria-label' | 'aria-hidden' | 'testID'>) =>
+}: Pick<ViewProps, 'style' | 'children' | 'role' | 'aria-label' | 'aria-hidden' | 'aria-live' | 'testID'>) =>
   htmlElement('div', { ...props, style: [boxStyle, style] })
 
 /** What `View` starts with. The suffix makes it one class, which all other styles override. */

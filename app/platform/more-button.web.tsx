@@ -40,6 +40,7 @@ export function MoreButton({ of, describedBy, isExpanded, onPress, ref }: MoreBu
       aria-description={of}
       aria-describedby={describedBy}
       aria-expanded={isExpanded}
+      aria-live="off" // else it is read with each new message
       onClick={press}
     >
       {translate('common.more')}

@@ -24,6 +24,8 @@ const handlers: Record<string, Handler | undefined> = {
     staleGroups.add(group_id)
     return reloadGroups(rootStore)
   },
+  game_preferences_updated: ({ notificationData: { game_id = '' }, rootStore: { gameStore } }) =>
+    gameStore.currentGame?.id === game_id && gameStore.fetchGamePreferences(game_id),
   login_code_game_confirm: ({ rootStore }) => rootStore.gameConnectStore.gameConnectSuccess(),
   login_code_game_deny: ({ rootStore }) => rootStore.gameConnectStore.gameConnectDeny(),
   lfg_matchup_success: async ({ rootStore: { lfgStore } }) => {

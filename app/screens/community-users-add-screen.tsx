@@ -1,4 +1,3 @@
-import type { RoleAssignment } from 'app/api/records/community-settings'
 import { AddPeopleScreen } from 'app/components/add-people-screen'
 import { getFriendsToAdd } from 'app/models/friends-store/get-friends-to-ask'
 import { useStores } from 'app/models/root-store/root-store-context'
@@ -11,21 +10,30 @@ export function CommunityUsersAddScreen({ navigation }: ScreenProps<'communityAd
   const { communitySettingsStore, friendsStore } = useStores()
   // A link or a push message may put another community under administration meanwhile.
   const communityId = useOpenedCommunity() || (communitySettingsStore.communityId ?? '')
-  const add = async (roles: RoleAssignment[]) => {
+  const getOffered = () => getFriendsToAdd(friendsStore, communitySettingsStore)
+  const add = async (ids: string[]) => {
+    const roles = ids.map((user_id) => ({ user_id, role: 'member' }))
     const result = await communitySettingsStore.changeCommunityMemberRole(communityId, roles)
     if (result.kind === 'ok') return navigation.goBack()
-    const again = { tx: 'common.tryAgain', onPress: () => void add(roles) } as const
+    /** Without whom others have banned or added meanwhile: the server refuses all for one. */
+    const addAgain = async () => {
+      const offered = await getOffered()
+      const left = offered ? ids.filter((id) => offered.some((friend) => friend.id === id)) : ids
+      if (left.length) await add(left)
+      else tellFailure(result)
+    }
+    const again = { tx: 'common.tryAgain', onPress: () => void addAgain() } as const
     tellFailure(result, {}, [{ tx: 'common.cancel', style: 'cancel' }, again])
   }
   return (
     <AddPeopleScreen
       fetchData={async () => {
         await communitySettingsStore.setCommunity(communityId)
-        return getFriendsToAdd(friendsStore, communitySettingsStore)
+        return getOffered()
       }}
       friendsSelected={async (friends) => {
         if (!friends.length) return navigation.goBack()
-        await add(friends.map(({ id }) => ({ user_id: id, role: 'member' })))
+        await add(friends.map(({ id }) => id))
       }}
     />
   )

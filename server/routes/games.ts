@@ -1,3 +1,4 @@
+import { push } from '../live/push'
 import { preferencesOf, savePreferences } from '../world/game-preferences'
 import { games as allGames, platforms } from '../world/games'
 import { maySee } from '../world/privacy'
@@ -40,6 +41,9 @@ export const games = createRouter()
 
   .get('/game-preferences/:id', (c) => c.json(preferencesOf(c.var.world, c.var.me.id, c.req.param('id'))))
   .post('/game-preferences/:id', async (c) => {
-    savePreferences(c.var.world, c.var.me.id, c.req.param('id'), await readWhole(c, dictionaryOf(anything)))
+    const { world, me } = c.var
+    const game_id = c.req.param('id')
+    savePreferences(world, me.id, game_id, await readWhole(c, dictionaryOf(anything)))
+    push(world, me.id, { data: { data_push_type: 'game_preferences_updated', game_id } })
     return c.json({})
   })

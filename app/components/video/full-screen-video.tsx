@@ -1,3 +1,4 @@
+import { translate } from 'app/i18n/translate'
 import type { VideoContext } from 'app/models/content-store/video-context'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { TopLayer } from 'app/platform/top-layer'
@@ -32,7 +33,11 @@ export const FullScreenVideo = observer(function FullScreenVideo({
   const box = turnedBox(screen, orientation)
 
   return (
-    <TopLayer isVisible={Boolean(isFullScreen)} onBack={() => model.setFullScreenPressed(true)}>
+    <TopLayer
+      isVisible={Boolean(isFullScreen)}
+      onBack={() => model.setFullScreenPressed(true)}
+      label={translate('video.fullScreen')}
+    >
       <OrientationHandler />
       <View style={styles.backdrop}>
         <View style={box}>

@@ -9,6 +9,7 @@ export const general = {
     okay: 'Okay',
     cancel: 'Cancel',
     create: 'Create',
+    cropPicture: 'Crop Picture',
     current: 'Current',
     back: 'Back',
     and: 'and',

@@ -1,7 +1,7 @@
 import type { VoiceEvents } from 'app/platform/voice.types'
 import { debounce } from 'app/utils/debounce'
 import { PROMISE_TIMEOUT_ERROR, promiseTimeout } from 'app/utils/promise-timeout'
-import { failedToRejoinVoiceAlert, microphoneBlockedAlert, microphoneMissingAlert } from 'app/utils/situation-alerts'
+import { failedToRejoinVoiceAlert, microphoneBlockedAlert } from 'app/utils/situation-alerts'
 import { flow, toGenerator } from 'mobx-state-tree'
 import { ask, askLatest, type Flow } from '../helpers/ask'
 import { change } from '../helpers/change'
@@ -58,10 +58,7 @@ const engineEvents = (store: VoiceStore): VoiceEvents => ({
   lost: store.leaveAndRejoin,
   removed: store.leaveVoice,
   microphoneBlocked: store.tellMicrophoneBlocked,
-  microphoneMissing() {
-    store.muteVoice() // nobody waits for an answer
-    microphoneMissingAlert()
-  },
+  microphoneMissing: store.tellMicrophoneMissing,
 })
 
 /** Joining and leaving a conversation's voice channel, and rejoining after a lost connection. */
@@ -135,6 +132,7 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
     // The other members' state is reset; the leader's app sends its mutes again.
     Object.assign(self, {
       heldContextId: null,
+      isMicrophoneMissing: false,
       leaderMuted: false,
       leaderDeafened: false,
       uIdMap: {},

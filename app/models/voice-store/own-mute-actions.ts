@@ -1,3 +1,4 @@
+import { microphoneMissingAlert } from 'app/utils/situation-alerts'
 import type { VoiceCall } from './voice-call'
 
 /** The user's own mute and deafen. */
@@ -7,9 +8,13 @@ export const muteActions = (self: VoiceCall) => {
     self.talkingHistory = []
   }
 
-  /** Returns whether it took effect: a deafened or leader-muted user can't unmute. */
+  /** Returns whether it took effect: a deafened or leader-muted user can't unmute, nor one without a microphone. */
   const muteVoice = (muted = true): boolean => {
     stopTalking()
+    if (!muted && self.isMicrophoneMissing) {
+      microphoneMissingAlert()
+      return false
+    }
     if (!muted && self.deafened) return false
     if (self.leaderMuted) {
       self.muted ||= muted
@@ -22,6 +27,14 @@ export const muteActions = (self: VoiceCall) => {
 
   return {
     muteVoice,
+
+    /** One listens. */
+    tellMicrophoneMissing() {
+      muteVoice()
+      self.mutedFromDeafen = false
+      self.isMicrophoneMissing = true
+      microphoneMissingAlert() // nobody waits for an answer
+    },
 
     /** Deafening also mutes; undeafening unmutes only if the microphone was on before. */
     deafenVoice(deafened = true): boolean {

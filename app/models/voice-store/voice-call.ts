@@ -56,6 +56,8 @@ const noCall = () => ({
   leaderDeafenedUsers: {} as Record<string, true>,
   /** The user knows it: each new connection reports it again. */
   isMicrophoneBlocked: false,
+  /** Until the engine looks for one again. */
+  isMicrophoneMissing: false,
   /** Reset by a successful join. */
   retryJoinCount: 0,
 })

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { MyEventsSlider, ViewAllEvents } from 'app/components/event-cards/my-events-slider'
 import { OVERLAY_SPACE } from 'app/components/screen'
+import { useEventsClock } from 'app/components/use-event-clock'
 import { List } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
 import { ListState } from 'app/design-system/components/molecules/list-state'
@@ -42,6 +43,7 @@ export const EventSections = observer(function EventSections() {
   }
 
   const { userEvents, featuredEvents, recommendedEvents, hasMoreUserEvents, myEventsTitle } = eventStore
+  useEventsClock([...userEvents, ...featuredEvents, ...recommendedEvents], load)
   const sections: (Section | false)[] = [
     userEvents.length > 0 && {
       id: 'my',

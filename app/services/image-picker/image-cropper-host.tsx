@@ -1,5 +1,6 @@
 import { ErrorBoundary } from 'app/design-system/components/atoms/error-boundary'
 import { Failure } from 'app/design-system/components/atoms/failure'
+import { translate } from 'app/i18n/translate'
 import { TopLayer } from 'app/platform/top-layer'
 import { observer } from 'mobx-react-lite'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
@@ -10,7 +11,7 @@ import { ImageCropper } from './image-cropper'
 export const ImageCropperHost = observer(function ImageCropperHost() {
   const request = cropRequest.get()
   return (
-    <TopLayer isVisible={!!request} onBack={() => request?.onChosen()}>
+    <TopLayer isVisible={!!request} onBack={() => request?.onChosen()} label={translate('common.cropPicture')}>
       <GestureHandlerRootView style={{ flex: 1 }}>
         {request ? (
           <ErrorBoundary fallback={({ onRetry }) => <Failure onRetry={onRetry} onBack={() => request.onChosen()} />}>

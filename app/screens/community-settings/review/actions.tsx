@@ -45,6 +45,7 @@ export const Actions = observer(({ items, defaultActionType }: ActionsProps) => 
         <Select items={kinds} selectedItem={kind} onPress={(id) => setChosen(id === kind ? '' : id)} />
       </View>
       <FlatList
+        role="list"
         data={shown}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <ReviewItem item={item} />}

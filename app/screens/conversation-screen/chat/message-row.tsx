@@ -59,7 +59,12 @@ export const MessageRow = memo(function MessageRow({
       {isLastOfSender ? (
         <Sender {...user} />
       ) : (
-        <Box role="img" aria-label={user.username ?? translate('common.user')} style={styles.noAvatar} />
+        <Box
+          role="img"
+          aria-label={user.username ?? translate('common.user')}
+          aria-live="off" // it comes as the next message takes the picture
+          style={styles.noAvatar}
+        />
       )}
       <DMBubble currentMessage={message} position={isOwn ? 'right' : 'left'} isTapped={isTapped} />
     </Box>
