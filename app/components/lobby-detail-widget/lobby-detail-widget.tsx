@@ -29,7 +29,7 @@ export const LobbyDetailWidget = observer(({ testID = 'LobbyDetailWidget' }: { t
   )
 
   return (
-    <View style={styles.holder} pointerEvents="box-none">
+    <View role="region" aria-label={translate('common.lobby')} style={styles.holder} pointerEvents="box-none">
       <GestureDetector gesture={drag}>
         <Animated.View style={[styles.card, { width: width - 2 * LOBBY_DETAIL_WIDGET_MARGIN }, slid]}>
           {lobbyWidgetExpanded ? (
