@@ -93,3 +93,23 @@ test('a page opened from a list has its name at once, also while the server is s
   await expect(page.getByTestId('ProfilePlaceholder').getByText('amara')).toBeVisible()
   await expect(button(page, 'Invite')).toBeVisible()
 })
+
+test('a profile stays where it was scrolled to when its window comes to the front again', async ({
+  page,
+  signedIn,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto(profileOf('ben'))
+  const pressed = button(page, 'Message')
+  const top = async () => (await pressed.boundingBox())?.y ?? 0
+  await pressed.focus()
+  const atFirst = await top()
+  await page.mouse.move(195, 600)
+  await page.mouse.wheel(0, 900)
+  await expect.poll(top).toBeLessThan(atFirst - 100)
+  const scrolled = await top()
+  // What browsers do then: the focus comes back to where it was.
+  await pressed.dispatchEvent('focusin')
+  await page.waitForTimeout(500)
+  expect(await top()).toBe(scrolled)
+})

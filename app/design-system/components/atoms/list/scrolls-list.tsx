@@ -32,9 +32,9 @@ export function ScrollsList({ scroll, children, ...props }: ScrollsListProps) {
     const list = findShownList(scroll)
     list?.scrollTo(Math.max(list.offset.value + deltaY, 0))
   }
-  /** The keyboard also reaches what has scrolled away. */
-  const show = ({ target }: { target: object }) => {
-    if (isCovered(target)) findShownList(scroll)?.scrollTo(0)
+  /** The keyboard also reaches what has scrolled away. A window that returns only hands back its focus, from nowhere. */
+  const show = ({ target, relatedTarget }: { target: object; relatedTarget?: object | null }) => {
+    if (relatedTarget && isCovered(target)) findShownList(scroll)?.scrollTo(0)
   }
   return (
     <GestureDetector gesture={drag}>
