@@ -129,6 +129,11 @@ test('the message about a group that another device has accepted leads into it',
   const phone = await app.signInElsewhere('ana')
   await phone.lfgStore.showFoundGroup(lfgStore.currentLFGEvent?.id)
   expect([statusOf(phone), phone.lfgStore.news]).toEqual(['accepted', undefined])
+
+  await app.stores.lobbyStore.leaveLobby()
+  const tablet = await app.signInElsewhere('ana')
+  await tablet.lfgStore.showFoundGroup(lfgStore.currentLFGEvent?.id)
+  expect([statusOf(tablet), tablet.lfgStore.news?.kind]).toEqual([undefined, 'ended'])
 })
 
 test('only the server’s “there is none” ends a search', async () => {

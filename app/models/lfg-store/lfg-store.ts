@@ -253,7 +253,10 @@ export const LFGStoreModel = types
       const { status = 'accepted' } = self.currentLFGEvent ?? {}
       if (status !== 'accepted') return void (await self.refreshCurrentLFGEvent())
       if (!isNotFound(await self.getCurrentLFGEvent()) || self.currentLFGEvent) return
-      if (isNotFound(await self._loadLFGEvent(id))) self.reportEnd()
+      const { lobbyStore } = self.rootStore
+      await lobbyStore.getCurrentLobby()
+      const isLeft = lobbyStore.isLobbyKnown && !lobbyStore.lobby
+      if (isLeft || isNotFound(await self._loadLFGEvent(id))) self.reportEnd()
     },
     /** A group may have been found meanwhile. */
     async afterReturn(): Promise<void> {
