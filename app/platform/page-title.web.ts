@@ -6,10 +6,14 @@ import { returnFocus } from './return-focus'
 
 const APP = 'Tolva'
 
+/** With a space between a title and what stands below it. */
+const readWords = (title?: HTMLElement) =>
+  [...(title?.querySelectorAll('[dir]') ?? [])].map(({ textContent }) => textContent).join(' ') || title?.textContent
+
 /** Of the pages that are shown, such as a tab and what stands in it. The last one names the window. */
 const shown = new Set<HTMLElement>()
 const nameWindow = () => {
-  const words = [...shown].at(-1)?.textContent
+  const words = readWords([...shown].at(-1))
   document.title = words && words !== APP ? `${words} – ${APP}` : APP
 }
 

@@ -92,7 +92,12 @@ export const HighlightItem = ({
   tintColor?: string
 }) => (
   <View style={styles.highlight}>
-    <MatchPicture url={imgUrl} tintColor={tintColor} style={[styles.icon, !value && styles.pale]} />
+    <MatchPicture
+      url={imgUrl}
+      hint={value === 0 ? '0' : undefined}
+      tintColor={tintColor}
+      style={[styles.icon, !value && styles.pale]}
+    />
     {value ? (
       <Text text={String(value)} size={12} weight="bold" color={themePalette.black} allowFontScaling={false} />
     ) : null}

@@ -1,3 +1,4 @@
+import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 import { ROW_HEIGHT } from './scoreboard-row'
 
@@ -6,7 +7,7 @@ export const styles = StyleSheet.create({
   heading: { paddingHorizontal: 16, paddingVertical: 8 },
   rows: { gap: 1, paddingBottom: 40 },
   row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
-  time: { width: 36 },
+  time: { width: moderateScale(36) },
   player: { width: 106, flexDirection: 'row', alignItems: 'center', gap: 4 },
   character: { width: 30, height: 30 },
   name: { flex: 1 },

@@ -5,6 +5,7 @@ import { Image } from 'app/design-system/components/atoms/image'
 import { ListEnd } from 'app/design-system/components/molecules/list-state'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { useFittedLine } from 'app/platform/fitted-line'
 import { spacing, themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import type { PropsWithChildren } from 'react'
@@ -49,7 +50,15 @@ export const MatchSummary = observer(function MatchSummary({ userId }: { userId:
 
 const Box = ({ tx, children }: PropsWithChildren<{ tx: TxKey }>) => (
   <View style={styles.box}>
-    <Text tx={tx} size={10} weight="bold" color={themePalette.grey8} numberOfLines={1} allowFontScaling={false} />
+    <Text
+      {...useFittedLine()}
+      tx={tx}
+      size={10}
+      weight="bold"
+      color={themePalette.grey8}
+      numberOfLines={1}
+      allowFontScaling={false}
+    />
     {children}
   </View>
 )

@@ -35,7 +35,7 @@ export function TolvaCS2PremierRatingBanner({ data }: { data: RatingBannerNode }
   const bar = [styles.bar, sharedStyle({ backgroundColor: color })]
   const digit = [styles.digit, sharedStyle({ color })]
   return (
-    <Box style={[styles.badge, sharedStyle({ backgroundColor })]}>
+    <Box role="img" aria-label={thousands + rest} style={[styles.badge, sharedStyle({ backgroundColor })]}>
       <Box style={bar} />
       <Box style={bar} />
       <Box style={styles.digits}>

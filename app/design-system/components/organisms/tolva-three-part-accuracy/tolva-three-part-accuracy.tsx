@@ -1,4 +1,5 @@
 import type { AccuracyNode } from 'app/api/records/server-driven-ui'
+import { translate } from 'app/i18n/translate'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet, View } from 'react-native'
@@ -17,7 +18,7 @@ export function TolvaThreePartAccuracy({ data }: { data: AccuracyNode }) {
   const parts = accuracies.slice(0, PARTS.length)
   return (
     <View style={styles.row}>
-      <View style={styles.figure}>
+      <View role="img" aria-label={translate('matchDetails.hits')} style={styles.figure}>
         {PARTS.map((picture, at) => (
           <Image
             key={at}
