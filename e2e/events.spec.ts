@@ -40,7 +40,7 @@ test('ana finds an event, picks a side, is refused once, joins, and leaves again
   await button(page, 'Join').click()
   await page.getByRole('alertdialog', { name: 'Joining event has been closed.' }).getByRole('button').click()
   await button(page, 'Join').click()
-  await expect(page.getByText('You have successfully joined Two Sides. GLHF!')).toBeVisible()
+  await expect(page.getByRole('dialog', { name: 'Hooray!' })).toContainText('successfully joined Two Sides. GLHF!')
   await button(page, 'back to event').click()
   await expect(page.getByText('You are a member of: Night Owls')).toBeVisible()
   await expect(button(page, 'Join')).toHaveCount(0)

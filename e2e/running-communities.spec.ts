@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { askAs } from './gather'
 import { home } from './places'
 import { button, closeFailure, pressNotice } from './steps'
 import { expect, test } from './test'
@@ -55,6 +56,19 @@ test('a moderator times somebody out for a comment, once the server agrees; they
   await member.getByPlaceholder(/^Comment as /).fill('But why?')
   await button(member, 'Post').click()
   await expect(member.getByRole('alertdialog')).toContainText('don’t let you write there')
+})
+
+test('a friend who is banned meanwhile keeps no others from being added', async ({ page, signedIn, server }) => {
+  await signedIn(page, 'ana')
+  await openSettings(page)
+  await button(page, /^Members/).click()
+  await button(page, 'Add').click()
+  for (const name of ['amara', 'coldbrew']) await button(page, `Select ${name}`).click()
+  await (await askAs(server.url, 'amara'))('POST', '/communities/healers-union/join', {})
+  await (await askAs(server.url, 'ana'))('POST', '/communities/healers-union/users/user-amara/ban', {})
+  await button(page, 'Back').click()
+  await confirm(page, 'Try again')
+  await findMember(page, 'coldbrew')
 })
 
 test('an owner makes a member a moderator and takes it back, which ends what they had open', async ({
