@@ -48,9 +48,8 @@ export const LolMatchDetails = observer(function LolMatchDetails() {
   )
 })
 
-const Picture = ({ url, size = 33 }: { url?: string | null; size?: number }) => (
-  <MatchPicture url={url} style={{ width: size, height: size }} />
-)
+const Picture = ({ url, size = 33 }: { url?: string | null; size?: number }) =>
+  url ? <MatchPicture url={url} style={{ width: size, height: size }} /> : null
 
 const Figure = ({ value, tx }: { value?: number; tx: TxKey }) => (
   <View style={styles.figure}>

@@ -1,5 +1,6 @@
 import { Image, type ImageProps } from 'app/design-system/components/atoms/image'
 import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
 import { useMatch } from './use-match'
 
 interface Props extends Omit<ImageProps, 'source' | 'accessibilityLabel'> {
@@ -8,10 +9,10 @@ interface Props extends Omit<ImageProps, 'source' | 'accessibilityLabel'> {
   hint?: string
 }
 
-/** A weapon, an ability, a character: read aloud by its name, where the server tells it. */
+/** A weapon, an ability, a character: read aloud by its name, where the server tells it. Without a picture its place stays. */
 export const MatchPicture = observer(function MatchPicture({ url, hint, ...props }: Props) {
   const { pictureNames } = useMatch()
-  if (!url) return null
+  if (!url) return <View style={props.style} />
   const words = [hint, pictureNames[url]].filter(Boolean).join(', ')
   return <Image {...props} source={{ uri: url }} accessibilityLabel={words} />
 })
