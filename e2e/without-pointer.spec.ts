@@ -6,12 +6,16 @@ import { home } from './places'
 import { button } from './steps'
 import { expect, test } from './test'
 
-/** Goes there by the Tab key, and fails if it never gets there. The tabs stand before the page, whose title has the focus. */
+/**
+ * Goes there by the Tab key, and fails if it never gets there. The tabs stand before the page, whose title has the focus;
+ * after a start nothing has it, and the way back would lead through the feed.
+ */
 async function reach(page: Page, role: 'button' | 'tab' | 'textbox', name: string | RegExp) {
   const target = page.getByRole(role, { name }).first()
   await expect(target).toBeVisible()
   const isFocused = () => target.evaluate((element) => element === document.activeElement)
-  const key = role === 'tab' ? 'Shift+Tab' : 'Tab'
+  const isInPage = await page.evaluate(() => document.activeElement !== document.body)
+  const key = role === 'tab' && isInPage ? 'Shift+Tab' : 'Tab'
   for (let steps = 0; steps < 60 && !(await isFocused()); steps++) await page.keyboard.press(key)
   await expect(target).toBeFocused({ timeout: 1000 })
 }
