@@ -34,6 +34,8 @@ const isSeen = (target: Locator) =>
 
 test('from the sign-in to a message and its answer', async ({ page, server }) => {
   await page.goto('/')
+  await expect(button(page, 'Login')).toBeVisible()
+  expect(await findBarriers(page)).toEqual([])
   await choose(page, 'Login')
   await reach(page, 'textbox', 'Phone number')
   await page.keyboard.type(phones.ana)

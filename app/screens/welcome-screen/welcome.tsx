@@ -1,4 +1,5 @@
 import { Button } from 'app/components/button'
+import { Headline } from 'app/design-system/components/atoms/headline'
 import { Image } from 'app/design-system/components/atoms/image'
 import { Text } from 'app/design-system/components/atoms/text'
 import { tolvaLogo } from 'app/screens/shared-assets'
@@ -29,7 +30,9 @@ export function Welcome({ openRegisterAnim, fadeAnim, setLoginOptionsPage, setPh
   return (
     <View style={[styles.page, { paddingTop: top + moderateScale(36) }]}>
       <FiveTaps>
-        <Image source={tolvaLogo} withAspectRatio style={styles.logo} accessibilityLabel="Tolva" />
+        <Headline>
+          <Image source={tolvaLogo} withAspectRatio style={styles.logo} accessibilityLabel="Tolva" />
+        </Headline>
       </FiveTaps>
       <Text tx="WelcomeScreen.tagLine" fontPreset="BODY_BOOK" color="white" style={styles.tagLine} />
       <View style={styles.room}>
