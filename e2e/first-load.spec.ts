@@ -40,6 +40,7 @@ test('who opens the side bar before its code is there sees that it is on its way
   await expect(loader.first()).not.toBeInViewport() // that of the posts is far below
   await button(page, 'Friends').click()
   await expect(loader.first()).toBeInViewport()
+  await page.unrouteAll({ behavior: 'ignoreErrors' }) // other code may still be on its way
 })
 
 test('offline, pages open that nobody has opened before', async ({ page, signedIn }) => {
