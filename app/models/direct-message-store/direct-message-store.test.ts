@@ -1,3 +1,4 @@
+import { isNotFound } from 'app/api/result'
 import { showAlert } from 'app/platform/dialogs'
 import { until } from 'app/utils/testing/until'
 import { storesForEachTest } from '../testing/start-stores'
@@ -6,6 +7,7 @@ import { placeOf } from './unsent-messages'
 jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
 
 const app = storesForEachTest()
+afterEach(() => void jest.mocked(showAlert).mockClear())
 
 test('a chat that ended with a block leaves the inbox when that is loaded, not when an answer is missing', async () => {
   const { directMessageStore, reportStore } = app.stores
@@ -17,10 +19,32 @@ test('a chat that ended with a block leaves the inbox when that is loaded, not w
   await directMessageStore.getDMContext(chat)
   expect(directMessageStore.getContext(chat)).not.toBeNull()
 
+  directMessageStore.changeDraft(chat, { text: 'You' })
   await reportStore.blockUser('user-ben')
   await directMessageStore.getAllDMContexts()
   await until(() => directMessageStore.getContext(chat) === null)
   expect(await directMessageStore.createDMContext(['user-ben'])).toMatchObject({ code: 'CANNOT_CHAT' })
+})
+
+test('what somebody was writing as they were blocked stays until they take it away', async () => {
+  const { directMessageStore } = app.stores
+  await app.signIn('ana')
+  const chat = 'chat-ana-ben'
+  await until(() => directMessageStore.getContext(chat) !== null)
+  directMessageStore.changeDraft(chat, { text: 'We won, and you' })
+
+  const ben = await app.signInElsewhere('ben')
+  await ben.reportStore.blockUser('user-ana')
+  await directMessageStore.getDMContext(chat)
+  await directMessageStore.joinDM(chat)
+  expect(directMessageStore.drafts.get(chat)?.text).toBe('We won, and you')
+  directMessageStore.sendDraft(chat)
+  await until(() => isNotFound(directMessageStore.outgoing[0]?.failure ?? { kind: 'ok' }))
+
+  for (const refused of [...directMessageStore.outgoing]) directMessageStore.takeBack(refused)
+  directMessageStore.changeDraft(chat, { text: '' })
+  await directMessageStore.getDMContext(chat)
+  expect(directMessageStore.getContext(chat)).toBeNull()
 })
 
 test('the first message of a new chat can be sent again though its page was left: no inbox leads there', async () => {

@@ -36,16 +36,17 @@ const DirectMessageListModel = types
   .extend(withRootStore)
   .views((self) => ({
     getContext: (id: string | null | undefined): DirectMessageContext | null => self.dmContexts.get(id ?? '') ?? null,
+    hasUnsent: (id: string): boolean => self.drafts.has(id) || self.outgoing.some(({ place }) => place === id),
+  }))
+  .views((self) => ({
     orderedContexts({
       excludeContextTypes = [],
     }: {
       excludeContextTypes?: DMContextType[]
     } = {}): DirectMessageContext[] {
       const excluded: (string | null)[] = excludeContextTypes
-      /** What waits in a chat without messages is found there. */
-      const hasUnsent = (id: string) => self.drafts.has(id) || self.outgoing.some(({ place }) => place === id)
       return [...self.dmContexts.values()]
-        .filter((one) => one.newest.text || hasUnsent(one.id))
+        .filter((one) => one.newest.text || self.hasUnsent(one.id)) // what waits in a chat without messages is found there
         .filter((one) => !one.isPendingUserAccept && !excluded.includes(one.context))
         .sort(newestFirst)
     },
@@ -98,10 +99,15 @@ const DirectMessageListModel = types
         }
       }
     }
+    /** As after a block. What the user was writing to somebody there stays until they take it away. */
+    const forgetEnded = (id: string) => {
+      const isKept = self.getContext(id)?.context === 'users' && self.hasUnsent(id)
+      if (!isKept) self.dmContexts.delete(id)
+    }
     const loadContext = flow(function* (id: string): Flow<Result | Stale> {
       const result = yield* askLatest(self, id, (api) => api.getDMContext(id))
       if (result.kind === 'ok') merge([result.dmContext])
-      else if (isNotFound(result)) self.dmContexts.delete(id)
+      else if (isNotFound(result)) forgetEnded(id)
       return result
     })
     const loadUnlisted = flow(function* (id: string): Flow {
@@ -132,6 +138,7 @@ const DirectMessageListModel = types
         self.rootStore.notificationsStore.updateAppIconBadge()
         return result
       }),
+      forgetEnded,
       removeContext(id: string) {
         self.dmContexts.delete(id)
       },

@@ -18,7 +18,7 @@ export const presenceActions = (self: Self) => ({
    */
   askToJoin: flow(function* (userId: string): Flow<Result | Stale> {
     const result = yield* change(self, (api) => api.joinDM(self.id), 'repeat')
-    if (isNotFound(result)) self.rootStore.directMessageStore.removeContext(self.id)
+    if (isNotFound(result)) self.rootStore.directMessageStore.forgetEnded(self.id)
     if (result.kind !== 'ok') return result
     if (self.openWindows) self.dbPaths = cast(result.dbPaths)
     else removeActiveMark(result.dbPaths, userId).catch(recordError) // left while the request was on its way

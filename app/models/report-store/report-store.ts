@@ -59,8 +59,11 @@ export const ReportStoreModel = types
     }),
     blockUser: flow(function* (userId: string): Answer {
       const result = yield* change(self, (api) => api.blockUser(userId), 'repeat')
-      const { contentStore, discoverStore } = self.rootStore
-      if (result.kind === 'ok') for (const feeds of [contentStore.homeFeed, discoverStore]) feeds.removePostsBy(userId)
+      if (result.kind !== 'ok') return result
+      const { contentStore, directMessageStore, discoverStore, userStore } = self.rootStore
+      for (const feeds of [contentStore.homeFeed, discoverStore]) feeds.removePostsBy(userId)
+      const chat = directMessageStore.getContextForUsers([userStore.id ?? '', userId])
+      if (chat) directMessageStore.forgetUnsent(chat.id)
       return result
     }),
     clearUserData: () => self.clearReportData(),

@@ -26,7 +26,7 @@ export function useJoinedConversation(id: string | null) {
 
 /**
  * Loads the conversation each time its page is shown, and closes the page when it is gone: it was declined or blocked, or
- * the user was sent away from what it belongs to. Returns how to try again, where nothing is known of it yet and the
+ * the user was sent away from what it belongs to. It stays for what they were writing. Returns how to try again, where nothing is known of it yet and the
  * request failed.
  */
 export function useConversationPage(id: string | null) {
@@ -42,7 +42,7 @@ export function useConversationPage(id: string | null) {
     if (!id) return
     setHasFailed(false)
     const result = await directMessageStore.getDMContext(id)
-    setIsRefused(isNotFound(result))
+    setIsRefused(isNotFound(result) && !directMessageStore.getContext(id))
     setHasFailed(result.kind !== 'ok' && result.kind !== 'stale')
   })
   useEffect(() => {
