@@ -2,6 +2,7 @@ import { clamp } from 'app/utils/numbers'
 
 /** The design system's colours. Components take them by name. */
 export const palette = {
+  /** Of buttons, and of links in all texts. */
   tolvaBlue: '#3C68AE',
   black: '#000000',
   white: '#FFFFFF',
