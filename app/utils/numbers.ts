@@ -1,6 +1,9 @@
 /** 1234567 as "1,234,567". */
 export const formatNumber = (value?: number | null) => value?.toLocaleString('en') ?? ''
 
+/** Of a badge: "7", "99+". */
+export const formatCount = (count: number, most = 99) => (count > most ? `${most}+` : String(count))
+
 /** 1st, 2nd, 3rd, 4th, 11th, 21st. */
 export const numberWithOrdinalSuffix = (value: number) => {
   const ending = value % 100 > 10 && value % 100 < 14 ? undefined : ['', 'st', 'nd', 'rd'][value % 10]

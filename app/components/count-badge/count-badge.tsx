@@ -1,3 +1,4 @@
+import { formatCount } from 'app/utils/numbers'
 import { View } from 'react-native'
 import { Text } from '../text'
 import { styles } from './count-badge.styles'
@@ -12,7 +13,7 @@ export const CountBadge = ({ count, testID }: CountBadgeProps) =>
   count > 0 ? (
     <View style={styles.badge} testID={testID && `${testID}.View`}>
       <Text
-        text={count < 100 ? String(count) : '99+'}
+        text={formatCount(count)}
         size={count < 100 ? 10 : 7}
         allowFontScaling={false}
         style={styles.text}

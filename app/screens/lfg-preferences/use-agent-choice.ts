@@ -23,8 +23,10 @@ export function useAgentChoice(draft?: LFGPreferences) {
       ...chosen.filter((label) => known.includes(label)),
     ]
     const isOn = !agent.value
-    if (isOn && draft.isMaxCharactersAmount) selected.find(({ label }) => label === queue[0])?.changeValue(false)
-    setChosen(isOn ? [...queue.slice(-2), agent.label] : queue.filter((label) => label !== agent.label))
+    const replaced = isOn && draft.isMaxCharactersAmount ? queue[0] : undefined
+    selected.find(({ label }) => label === replaced)?.changeValue(false)
+    const others = queue.filter((label) => label !== replaced && label !== agent.label)
+    setChosen(isOn ? [...others, agent.label] : others)
     agent.changeValue(isOn)
   }
 }

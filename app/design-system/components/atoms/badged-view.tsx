@@ -1,6 +1,7 @@
 import { type ColorKey, palette, TolvaColorFromKey } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import type { FontPreset } from 'app/theme/typography'
+import { formatCount } from 'app/utils/numbers'
 import type { PropsWithChildren } from 'react'
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { StyleSheet } from 'react-native'
@@ -25,7 +26,7 @@ type BadgedViewProps = PropsWithChildren<{
 
 export function BadgedView({
   count = 0,
-  maxCount = 99,
+  maxCount,
   displayZero = false,
   fontPreset = 'TINY_MEDIUM',
   textColor = 'white',
@@ -43,7 +44,7 @@ export function BadgedView({
       {children}
       {displayZero || count > 0 ? (
         <Text
-          text={count > maxCount ? `${maxCount}+` : String(count)}
+          text={formatCount(count, maxCount)}
           fontPreset={fontPreset}
           color={textColor}
           allowFontScaling={false} // it would cover what it belongs to

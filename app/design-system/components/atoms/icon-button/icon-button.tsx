@@ -1,6 +1,7 @@
 import { circle } from 'app/theme/circle'
 import { TolvaColorFromKey } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { formatCount } from 'app/utils/numbers'
 import { withCount } from 'app/utils/text'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -81,7 +82,7 @@ export function IconButton({
 const CountBadge = ({ count, testID }: { count: number; testID?: string }) => (
   <FlexView centerAll style={styles.badge} testID={testID && `${testID}.FlexView`}>
     <Text
-      text={count < 100 ? String(count) : '99+'}
+      text={formatCount(count)}
       fontPreset="TINY_MEDIUM"
       color="white"
       testID={testID && `${testID}.FlexView.Text`}

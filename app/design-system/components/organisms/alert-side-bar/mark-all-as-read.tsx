@@ -1,14 +1,13 @@
 import type { UserNotificationCategory } from 'app/models/notifications-store/notification'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
+import { formatCount } from 'app/utils/numbers'
 import { tellFailure } from 'app/utils/tell-failure'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Loader } from '../../atoms/loader'
 import { TextButton } from '../../atoms/text-button'
-
-const MOST = 99
 
 export const MarkAllAsRead = observer(function MarkAllAsRead({ category }: { category: UserNotificationCategory }) {
   const { notificationsStore } = useStores()
@@ -27,7 +26,7 @@ export const MarkAllAsRead = observer(function MarkAllAsRead({ category }: { cat
       ) : (
         <TextButton
           tx={count ? 'alertScreen.markAllReadCount' : 'alertScreen.markAllRead'}
-          txOptions={{ count: count > MOST ? `${MOST}+` : count }}
+          txOptions={{ count: formatCount(count) }}
           color={count ? 'lightBlue' : 'lightGrey'}
           disabled={!count}
           hitSlop={10}
