@@ -172,6 +172,7 @@ export const EventModelBase = TolvaObjectModel.named('Event')
     },
   }))
   .views((self) => ({
+    /** Leave it. */
     get canConcedeEvent() {
       return Boolean(self.hasUserJoined) && !(self.isTeamEvent ? self.hasStarted : self.hasEnded)
     },

@@ -1,7 +1,7 @@
 import { microphoneMissingAlert } from 'app/utils/situation-alerts'
 import type { VoiceCall } from './voice-call'
 
-/** The user's own mute and deafen. */
+/** The user's own mute and deafen, which last until the call ends (`voice-call.ts`). */
 export const muteActions = (self: VoiceCall) => {
   const stopTalking = () => {
     self.talking = false
