@@ -16,7 +16,7 @@ interface Props {
   result: string
 }
 
-/** The background colour shows the outcome; the map's picture shows through at its end. The server draws other games. */
+/** The background colour shows the outcome, with the map at its end. Other games' rows are drawn by the server. */
 export const MatchCell = ({ match, figure: [name, value], result }: Props) => {
   const color = match.win ? themePalette.darkSeafoamGreen : themePalette.lightBurgundy
   const date = match.timestamp ? `${formatDate(match.timestamp, 'MM/DD/YY')} • ` : ''

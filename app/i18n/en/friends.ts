@@ -47,4 +47,22 @@ export const friends = {
   mentionsView: {
     noResultsFor: 'No results for',
   },
+
+  socialSideBar: {
+    createLobby: 'Create Lobby',
+    viewLobby: 'View Lobby',
+    searchBarPlaceholder: 'Search Friends & Communities',
+    friendsEmptyTitle: "It's dangerous to go alone!",
+    friendsEmptySubtitle: 'Bring some friends with you',
+    friendsEmptyButton: 'Invite Friends',
+    groupsEmptyTitle: 'Party up!',
+    groupsEmptySubtitle: 'Create your first group',
+    groupsEmptyButton: 'Create Group',
+    communitiesEmptyTitle: 'Where the gamers at?',
+    communitiesEmptySubtitle: 'Join your first community',
+    communitiesEmptyButton: 'Discover',
+    newCommunity: 'Start a Community',
+    noResults: 'No results!',
+    trySomethingElse: 'Try something else instead',
+  },
 }

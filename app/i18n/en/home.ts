@@ -26,22 +26,4 @@ export const home = {
     joinOrLeave: 'Would you like to find players with them or leave the lobby.',
     leaveLobby: 'Leave Lobby',
   },
-
-  socialSideBar: {
-    createLobby: 'Create Lobby',
-    viewLobby: 'View Lobby',
-    searchBarPlaceholder: 'Search Friends & Communities',
-    friendsEmptyTitle: "It's dangerous to go alone!",
-    friendsEmptySubtitle: 'Bring some friends with you',
-    friendsEmptyButton: 'Invite Friends',
-    groupsEmptyTitle: 'Party up!',
-    groupsEmptySubtitle: 'Create your first group',
-    groupsEmptyButton: 'Create Group',
-    communitiesEmptyTitle: 'Where the gamers at?',
-    communitiesEmptySubtitle: 'Join your first community',
-    communitiesEmptyButton: 'Discover',
-    newCommunity: 'Start a Community',
-    noResults: 'No results!',
-    trySomethingElse: 'Try something else instead',
-  },
 }

@@ -172,7 +172,7 @@ export const EventModelBase = TolvaObjectModel.named('Event')
     },
   }))
   .views((self) => ({
-    /** Leave it. */
+    /** Leave the event. */
     get canConcedeEvent() {
       return Boolean(self.hasUserJoined) && !(self.isTeamEvent ? self.hasStarted : self.hasEnded)
     },
