@@ -36,9 +36,9 @@ export function Pills({
   wrapPills = false,
   testID,
 }: PillsProps) {
+  const isRemoval = rightIcon === 'x'
   const drawn = pills.map(({ key, text }, index) => {
     const isSelected = index === selectedPillIndex
-    const isRemoval = rightIcon === 'x'
     return (
       <PressableOpacity
         key={key}

@@ -25,7 +25,10 @@ export function useVideoContext(id: string, size: { width?: number | null; heigh
   return model
 }
 
-/** Plays the screen's chosen video (in feeds, `videoAutoPlayOnVisible` chooses), while that screen is on top and the app is in use. */
+/**
+ * Plays the screen's chosen video, while that screen is on top and the app is in use. In feeds `videoAutoPlayOnVisible`
+ * chooses it.
+ */
 export function usePlayback(model: VideoContext) {
   const { contentStore } = useStores()
   const isFocused = useIsFocused()

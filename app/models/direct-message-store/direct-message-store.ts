@@ -45,10 +45,13 @@ const DirectMessageListModel = types
       excludeContextTypes?: DMContextType[]
     } = {}): DirectMessageContext[] {
       const excluded: (string | null)[] = excludeContextTypes
-      return [...self.dmContexts.values()]
-        .filter((one) => one.newest.text || self.hasUnsent(one.id)) // what waits in a chat without messages is found there
-        .filter((one) => !one.isPendingUserAccept && !excluded.includes(one.context))
-        .sort(newestFirst)
+      return (
+        [...self.dmContexts.values()]
+          // What waits in a chat without messages is found there.
+          .filter((one) => one.newest.text || self.hasUnsent(one.id))
+          .filter((one) => !one.isPendingUserAccept && !excluded.includes(one.context))
+          .sort(newestFirst)
+      )
     },
     /** Message requests that the user has yet to answer. */
     get orderedPendingContexts(): DirectMessageContext[] {

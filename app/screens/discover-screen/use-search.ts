@@ -27,14 +27,16 @@ export function useSearch(text: string, pill: SearchPill) {
         return result && !['ok', 'stale'].includes(result.kind) && searches[kind].found.length ? result : undefined
       }),
     )
-    tellFailure(failures.find(Boolean))
+    return failures.find(Boolean)
   }
   const searchMissing = useEvent(
     () => void search((kind) => searches[kind].text !== text || searches[kind].stateFor(text) === 'error'),
   )
-  const searchNow = useEvent(() => {
+  const searchAnew = () => search((kind) => searches[kind].text !== text || searches[kind].stateFor(text) !== 'pending')
+  const searchTyped = useEvent(() => void searchAnew()) // an alert would get in the way of the next letter
+  const searchNow = useEvent(async () => {
     pause.stop()
-    void search((kind) => searches[kind].text !== text || searches[kind].stateFor(text) !== 'pending')
+    tellFailure(await searchAnew())
   })
 
   useEffect(() => {
@@ -49,6 +51,6 @@ export function useSearch(text: string, pill: SearchPill) {
   return {
     searchNow,
     /** From the key on: on slow devices, drawing what was typed takes a part of the pause. */
-    searchSoon: useCallback(() => pause.start(searchNow, TYPING_PAUSE_MILLIS), [pause, searchNow]),
+    searchSoon: useCallback(() => pause.start(searchTyped, TYPING_PAUSE_MILLIS), [pause, searchTyped]),
   }
 }

@@ -9,7 +9,7 @@ interface Props extends Omit<ImageProps, 'source' | 'accessibilityLabel'> {
   hint?: string
 }
 
-/** A weapon, an ability, a character: read aloud by its name, where the server tells it. Without a picture its place stays. */
+/** A weapon, an ability, a character: read aloud by its name, if the server tells it. Without a picture its place stays. */
 export const MatchPicture = observer(function MatchPicture({ url, hint, ...props }: Props) {
   const { pictureNames } = useMatch()
   if (!url) return <View style={props.style} />

@@ -71,10 +71,12 @@ export function MessageScroll({
   const box = useRef<HTMLDivElement>(null)
   useImperativeHandle(ref, () => ({
     showNewest(isAnimated) {
-      const show = (behavior: ScrollBehavior) => box.current?.scrollTo({ top: 0, behavior })
+      const list = box.current
+      if (!list?.scrollTop) return // nothing would scroll, and the next way up would lead back
+      const show = (behavior: ScrollBehavior) => list.scrollTo({ top: 0, behavior })
       show(isAnimated ? 'smooth' : 'instant')
       // A wheel that is still turning would end the way there.
-      if (isAnimated) box.current?.addEventListener('scrollend', () => show('instant'), { once: true })
+      if (isAnimated) list.addEventListener('scrollend', () => show('instant'), { once: true })
     },
   }))
 

@@ -26,8 +26,8 @@ export function useJoinedConversation(id: string | null) {
 
 /**
  * Loads the conversation each time its page is shown, and closes the page when it is gone: it was declined or blocked, or
- * the user was sent away from what it belongs to. It stays for what they were writing. Returns how to try again, where nothing is known of it yet and the
- * request failed.
+ * the user was sent away from what it belongs to. What they were writing to somebody keeps it open. Returns how to try
+ * again, where nothing is known of it yet and the request failed.
  */
 export function useConversationPage(id: string | null) {
   const { directMessageStore, userStore } = useStores()
