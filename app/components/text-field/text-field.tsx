@@ -1,4 +1,5 @@
 import { Field, FieldBox } from 'app/design-system/components/molecules/inputs/field'
+import type { KeptText } from 'app/design-system/components/molecules/inputs/field.types'
 import { type TxKey, translate } from 'app/i18n/translate'
 import { keepFocus } from 'app/platform/keep-focus'
 import { Pressable } from 'app/platform/pressable'
@@ -11,23 +12,24 @@ import { Icon, type IconName } from '../icon'
 import { Text } from '../text'
 import { containers, inputs, styles } from './text-field.styles'
 
-export type TextFieldProps = Omit<TextInputProps, 'style'> & {
-  preset?: keyof typeof containers
-  /** Overrides `placeholder`. */
-  placeholderTx?: TxKey
-  label?: string
-  labelTx?: TxKey
-  /** Style of the row; `inputStyle` is the text's. */
-  style?: StyleProp<ViewStyle>
-  inputStyle?: StyleProp<TextStyle>
-  leftIcon?: IconName
-  leftIconStyle?: StyleProp<ImageStyle>
-  rightIcon?: IconName
-  rightIconStyle?: StyleProp<ImageStyle>
-  rightIconTouchStart?: () => void
-  rightIconTouchEnd?: () => void
-  forwardedRef?: Ref<TextInput>
-}
+export type TextFieldProps = Omit<TextInputProps, 'style'> &
+  KeptText & {
+    preset?: keyof typeof containers
+    /** Overrides `placeholder`. */
+    placeholderTx?: TxKey
+    label?: string
+    labelTx?: TxKey
+    /** Style of the row; `inputStyle` is the text's. */
+    style?: StyleProp<ViewStyle>
+    inputStyle?: StyleProp<TextStyle>
+    leftIcon?: IconName
+    leftIconStyle?: StyleProp<ImageStyle>
+    rightIcon?: IconName
+    rightIconStyle?: StyleProp<ImageStyle>
+    rightIconTouchStart?: () => void
+    rightIconTouchEnd?: () => void
+    forwardedRef?: Ref<TextInput>
+  }
 
 export function TextField({
   preset = 'default',

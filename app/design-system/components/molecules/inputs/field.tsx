@@ -4,7 +4,7 @@ import { palette } from 'app/theme/design-system'
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, type TextStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
-import type { InputRef, NativeFieldProps } from './field.types'
+import type { InputRef, KeptText, NativeFieldProps } from './field.types'
 import { useNativeField } from './native-field'
 import { useTypedText } from './use-typed-text'
 
@@ -25,15 +25,16 @@ export const FieldBox = ({
   </Surface>
 )
 
-type FieldProps = NativeFieldProps & {
-  /** In place of `value` where children draw it. */
-  drawnText?: string
-}
+type FieldProps = NativeFieldProps &
+  KeptText & {
+    /** In place of `value` where children draw it. */
+    drawnText?: string
+  }
 
 /** The platform's text input without its default styles. */
-export function Field({ style, drawnText, ...props }: FieldProps) {
+export function Field({ style, drawnText, isTextKept, ...props }: FieldProps) {
   const Native = useNativeField()
-  const onChangeText = useTypedText({ ...props, value: drawnText ?? props.value })
+  const onChangeText = useTypedText({ ...props, isTextKept, value: drawnText ?? props.value })
   const text = StyleSheet.flatten(style)
   return (
     <Native

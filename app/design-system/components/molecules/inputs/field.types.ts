@@ -6,6 +6,11 @@ export type InputRef = RefObject<TextInput | null>
 
 export type NativeFieldProps = TextInputProps & { ref?: Ref<TextInput> }
 
+export interface KeptText {
+  /** A store saves the text: updates don't wait for it, and browsers close the tab without a question. */
+  isTextKept?: boolean
+}
+
 export interface PlaceholderTx {
   placeholderTx?: TxKey
   placeholderTxOptions?: TxOptions

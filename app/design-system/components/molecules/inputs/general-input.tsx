@@ -5,11 +5,12 @@ import { useMemo, useRef } from 'react'
 import { type StyleProp, type TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Icon, type IconKey } from '../../atoms/icon'
 import { Field, FieldBox } from './field'
-import type { InputRef, PlaceholderTx } from './field.types'
+import type { InputRef, KeptText, PlaceholderTx } from './field.types'
 import { type GeneralInputPreset, getStyles, placeholderColor } from './general-input.styles'
 
 type GeneralInputProps = Omit<TextInputProps, 'style' | 'placeholder' | 'onFocus' | 'onBlur'> &
-  PlaceholderTx & {
+  PlaceholderTx &
+  KeptText & {
     inputRef?: InputRef
     preset?: GeneralInputPreset
     /** Only colours the border; render the message beside the field. */

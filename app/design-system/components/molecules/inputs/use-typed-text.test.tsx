@@ -1,13 +1,15 @@
 import { fireEvent, render, screen } from '@testing-library/react'
 import { isHeldOpen } from 'app/platform/hold-open'
-import { useState } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { GeneralInput } from './general-input'
 
-const Message = ({ given = '', returnKeyType }: { given?: string; returnKeyType?: 'search' }) => {
+type Props = Pick<ComponentProps<typeof GeneralInput>, 'returnKeyType' | 'isTextKept'>
+
+const Message = ({ given = '', ...props }: Props & { given?: string }) => {
   const [text, setText] = useState(given)
   return (
     <>
-      <GeneralInput value={text} onChangeText={setText} returnKeyType={returnKeyType} />
+      <GeneralInput value={text} onChangeText={setText} {...props} />
       <button type="button" onClick={() => setText('')}>
         Send
       </button>
@@ -33,8 +35,11 @@ test('a typed text holds the app open until it is sent, taken back or gone with 
   expect(isHeldOpen()).toBe(false)
 })
 
-test('what is searched for is soon typed again', () => {
-  render(<Message returnKeyType="search" />)
+test.each<[string, Props]>([
+  ['what is searched for is soon typed again', { returnKeyType: 'search' }],
+  ['what a store saves outlives the app', { isTextKept: true }],
+])('%s', (_, props) => {
+  render(<Message {...props} />)
   type('ben')
   expect(isHeldOpen()).toBe(false)
 })

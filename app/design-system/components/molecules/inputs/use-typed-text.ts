@@ -1,14 +1,15 @@
 import { holdOpen } from 'app/platform/hold-open'
 import { useCallback, useEffect, useRef } from 'react'
 import type { TextInputProps } from 'react-native'
+import type { KeptText } from './field.types'
 
-type Props = Pick<TextInputProps, 'value' | 'defaultValue' | 'returnKeyType' | 'onChangeText'>
+type Props = Pick<TextInputProps, 'value' | 'defaultValue' | 'returnKeyType' | 'onChangeText'> & KeptText
 
 /**
- * Holds the app open while the field has a text that somebody has typed. Not that of a search, which is soon typed
- * again. Returns the listener for changes.
+ * Holds the app open while the field has a text that somebody has typed. Not one that is kept anyway, nor that of a search,
+ * which is soon typed again. Returns the listener for changes.
  */
-export function useTypedText({ value, defaultValue = '', returnKeyType, onChangeText }: Props) {
+export function useTypedText({ value, defaultValue = '', returnKeyType, isTextKept, onChangeText }: Props) {
   const before = useRef<string>(undefined)
   const release = useRef<() => void>(undefined)
 
@@ -27,7 +28,8 @@ export function useTypedText({ value, defaultValue = '', returnKeyType, onChange
 
   return (text: string) => {
     before.current ??= value ?? defaultValue
-    setHeld(returnKeyType !== 'search' && text !== '' && text !== before.current)
+    const isLost = !isTextKept && returnKeyType !== 'search'
+    setHeld(isLost && text !== '' && text !== before.current)
     onChangeText?.(text)
   }
 }

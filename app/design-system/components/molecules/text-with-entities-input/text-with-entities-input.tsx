@@ -17,26 +17,27 @@ import {
   type ViewStyle,
 } from 'react-native'
 import type { TextWithEntitiesProps } from '../../atoms/text-with-entities'
-import type { InputRef } from '../inputs/field.types'
+import type { InputRef, KeptText } from '../inputs/field.types'
 import { takeEdit } from './edit'
 import { EntityField } from './entity-field'
 import { InlineMentions } from './inline-mentions'
 import { useMentions } from './use-mentions'
 
-type TextWithEntitiesInputProps = Omit<TextInputProps, 'value' | 'style' | 'onChangeText' | 'onScroll' | 'children'> & {
-  /** Mutated in place. */
-  textWithEntities: TextWithEntities
-  inputRef?: InputRef
-  /** Style of the text while it is edited. */
-  textProps?: Omit<TextWithEntitiesProps, 'textWithEntities'>
-  placeholderTx?: TxKey
-  /** Shows the list of people below the current line; by default the screen shows it. */
-  useInlineMentionsContainer?: boolean
-  containerStyle?: StyleProp<ViewStyle>
-  inputStyle?: StyleProp<TextStyle>
-  leftComponent?: ReactNode
-  rightComponent?: ReactNode
-}
+type TextWithEntitiesInputProps = Omit<TextInputProps, 'value' | 'style' | 'onChangeText' | 'onScroll' | 'children'> &
+  KeptText & {
+    /** Mutated in place. */
+    textWithEntities: TextWithEntities
+    inputRef?: InputRef
+    /** Style of the text while it is edited. */
+    textProps?: Omit<TextWithEntitiesProps, 'textWithEntities'>
+    placeholderTx?: TxKey
+    /** Shows the list of people below the current line; by default the screen shows it. */
+    useInlineMentionsContainer?: boolean
+    containerStyle?: StyleProp<ViewStyle>
+    inputStyle?: StyleProp<TextStyle>
+    leftComponent?: ReactNode
+    rightComponent?: ReactNode
+  }
 
 /** An editor for texts with mentions and links. */
 export const TextWithEntitiesInput = observer(function TextWithEntitiesInput({
