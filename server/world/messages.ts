@@ -4,6 +4,7 @@ import { push } from '../live/push'
 import { areApart } from './blocks'
 import type { Conversation, Message } from './conversations'
 import { mutedBy } from './mutes'
+import { mayDisturb } from './notification-settings'
 import { type Person, people } from './people'
 import { deleteUpload } from './uploads'
 import type { World } from './world'
@@ -47,6 +48,8 @@ export function addMessages(world: World, conversation: Conversation, contents: 
 export const isWaitingFor = ({ requestedBy, messages }: Conversation, person: string) =>
   requestedBy !== null && requestedBy !== person && messages.size > 0
 
+const notification_type = 'new_direct_message'
+
 /** A stranger's words are shown to nobody who hasn't accepted them; that somebody wrote is said once. */
 export function sendMessage(world: World, conversation: Conversation, content: Content) {
   const [message] = addMessages(world, conversation, [content])
@@ -55,8 +58,11 @@ export function sendMessage(world: World, conversation: Conversation, content: C
     const person = people(world).get(id)
     if (!person || person === sender || conversation.declinedBy.has(id)) continue
     const isRequest = isWaitingFor(conversation, id)
+    const muted = mutedBy(world, person)
     const isSilent =
-      mutedBy(world, person)['direct-message-context']?.includes(conversation.id) ||
+      muted['direct-message-context']?.includes(conversation.id) ||
+      muted.user?.includes(content.user_id) ||
+      !mayDisturb(world, id, { notification_type }) ||
       areApart(world, id, content.user_id) ||
       (isRequest && conversation.messages.size > 1)
     const banner = isRequest
@@ -65,7 +71,7 @@ export function sendMessage(world: World, conversation: Conversation, content: C
     push(world, id, {
       notification: isSilent ? undefined : banner,
       data: {
-        notification_type: 'new_direct_message',
+        notification_type,
         object_type: 'direct-message-context',
         object_id: conversation.id,
         ...(!isSilent && { showInForeground: 'true' }),
