@@ -13,6 +13,7 @@ export function renameTeam(world: World, team: EventTeam, name: string) {
   team.name = name
   team.updatedAt = Date.now()
   chatOf(world, team).name = name
+  refreshTeam(world, team)
 }
 
 /** Whoever is on the team or invited already stays so. */
@@ -64,6 +65,7 @@ export function leaveTeam(world: World, team: EventTeam, person: string) {
 export function deleteTeam(world: World, team: EventTeam) {
   eventTeams(world).delete(team.id)
   for (const invite of openInvites(world, (one) => one.team === team)) settleInvite(world, invite, 'withdrawn')
+  refreshTeam(world, team)
   tellTeam(world, team, 'deleted', team.leader)
   const chat = chatOf(world, team)
   for (const member of team.members) leaveConversation(world, chat, member)
