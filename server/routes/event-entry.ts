@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 import { isCommunityMember } from '../world/communities'
 import { choiceOf, choose, participants, requirementsFor } from '../world/event-entries'
-import { quitTeam } from '../world/event-team-changes'
+import { leaveEvent } from '../world/event-team-changes'
 import { hasEnded, hasStarted, isJoinClosed, requirementOptions } from '../world/events'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { eventInPath } from './events'
@@ -68,7 +68,6 @@ export const eventEntry = createRouter()
     const event = eventInPath(c)
     const isTeamEvent = event.requirements.some(({ type }) => type === 'full-team')
     if (isTeamEvent ? hasStarted(event) : hasEnded(event)) throw refuse(400, 'EVENT_STARTED')
-    participants.remove(c.var.world, event.id, c.var.me.id)
-    quitTeam(c.var.world, event.id, c.var.me.id)
+    leaveEvent(c.var.world, event, c.var.me.id)
     return c.json({})
   })

@@ -23,7 +23,7 @@ import {
   teamOf,
   teamSizeOf,
 } from '../world/event-teams'
-import { isJoinClosed, type StoredEvent } from '../world/events'
+import { isJoinClosed, maySee, type StoredEvent } from '../world/events'
 import { areFriends, friendsOf } from '../world/friendships'
 import { conversationRecord } from './conversation-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
@@ -188,7 +188,8 @@ export const eventTeams = createRouter()
     if (status === 'accepted' && team.members.has(c.var.me.id)) return c.json({})
     if (status !== 'pending' || isJoinClosed(team.event)) throw refuse(400, 'EVENT_TEAM_INVITE_EXPIRED')
     refuseEntry(c, team.event)
-    if (isApartFromAny(c.var.world, invite.to, team.members)) throw refuse(400, 'EVENT_TEAM_INVITE_EXPIRED')
+    if (isApartFromAny(c.var.world, invite.to, team.members) || !maySee(c.var.world, team.event, invite.to))
+      throw refuse(400, 'EVENT_TEAM_INVITE_EXPIRED')
     if (isFull(team)) throw refuse(400, 'EVENT_TEAM_FULL')
     acceptInvite(c.var.world, invite)
     return c.json({})

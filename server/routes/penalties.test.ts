@@ -1,7 +1,12 @@
 /** @jest-environment node */
 
+import { listen } from '../testing/listen'
+import { participants } from '../world/event-entries'
+import { openInvites } from '../world/event-team-invites'
+import { type EventTeam, eventTeams } from '../world/event-teams'
 import { events, type StoredEvent } from '../world/events'
 import { notificationsOf } from '../world/notifications'
+import { HOUR } from '../world/rate-limits'
 import { ask } from './rights/ask'
 import { setStage } from './rights/stage'
 
@@ -58,4 +63,32 @@ test.each([
   expect(await ban()).toBe(409)
   await status('stranger', request, given)
   expect(await ban()).toBe(200)
+})
+
+test('a ban ends somebody’s part in what the community plays, and their team’s; what has ended stays', async () => {
+  const world = setStage()
+  const event = events(world).get('event') as StoredEvent
+  const started = { ...event, start_timestamp: Date.now() - 2 * HOUR }
+  const [running, over] = ['running', 'over']
+  events(world).set(running, { ...started, id: running, requirements: [] })
+  events(world).set(over, { ...started, id: over, requirements: [], end_timestamp: Date.now() - HOUR })
+  for (const id of [running, over]) participants.add(world, id, 'friend')
+  Object.assign(event, started)
+  const team = eventTeams(world).get('team') as EventTeam
+  team.members.add('moderator')
+  expect(participants.of(world, 'event').size).toBe(3)
+  const [banned, teammate] = [listen(world, 'friend'), listen(world, 'owner')]
+
+  await ask(world, 'owner', 'POST /communities/club/users/friend/ban')
+  expect(['event', running, over].map((id) => participants.has(world, id, 'friend'))).toEqual([false, false, true])
+  expect([[...team.members], participants.of(world, 'event').size]).toEqual([['owner', 'moderator'], 0])
+  const reloaded = banned.flatMap(({ data }) => (data.data_push_type === 'event_team_updated' ? data.event_id : []))
+  expect(reloaded).toEqual(['event', running])
+  expect(teammate.map(({ data }) => data.notification_type)).toEqual(['event_team_user_left'])
+
+  const invite = await ask(world, 'owner', 'POST /event-teams/team/invites', { userIds: ['friend'] })
+  const { id } = openInvites(world, ({ to }) => to === 'friend')[0] ?? {}
+  expect([invite.status, (await ask(world, 'friend', `POST /event-team-invites/${id}/accept`)).status]).toEqual([
+    200, 400,
+  ])
 })

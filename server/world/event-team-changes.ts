@@ -1,4 +1,5 @@
 import { endConversation, joinConversation, leaveConversation } from './conversations'
+import { participants } from './event-entries'
 import { addInvite, type EventTeamInvite, eventTeamInvites, openInvites } from './event-team-invites'
 import { refreshTeam, tellOfRemoval, tellOfTeamInvite, tellTeam, tellTeamIsFull } from './event-team-news'
 import { addTeam, chatOf, type EventTeam, eventTeams, isFull, teamOf } from './event-teams'
@@ -72,9 +73,10 @@ export function deleteTeam(world: World, team: EventTeam) {
   endConversation(world, chat)
 }
 
-/** Who leaves the event leaves the team, too: the longest-standing member leads it then, and the last one ends it. */
-export function quitTeam(world: World, event: string, person: string) {
-  const team = teamOf(world, event, person)
+/** With the team: the longest-standing member leads it then, and the last one ends it. */
+export function leaveEvent(world: World, event: StoredEvent, person: string) {
+  participants.remove(world, event.id, person)
+  const team = teamOf(world, event.id, person)
   if (!team) return
   const [heir] = [...team.members].filter((member) => member !== person)
   if (!heir) return deleteTeam(world, team)

@@ -1,6 +1,7 @@
 import { push } from '../live/push'
 import type { EventTeamInvite } from './event-team-invites'
 import type { EventTeam } from './event-teams'
+import type { StoredEvent } from './events'
 import { notify } from './notifications'
 import { people } from './people'
 import type { World } from './world'
@@ -52,10 +53,13 @@ export function tellTeamIsFull(world: World, team: EventTeam, newcomer: string) 
       })
 }
 
-/** Who leads it or is on it has changed: a silent message makes their apps reload it. */
+/** A silent message makes somebody's apps reload the event and their team in it. */
+export const refreshEvent = (world: World, { id }: StoredEvent, to: string) =>
+  push(world, to, { data: { data_push_type: 'event_team_updated', event_id: id } })
+
+/** The team has changed, or is gone. */
 export function refreshTeam(world: World, { event, members }: EventTeam, ...removed: string[]) {
-  for (const to of [...members, ...removed])
-    push(world, to, { data: { data_push_type: 'event_team_updated', event_id: event.id } })
+  for (const to of [...members, ...removed]) refreshEvent(world, event, to)
 }
 
 export const tellOfRemoval = (world: World, team: EventTeam, person: string) =>

@@ -4,7 +4,10 @@ import { type Community, emblemOf, endMembership } from './communities'
 import { logActivity, logOf } from './community-log'
 import type { CommunityRole } from './community-seeds'
 import { participants } from './event-entries'
-import { events } from './events'
+import { leaveEvent } from './event-team-changes'
+import { refreshEvent } from './event-team-news'
+import { teamOf } from './event-teams'
+import { events, hasEnded } from './events'
 import { deliver } from './notifications'
 import { DAY } from './rate-limits'
 import { standsIn } from './rights'
@@ -31,6 +34,16 @@ export const hasBeenIn = (world: World, { id, members, banned }: Community, pers
 /** As the app names them to whom they were given. */
 const penaltyTexts = { 'notify-user': 'warned', timeout: 'timed out', kick: 'kicked', ban: 'banned' }
 
+/** Also from their teams. What has ended stays as it was. */
+function takeOutOfEvents(world: World, { id }: Community, person: string) {
+  for (const event of events(world).values()) {
+    const isIn = participants.has(world, event.id, person) || teamOf(world, event.id, person)
+    if (event.community_id !== id || hasEnded(event) || !isIn) continue
+    leaveEvent(world, event, person)
+    refreshEvent(world, event, person)
+  }
+}
+
 interface Penalty {
   type: PenaltyType
   person: string
@@ -48,7 +61,10 @@ export function punish(world: World, community: Community, { type, person, by, r
   const until = Date.now() + TIMEOUT
   if (type === 'timeout') timeouts.set(person, until)
   if (type === 'kick' || type === 'ban') endMembership(community, person)
-  if (type === 'ban') banned.add(person)
+  if (type === 'ban') {
+    banned.add(person)
+    takeOutOfEvents(world, community, person)
+  }
 
   logActivity(world, {
     community_id: id,

@@ -127,3 +127,11 @@ test('a team that plays stays as it is', async () => {
   expect((await relay.leaveEventTeam(team.id)).kind).toBe('bad-request')
   expect((await team.inviteEventTeamUsers(['user-rowan'])).kind).toBe('bad-request')
 })
+
+test('an event says that the user is out once its community has banned them', async () => {
+  const relay = await open('event-two-day-relay')
+  const { api } = (await app.signInElsewhere('cara')).environment
+  expect((await api.banCommunityUser(relay.community_id ?? '', 'user-ana')).kind).toBe('ok')
+  await relay.fetchEvent()
+  expect([relay.hasUserJoined, relay.currentTeam]).toEqual([false, null])
+})

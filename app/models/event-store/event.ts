@@ -1,6 +1,6 @@
 import type { EventRewardRecord } from 'app/api/records/event-rewards'
 import type { EventRecord } from 'app/api/records/events'
-import type { Result } from 'app/api/result'
+import { isNotFound, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, cast, flow, getSnapshot, getType, type Instance, isAlive } from 'mobx-state-tree'
 import { ask, askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
@@ -144,6 +144,11 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
         'loadingEvent',
         ask(self, (api) => api.fetchEvent(self.id)),
       )
+      // Whoever was banned from its community takes no part any more.
+      if (isNotFound(result) && isAlive(self)) {
+        self.setJoined(false)
+        self.currentTeam = null
+      }
       if (result.kind !== 'ok') return result
       if (fits(getType(self), result.event)) self.patchEvent(result.event, askedAt)
       if (self.isTeamEvent) void self.fetchCurrentTeam()
