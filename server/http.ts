@@ -1,9 +1,9 @@
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
-import { bodyLimit } from 'hono/body-limit'
 import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
+import { limitBodies } from './limit-bodies'
 import { bundle } from './live/bundle'
 import { serveDocuments } from './live/document-channel'
 import { liveSignIn } from './live/sign-in'
@@ -15,7 +15,6 @@ import { answerByAddress } from './own-address'
 import { drawPicture } from './pictures/draw-picture'
 import { routes } from './routes'
 import { type AppEnv, found } from './routes/create-router'
-import { MAX_UPLOAD } from './routes/keep-upload'
 import { legalDocuments } from './site/legal-documents'
 import { newCommunity } from './site/new-community'
 import { signOnPages } from './site/sign-on-pages'
@@ -57,7 +56,7 @@ export function createHttp({ currentWorld, reset, web }: Options) {
     return c.json({ code: 'Failed', message: error.message }, 500)
   })
 
-  http.post('/api/*', bodyLimit({ maxSize: 2 * MAX_UPLOAD }))
+  http.use(limitBodies)
   if (web) http.use('/api/*', compress()) // as for the pages' own files; without them it would only cost time
   http.use('/api/*', answerByAddress, logRequests, failOnDemand)
   http.route('/api', routes)

@@ -7,25 +7,36 @@ type Read = (at: number, length: number) => Uint8Array | Promise<Uint8Array>
 
 const FREE = Uint8Array.from('free', (letter) => letter.charCodeAt(0))
 
+/** Which boxes are looked into, from the outside in. */
+const HOLDERS = ['moov', 'trak']
+
+/** Long recordings are made of some thousands. A file of nothing else would keep whoever reads it busy for minutes. */
+const MOST_BOXES = 50_000
+
 /**
  * What to write over the notes in a video, such as where it was filmed: players then pass over them. They may stand at
  * its end: only the heads of the boxes that it is made of are read. Other kinds of files have none.
  */
-export async function blankVideoNotes(read: Read, end: number, start = 0): Promise<Patch[]> {
+export async function blankVideoNotes(read: Read, size: number): Promise<Patch[]> {
   const patches: Patch[] = []
-  for (let at = start; at + 8 <= end; ) {
-    const bytes = await read(at, 16)
-    const head = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength)
-    const isLong = head.getUint32(0) === 1
-    const length = isLong ? Number(head.getBigUint64(8)) : head.getUint32(0) || end - at
-    const content = at + (isLong ? 16 : 8)
-    const next = at + length
-    if (next < content || next > end) break
-    const name = String.fromCharCode(...bytes.subarray(4, 8))
-    if (name === 'moov' || name === 'trak') patches.push(...(await blankVideoNotes(read, next, content)))
-    if (name === 'udta' || name === 'meta')
-      patches.push({ at: at + 4, bytes: FREE }, { at: content, bytes: new Uint8Array(next - content) })
-    at = next
+  let boxes = 0
+  const lookInto = async (start: number, end: number, level: number) => {
+    for (let at = start; at + 8 <= end; ) {
+      if (++boxes > MOST_BOXES) throw new Error('Not a video')
+      const bytes = await read(at, 16)
+      const head = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength)
+      const isLong = head.getUint32(0) === 1
+      const length = isLong ? Number(head.getBigUint64(8)) : head.getUint32(0) || end - at
+      const content = at + (isLong ? 16 : 8)
+      const next = at + length
+      if (next < content || next > end) break
+      const name = String.fromCharCode(...bytes.subarray(4, 8))
+      if (name === HOLDERS[level]) await lookInto(content, next, level + 1)
+      if (name === 'udta' || name === 'meta')
+        patches.push({ at: at + 4, bytes: FREE }, { at: content, bytes: new Uint8Array(next - content) })
+      at = next
+    }
   }
+  await lookInto(0, size, 0)
   return patches
 }

@@ -44,7 +44,7 @@ async function readBody(request: {
       return text
     }
   }
-  const parts = Object.entries(await request.parseBody())
+  const parts = Object.entries(await request.parseBody().catch(() => ({})))
   return Object.fromEntries(
     parts.map(([name, value]) => [
       name,

@@ -3,6 +3,9 @@ const holders = [0x18538067, 0x1654ae6b, 0xae, 0xe0]
 const PIXEL_WIDTH = 0xb0
 const PIXEL_HEIGHT = 0xba
 
+/** The size stands near the start. */
+const MOST_ELEMENTS = 10_000
+
 /** How many bytes a number takes, as its first one says. */
 const lengthAt = (bytes: Buffer, at: number) => Math.clz32(bytes.readUInt8(at)) - 23
 
@@ -10,7 +13,8 @@ const lengthAt = (bytes: Buffer, at: number) => Math.clz32(bytes.readUInt8(at)) 
 export function measureWebM(bytes: Buffer) {
   const size = { width: 0, height: 0 }
   let at = 0
-  while (!(size.width && size.height)) {
+  for (let elements = 0; !(size.width && size.height); elements++) {
+    if (elements > MOST_ELEMENTS) throw new Error('No size')
     const idLength = lengthAt(bytes, at)
     const id = bytes.readUIntBE(at, Math.min(idLength, 4))
     at += idLength

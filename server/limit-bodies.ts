@@ -1,0 +1,50 @@
+import type { MiddlewareHandler } from 'hono'
+import { refuse } from './routes/create-router'
+import { MAX_UPLOAD } from './routes/keep-upload'
+
+/** Of everything but files. Nobody else is answered while a body is parsed. */
+const MAX_BODY = 1024 * 1024
+/** A form may hold two files. */
+const MAX_FORM = 2 * MAX_UPLOAD
+
+const tooLarge = () => refuse(413, 'TooLarge')
+
+async function readUpTo(most: number, body: ReadableStream<Uint8Array>) {
+  const reader = body.getReader()
+  const pieces: Uint8Array[] = []
+  let length = 0
+  for (;;) {
+    const { done, value } = await reader.read()
+    if (done) return Buffer.concat(pieces)
+    length += value.length
+    if (length > most) throw tooLarge()
+    pieces.push(value)
+  }
+}
+
+/** How much a form holds besides the content of its files; it isn't read on once that is too much. */
+function lengthWithoutFiles(form: Buffer, boundary: string) {
+  let length = 0
+  for (let start = 0; start < form.length && length <= MAX_BODY; ) {
+    const next = form.indexOf(boundary, start + 1)
+    const part = form.subarray(start, next < 0 ? form.length : next)
+    const head = part.subarray(0, Math.max(0, part.indexOf('\r\n\r\n')))
+    length += head.includes('filename') ? head.length : part.length
+    start += part.length
+  }
+  return length
+}
+
+/** Hono's own limit fails where a body comes in chunks: it copies the request, which Node's can't be. */
+export const limitBodies: MiddlewareHandler = async (c, next) => {
+  // Any other way to write it could name one boundary here and another where the form is parsed.
+  const [, boundary] = c.req.header('content-type')?.match(/^multipart\/form-data; ?boundary=([^\s",;]{1,70})$/) ?? []
+  const most = boundary ? MAX_FORM : MAX_BODY
+  if (Number(c.req.header('content-length')) > most) throw tooLarge()
+  const { method, headers, body } = c.req.raw
+  if (c.req.header('transfer-encoding') && body)
+    c.req.raw = new Request(c.req.url, { method, headers, body: await readUpTo(most, body) })
+  if (boundary && lengthWithoutFiles(Buffer.from(await c.req.arrayBuffer()), `--${boundary}`) > MAX_BODY)
+    throw tooLarge()
+  return next()
+}
