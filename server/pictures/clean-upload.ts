@@ -17,6 +17,12 @@ function videoType(bytes: Buffer) {
   return brand === 'qt  ' ? 'video/quicktime' : 'video/mp4'
 }
 
+/** Told by its first bytes. */
+export async function isVideo(file: File) {
+  const head = Buffer.from(await file.slice(0, 12).arrayBuffer())
+  return head.length === 12 && Boolean(videoType(head))
+}
+
 /**
  * A picture or video by its content, whatever it is called, and without what it tells besides: where it was taken.
  * Undefined for all others, and for broken ones.

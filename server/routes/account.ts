@@ -9,7 +9,7 @@ import { HOUR } from '../world/rate-limits'
 import { endSession, leaveForAnother } from '../world/sessions'
 import { onDeletion, part } from '../world/world'
 import { type AppEnv, createRouter, refuse, sessionOf } from './create-router'
-import { keepUpload } from './keep-upload'
+import { keepPortrait } from './keep-upload'
 import { file, number, optional, phone, readBody, readWhole, text, textUpTo } from './read-body'
 import { checkUsername } from './usernames'
 
@@ -52,7 +52,7 @@ export const account = createRouter()
 
   .post('/upload-profile-pic', async (c) => {
     const { image } = await readBody(c, { image: file })
-    const { url } = await keepUpload(c.var.world, image)
+    const url = await keepPortrait(c.var.world, image)
     changePortrait(c.var.world, c.var.me, url)
     return c.json({ url })
   })

@@ -1,27 +1,52 @@
-import { cleanUpload } from '../pictures/clean-upload'
-import { measure } from '../pictures/measure'
+import { cleanUpload, isVideo } from '../pictures/clean-upload'
+import { drawStill } from '../pictures/draw-still'
+import { countFrames, measure } from '../pictures/measure'
 import { addUpload } from '../world/uploads'
 import type { World } from '../world/world'
 import { refuse } from './create-router'
 
-export const MAX_UPLOAD = 200 * 1024 * 1024
+const MB = 1024 * 1024
+export const MAX_UPLOAD = 200 * MB
+/** Whoever comes across one downloads it whole. */
+const MAX_PICTURE = 15 * MB
 
 /** A file of a few bytes may claim any size, and each phone that shows it would make room for that. */
 const MAX_PIXELS = 40_000_000
 
-function checkPicture(size: Awaited<ReturnType<typeof measure>>) {
-  if (!size) throw refuse(400, 'BadRequest', 'Not a picture that can be read')
-  if (size.width * size.height > MAX_PIXELS) throw refuse(413, 'PICTURE_TOO_LARGE')
+const unreadable = () => refuse(400, 'BadRequest', 'Not a picture that can be read')
+
+/** Returns its size. */
+async function checkPicture(file: File, mayMove: boolean) {
+  const size = await measure(file)
+  if (!size) throw unreadable()
+  const frames = mayMove ? await countFrames(file) : 1
+  if (size.width * size.height * frames > MAX_PIXELS) throw refuse(413, 'PICTURE_TOO_LARGE')
+  return size
+}
+
+async function readUpload(sent: unknown) {
+  if (!(sent instanceof File)) throw refuse(400, 'BadRequest')
+  if (sent.size > MAX_UPLOAD) throw refuse(413, 'TooLarge')
+  if (sent.size > MAX_PICTURE && !(await isVideo(sent))) throw refuse(413, 'PICTURE_TOO_LARGE')
+  const file = await cleanUpload(sent)
+  if (!file) throw refuse(400, 'BadRequest', 'Neither a picture nor a video')
+  return file
 }
 
 /** Stores a picture or video, and returns its size and public URL. Refuses everything else. */
 export async function keepUpload(world: World, sent: unknown) {
-  if (!(sent instanceof File)) throw refuse(400, 'BadRequest')
-  if (sent.size > MAX_UPLOAD) throw refuse(413, 'TooLarge')
-  const file = await cleanUpload(sent)
-  if (!file) throw refuse(400, 'BadRequest', 'Neither a picture nor a video')
+  const file = await readUpload(sent)
   const isVideo = file.type.startsWith('video/')
-  const size = await measure(file)
-  if (!isVideo) checkPicture(size)
+  const size = isVideo ? await measure(file) : await checkPicture(file, true)
   return { size, isVideo, url: addUpload(world, file) }
+}
+
+/** Portraits stand beside everything that somebody does: they don't move. Returns the public URL. */
+export async function keepPortrait(world: World, sent: unknown) {
+  const file = await readUpload(sent)
+  await checkPicture(file, false)
+  const still = await drawStill(file).catch(() => {
+    throw unreadable()
+  })
+  return addUpload(world, still)
 }

@@ -221,7 +221,8 @@ export const general = {
     LOGIN_CODE_NO_LINKED_ACCOUNTS_2K:
       'Please connect your 2K account in-game (Profile Menu > Settings > 2K Account) and try again.',
     default: 'Something went wrong. Please try again.',
-    PICTURE_TOO_LARGE: 'This picture has more than 40 megapixels. Please choose a smaller one.',
+    PICTURE_TOO_LARGE:
+      'This picture has more than 15 MB, or more than 40 megapixels in all its frames. Please choose a smaller one.',
     maxFileSizeTitle: 'Your file is overpowered',
     maxFileSizeMessage: 'Max file size is 200.00 MB.',
   },
