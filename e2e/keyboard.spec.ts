@@ -66,3 +66,35 @@ test('what lies behind a row is reached by its “More” button, and not before
   await more.press('Shift+F10')
   await expect(bin).toBeFocused()
 })
+
+test('who goes by Tab passes the search on Discover; a letter, Enter or a press opens it', async ({
+  page,
+  signedIn,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  const tab = page.getByRole('tab', { name: 'Discover' })
+  await tab.press('Enter')
+  const seeAll = page.getByRole('button', { name: 'See All' }).first()
+  await expect(seeAll).toBeVisible()
+  await tab.focus()
+  const field = page.getByLabel('Search Tolva')
+  const passed: boolean[] = []
+  for (let steps = 0; steps < 40 && !(await seeAll.evaluate((button) => button.matches(':focus'))); steps++) {
+    await page.keyboard.press('Tab')
+    passed.push(await field.evaluate((input) => input.matches(':focus')))
+  }
+  await expect(seeAll).toBeFocused()
+  expect(passed).toContain(true)
+
+  const history = page.getByText('Nothing to see here!')
+  for (const open of [() => field.press('Enter'), () => field.click()]) {
+    await open()
+    await expect(history).toBeVisible()
+    await page.keyboard.press('Escape')
+    await expect(seeAll).toBeVisible()
+  }
+  await expect(field).toBeFocused()
+  await page.keyboard.type('ben')
+  await expect(page.getByRole('button', { name: 'ben', exact: true }).first()).toBeVisible()
+})

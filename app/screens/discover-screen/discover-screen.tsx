@@ -29,7 +29,7 @@ export const DiscoverScreen = ({ route: { params } }: ScreenProps<'discoverScree
     >
       <DiscoverScreenContext value={{ ...state, setSearchText }}>
         <DynamicSearchBar
-          onFocus={() => setDiscoverScreenStep('SEARCH')}
+          onOpen={() => setDiscoverScreenStep('SEARCH')}
           onCancel={() => {
             if (!searchText) setDiscoverScreenStep('DEFAULT')
           }}

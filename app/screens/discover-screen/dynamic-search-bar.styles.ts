@@ -49,6 +49,8 @@ export const styles = StyleSheet.create({
   away: { opacity: 0 },
   title: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   field: { flex: 1, borderRadius: 8, backgroundColor: palette.passiveGrey },
+  /** Its own text, and the caret, are hidden until it opens. */
+  passed: { outlineStyle: 'solid', outlineWidth: 2, outlineColor: palette.tolvaBlue },
   text: {
     ...getStyleForFontPreset('BODY_BOOK'),
     height: '100%',

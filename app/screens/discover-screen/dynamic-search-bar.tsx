@@ -14,25 +14,28 @@ import {
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
+import { onFieldPress } from 'app/platform/field-press'
+import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { keepFocus } from 'app/platform/keep-focus'
 import { Reachable } from 'app/platform/reachable'
 import { useFocus } from 'app/utils/use-focus'
 import { useTimer } from 'app/utils/use-timer'
-import { use, useRef, useState } from 'react'
-import { Keyboard, type TextInput, View } from 'react-native'
+import { use, useLayoutEffect, useRef, useState } from 'react'
+import { type TextInput, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { DiscoverScreenContext } from './discover-screen-context'
 import { SLIDE_MILLIS, styles } from './dynamic-search-bar.styles'
 
 interface DynamicSearchBarProps {
-  onFocus: () => void
+  /** A press, a letter or the return key: who goes by Tab only passes the field. */
+  onOpen: () => void
   /** Other losses of the focus, as to an alert, don't end the search. */
   onCancel: () => void
   onSubmit: () => void
 }
 
 /** The top bar: a search field that takes the room of the controls beside it while one types. */
-export function DynamicSearchBar({ onFocus, onCancel, onSubmit }: DynamicSearchBarProps) {
+export function DynamicSearchBar({ onOpen, onCancel, onSubmit }: DynamicSearchBarProps) {
   const { discoverStore } = useStores()
   const { params } = useRoute<ScreenProps<'discoverScreen'>['route']>()
   const { searchText, setSearchText, defaultPageSeeAllOption, discoverScreenStep } = use(DiscoverScreenContext)
@@ -40,19 +43,21 @@ export function DynamicSearchBar({ onFocus, onCancel, onSubmit }: DynamicSearchB
   /** The field's own text appears where the centred one has slid to. */
   const [hasSlid, setHasSlid] = useState(false)
   const slide = useTimer()
-  const { isFocused, listeners } = useFocus({
-    onFocus() {
-      if (searchText) slide.start(() => setHasSlid(true), SLIDE_MILLIS)
-      else setHasSlid(true)
-      onFocus()
-    },
-    onBlur() {
+  const press = onFieldPress(onOpen)
+  const { isFocused, listeners } = useFocus(press)
+  const isOpen = isFocused && discoverScreenStep === 'SEARCH'
+  useLayoutEffect(() => {
+    if (!isOpen) return
+    if (searchText) slide.start(() => setHasSlid(true), SLIDE_MILLIS)
+    else setHasSlid(true)
+    return () => {
       slide.stop()
       setHasSlid(false)
-    },
-  })
+    }
+  }, [isOpen])
   const isInTab = params?.inTabNavigator ?? true
   const submit = () => {
+    onOpen()
     onSubmit()
     const text = searchText.trim()
     if (text) void discoverStore.postUserSearchHistory({ object_type: 'text', text })
@@ -64,8 +69,8 @@ export function DynamicSearchBar({ onFocus, onCancel, onSubmit }: DynamicSearchB
         <Text tx="discoverScreen.discover" />
       </Headline>
       <View style={styles.row}>
-        <Animated.View style={[styles.left, isFocused && styles.leftAway]}>
-          <Reachable isReachable={!isFocused} style={styles.leftControl}>
+        <Animated.View style={[styles.left, isOpen && styles.leftAway]}>
+          <Reachable isReachable={!isOpen} style={styles.leftControl}>
             <LeftControl isInTab={isInTab} />
           </Reachable>
         </Animated.View>
@@ -74,12 +79,16 @@ export function DynamicSearchBar({ onFocus, onCancel, onSubmit }: DynamicSearchB
             <Text tx="discoverScreen.recommended" fontPreset="CALLOUT_MEDIUM" numberOfLines={1} />
           </View>
         ) : (
-          <FieldBox inputRef={field} style={styles.field}>
+          <FieldBox inputRef={field} style={[styles.field, isFocused && !isOpen && styles.passed]}>
             <Field
+              {...press}
               {...listeners}
               ref={field}
               value={searchText}
-              onChangeText={setSearchText}
+              onChangeText={(text) => {
+                onOpen()
+                setSearchText(text)
+              }}
               onSubmitEditing={submit}
               accessibilityLabel={translate('discoverScreen.searchTolva')}
               returnKeyType="search"
@@ -89,7 +98,7 @@ export function DynamicSearchBar({ onFocus, onCancel, onSubmit }: DynamicSearchB
               style={[styles.text, !hasSlid && styles.hidden]}
             />
             <View style={styles.placeholder} aria-hidden>
-              <Animated.View style={[styles.beforeText, isFocused && styles.noRoom]} />
+              <Animated.View style={[styles.beforeText, isOpen && styles.noRoom]} />
               <Icon icon="discover" size={16} color="grey" />
               <Text
                 text={searchText || translate('discoverScreen.searchTolva')}
@@ -100,7 +109,7 @@ export function DynamicSearchBar({ onFocus, onCancel, onSubmit }: DynamicSearchB
               />
               <View style={styles.afterText} />
             </View>
-            {searchText && isFocused ? (
+            {searchText && isOpen ? (
               <View {...keepFocus} style={styles.clear}>
                 <IconButton
                   icon="x"
@@ -115,20 +124,20 @@ export function DynamicSearchBar({ onFocus, onCancel, onSubmit }: DynamicSearchB
             ) : null}
           </FieldBox>
         )}
-        <Animated.View style={[styles.right, isFocused && styles.rightWide]}>
+        <Animated.View style={[styles.right, isOpen && styles.rightWide]}>
           {isInTab ? (
-            <Animated.View style={[styles.rightControl, isFocused && styles.away]}>
-              <Reachable isReachable={!isFocused}>
+            <Animated.View style={[styles.rightControl, isOpen && styles.away]}>
+              <Reachable isReachable={!isOpen}>
                 <NavBarNotifications />
               </Reachable>
             </Animated.View>
           ) : null}
           <Animated.View
             {...keepFocus} // without it the press would take "Cancel" away before it counts
-            style={[styles.rightControl, !isFocused && styles.away]}
-            pointerEvents={isFocused ? 'auto' : 'none'}
+            style={[styles.rightControl, !isOpen && styles.away]}
+            pointerEvents={isOpen ? 'auto' : 'none'}
           >
-            <Reachable isReachable={isFocused}>
+            <Reachable isReachable={isOpen}>
               <TextButton
                 tx="common.cancel"
                 fontPreset="SUBBODY_BOOK"
@@ -165,7 +174,7 @@ function LeftControl({ isInTab }: { isInTab: boolean }) {
   const isSearching = discoverScreenStep === 'SEARCH'
   const hasOwnWayBack = Boolean(defaultPageSeeAllOption && !params?.initialSeeAllOption)
   useStepBack(isSearching ? (searchPill === 'ALL' ? 1 : 2) : Number(hasOwnWayBack), () => {
-    Keyboard.dismiss() // also in browsers: the bar is laid out by the field's focus
+    hideKeyboard()
     stepBack()
   })
   if (isSearching || defaultPageSeeAllOption) return <NavBarBackButton onPress={stepBack} />
