@@ -66,8 +66,9 @@ function answerer(name: string, database: Database, send: (message: object) => v
     q: ({ p: path, q: query, t: tag }) => {
       checkReader(path)
       watches.get(tag ?? path)?.stop()
-      const see = (value: unknown) => send({ a: 'd', b: { p: path, d: value, t: tag } })
-      watches.set(tag ?? path, { path, query, stop: database.watch({ path, query, see }) })
+      const tell = (action: 'd' | 'm') => (value: unknown) => send({ a: action, b: { p: path, d: value, t: tag } })
+      const stop = database.watch({ path, query, see: tell('d'), seeChildren: tell('m') })
+      watches.set(tag ?? path, { path, query, stop })
       return {}
     },
     n: ({ p: path, t: tag }) => {

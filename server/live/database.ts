@@ -1,6 +1,6 @@
 import { part } from '../world/world'
 import { type Query, select } from './query'
-import { kept, keysOf, read, type Tree, write } from './tree'
+import { isBranch, kept, keysOf, read, type Tree, write } from './tree'
 
 export interface Change {
   path: string
@@ -11,7 +11,9 @@ interface Watch {
   path: string
   query?: Query
   see(value: Tree): void
-  seen?: string
+  /** After the first time only what has changed: a long chat would come whole with each message. Null is gone. */
+  seeChildren(changed: Record<string, Tree>): void
+  seen?: Tree
 }
 
 /** A live database: a tree with listeners on its paths. */
@@ -53,12 +55,18 @@ export class Database {
 
   private show(watch: Watch) {
     const value = this.get(watch.path, watch.query)
-    const text = JSON.stringify(value)
-    if (text === watch.seen) return
-    watch.seen = text
-    watch.see(value)
+    const { seen } = watch
+    watch.seen = value
+    if (!isBranch(value) || !isBranch(seen)) {
+      if (value !== seen) watch.see(value)
+      return
+    }
+    const changed = Object.keys({ ...seen, ...value }).filter((key) => !isSame(seen[key], value[key]))
+    if (changed.length) watch.seeChildren(Object.fromEntries(changed.map((key) => [key, value[key] ?? null])))
   }
 }
+
+const isSame = (one?: Tree, other?: Tree) => one === other || JSON.stringify(one) === JSON.stringify(other)
 
 /** Whether one of them lies within the other. */
 const concerns = (one: string[], other: string[]) => one.every((key, at) => at >= other.length || key === other[at])
