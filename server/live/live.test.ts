@@ -64,6 +64,9 @@ test('people of one database see each other live, those of another do not', asyn
   await db.update(db.ref(ben, 'chat/b'), { text: 'é'.repeat(200_000) }) // long enough to be split
   await until(() => seen.length === 3)
   expect(seen).toEqual(['new a', 'new b', 'changed b'])
+  await db.remove(db.ref(ben, 'chat/b'))
+  await until(() => seen.length > 3)
+  expect(seen.at(-1)).toBe('new a')
   const written = (await db.get(db.ref(ben, 'chat/a/at'))).val()
   expect(Math.abs(written - Date.now())).toBeLessThan(5000)
   expect((await db.get(db.ref(elsewhere, 'chat'))).val()).toBeNull()

@@ -109,8 +109,14 @@ export function MessageScroll({
   })
   useEffect(reachUp, [messages.length, reachUp])
 
+  // They stand in steps, too, counted from the opening on, so that a message that comes in changes only the last one.
+  const [laidOutNews, setLaidOutNews] = useState(0)
+  const newSteps = Math.max(1, Math.ceil(news / STEP))
+
   const look = useEvent(() => {
-    const newest = box.current?.clientHeight && messages[countBelow(box.current)]
+    if (!box.current?.clientHeight) return // its page is covered
+    setLaidOutNews(newSteps - 1)
+    const newest = messages[countBelow(box.current)]
     if (newest) onSeen(newest)
   })
   const pause = useTimer()
@@ -142,9 +148,15 @@ export function MessageScroll({
             .reverse()}
         </GrowsUpwards>
         <div role="log">
-          <div className={BLOCK}>
-            <Block {...{ messages, start: 0, end: news, renderMessage }} />
-          </div>
+          {Array.from({ length: newSteps }, (_, step) => (
+            <div key={step} className={BLOCK} style={step < laidOutNews ? styles.passed : styles.near}>
+              <Block
+                {...{ messages, renderMessage }}
+                start={Math.max(0, news - (step + 1) * STEP)}
+                end={news - step * STEP}
+              />
+            </div>
+          ))}
         </div>
       </div>
     </div>
