@@ -102,7 +102,7 @@ test('two people talk below a post: comment, reply, mention, edit and deletion, 
   await expect(rowOf(ana, 'thank you')).toHaveCount(0)
 })
 
-test('the cross ends an edit; what was half-written before is back, also on the return to the page', async ({
+test('the cross ends an edit; what was half-written before is back, also on the return to the page and after a restart', async ({
   page,
   signedIn,
 }) => {
@@ -131,6 +131,10 @@ test('the cross ends an edit; what was half-written before is back, also on the 
   await button(page, 'Back').click()
   await openComments()
   await expect(field(page)).toHaveValue('What I have always wanted to')
+  await field(page).fill('What I have always wanted')
+  await page.reload() // without a question
+  await openComments()
+  await expect(field(page)).toHaveValue('What I have always wanted')
   await expect(button(page, 'Post')).toBeVisible()
 })
 

@@ -2,15 +2,18 @@ import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { cast, getSnapshot, type Instance, isAlive, type SnapshotIn, types } from 'mobx-state-tree'
 import { TextWithEntitiesModel } from '../records/text-with-entities'
 
-/** A comment without an answer: the server may have it. */
-interface UnansweredComment {
-  /** What was written where. */
-  content: string
+/** A comment that was sent without an answer so far: the server may have it. */
+export interface UnansweredComment {
+  text: string
+  /** The comment that it answers. */
+  parentId: string | null
+  /** The community that it was written for. */
+  communityId?: string
   /** The comments there were before. */
   known: readonly string[]
 }
 
-const CommentDraftModel = types
+export const CommentDraftModel = types
   .compose(
     'CommentDraft',
     TextWithEntitiesModel,

@@ -1,5 +1,5 @@
-import { isHeldOpen } from 'app/platform/hold-open'
 import { until } from 'app/utils/testing/until'
+import { applySnapshot } from 'mobx-state-tree'
 import { storesForEachTest } from '../testing/start-stores'
 
 const POST = 'post-1'
@@ -131,19 +131,49 @@ test('a comment whose answer got lost is not written twice; the same words can b
   }
 })
 
-test('a comment that fails after its page was closed is there when the page opens again, and is not written twice', async () => {
+test.each([
+  ['waits where it was written', false],
+  ['isn’t offered again if it arrived all the same', true],
+])('a comment that fails after its page was closed %s', async (_, afterwards) => {
   const { screen } = await openComments()
   const parent = screen.comments[0]?.id ?? ''
-  await app.local.fail({ method: 'POST', path: '/comments/*', status: 500, afterwards: true, delayMs: 200 })
+  await app.local.fail({ method: 'POST', path: '/comments/*', status: 500, afterwards, delayMs: 200 })
   screen.setReplyingCommentId(parent)
   const writing = screen.postComment('user-comment', parent, 'GG', [])
   app.stores.navigationStore.removeCommentsScreen('key')
   expect((await writing).kind).toBe('server')
 
   const reopened = (await openComments()).screen
-  expect([reopened.comment.text, reopened.replyingComment?.id]).toEqual(['GG', parent])
-  expect((await reopened.postComment('user-comment', parent, 'GG', [])).kind).toBe('ok')
+  await until(() => reopened.comment.text === (afterwards ? '' : 'GG'))
+  expect(reopened.replyingComment?.id).toBe(afterwards ? undefined : parent)
+  if (!afterwards) expect((await reopened.postComment('user-comment', parent, 'GG', [])).kind).toBe('ok')
+  await reopened.fetchComments()
   expect(reopened.comments.filter(({ comment }) => comment === 'GG')).toHaveLength(1)
+})
+
+test('texts outlive the app: what was half-written or never arrived is back, what arrived is not', async () => {
+  const { screen, find } = await openComments()
+  const save = () => JSON.parse(JSON.stringify(app.stores.contentStore.snapshotForStorage))
+  const restart = async (saved: object) => {
+    const { contentStore, navigationStore } = await app.signInElsewhere('ana')
+    applySnapshot(contentStore, saved)
+    return navigationStore.getOrCreateCommentsScreen('key', 'user-media', POST)
+  }
+  screen.comment.setText('A long com')
+  expect((await restart(save())).comment.text).toBe('A long com')
+
+  const { id } = find('I leave you alone for one evening and this happens.')
+  await app.local.fail({ method: 'PATCH', path: '/comments/*', status: 500 })
+  const posting = screen.postComment('user-media', POST, 'A long com', [])
+  screen.setEditingCommentId(id)
+  screen.comment.setText('Changed')
+  const saving = screen.editComment(id, 'Changed', [])
+  const saved = save() // the app ends before either answer
+  expect([(await posting).kind, (await saving).kind]).toEqual(['ok', 'server'])
+  const restarted = await restart(saved)
+  expect(restarted.drafts).toHaveLength(2)
+  await until(() => restarted.drafts.length === 1)
+  expect(restarted.comment).toMatchObject({ text: 'Changed', editingCommentId: id })
 })
 
 test('what is half-written comes back after an answer and an edit, and when the page opens again', async () => {
@@ -161,7 +191,6 @@ test('what is half-written comes back after an answer and an edit, and when the 
   screen.setEditingCommentId(id)
   screen.comment.give(comment) // unchanged: nothing to keep
   app.stores.navigationStore.removeCommentsScreen('key')
-  expect(isHeldOpen()).toBe(true)
   const reopened = (await openComments()).screen
   expect([reopened.comment.text, reopened.replyingComment?.id]).toEqual(['An ans', id])
   reopened.endDraft(reopened.comment)

@@ -3,7 +3,7 @@ import type { CommentRecord } from 'app/api/records/posts'
 import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
-import { cast, flow, getSnapshot, type Instance, isAlive, toGenerator, types } from 'mobx-state-tree'
+import { addDisposer, cast, flow, getSnapshot, type Instance, isAlive, toGenerator, types } from 'mobx-state-tree'
 import { EventModel } from '../event-store/event'
 import { askLatest, type Flow, type Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
@@ -231,11 +231,18 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
     const keepTrying = async (name: string, load: () => Promise<boolean>) => {
       if (!(await load())) await retry(self, name, load)
     }
-    const unsent = self.rootStore.contentStore.takeUnsentComments(self.objectId)
+    const { contentStore } = self.rootStore
+    const unsent = contentStore.takeUnsentComments(self.objectId)
     if (unsent) self.takeUp(unsent)
+    addDisposer(
+      self,
+      contentStore.saveToo(self.objectId, () => self.unsent),
+    )
     self.takeHeldObject()
     void keepTrying('object', async () => self.isObjectLoaded || !isUnanswered(await self.fetchCommentsObject()))
-    void keepTrying('comments', async () => self.areCommentsLoaded || !isUnanswered(await self.fetchComments()))
+    void keepTrying('comments', async () => self.areCommentsLoaded || !isUnanswered(await self.fetchComments())).then(
+      () => isAlive(self) && self.endPostedDrafts(),
+    )
   },
 }))
 

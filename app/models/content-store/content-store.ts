@@ -1,9 +1,7 @@
 import type { ObjectType } from 'app/api/records/object-types'
 import type { Result } from 'app/api/result'
 import { convertTextWithEntitiesLinks, type TextAndEntities } from 'app/utils/text-entities/links'
-import { observable } from 'mobx'
 import {
-  addDisposer,
   applySnapshot,
   destroy,
   flow,
@@ -15,7 +13,6 @@ import {
 } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
 import { askLatest, askOrSignOut, type Flow, type Stale, takeTurn } from '../helpers/ask'
-import { holdWhile } from '../helpers/hold-while'
 import { replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
@@ -24,8 +21,8 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { UserActivityModel } from '../records/user-activity'
 import { UserMediaModel } from '../records/user-media'
-import type { UnsentComment } from './comment-drafts'
 import { HomeFeedModel, type HomeTile } from './home-feed'
+import { UnsentCommentsModel } from './unsent-comments'
 import { type VideoContext, VideoContextModel } from './video-context'
 
 const PAGE_SIZE = 7
@@ -36,8 +33,8 @@ type FeedAnswer = Result | Stale | undefined
 
 const contextKey = (mediaId: string, routeKey: string) => `${mediaId}-${routeKey}`
 
-export const ContentStoreModel = types
-  .model('ContentStore', {
+export const ContentStoreModel = UnsentCommentsModel.named('ContentStore')
+  .props({
     /** The home feed's tile whose page is open. */
     currentTileId: types.maybe(types.string),
     homeFeed: types.optional(HomeFeedModel, {}),
@@ -56,10 +53,6 @@ export const ContentStoreModel = types
     homeFeedPaginationInfo: types.maybeNull(PaginationInfoModel),
     videoContextModels: types.map(VideoContextModel),
   })
-  .volatile(() => ({
-    /** By the id of what they are about, until its page opens again. */
-    unsentComments: observable.map<string, UnsentComment[]>({}, { deep: false }),
-  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => ({
@@ -179,27 +172,13 @@ export const ContentStoreModel = types
     }),
   }))
   .actions((self) => ({
-    afterCreate: () =>
-      addDisposer(
-        self,
-        holdWhile(() => self.unsentComments.size > 0),
-      ),
     async afterReturn(): Promise<void> {
       if (!self.homeFeedPaginationInfo) return
       if (self.homeFeed.content.length) await self.fetchFriendActivity()
       else await self.fetchHomeFeed()
     },
-    keepUnsentComments(objectId: string, comments: UnsentComment[]) {
-      if (comments.length)
-        self.unsentComments.set(objectId, [...(self.unsentComments.get(objectId) ?? []), ...comments])
-    },
-    takeUnsentComments(objectId: string): UnsentComment[] | undefined {
-      const unsent = self.unsentComments.get(objectId)
-      self.unsentComments.delete(objectId)
-      return unsent
-    },
     clearUserData() {
-      self.unsentComments.clear()
+      self.draftSources.clear()
       applySnapshot(self, {})
     },
   }))

@@ -5,26 +5,52 @@ import { withoutDirectionMarks } from 'app/utils/text'
 import { flow, getSnapshot, isAlive, toGenerator } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
 import { change } from '../helpers/change'
-import type { UnsentComment } from './comment-drafts'
+import type { CommentDraft, UnansweredComment, UnsentComment } from './comment-drafts'
 import type { CommentThread } from './comments-screen'
 
 type Answer = Flow<Result | Stale>
 
+const isSame = (a: UnansweredComment, b: UnansweredComment) =>
+  a.text === b.text && a.parentId === b.parentId && a.communityId === b.communityId
+
 export const sendingActions = (self: CommentThread) => {
+  const findPosted = ({ text, parentId, communityId, known }: UnansweredComment) =>
+    self.comments.find(
+      ({ id, user_id, comment, parent_comment_id, commentor }) =>
+        !known.includes(id) &&
+        comment === withoutDirectionMarks(text) &&
+        (parent_comment_id ?? null) === parentId &&
+        (communityId ? commentor.community_id === communityId : user_id === self.rootStore.userStore.id),
+    )
+
   /** Goes on when the page is closed: after a failure the next page about the same object starts with the draft. */
-  function* send(text: string, entities: TextEntityRecord[], task: (written: UnsentComment) => Answer): Answer {
+  function* send(changes: Partial<UnsentComment>, task: (written: UnsentComment) => Answer): Answer {
     const { objectId, comment: draft } = self
     const { contentStore, userStore } = self.rootStore
     const { session } = userStore
-    const written = { ...getSnapshot(draft), text, entities }
+    const written = { ...getSnapshot(draft), ...changes }
+    const endSaving = contentStore.saveToo(objectId, () => [written])
     draft.beginSending()
     const result = yield* task(written)
     if (isAlive(draft)) draft.endSending(written.unanswered)
     else if (!isAlive(self) && result.kind !== 'ok' && userStore.session === session)
       contentStore.keepUnsentComments(objectId, [written])
+    endSaving()
     return result
   }
+
+  const isPosted = ({ isSending, isWritten, text, editingCommentId, unanswered }: CommentDraft) => {
+    if (isSending || !isWritten) return false
+    const words = withoutDirectionMarks(text ?? '')
+    if (editingCommentId) return self.getComment(editingCommentId)?.comment === words
+    return unanswered?.text === text && Boolean(findPosted(unanswered))
+  }
+
   return {
+    /** The answers were lost, or came after the app had ended. */
+    endPostedDrafts() {
+      for (const draft of self.drafts.slice()) if (isPosted(draft)) self.endDraft(draft)
+    },
     /**
      * The new comment comes with the next `fetchComments`, and is scrolled to then. Repeated after an attempt without an
      * answer, it first looks whether the server has the comment.
@@ -36,43 +62,36 @@ export const sendingActions = (self: CommentThread) => {
       entities: TextEntityRecord[],
       communityId?: string,
     ): Answer {
-      const { contentStore, userStore } = self.rootStore
-      const { areCommentsLoaded } = self
-      const content = JSON.stringify([objectType, objectId, text, communityId])
-      const parent = objectType === ObjectTypes.user_comment ? objectId : null
-      return yield* send(text, entities, function* (written) {
-        const lost = written.unanswered?.content === content ? written.unanswered : null
-        const known = lost?.known ?? [...self.outline.keys()]
-        const findPosted = () =>
-          self.comments.find(
-            ({ id, user_id, comment, parent_comment_id, commentor }) =>
-              !known.includes(id) &&
-              comment === withoutDirectionMarks(text) &&
-              (parent_comment_id ?? null) === parent &&
-              (communityId ? commentor.community_id === communityId : user_id === userStore.id),
-          )
+      const { contentStore } = self.rootStore
+      const { areCommentsLoaded, comment: draft } = self
+      const parentId = objectType === ObjectTypes.user_comment ? objectId : null
+      const fresh = { text, parentId, communityId, known: [...self.outline.keys()] }
+      const lost = draft.unanswered && isSame(draft.unanswered, fresh) ? draft.unanswered : null
+      const attempt = lost ?? fresh
+      // Without the thread there is nothing to compare with.
+      const unanswered = lost || areCommentsLoaded ? attempt : null
+      return yield* send({ text, entities, unanswered }, function* (written) {
         if (lost) {
           const thread = yield* toGenerator(self.fetchComments())
           if (!isAlive(self)) return { kind: 'stale' }
           if (thread.kind !== 'ok' && thread.kind !== 'stale') return thread
         }
         const result =
-          lost && findPosted()
+          lost && findPosted(lost)
             ? { kind: 'ok' as const }
             : yield* change(
                 contentStore,
                 (api) => api.postComment(objectType, objectId, text, entities, communityId),
                 async () => {
-                  // Without the thread there is nothing to compare with.
                   if (!areCommentsLoaded || !isAlive(self)) return false
                   await self.fetchComments()
-                  return isAlive(self) && Boolean(findPosted())
+                  return isAlive(self) && Boolean(findPosted(attempt))
                 },
               )
-        written.unanswered = isUnanswered(result) && areCommentsLoaded ? { content, known } : null
+        if (!isUnanswered(result)) written.unanswered = null
         if (result.kind === 'stale' || !isAlive(self)) return result
         if (result.kind === 'ok') {
-          const commentId = 'comment' in result ? result.comment.id : findPosted()?.id
+          const commentId = 'comment' in result ? result.comment.id : findPosted(attempt)?.id
           self.setScrollToComment({ commentId, viewPosition: 0.5, delay: 500, shouldHighlight: true })
         }
         self.fetchEngagementData()
@@ -81,7 +100,7 @@ export const sendingActions = (self: CommentThread) => {
     }),
     editComment: flow(function* (id: string, text: string, entities: TextEntityRecord[]): Answer {
       const { contentStore } = self.rootStore
-      const result = yield* send(text, entities, () =>
+      const result = yield* send({ text, entities }, () =>
         change(contentStore, (api) => api.editComment(id, text, entities), 'repeat'),
       )
       if (result.kind === 'ok' && isAlive(self))

@@ -28,6 +28,7 @@ const restart = async (record: object, userToken = '', adminToken = '') => {
 const isSaved = (text: string) => Boolean(localStorage.getItem('root')?.includes(text))
 
 const ana = { id: 'user-ana', username: 'ana', phone_number: '2015550123' }
+const texts = { unsentComments: { 'post-1': [{ text: `Call me: ${ana.phone_number}` }] } }
 const signedIn = { userStore: ana, navigationStore: { showAuthFlow: false } }
 
 test.each([
@@ -45,7 +46,12 @@ test.each([
     { isLoggedIn: true, showAuthFlow: false, left: 'token' },
   ],
   ['a new install that finds an old token', {}, 'token', { isLoggedIn: false, showAuthFlow: true, left: null }],
-  ['a record that came to another phone', signedIn, '', { isLoggedIn: false, showAuthFlow: true, left: null }],
+  [
+    'a record that came to another phone',
+    { ...signedIn, contentStore: texts },
+    '',
+    { isLoggedIn: false, showAuthFlow: true, left: null },
+  ],
   [
     'an old record with its token inside',
     { ...signedIn, userStore: { ...ana, token: 'old' } },

@@ -35,6 +35,13 @@ async function writeToken(name: string, token: string) {
   held?.set(name, token)
 }
 
+/** Nobody else may see what a user wrote and chose. */
+export const withoutUser = ({ featureFlagStore, navigationStore, adminStore }: StoredState): StoredState => ({
+  featureFlagStore,
+  navigationStore,
+  adminStore,
+})
+
 /** The saved state with its tokens. Empty while the secure storage is locked. */
 export async function restoreState(): Promise<StoredState> {
   held = undefined
@@ -57,8 +64,9 @@ export async function restoreState(): Promise<StoredState> {
   }
   if (state.userStore && !state.userStore.token) {
     // The state was moved to another phone, or the app was closed during a sign-out.
-    delete state.userStore
-    await storeState(state)
+    const rest = withoutUser(state)
+    await storeState(rest)
+    return rest
   }
   return state
 }

@@ -3,7 +3,7 @@ import { onReturn } from 'app/platform/app-return'
 import { recordError } from 'app/platform/crash-reports'
 import { Environment } from '../environment'
 import { getStores, tellStores } from '../helpers/lifecycle'
-import { restartWhenUserChanges, restoreState, type StoredState } from './persistence'
+import { restartWhenUserChanges, restoreState, type StoredState, withoutUser } from './persistence'
 import { type RootStore, RootStoreModel } from './root-store'
 
 /** Maximum number of stores in `afterSetup` at the same time. */
@@ -58,7 +58,7 @@ function leaveOutMisfits(state: StoredState): StoredState {
     kept[store] = Object.fromEntries(fitting)
   }
   if (kept.userStore?.id && kept.userStore.token) return kept
-  return { ...kept, userStore: {}, navigationStore: {} }
+  return { ...withoutUser(kept), navigationStore: {} }
 }
 
 /** Field names only: the values may be tokens or phone numbers. */

@@ -82,6 +82,7 @@ export const CommentInput = observer(function CommentInput({
     placeholder: translate(edited ? 'comments.editCommentAsEllipsis' : 'comments.commentAsEllipsis', {
       name: [...(persona.name ?? '')].slice(0, LONGEST.username).join('').trimEnd(), // one line; no emoji is cut in half
     }),
+    isTextKept: true,
     onFocus: focus,
     onBlur: () => setIsFocused(false),
   }
