@@ -1,5 +1,5 @@
 import { hasAccess, isInvited, letIn } from '../world/app-access'
-import { findMail, mailCode } from '../world/mailed-codes'
+import { enterMailedCode, mailCode } from '../world/mailed-codes'
 import { HOUR, limit } from '../world/rate-limits'
 import { createRouter, refuse } from './create-router'
 import { readBody, text } from './read-body'
@@ -27,7 +27,7 @@ export const appAccess = createRouter()
     const { world, me } = c.var
     if (wrongCodes.isReached(world, me.id)) throw refuse(429, 'TooManyRequests')
     const { code } = await readBody(c, { code: text })
-    const mail = findMail(world, subjectFor(me.id), code)
+    const mail = enterMailedCode(world, subjectFor(me.id), code)
     if (!mail) {
       wrongCodes.add(world, me.id)
       throw refuse(400, 'INVALID_CODE', 'Incorrect Code. Please try again.')

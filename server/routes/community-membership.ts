@@ -4,7 +4,7 @@ import { ageStatus } from '../world/age-checks'
 import { type Community, communities, endMembership, permissionsIn } from '../world/communities'
 import { communityInvites, inviteToCommunity, settleInvites } from '../world/community-invites'
 import { logActivity } from '../world/community-log'
-import { findMail, mailCode } from '../world/mailed-codes'
+import { enterMailedCode, mailCode } from '../world/mailed-codes'
 import { HOUR, limit } from '../world/rate-limits'
 import { communityFor, communityInPath } from './communities'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
@@ -36,7 +36,7 @@ function opens(c: Asked, community: Community, code?: string) {
   const key = keyOf(community, c)
   if (wrongCodes.isReached(world, key)) throw refuse(429, 'TooManyRequests')
   const isRight =
-    entry.type === 'code' ? String(code).toUpperCase() === entry.code : Boolean(findMail(world, key, code))
+    entry.type === 'code' ? String(code).toUpperCase() === entry.code : Boolean(enterMailedCode(world, key, code))
   if (!isRight && code) wrongCodes.add(world, key)
   return isRight
 }

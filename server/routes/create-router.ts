@@ -17,9 +17,6 @@ export const createRouter = () => new Hono<AppEnv>()
 /** The token that the request was sent with. */
 export const sessionOf = ({ req }: Context) => req.header('tolva-token') ?? ''
 
-/** The network address that a request comes from, for limits where nobody is signed in. */
-export const senderOf = ({ env }: Context<AppEnv>) => env.incoming.socket.remoteAddress ?? ''
-
 /** `throw refuse(409, 'USERNAME_TAKEN')`: the app has an error message for each code. */
 export const refuse = (status: ContentfulStatusCode, code: string, message = code) =>
   new HTTPException(status, { res: Response.json({ code, message }, { status }) })

@@ -1,11 +1,11 @@
 import type { Context } from 'hono'
 import { isPassword } from '../world/passwords'
 import { addPerson, personNamed, personWithPhone } from '../world/people'
-import { isCode, phoneChecks, sendCode } from '../world/phone-checks'
-import { countCode } from '../world/sent-codes'
+import { isCode, phoneChecks, sendCode, sendCodeAgain } from '../world/phone-checks'
 import { signInAs } from '../world/sessions'
-import { type AppEnv, createRouter, found, refuse, senderOf } from './create-router'
+import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { phone, readBody, readWhole, text } from './read-body'
+import { senderOf } from './sender'
 import { checkUsername } from './usernames'
 
 /** Signing in and joining are the same up to the code: only after it the response tells whether there is an account. */
@@ -55,9 +55,8 @@ async function startWithPhone(c: Context<AppEnv>) {
 }
 
 function sendAgain(c: Context<AppEnv>, id: string) {
-  const { phone_country_code, phone_number } = found(phoneChecks(c.var.world).get(id))
-  if (!countCode(c.var.world, senderOf(c), `+${phone_country_code}${phone_number}`))
-    throw refuse(429, 'TooManyRequests')
+  const { world } = c.var
+  if (!sendCodeAgain(world, senderOf(c), found(phoneChecks(world).get(id)))) throw refuse(429, 'TooManyRequests')
   return c.json({})
 }
 

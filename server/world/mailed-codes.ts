@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto'
 import { HOUR } from './rate-limits'
-import { countCode } from './sent-codes'
+import { countCode, uncountCode } from './sent-codes'
 import { onDeletion, part, type World } from './world'
 
 interface Mail {
@@ -9,6 +9,8 @@ interface Mail {
   to: string
   code: string
   until: number
+  /** Who asked for it, until it is entered. */
+  sender?: string
 }
 
 /** The newest last. */
@@ -21,11 +23,15 @@ onDeletion(mails, (all, person) => {
 export function mailCode(world: World, sender: string, subject: string, to: string) {
   if (!countCode(world, sender, to.toLowerCase())) return false
   const code = String(randomInt(1_000_000)).padStart(6, '0')
-  mails(world).push({ subject, to, code, until: Date.now() + HOUR / 2 })
+  mails(world).push({ subject, to, code, sender, until: Date.now() + HOUR / 2 })
   world.log(`Mail to ${to}: your code is ${code}`)
   return true
 }
 
-/** The mail that brought this code, unless it has expired. A newer one may be under way. */
-export const findMail = (world: World, subject: string, code: unknown) =>
-  mails(world).find((one) => one.subject === subject && one.code === code && one.until > Date.now())
+/** The mail that brought the code somebody enters, unless it has expired. A newer one may be under way. */
+export function enterMailedCode(world: World, subject: string, code: unknown) {
+  const mail = mails(world).find((one) => one.subject === subject && one.code === code && one.until > Date.now())
+  if (mail?.sender) uncountCode(world, mail.sender, mail.to.toLowerCase())
+  if (mail) mail.sender = undefined
+  return mail
+}

@@ -12,12 +12,15 @@ export function limit(most: number, duration: number) {
     const known = counts(world).get(key)
     return known && known.until > Date.now() ? known : { count: 0, until: Date.now() + duration }
   }
+  const change = (by: number) => (world: World, key: string) => {
+    const { count, until } = countOf(world, key)
+    counts(world).set(key, { count: Math.max(0, count + by), until })
+  }
   return {
+    isUsed: (world: World, key: string) => countOf(world, key).count > 0,
     isReached: (world: World, key: string) => countOf(world, key).count >= most,
-    add(world: World, key: string) {
-      const { count, until } = countOf(world, key)
-      counts(world).set(key, { count: count + 1, until })
-    },
+    add: change(1),
+    takeBack: change(-1),
     forget: (world: World, key: string) => counts(world).delete(key),
   }
 }

@@ -5,15 +5,27 @@ const toOne = limit(20, HOUR)
 const fromOne = limit(100, HOUR)
 /** So that nobody uses up what somebody else needs to sign in. */
 const fromOneToOne = limit(10, HOUR)
+/** Past its limit a network address still gets a code now and then: a whole school may share it. */
+const lately = limit(1, HOUR / 120)
 
 /** Counts a code to a number or address, and who asked for it. False after too many. */
 export function countCode(world: World, sender: string, to: string) {
-  const counts = [
-    [toOne, to],
-    [fromOne, sender],
-    [fromOneToOne, `${sender} ${to}`],
-  ] as const
-  if (counts.some(([one, key]) => one.isReached(world, key))) return false
-  for (const [one, key] of counts) one.add(world, key)
+  const both = `${sender} ${to}`
+  const isRefused =
+    fromOneToOne.isReached(world, both) ||
+    (toOne.isReached(world, to) && fromOneToOne.isUsed(world, both)) ||
+    (fromOne.isReached(world, sender) && lately.isReached(world, sender))
+  if (isRefused) return false
+  toOne.add(world, to)
+  fromOne.add(world, sender)
+  fromOneToOne.add(world, both)
+  lately.add(world, sender)
   return true
+}
+
+/** It was entered rightly: whoever asked for it was meant to get it. */
+export function uncountCode(world: World, sender: string, to: string) {
+  toOne.takeBack(world, to)
+  fromOne.takeBack(world, sender)
+  fromOneToOne.takeBack(world, `${sender} ${to}`)
 }
