@@ -4,6 +4,7 @@ import { ageStatus } from '../world/age-checks'
 import { type Community, communities, endMembership, permissionsIn } from '../world/communities'
 import { communityInvites, inviteToCommunity, settleInvites } from '../world/community-invites'
 import { logActivity } from '../world/community-log'
+import { hasLetInAnother, rememberAddress } from '../world/entry-addresses'
 import { enterMailedCode, mailCode } from '../world/mailed-codes'
 import { HOUR, limit } from '../world/rate-limits'
 import { communityFor, communityInPath } from './communities'
@@ -35,9 +36,12 @@ function opens(c: Asked, community: Community, code?: string) {
   if (!entry) return true
   const key = keyOf(community, c)
   if (wrongCodes.isReached(world, key)) throw refuse(429, 'TooManyRequests')
-  const isRight =
-    entry.type === 'code' ? String(code).toUpperCase() === entry.code : Boolean(enterMailedCode(world, key, code))
+  const mail = enterMailedCode(world, key, code)
+  const isRight = entry.type === 'code' ? String(code).toUpperCase() === entry.code : Boolean(mail)
   if (!isRight && code) wrongCodes.add(world, key)
+  // Not before the code: nobody else learns whose address it is.
+  if (mail && hasLetInAnother(world, community.id, mail.to, c.var.me.id))
+    throw refuse(409, 'ADDRESS_TAKEN', 'This address has already let another account in.')
   return isRight
 }
 
@@ -51,9 +55,12 @@ function inviteInPath(c: Asked) {
 export const communityMembership = createRouter()
   .post('/communities/:id/join', async (c) => {
     const community = communityInPath(c)
+    const { world, me } = c.var
     const { code } = await readBody(c, { code: optional(text) })
-    if (!community.members.has(c.var.me.id) && !opens(c, community, code)) throw refuse(403, 'NotAuthorized')
+    if (!community.members.has(me.id) && !opens(c, community, code)) throw refuse(403, 'NotAuthorized')
     join(c, community)
+    const mail = enterMailedCode(world, keyOf(community, c), code)
+    if (mail) rememberAddress(world, community.id, mail.to, me.id)
     return c.json({})
   })
 

@@ -4,9 +4,10 @@ import { listen } from '../testing/listen'
 import { blankPicture } from '../testing/photo-with-place'
 import { mails } from '../world/mailed-codes'
 import { notificationsOf } from '../world/notifications'
-import { addPerson, CODE } from '../world/people'
+import { addPerson, CODE, deletePerson, people, personWithPhone } from '../world/people'
 import { sessions } from '../world/sessions'
 import type { World } from '../world/world'
+import { found } from './create-router'
 import { ask } from './rights/ask'
 import { form, picture } from './rights/right'
 import { setStage } from './rights/stage'
@@ -48,6 +49,37 @@ test('a mailed code counts although a newer one was sent', async () => {
   await repeat(2, 'stranger', 'POST /communities/mail-club/verify-email', { email })
   const { code } = mails(world)[0] ?? {}
   expect(await repeat(1, 'stranger', 'POST /communities/mail-club/join', { code })).toEqual([200])
+})
+
+test('an address lets one account into a community, until that is deleted', async () => {
+  const enter = async (role: string, email: string) => {
+    await repeat(1, role, 'POST /communities/mail-club/verify-email', { email })
+    const code = { code: mails(world).at(-1)?.code }
+    return [
+      ...(await repeat(1, role, 'POST /communities/mail-club/verify-email-code', code)),
+      ...(await repeat(1, role, 'POST /communities/mail-club/join', code)),
+    ]
+  }
+  expect(await enter('stranger', 'me@club.example')).toEqual([200, 200])
+  expect(await enter('other-friend', 'Me+2@club.example')).toEqual([409, 409])
+  expect(await repeat(1, 'stranger', 'POST /communities/mail-club/leave')).toEqual([200])
+  expect(await enter('other-friend', 'me@club.example')).toEqual([409, 409])
+  expect(await enter('stranger', 'me@club.example')).toEqual([200, 200])
+  deletePerson(world, found(people(world).get('stranger')))
+  expect(await enter('other-friend', 'me@club.example')).toEqual([200, 200])
+})
+
+test('a phone number makes one account, until that is deleted', async () => {
+  const phone = { phone_country_code: '1', phone_number: '2015550377' }
+  const prepare = async (username: string) => {
+    const { id } = JSON.parse((await ask(world, '', 'POST /register-with-phone', phone)).text)
+    await repeat(1, '', `POST /registration-temp-users/${id}/info`, { code: CODE, username })
+    return () => repeat(1, '', `POST /registration-temp-users/${id}/create-user`, { code: CODE })
+  }
+  const [first, second, third] = [await prepare('first'), await prepare('second'), await prepare('third')]
+  expect([await first(), await second()]).toEqual([[200], [404]])
+  deletePerson(world, found(personWithPhone(world, phone)))
+  expect(await third()).toEqual([200])
 })
 
 test('the number given on the way in can be mended there, but by no other session', async () => {

@@ -33,6 +33,11 @@ export const signIn = createRouter()
     if (!isCode(world, check, code)) throw refuse(400, 'INVALID_PHONE_CODE')
     const { id, username, phone_number, phone_country_code } = check
     if (!username) throw refuse(400, 'BadRequest')
+    if (personWithPhone(world, check)) {
+      // Another attempt was quicker. This one is over: a new code signs in.
+      phoneChecks(world).delete(id)
+      throw refuse(404, 'NotFound')
+    }
     checkUsername(world, username) // it may have been taken meanwhile
     phoneChecks(world).delete(id)
     return c.json(signInAs(world, addPerson(world, { username, phone_number, phone_country_code })))

@@ -39,7 +39,8 @@ export function setStage() {
 
   const phone = { phone_country_code: '1', phone_number: '2015550300' }
   phoneChecks(world).set('check', { id: 'check', ...phone })
-  phoneChecks(world).set('named-check', { id: 'named-check', username: 'newcomer', ...phone })
+  const unknown = { phone_country_code: '1', phone_number: '2015550350' }
+  phoneChecks(world).set('named-check', { id: 'named-check', username: 'newcomer', ...unknown })
 
   changeSettings(world, { id: 'hermit' }, 'user-privacy', { 'user-profile-private': true })
   follow(world, 'hermit', 'stranger')
