@@ -12,7 +12,7 @@ export interface ApiConfig {
   timeout: number
 }
 
-interface RequestOptions extends Partial<Pick<Exchange, 'timeout' | 'onUploadProgress' | 'data'>> {
+interface RequestOptions extends Partial<Pick<Exchange, 'timeout' | 'onUploadProgress' | 'signal' | 'data'>> {
   /** Query params; absent values are left out. */
   params?: object
   /** An absolute URL that replaces server and path. */

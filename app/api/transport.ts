@@ -8,7 +8,7 @@ const client = axios.create({
   transitional: { silentJSONParsing: true, clarifyTimeoutError: true },
 })
 
-const request = async (exchange: Exchange & { signal?: AbortSignal }): Promise<Answer> => {
+const request = async (exchange: Exchange): Promise<Answer> => {
   const { status, data, headers } = await client.request(exchange)
   return { status, data, date: headers.date }
 }
@@ -22,6 +22,8 @@ const upload = (exchange: Exchange) =>
       stop.abort()
     }
     const watch = watchStandstill(exchange.timeout, giveUp)
+    if (exchange.signal?.aborted) stop.abort()
+    exchange.signal?.addEventListener('abort', () => stop.abort())
     request({
       ...exchange,
       timeout: 0,

@@ -13,6 +13,8 @@ export interface Exchange {
   /** Milliseconds. */
   timeout: number
   onUploadProgress?: (progress: UploadProgress) => void
+  /** Ends an upload. */
+  signal?: AbortSignal
 }
 
 export interface Answer {

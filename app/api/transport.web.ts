@@ -32,18 +32,23 @@ async function exchangeByFetch(exchange: Exchange): Promise<Answer> {
 /** `fetch` doesn't tell how far an upload is. */
 const upload = (exchange: Exchange) =>
   new Promise<Answer>((resolve, reject) => {
+    const { signal } = exchange
     const request = new XMLHttpRequest()
     request.open(exchange.method, exchange.url)
     for (const [name, value] of toHeaders(exchange)) request.setRequestHeader(name, value)
     request.timeout = exchange.timeout
     request.onload = () => resolve({ status: request.status, data: parse(request.responseText) })
-    request.onerror = () => reject(new TypeError('Network Error'))
+    const end = () => reject(new TypeError('Network Error'))
+    request.onerror = end
+    request.onabort = end
     request.ontimeout = () => reject(new DOMException('', 'TimeoutError'))
     const start = performance.now()
     request.upload.onprogress = ({ loaded, total }) => {
       request.timeout = performance.now() - start + exchange.timeout // only a standstill counts
       exchange.onUploadProgress?.({ loaded, total })
     }
+    if (signal?.aborted) return end()
+    signal?.addEventListener('abort', () => request.abort())
     request.send(toBody(exchange.data))
   })
 

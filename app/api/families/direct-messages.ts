@@ -58,12 +58,13 @@ export const directMessages = ({ get, post, remove }: Http) => ({
     { uri, type, width, height }: MediaFile,
     text: string,
     onUploadProgress?: (progress: UploadProgress) => void,
+    signal?: AbortSignal,
   ) =>
     post(
       path`/dm-contexts/${dmContextId}/dm/media`,
       form({ text, file: createFilePayload(uri, type), width: width || undefined, height: height || undefined }),
       undefined,
-      { onUploadProgress },
+      { onUploadProgress, signal },
     ),
   deleteDM: (dmId: string) => remove(path`/dm/${dmId}`),
 

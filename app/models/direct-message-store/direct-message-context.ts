@@ -56,6 +56,8 @@ const ConversationModel = types
   .volatile(() => ({
     joiningDM: false,
     isLoadingMore: false,
+    /** As after a block: only what the user was writing keeps it. */
+    hasEnded: false,
     /** The newest message that the user has seen on this device, and when it was written. */
     seenId: '',
     seenUntil: 0,

@@ -105,3 +105,21 @@ test('what was written to somebody new waits in the chat that they have begun me
   for (const failed of directMessageStore.outgoing) directMessageStore.sendAgain(failed)
   await until(() => directMessageStore.getContext(id)?.newest.text === 'Hi, it’s me')
 })
+
+test('of two strangers who write at the same moment the second one’s text waits for their “Accept”', async () => {
+  const { directMessageStore } = app.stores
+  await app.signIn('ana')
+  const created = await directMessageStore.createDMContext(['user-root'])
+  const id = created.kind === 'ok' ? created.id : ''
+  const theirs = (await app.signInElsewhere('root')).directMessageStore
+  await theirs.getDMContext(id)
+  await theirs.getContext(id)?.sendDM('Hi!')
+
+  directMessageStore.changeDraft(id, { text: ' Hello! ' })
+  directMessageStore.sendDraft(id)
+  await until(() => directMessageStore.getContext(id)?.isPendingUserAccept === true)
+  expect(directMessageStore.outgoing[0]?.failure).toBeUndefined()
+  await directMessageStore.acceptPendingDM(id)
+  await until(() => directMessageStore.getContext(id)?.newest.text === 'Hello!')
+  expect(showAlert).not.toHaveBeenCalled()
+})

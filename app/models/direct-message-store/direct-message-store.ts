@@ -12,6 +12,8 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { type DirectMessageContext, DirectMessageContextModel } from './direct-message-context'
 import { outboxActions } from './outbox-actions'
+import { outgoingQueue } from './outgoing-queue'
+import { settleActions } from './settle-actions'
 import { shareActions } from './share-actions'
 import { draftActions, unsentMessages } from './unsent-messages'
 
@@ -36,7 +38,9 @@ const DirectMessageListModel = types
   .extend(withRootStore)
   .views((self) => ({
     getContext: (id: string | null | undefined): DirectMessageContext | null => self.dmContexts.get(id ?? '') ?? null,
-    hasUnsent: (id: string): boolean => self.drafts.has(id) || self.outgoing.some(({ place }) => place === id),
+    hasUnsent: (id: string): boolean =>
+      self.drafts.has(id) || self.outgoing.some(({ place, isSent }) => place === id && !isSent),
+    isHeldUp: outgoingQueue(self).isHeldUp,
   }))
   .views((self) => ({
     orderedContexts({
@@ -93,8 +97,10 @@ const DirectMessageListModel = types
       }))
       for (const record of fitting(DirectMessageContextModel, records)) {
         const known = self.dmContexts.get(record.id)
-        if (known) patchRecord(known, record)
-        else {
+        if (known) {
+          patchRecord(known, record)
+          known.hasEnded = false
+        } else {
           self.dmContexts.put(record)
           const userIds = Object.keys(record.users).filter((id) => id !== self.rootStore.userStore.id)
           const isAdminSupport = !!record.is_admin_support
@@ -104,8 +110,9 @@ const DirectMessageListModel = types
     }
     /** As after a block. What the user was writing to somebody there stays until they take it away. */
     const forgetEnded = (id: string) => {
-      const isKept = self.getContext(id)?.context === 'users' && self.hasUnsent(id)
-      if (!isKept) self.dmContexts.delete(id)
+      const context = self.getContext(id)
+      if (context?.context === 'users' && self.hasUnsent(id)) context.hasEnded = true
+      else self.dmContexts.delete(id)
     }
     const loadContext = flow(function* (id: string): Flow<Result | Stale> {
       const result = yield* askLatest(self, id, (api) => api.getDMContext(id))
@@ -211,6 +218,7 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
 }))
   .actions((self) => ({ loadForUser: () => self.loadInbox() }))
   .actions(shareActions)
+  .actions(settleActions)
   .actions(outboxActions)
 
 export interface DirectMessageStore extends Instance<typeof DirectMessageStoreModel> {}

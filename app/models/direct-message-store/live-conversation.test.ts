@@ -1,4 +1,6 @@
+import type { Api } from 'app/api/api'
 import { until } from 'app/utils/testing/until'
+import { wait } from 'app/utils/wait'
 import { initializeApp } from 'firebase/app'
 import * as mockSdk from 'firebase/database'
 import { reaction } from 'mobx'
@@ -6,7 +8,7 @@ import { isAlive } from 'mobx-state-tree'
 import type { RootStore } from '../root-store/root-store'
 import { startStores } from '../testing/start-stores'
 import type { DirectMessageContext } from './direct-message-context'
-import type { OutgoingMessage } from './unsent-messages'
+import type { OutgoingMessage } from './outgoing-message'
 
 jest.mock('app/platform/live/database', () => jest.requireActual('app/platform/live/database'))
 // Ana and Ben share a connection here, and the rules know one person for each.
@@ -43,6 +45,7 @@ beforeEach(async () => {
   ben = (await open('ben')).directMessageStore.getContext('chat-ana-ben') as DirectMessageContext
 })
 afterEach(async () => {
+  mockSdk.goOnline(mockDatabase)
   await Promise.all([chat, ben].filter(isAlive).map((one) => one.pauseStreams()))
 })
 
@@ -172,6 +175,84 @@ test('a message whose answer was lost is not sent twice, however late it shows',
   mockSdk.goOnline(mockDatabase)
   await until(() => !outgoing().length && isWhole(102))
   expect(texts(2)).toEqual(['late', 'late'])
+})
+
+test('while the live database is slow, what the server has stays in the chat and holds up nothing', async () => {
+  await chat.joinDM()
+  mockSdk.goOffline(mockDatabase)
+  write('one', 'two', 'three')
+  await until(async () => (await app.askedBy(sendTo.method, `/dm-contexts/${chat.id}/dm`)).length === 3)
+  await until(() => outgoing().every(({ isSent }) => isSent))
+  expect(outgoing().map(({ text }) => text)).toEqual(['one', 'two', 'three'])
+  mockSdk.goOnline(mockDatabase)
+  await until(() => !outgoing().length)
+  expect(texts(3)).toEqual(['one', 'two', 'three'])
+})
+
+test('a message that breaks the app’s own code fails like any other, and holds up no later one for ever', async () => {
+  jest.spyOn(stores.environment.api, 'sendDM').mockImplementationOnce(() => {
+    throw new Error('broken')
+  })
+  await ben.joinDM()
+  write('one', 'two')
+  await until(() => !!outgoing()[0]?.failure)
+  stores.directMessageStore.sendAgain(outgoing()[0] as OutgoingMessage)
+  await until(() => texts(2, ben).join() === 'one,two')
+})
+
+const PICTURE = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
+/** The requests of jsdom can't carry files. */
+const upload: Api['sendDMMedia'] = async (id, { type }, text, onProgress, signal) => {
+  const body = new FormData()
+  for (const [name, value] of Object.entries({ text, width: '1', height: '1' })) body.set(name, value)
+  body.set('file', new File([Buffer.from(PICTURE, 'base64')], 'picture', { type }))
+  onProgress?.({ loaded: 1, total: 1 })
+  const headers = { 'tolva-token': stores.userStore.token ?? '' }
+  const request = { method: 'POST', headers, body, signal }
+  return fetch(`${app.url}/api/dm-contexts/${id}/dm/media`, request).then(
+    () => ({ kind: 'ok' }),
+    () => ({ kind: 'cannot-connect', temporary: true }),
+  )
+}
+const sendPicture = (text: string) => {
+  jest.spyOn(stores.environment.api, 'sendDMMedia').mockImplementation(upload)
+  const media = { uri: PICTURE, type: 'image/png', width: 1, height: 1 }
+  stores.directMessageStore.changeDraft(chat.id, { text, media })
+  stores.directMessageStore.sendDraft(chat.id)
+}
+const uploadTo = { method: 'POST', path: '/dm-contexts/*/dm/media' }
+
+test('texts wait five seconds for a picture before them, then go past it', async () => {
+  await Promise.all([chat.joinDM(), ben.joinDM()])
+  await app.local.fail({ ...uploadTo, delayMs: 8000 })
+  sendPicture('Look')
+  write('What', 'a view')
+  await wait(4000)
+  expect(outgoing()).toHaveLength(3)
+  await until(() => texts(2, ben).join() === 'What,a view')
+  const { createdAt } = ben.chatListMessages[0] ?? {}
+  write('See?')
+  await until(() => texts(1, ben)[0] === 'See?')
+  expect(Number(ben.chatListMessages[0]?.createdAt) - Number(createdAt)).toBeLessThan(2000)
+  await until(() => texts(1, ben)[0] === 'Look')
+  await until(() => !outgoing().length)
+  expect(texts(4)).toEqual(['What', 'a view', 'See?', 'Look'])
+})
+
+test('a picture that was taken back is in the field again; one that the server had by then is removed, not a later one', async () => {
+  await Promise.all([chat.joinDM(), ben.joinDM()])
+  const { directMessageStore } = stores
+  await app.local.fail({ ...uploadTo, delayMs: 500 })
+  sendPicture('Oh no')
+  await until(() => outgoing()[0]?.progress === 1)
+  directMessageStore.takeBack(outgoing()[0] as OutgoingMessage)
+  expect(directMessageStore.drafts.get(chat.id)).toMatchObject({ text: 'Oh no', media: { uri: PICTURE } })
+  await until(() => ben.chatListMessages[0]?.archived === true)
+
+  directMessageStore.sendDraft(chat.id)
+  await until(() => !outgoing().length && texts(1, ben)[0] === 'Oh no')
+  await wait(200) // nothing happens
+  expect(texts(2, ben)).toEqual(['Message Removed', 'Oh no'])
 })
 
 test('a number that was copied with its marks of direction, which the server takes out, is sent once', async () => {

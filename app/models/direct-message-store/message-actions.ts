@@ -19,6 +19,8 @@ interface Media {
   file: MediaFile
   text: string
   onProgress?: (progress: UploadProgress) => void
+  /** Ends the upload. */
+  signal?: AbortSignal
 }
 
 type KnownUsers = Record<string, DMUserRecord> | null | undefined
@@ -64,8 +66,8 @@ export const messageActions = (self: Conversation) => {
     sendDM: flow(function* (text: string): Answer {
       return yield* change(self, (api) => api.sendDM(self.id, text), 'unknown')
     }),
-    sendDMMedia: flow(function* ({ file, text, onProgress }: Media): Answer {
-      return yield* change(self, (api) => api.sendDMMedia(self.id, file, text, onProgress), 'unknown')
+    sendDMMedia: flow(function* ({ file, text, onProgress, signal }: Media): Answer {
+      return yield* change(self, (api) => api.sendDMMedia(self.id, file, text, onProgress, signal), 'unknown')
     }),
     sendDMSharedPost: flow(function* (text: string, mediaId: string): Answer {
       return yield* share({ type: 'shared-post', text, object: mediaId }, (api) =>

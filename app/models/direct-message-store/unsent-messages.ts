@@ -1,49 +1,29 @@
 import type { MediaFile } from 'app/api/families/direct-messages'
-import type { Problem } from 'app/api/result'
 import { observable } from 'mobx'
 import { holdWhile } from '../helpers/hold-while'
-import type { ListedMessage } from './dm-message'
+import type { NewChat, OutgoingMessage } from './outgoing-message'
 
 /** A message that is being written. */
 export interface Draft {
   text: string
   media: MediaFile | null
+  /** What was picked for it is gone since the app has ended. */
+  isMediaLost?: boolean
 }
 
 export const emptyDraft: Draft = { text: '', media: null }
-
-/** The people of a conversation that its first message creates. */
-export interface NewChat {
-  userIds: string[]
-  isAdminSupport: boolean
-}
 
 /** Stands for a new conversation until it has an id. */
 export const placeOf = ({ userIds, isAdminSupport }: NewChat) =>
   [...[...userIds].sort(), ...(isAdminSupport ? ['support'] : [])].join()
 
-/** A message that was sent, until the live database shows it. It is replaced when it changes, as all in the chat list. */
-export interface OutgoingMessage extends ListedMessage {
-  originalDMMessage?: undefined
-  /** The conversation's id, or what stands for a new one. */
-  place: string
-  newChat?: NewChat
-  createdAt: Date
-  media: MediaFile | null
-  /** It waits for the user, and all that was written after it waits, too. */
-  failure?: Problem
-  /** It may have arrived without an answer. */
-  isUncertain?: boolean
-}
-
-export const isOutgoing = (message: ListedMessage): message is OutgoingMessage => !message.originalDMMessage
-
 /** What isn't in the conversations yet, by the place where it was written. */
 export const unsentMessages = () => {
   const drafts = observable.map<string, Draft>({}, { deep: false })
-  /** In the order in which they were written. */
+  /** In the order in which they are to arrive. */
   const outgoing = observable.array<OutgoingMessage>([], { deep: false })
-  holdWhile(() => drafts.size + outgoing.length > 0)
+  // Texts are saved.
+  holdWhile(() => [...drafts.values(), ...outgoing.filter(({ isSent }) => !isSent)].some(({ media }) => media))
   return {
     drafts,
     outgoing,
@@ -54,18 +34,18 @@ export const unsentMessages = () => {
   }
 }
 
-type Unsent = ReturnType<typeof unsentMessages>
+export type Unsent = ReturnType<typeof unsentMessages>
 
 export const draftActions = ({ drafts, outgoing, createdChats, placesOnScreen }: Unsent) => {
   const changeDraft = (place: string, change: Partial<Draft>) => {
     const draft = { ...emptyDraft, ...drafts.get(place), ...change }
-    if (draft.text || draft.media) drafts.set(place, draft)
+    if (draft.text || draft.media || draft.isMediaLost) drafts.set(place, draft)
     else drafts.delete(place)
   }
   /** Back into the field, before what is being written there. */
   const takeBack = ({ text, media }: Draft, place: string) => {
     const since = drafts.get(place) ?? emptyDraft
-    changeDraft(place, { text: [text, since.text].filter(Boolean).join('\n'), media: media ?? since.media })
+    changeDraft(place, { text: [text, since.text].filter(Boolean).join('\n'), media: since.media ?? media })
   }
   const moveUnsent = (newPlace: string, id: string) => {
     createdChats.set(newPlace, id)
@@ -84,7 +64,7 @@ export const draftActions = ({ drafts, outgoing, createdChats, placesOnScreen }:
       if (drafts.has(place) || outgoing.some((one) => one.place === place)) moveUnsent(place, id)
     },
     takeBackMessage(message: OutgoingMessage) {
-      outgoing.remove(message)
+      outgoing.replace(outgoing.filter(({ _id }) => _id !== message._id))
       takeBack(message, message.place)
     },
     /** The conversation is gone. */

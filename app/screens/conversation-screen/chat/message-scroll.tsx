@@ -1,5 +1,5 @@
 import type { ListedMessage } from 'app/models/direct-message-store/dm-message'
-import { isOutgoing } from 'app/models/direct-message-store/unsent-messages'
+import { isOutgoing } from 'app/models/direct-message-store/outgoing-message'
 import { announce } from 'app/platform/announce'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'

@@ -1,4 +1,4 @@
-import { isOutgoing } from 'app/models/direct-message-store/unsent-messages'
+import { isOutgoing } from 'app/models/direct-message-store/outgoing-message'
 import { isKeyboardUsed } from 'app/platform/focus-ring.web'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'

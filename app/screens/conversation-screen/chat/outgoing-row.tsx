@@ -1,9 +1,8 @@
-import { isNotFound } from 'app/api/result'
 import { Text, TextButton } from 'app/design-system'
 import { Announcement } from 'app/design-system/components/atoms/announcement'
-import { translate } from 'app/i18n/translate'
+import { type TxKey, translate } from 'app/i18n/translate'
 import type { ListedMessage } from 'app/models/direct-message-store/dm-message'
-import type { OutgoingMessage } from 'app/models/direct-message-store/unsent-messages'
+import { isLost, type OutgoingMessage } from 'app/models/direct-message-store/outgoing-message'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
 import { getRefusalTx } from 'app/utils/tell-failure'
@@ -19,65 +18,86 @@ interface Props {
   onHandled(): void
 }
 
-/** A message on its way, as high as the one that takes its place. After a failure it offers what can be done. */
+/** Until the live database shows it, a message is as high as the one that takes its place. Below stands what it waits for. */
 export const OutgoingRow = observer(function OutgoingRow({ message, older, newer, onHandled }: Props) {
+  const row = <MessageRow {...{ message, older, newer }} isOwn isLastSeen={false} isTapped={false} />
+  return <View>{message.isSent ? row : <Unsent {...{ message, onHandled }}>{row}</Unsent>}</View>
+})
+
+interface UnsentProps extends Pick<Props, 'message' | 'onHandled'> {
+  children: React.ReactNode
+}
+
+const Unsent = observer(function Unsent({ message, onHandled, children }: UnsentProps) {
   const { directMessageStore } = useStores()
-  const { failure, media, place, text } = message
+  const { _id, media, place, progress, text } = message
+  const context = directMessageStore.getContext(place)
+  const isRequest = context?.isPendingUserAccept
+  const failure = isRequest ? undefined : message.failure
+  const isHeldUp = !failure && directMessageStore.isHeldUp(_id)
+  const waitsTx = isRequest ? 'directMessageScreen.waitsForAccept' : isHeldUp && 'directMessageScreen.waiting'
+  const state = translate(waitsTx || `directMessageScreen.${failure ? 'notSent' : 'sending'}`)
+
+  const lostTx: TxKey | false = isLost(message) && 'directMessageScreen.mediaLost'
+  const endedTx: TxKey | false = !!context?.hasEnded && 'directMessageScreen.ended'
+  const refusalTx = failure && getRefusalTx(failure)
+  /** There is room for one picture in the field. */
   const hasRoom = !media || !directMessageStore.drafts.get(place)?.media
-  const isHeldUp = !failure && directMessageStore.outgoing.some((one) => one.place === place && one.failure)
-  const state = translate(`directMessageScreen.${failure ? 'notSent' : isHeldUp ? 'waiting' : 'sending'}`)
-  const refusalTx =
-    failure && (getRefusalTx(failure) ?? (isNotFound(failure) ? 'directMessageScreen.ended' : undefined))
   const after = (act: (message: OutgoingMessage) => void) => () => {
     act(message)
     onHandled()
   }
   return (
-    <View>
+    <>
       <View
         role="group"
         accessible
         accessibilityLabel={`${state}: ${text || translate('directMessageScreen.picture')}`}
         style={styles.dimmed}
       >
-        <MessageRow {...{ message, older, newer }} isOwn isLastSeen={false} isTapped={false} />
+        {children}
       </View>
-      {failure ? (
-        <View style={styles.failure}>
-          <Announcement role="alert" style={styles.words}>
+      {failure || waitsTx || media ? (
+        <View style={styles.below}>
+          {failure ? (
+            <Announcement role="alert" style={styles.words}>
+              <Text
+                tx={lostTx || refusalTx || endedTx || 'directMessageScreen.notSent'}
+                fontPreset="SMALL_BOOK"
+                color="cherryRed"
+                textAlign="right"
+              />
+            </Announcement>
+          ) : waitsTx ? (
+            <Text tx={waitsTx} aria-hidden fontPreset="SMALL_BOOK" color="grey" textAlign="right" />
+          ) : progress !== undefined ? (
             <Text
-              tx={refusalTx ?? 'directMessageScreen.notSent'}
+              tx="directMessageScreen.uploaded"
+              txOptions={{ percent: Math.floor(100 * progress) }}
               fontPreset="SMALL_BOOK"
-              color="cherryRed"
-              textAlign="right"
+              color="grey"
             />
-          </Announcement>
-          {refusalTx === 'directMessageScreen.ended' ? null : (
+          ) : null}
+          {failure && !lostTx && (refusalTx || !endedTx) ? (
             <TextButton tx="common.tryAgain" hitSlop={8} onPress={after(directMessageStore.sendAgain)} />
-          )}
-          {hasRoom ? (
-            <TextButton tx="directMessageScreen.takeBack" hitSlop={8} onPress={after(directMessageStore.takeBack)} />
+          ) : null}
+          {failure || media ? (
+            <TextButton
+              tx={hasRoom ? 'directMessageScreen.takeBack' : 'common.remove'}
+              hitSlop={8}
+              onPress={after(directMessageStore.takeBack)}
+            />
           ) : null}
         </View>
       ) : null}
-      {isHeldUp ? (
-        <Text
-          tx="directMessageScreen.waiting"
-          aria-hidden
-          fontPreset="SMALL_BOOK"
-          color="grey"
-          textAlign="right"
-          style={styles.failure}
-        />
-      ) : null}
-    </View>
+    </>
   )
 })
 
 const styles = StyleSheet.create({
   dimmed: { opacity: 0.5 },
   words: { flexShrink: 1 },
-  failure: {
+  below: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

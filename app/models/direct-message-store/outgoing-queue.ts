@@ -1,0 +1,62 @@
+import { action, when } from 'mobx'
+import { isLost, isUpload, type OutgoingMessage } from './outgoing-message'
+import type { Unsent } from './unsent-messages'
+
+/** How long a text waits for an upload before it. */
+const UPLOAD_PATIENCE = 5000
+
+/**
+ * Each conversation has a queue: what was written first leaves first, whether or not its page is open. Only a text may go
+ * past an upload that takes long.
+ */
+export function outgoingQueue({ outgoing }: Unsent) {
+  const indexOf = (id: string) => outgoing.findIndex(({ _id }) => _id === id)
+  const find = (id: string): OutgoingMessage | undefined => outgoing[indexOf(id)]
+  /** What is still to be sent before it. */
+  const before = (id: string) => {
+    const place = find(id)?.place
+    return outgoing
+      .slice(0, Math.max(indexOf(id), 0))
+      .filter((one) => one.place === place && !one.isSent && !isLost(one))
+  }
+  const mayPass = (id: string, other: OutgoingMessage) => {
+    const message = find(id)
+    return !!message && !isUpload(message) && isUpload(other) && !other.newChat
+  }
+  /** Later texts don't wait for these uploads either. */
+  const goPast = action((id: string, uploads: OutgoingMessage[]) => {
+    const message = find(id)
+    if (!message || !uploads.length) return
+    outgoing.replace(
+      outgoing.flatMap((one) => {
+        if (one === message) return []
+        const passed = uploads.includes(one) ? { ...one, isPassed: true } : one
+        return one === uploads[0] ? [message, passed] : [passed]
+      }),
+    )
+  })
+
+  const until = async (isOver: () => boolean, timeout?: number) => {
+    await when(isOver, { timeout }).catch(() => {})
+  }
+
+  return {
+    find,
+    until,
+    /** It has arrived, or nobody wants it sent any more. */
+    isGone: (id: string) => !find(id),
+    change: action((id: string, changes: Partial<OutgoingMessage>) => {
+      const known = find(id)
+      if (known) outgoing[indexOf(id)] = { ...known, ...changes }
+    }),
+    async untilTurn(id: string) {
+      await until(() => before(id).every((one) => mayPass(id, one)))
+      await until(() => before(id).every(({ isPassed }) => isPassed), UPLOAD_PATIENCE)
+      goPast(id, before(id))
+    },
+    /** One before it has failed, and waits for the user. */
+    isHeldUp: (id: string) => before(id).some((one) => Boolean(one.failure) && !mayPass(id, one)),
+  }
+}
+
+export type OutgoingQueue = ReturnType<typeof outgoingQueue>
