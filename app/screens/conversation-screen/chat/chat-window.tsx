@@ -21,11 +21,16 @@ interface Props extends ChatTarget {
 
 /** The messages of a conversation and the row to write in. Joined to its live streams while it is shown. */
 export const DMChatWindow = observer(function DMChatWindow({ allowMediaPosting = true, retry, ...target }: Props) {
-  const { directMessageStore } = useStores()
+  const { directMessageStore, friendsStore } = useStores()
   const { id, place, newChat } = useChatPlace(target)
   const context = directMessageStore.getContext(id)
   const lastSeenId = useJoinedConversation(id)
   useOnScreenMark(id)
+
+  const [stranger, ...more] = target.newDMUsers ?? []
+  const isNewRequest = !!stranger && !more.length && !friendsStore.areFriends(stranger.user_id)
+  /** Until a stranger has accepted it, the server refuses pictures. */
+  const isRequest = context ? Boolean(context.is_pending_message_request) : isNewRequest && !target.newDMForAdminSupport
 
   const list = useRef<MessageScrollHandle>(null)
   const field = useRef<TextInput>(null)
@@ -54,7 +59,7 @@ export const DMChatWindow = observer(function DMChatWindow({ allowMediaPosting =
         <ChatInput
           fieldRef={field}
           placeholder={context?.dmPlaceholder ?? newPlaceholder}
-          allowMediaPosting={allowMediaPosting}
+          allowMediaPosting={allowMediaPosting && !isRequest}
           place={place}
           onSend={send}
         />

@@ -38,7 +38,7 @@ export function CustomComposer({
   onSend,
 }: Props) {
   const ref = useCombinedRefs(fieldRef, usePastedFiles(onPaste))
-  const maySend = !!text || enableSend
+  const maySend = !!text.trim() || enableSend
   const send = () => {
     onSend()
     returnFocus(fieldRef.current) // the button goes with the text
