@@ -68,7 +68,7 @@ test('two people talk below a post: comment, reply, mention, edit and deletion, 
   await button(rowOf(ana, 'good luck'), 'Reply').click()
   await expect(ana.getByText('Replying to ben')).toBeVisible()
   await field(ana).pressSequentially('thanks, and @car')
-  await button(ana, /cara/).last().click()
+  await ana.getByRole('option', { name: 'cara', exact: true }).click()
   await expect(field(ana)).toHaveValue('thanks, and @cara ')
   const isShown = glows(ana, 'thanks, and @cara')
   await button(ana, 'Post').click()

@@ -98,3 +98,45 @@ test('who goes by Tab passes the search on Discover; a letter, Enter or a press 
   await page.keyboard.type('ben')
   await expect(page.getByRole('button', { name: 'ben', exact: true }).first()).toBeVisible()
 })
+
+test('people are mentioned by the arrow keys and Enter; Escape closes only their list, and Tab goes on', async ({
+  page,
+  signedIn,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto('/open?linkType=userMedia&userId=user-ana&mediaId=post-1')
+  const field = page.getByPlaceholder(/^Comment as/)
+  const options = page.getByRole('listbox', { name: 'People' }).getByRole('option')
+  const active = page.getByRole('option', { selected: true })
+  await field.focus()
+  await page.keyboard.type('hi @')
+  await expect(active).toHaveCount(1)
+  const [first, second] = await options.evaluateAll((all) => all.map(({ id }) => id))
+  await expect(field).toHaveAttribute('aria-activedescendant', first ?? '')
+  await expect(active).toHaveAttribute('aria-setsize', /^\d+$/)
+  await expect(page.getByRole('status').getByText(/^\d+ found$/)).toBeAttached()
+
+  await page.keyboard.press('ArrowUp') // to the last one, which wasn't drawn yet
+  await expect(active).toBeInViewport()
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('ArrowDown')
+  await expect(field).toHaveAttribute('aria-activedescendant', second ?? '')
+  await page.keyboard.type('wre')
+  await expect(active).toHaveText(/wren/)
+  await page.keyboard.press('Enter')
+  await expect(field).toHaveValue('hi @wren ')
+
+  await page.keyboard.type('@b')
+  await expect(active).toHaveCount(1)
+  await page.keyboard.press('Escape')
+  await expect(options).toHaveCount(0)
+  await expect(field).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(field).toHaveValue('hi @wren @b\n')
+
+  await page.keyboard.type('@')
+  await expect(active).toHaveCount(1)
+  await page.keyboard.press('Tab')
+  await expect(options).toHaveCount(0)
+  await expect(page.getByRole('button', { name: 'Post', exact: true })).toBeFocused()
+})

@@ -4,10 +4,13 @@ import { Loader } from 'app/design-system/components/atoms/loader'
 import { Text } from 'app/design-system/components/atoms/text'
 import { ListEnd } from 'app/design-system/components/molecules/list-state'
 import { UserRow } from 'app/design-system/components/molecules/rows/user-row'
+import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { listOfField, optionOfList } from 'app/platform/combobox'
 import { keepFocus } from 'app/platform/keep-focus'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
+import { useAnnouncedCount } from 'app/utils/use-announced-count'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -19,9 +22,14 @@ export const MentionsView = observer(function MentionsView({
   containerStyle?: StyleProp<ViewStyle>
 }) {
   const { mentionsStore } = useStores()
-  const { searchString, loadingSearch, hasFailed, noSearchResults } = mentionsStore
+  const { searchString, loadingSearch, hasFailed, noSearchResults, activeIndex } = mentionsStore
+  const people = mentionsStore.mentionsViewVisible ? mentionsStore.mentionsListItems : []
   const list = useRef<ListHandle>(null)
   useEffect(() => list.current?.scrollToOffset({ offset: 0 }), [searchString])
+  useEffect(() => {
+    if (activeIndex >= 0) void list.current?.scrollToIndex({ index: activeIndex, viewPosition: 0.5 })
+  }, [activeIndex])
+  useAnnouncedCount(loadingSearch ? 0 : people.length, `@${searchString}`)
   if (!mentionsStore.mentionsViewVisible) return null
 
   return (
@@ -38,26 +46,35 @@ export const MentionsView = observer(function MentionsView({
         </Announcement>
       ) : null}
       {hasFailed ? <ListEnd state="error" onRetry={() => mentionsStore.search(searchString)} /> : null}
-      <List
-        ref={list}
-        data={mentionsStore.mentionsListItems}
-        keyExtractor={({ id }) => id}
-        keepsPlace={false}
-        keyboardShouldPersistTaps="always"
-        keyboardDismissMode="none"
-        renderItem={({ item: { id, username, profilePicUrl } }) => (
-          <UserRow
-            avatar={profilePicUrl ?? ''}
-            title={username ?? ''}
-            onPressButton={() => mentionsStore.setSelectedMentionItemId(id ?? '')}
-          />
-        )}
-      />
+      <View {...listOfField(translate('discoverScreen.people'))} style={styles.list}>
+        <List
+          ref={list}
+          role="none"
+          data={people}
+          extraData={activeIndex}
+          keyExtractor={({ id }) => id}
+          keepsPlace={false}
+          keyboardShouldPersistTaps="always"
+          keyboardDismissMode="none"
+          renderItem={({ item: { id, username, profilePicUrl }, index }) => (
+            <View style={index === activeIndex && styles.active}>
+              <UserRow
+                avatar={profilePicUrl ?? ''}
+                title={username ?? ''}
+                option={optionOfList({ index, count: people.length, isActive: index === activeIndex })}
+                onPressButton={() => mentionsStore.setSelectedMentionItemId(id ?? '')}
+              />
+            </View>
+          )}
+        />
+      </View>
     </View>
   )
 })
 
 const styles = StyleSheet.create({
   fill: { flex: 1, backgroundColor: palette.white },
+  list: { flexGrow: 1, flexShrink: 1 },
+  active: { backgroundColor: palette.passiveGrey },
   notice: { width: '100%', alignItems: 'center', gap: moderateScale(4), padding: moderateScale(16) },
 })

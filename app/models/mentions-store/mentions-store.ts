@@ -1,3 +1,4 @@
+import { startsWithFirst } from 'app/platform/combobox'
 import { applySnapshot, flow, type Instance, types } from 'mobx-state-tree'
 import { SearchUserModel } from '../discover-store/search'
 import type { Friend } from '../friends-store/friend'
@@ -25,6 +26,8 @@ export const MentionsStoreModel = types
     searchResults: types.map(SearchUserModel),
     selectedMentionItemId: safeString(),
     mentionsViewVisible: false,
+    /** The row that the arrow keys have reached. */
+    reachedIndex: -1,
     /** Those who take part in the conversation that is written in. */
     nearby: types.array(types.frozen<MentionedPerson>()),
   })
@@ -46,6 +49,10 @@ export const MentionsStoreModel = types
       const { selectedMentionItemId: id } = self
       return id ? this.mentionsListItems.find((person) => person.id === id) : null
     },
+    /** Nobody's while older results wait for the new ones. */
+    get activeIndex() {
+      return self.loadingSearch ? -1 : Math.min(self.reachedIndex, this.mentionsListItems.length - 1)
+    },
     get noSearchResults() {
       return Boolean(self.searchString) && !self.loadingSearch && !self.hasFailed && !self.searchResults.size
     },
@@ -65,6 +72,16 @@ export const MentionsStoreModel = types
     setSelectedMentionItemId(id: string) {
       self.selectedMentionItemId = id
     },
+    moveActive(step: 1 | -1) {
+      const count = self.mentionsListItems.length
+      const next = self.activeIndex < 0 && step < 0 ? -1 : self.activeIndex + step
+      if (count && !self.loadingSearch) self.reachedIndex = (next + count) % count
+    },
+    selectActive() {
+      const person = self.mentionsListItems[self.activeIndex]
+      if (person) self.selectedMentionItemId = person.id
+      return Boolean(person) || (self.loadingSearch && self.reachedIndex >= 0) // soon there will be somebody
+    },
     _search: flow(function* (text: string): Flow {
       self.loadingSearch = true
       const result = yield* askLatest(self, 'search', (api) => api.searchUsers(text, LIMIT, 0))
@@ -82,6 +99,7 @@ export const MentionsStoreModel = types
     return {
       search(text: string) {
         self.searchString = text
+        self.reachedIndex = startsWithFirst() ? 0 : -1
         self.loadingSearch = Boolean(text)
         self.hasFailed = false
         clearTimeout(waiting)

@@ -55,5 +55,7 @@ export interface ListProps<Item> extends Platform<Item> {
   onViewableItemsChanged?: (report: { changed: RowChange<Item>[] }) => void
   /** The visible share from which a row counts as in view. */
   viewableShare?: number
+  /** "none" where the box around it says what its rows are. */
+  role?: 'none'
   style?: StyleProp<ViewStyle>
 }

@@ -46,6 +46,7 @@ export function List<Item>({
   ListFooterComponent,
   renderScrollComponent,
   scrollEnabled,
+  role,
   showsVerticalScrollIndicator,
   keyboardDismissMode,
   style,
@@ -95,7 +96,7 @@ export function List<Item>({
         contentContainerStyle={[!items.length && !ListHeaderComponent && styles.empty, contentContainerStyle]}
       >
         {draw(ListHeaderComponent)}
-        <div ref={window.attachRows} role={items.length ? 'list' : undefined}>
+        <div ref={window.attachRows} role={items.length ? (role ?? 'list') : undefined}>
           <div style={{ height: places.topOf(range.first) }} />
           {items.slice(range.first, range.end).map((item, place) => {
             const index = range.first + place
@@ -106,7 +107,7 @@ export function List<Item>({
             return (
               <WindowRow
                 key={id.key}
-                {...{ window, id, item, next, index, renderItem, extraData, ItemSeparatorComponent }}
+                {...{ window, id, item, next, index, role, renderItem, extraData, ItemSeparatorComponent }}
               />
             )
           })}

@@ -3,7 +3,7 @@ import type { ColorKeyOrValue } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import type { FontPreset } from 'app/theme/typography'
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type PressableProps, StyleSheet, View } from 'react-native'
 import { onlineStatusOf, UserAvatar } from '../../atoms/avatar'
 import { Icon, type IconKey } from '../../atoms/icon'
 import { PressableOpacity } from '../../atoms/pressable-opacity'
@@ -30,6 +30,8 @@ interface UserRowProps {
   rightIconColor?: ColorKeyOrValue
   rightIconSize?: number
   onPressButton?: () => void
+  /** What it is to who listens, where it isn't a button. */
+  option?: PressableProps
   isDisabled?: boolean
   /** Prefix for the test ids of its parts: "id.Title". */
   testID?: string
@@ -53,6 +55,7 @@ export const UserRow = ({
   rightIconColor = 'grey',
   rightIconSize = 14,
   onPressButton,
+  option,
   isDisabled,
   testID,
 }: UserRowProps) => (
@@ -60,6 +63,7 @@ export const UserRow = ({
     accessibilityRole={onPressButton && 'button'}
     disabled={isDisabled || !onPressButton}
     onPress={onPressButton}
+    {...option}
     style={styles.row}
     testID={testID && `${testID}.PresssableOpacity`}
   >

@@ -6,6 +6,12 @@ export interface Mentions {
   readonly mentionsViewVisible: boolean
   /** The person that was selected in the list. */
   readonly selectedResult?: { id: string; username?: string | null } | null
+  /** The row that Enter takes, or less than 0. */
+  readonly activeIndex: number
+  /** By the arrow keys. */
+  moveActive(step: 1 | -1): void
+  /** Returns false if there is nobody to select. */
+  selectActive(): boolean
   showMentionsView(): void
   /** Resets the selection too. */
   hideMentionsView(): void

@@ -19,6 +19,9 @@ const mentions = observable({
   mentionsViewVisible: false,
   selectedResult: null as { id: string; username: string } | null,
   query: '',
+  activeIndex: -1,
+  moveActive() {},
+  selectActive: () => false,
   showMentionsView() {
     mentions.mentionsViewVisible = true
   },

@@ -54,6 +54,7 @@ export const TextWithEntitiesInput = observer(function TextWithEntitiesInput({
   rightComponent,
   onPressIn,
   onBlur,
+  onKeyPress,
   onSelectionChange,
   ...props
 }: TextWithEntitiesInputProps) {
@@ -97,6 +98,7 @@ export const TextWithEntitiesInput = observer(function TextWithEntitiesInput({
       <View style={styles.column}>
         <EntityField
           {...props}
+          {...mentions.field}
           ref={ref}
           value={text}
           content={{ ...textProps, fontPreset, textWithEntities: value }}
@@ -107,6 +109,9 @@ export const TextWithEntitiesInput = observer(function TextWithEntitiesInput({
           onSelectionChange={(event) => {
             selection.current = event.nativeEvent.selection
             onSelectionChange?.(event)
+          }}
+          onKeyPress={(event) => {
+            if (!mentions.press(event)) onKeyPress?.(event)
           }}
           scrolled={scrolled}
           onScroll={setScrolled}

@@ -1,5 +1,7 @@
 import type { TextWithEntities } from 'app/models/records/text-with-entities'
+import { fieldOfList, pressListKey } from 'app/platform/combobox'
 import { use, useEffect, useState } from 'react'
+import type { TextInputKeyPressEvent } from 'react-native'
 import { insertMention } from './edit'
 import { MentionsContext } from './mentions'
 
@@ -27,5 +29,14 @@ export const useMentions = (value: TextWithEntities, getCaret: () => number, onI
 
   useEffect(() => () => mentions?.hideMentionsView(), [mentions])
 
-  return { look, close, MentionsView: opened && mentions?.mentionsViewVisible ? MentionsView : undefined }
+  const open = opened && mentions?.mentionsViewVisible ? mentions : undefined
+  return {
+    look,
+    close,
+    MentionsView: open && MentionsView,
+    field: open && fieldOfList(open.activeIndex),
+    /** Whether the key belonged to the list. */
+    press: (event: TextInputKeyPressEvent) =>
+      open ? pressListKey(event, { move: open.moveActive, take: open.selectActive, close }) : false,
+  }
 }

@@ -3,7 +3,8 @@ import type { ListProps } from '../list.types'
 import type { ListWindow } from './list-window'
 import type { RowId } from './row-places'
 
-interface WindowRowProps<Item> extends Pick<ListProps<Item>, 'renderItem' | 'extraData' | 'ItemSeparatorComponent'> {
+interface WindowRowProps<Item>
+  extends Pick<ListProps<Item>, 'renderItem' | 'extraData' | 'ItemSeparatorComponent' | 'role'> {
   window: ListWindow
   id: RowId
   item: Item
@@ -17,13 +18,14 @@ function Row<Item>({
   item,
   next,
   index,
+  role,
   renderItem,
   extraData,
   ItemSeparatorComponent: Separator,
 }: WindowRowProps<Item>) {
   const watch = useCallback((node: HTMLElement | null) => window.attachRow(node, id), [window, id])
   return (
-    <div ref={watch} {...row}>
+    <div ref={watch} role={role ?? 'listitem'} style={style}>
       {renderItem?.({ item, index, extraData, target: 'Cell' })}
       {Separator && next != null ? <Separator leadingItem={item} trailingItem={next} /> : null}
     </div>
@@ -33,4 +35,3 @@ function Row<Item>({
 export const WindowRow = memo(Row) as typeof Row
 
 const style: CSSProperties = { display: 'flex', flexDirection: 'column', contain: 'layout style' }
-const row = { role: 'listitem', style }

@@ -1,0 +1,42 @@
+import type { Role } from 'react-native'
+import type { Combobox } from './combobox.types'
+
+const ID = 'field-list'
+const optionId = (index: number) => `${ID}-${index}`
+
+export const { startsWithFirst, pressListKey, fieldOfList, listOfField, optionOfList }: Combobox = {
+  /** The return key of a phone breaks the line. */
+  startsWithFirst: () => !matchMedia('(pointer: coarse)').matches,
+
+  pressListKey(event, { move, take, close }) {
+    const { key, isComposing, shiftKey, ctrlKey, altKey, metaKey } = event.nativeEvent as unknown as KeyboardEvent
+    if (isComposing) return false
+    if (key === 'Tab') close() // its rows would be next
+    if (shiftKey || ctrlKey || altKey || metaKey) return false
+    if (key === 'ArrowDown') move(1)
+    else if (key === 'ArrowUp') move(-1)
+    else if (key === 'Escape') close()
+    else if (key !== 'Enter' || !take()) return false
+    event.preventDefault()
+    return true
+  },
+
+  /** Without the role: a <textarea> may have no other than its own. */
+  fieldOfList: (activeIndex) =>
+    ({
+      'aria-autocomplete': 'list',
+      'aria-haspopup': 'listbox',
+      'aria-controls': ID,
+      'aria-activedescendant': activeIndex < 0 ? undefined : optionId(activeIndex),
+    }) as object,
+
+  listOfField: (label) => ({ role: 'listbox' as Role, id: ID, 'aria-label': label }),
+
+  optionOfList: ({ index, count, isActive }) => ({
+    role: 'option',
+    id: optionId(index),
+    focusable: false,
+    'aria-selected': isActive,
+    ...{ 'aria-posinset': index + 1, 'aria-setsize': count },
+  }),
+}
