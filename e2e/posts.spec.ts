@@ -141,6 +141,33 @@ test('a video behind a link is found and posted, though the network breaks off b
   expect(uploads).toHaveLength(1)
 })
 
+test('a post that fails after its page was left is there when the next one is written, and stands there once', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  const write = async () => {
+    await button(page, 'Create').click()
+    await button(page, 'Create Post').click()
+  }
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await write()
+  await textField(page).fill('A long story')
+  await local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards: true, delayMs: 1000 })
+  await button(page, 'Post').click()
+  await button(page, 'Back').click()
+  await expect(page.getByRole('alertdialog', { name: /^A post couldn’t be sent/ })).toBeVisible()
+  await page.keyboard.press('Escape')
+
+  await page.reload() // without a question
+  await write()
+  await expect(textField(page)).toHaveValue('A long story')
+  await button(page, 'Post').click()
+  await expect(postOf(page, 'A long story').filter({ visible: true })).toHaveCount(1)
+  expect((await local.requests()).filter(({ method, path }) => method + path === 'POST/user-media')).toHaveLength(1)
+})
+
 test('a post that was written on Home stands in the profile that was open before', async ({ page, signedIn }) => {
   const open = (tab: string) => page.getByRole('tab', { name: tab }).click()
   const post = postOf(page, 'Hello from Home').filter({ visible: true })

@@ -1,6 +1,7 @@
 export const posts = {
   createPostScreen: {
     header: 'Create Post',
+    waits: 'A post couldn’t be sent. It waits where you wrote it.',
     currentActivities: 'Current Activities',
     createAPost: 'Create a Post',
     editingPost: 'Editing Post',

@@ -28,14 +28,31 @@ test.each([
   expect(await countPosts(place, 'GG')).toBe(3)
 })
 
+const shareObject = { share_type: 'event', data: { event_id: 'event-open-season' } }
+
 test.each([
-  ['with the same event', { shareObject: { share_type: 'event', data: { event_id: 'event-open-season' } } }],
-  ['written on the same page', { page: 'page' }],
-])('%s it is the same post, though its words have changed', async (_, same) => {
-  const post = async (text: string) => (await app.stores.mediaStore.postMedia({ text, ...same })).kind
+  ['an event', { shareObject }],
+  ['a text', {}],
+])('%s posted again from its page is the same post, though its words have changed', async (_, shared) => {
+  const post = async (text: string) => (await app.stores.mediaStore.postMedia({ text, page: 'page', ...shared })).kind
   await app.local.fail({ method: 'POST', path: '/user-media*', status: 0, afterwards: true })
   expect([await post('See yuo there'), await post('See you there')]).toEqual(['cannot-connect', 'ok'])
   expect([await countPosts({}, 'See yuo there'), await countPosts({}, 'See you there')]).toEqual([0, 1])
+})
+
+test('the same from another page is a new post, but for a minute after a lost answer', async () => {
+  const post = async (page: string, text: string) =>
+    (await app.stores.mediaStore.postMedia({ text, shareObject, page })).kind
+  await app.local.fail({ method: 'POST', path: '/user-media*', status: 0, afterwards: true })
+  expect([await post('a', 'GG'), await post('b', 'WP'), await post('c', 'GG')]).toEqual(['cannot-connect', 'ok', 'ok'])
+  expect([await countPosts({}, 'GG'), await countPosts({}, 'WP')]).toEqual([1, 1])
+
+  await app.local.fail({ method: 'POST', path: '/user-media*', status: 0, afterwards: true })
+  expect(await post('d', 'GG')).toBe('cannot-connect')
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000)
+  expect(await post('e', 'GG')).toBe('ok')
+  clock.mockRestore()
+  expect(await countPosts({}, 'GG')).toBe(3)
 })
 
 test('a post that never arrived is posted by the next attempt', async () => {

@@ -14,7 +14,8 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { TextWithEntitiesModel } from '../records/text-with-entities'
 import { UserMediaModel, type UserMediaSnapshot } from '../records/user-media'
-import { attemptOf, findPosted, type UnansweredPost } from './unanswered-post'
+import { findAttempt, findPosted, nextAttempt } from './unanswered-post'
+import { UnsentPostsModel } from './unsent-posts'
 
 /** By then the server has measured an upload itself. */
 const DIMENSIONS_KEPT_MILLIS = 300_000
@@ -30,8 +31,8 @@ const MediaDimensionsModel = types.model('MediaDimensions', {
 type PostChanges = Parameters<Api['updateUserMedia']>[1]
 type Tags = Parameters<Api['setupUserMediaTags']>[1]
 
-export const MediaStoreModel = types
-  .model('MediaStore', {
+export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
+  .props({
     /** The media of all events; each event keeps references into it. */
     media: types.map(EventUserMediaModel),
     /** The size of what was picked, by post, until the server knows it. */
@@ -43,8 +44,6 @@ export const MediaStoreModel = types
     shareObject: null as ShareObject | null,
     /** The card of a shared match. */
     shareObjectSDUI: null as ServerDrivenNode | null,
-    /** By content: one may be written while another is uploaded. */
-    unansweredPosts: new Map<string, UnansweredPost>(),
   }))
   .extend(withEnvironment)
   .extend(withRootStore)
@@ -63,12 +62,13 @@ export const MediaStoreModel = types
 
     /** Repeated after an attempt without an answer, it first looks whether the server has the post. */
     postMedia: flow(function* (draft: NewPost) {
-      const attempt = attemptOf(draft, self.unansweredPosts)
-      const posted = attempt.texts.length > 1 ? yield* findPosted(self, draft, attempt) : null
+      const earlier = findAttempt(draft, self.unansweredPosts)
+      const attempt = nextAttempt(draft, earlier)
+      const posted = earlier ? yield* findPosted(self, draft, attempt) : null
       const result = posted ?? (yield* change(self, (api) => api.postMedia(draft), 'unknown'))
       if (result.kind === 'stale') return result
-      if (result.kind !== 'ok' && (posted || isUnanswered(result))) self.unansweredPosts.set(attempt.content, attempt)
-      else self.unansweredPosts.delete(attempt.content)
+      if (earlier) self.unansweredPosts.remove(earlier)
+      if (result.kind !== 'ok' && (posted || isUnanswered(result))) self.unansweredPosts.push(attempt)
       if (result.kind !== 'ok' || !result.mediaFileObject.id) return result
       const { id } = result.mediaFileObject
       self.mediaDimensions.set(id, { width: draft.file?.width ?? null, height: draft.file?.height ?? null })
@@ -111,6 +111,7 @@ export const MediaStoreModel = types
       self.createPostScreenTextWithEntities.clear()
       self.shareObject = null
       self.unansweredPosts.clear()
+      self.unsentPosts.clear()
     },
   }))
   .actions((self) => ({

@@ -13,31 +13,40 @@ type Store = Parameters<typeof ask>[0] & {
 
 /** An upload without an answer: the server may have the post. */
 export interface UnansweredPost {
-  /** What was posted where. */
+  /** What was posted where, but for the words. */
   content: string
   page?: string
-  /** Of each attempt: a caption may have been changed in between. */
+  /** Of each attempt: the words may have been changed in between. */
   texts: string[]
   /** Of the first attempt. */
   since: number
+  /** After that, the same from another page is a new post. */
+  until: number
 }
+
+const REPEAT_MILLIS = 60_000
 
 /** Clocks differ. */
 const SLACK_MILLIS = 60_000
 
-/**
- * The attempt that this draft makes, or repeats: with the same media it is the same post, and so is a text that was
- * changed on its page.
- */
-export function attemptOf(draft: NewPost, unanswered: Map<string, UnansweredPost>): UnansweredPost {
-  const { text = '', file, shareObject, community_id, group_id, page } = draft
-  const media = file?.uri ?? shareObject
-  const content = JSON.stringify([media ?? text, community_id, group_id])
-  const onPage = page && !media ? [...unanswered.values()].find((post) => post.page === page) : undefined
-  const earlier = unanswered.get(content) ?? onPage
-  if (!earlier) return { content, page, texts: [text], since: Date.now() }
-  return { ...earlier, texts: [...earlier.texts, text] }
-}
+const contentOf = ({ file, shareObject, community_id, group_id }: NewPost) =>
+  JSON.stringify([file?.uri ?? shareObject, community_id, group_id])
+
+/** The attempt that this draft repeats. On the same page it is the same post, though its words have changed. */
+export const findAttempt = (draft: NewPost, unanswered: readonly UnansweredPost[]) =>
+  unanswered.find(
+    ({ content, page, texts, until }) =>
+      content === contentOf(draft) &&
+      ((page && page === draft.page) || (Date.now() < until && texts.includes(draft.text ?? ''))),
+  )
+
+export const nextAttempt = (draft: NewPost, earlier?: UnansweredPost): UnansweredPost => ({
+  content: contentOf(draft),
+  page: draft.page,
+  texts: [...(earlier?.texts ?? []), draft.text ?? ''],
+  since: earlier?.since ?? Date.now(),
+  until: Date.now() + REPEAT_MILLIS,
+})
 
 const typeOf = ({ file, shareObject }: NewPost) => {
   if (file) return file.type.split('/')[0]

@@ -145,6 +145,27 @@ test('a failure after the page was closed offers to send the same again', async 
   expect(upload.mock.calls.map(([{ text }]) => text)).toEqual(['Hello', 'Hello'])
 })
 
+test('a post that failed after its page was closed begins the next one, and is the same post', async () => {
+  const { answer, getPages, goBack, perform, reply, text, upload } = await startPosting()
+  await goBack()
+  await answer({ kind: 'server' })
+  expect(jest.mocked(showGeneralAlert).mock.lastCall?.[0].titleTx).toBe('createPostScreen.waits')
+  await reply('common.cancel')
+  await perform(() => navigationPush('createPostScreen', { entryPoint: 'group', groupId: 'group' }))
+  expect(text.text).toBe('')
+  await goBack()
+
+  await perform(() => navigationPush('createPostScreen'))
+  expect(text.text).toBe('Hello')
+  await perform(() => fireEvent.click(screen.getByText('Post')))
+  const [first, second] = upload.mock.calls.map(([{ text, page }]) => [text, page])
+  expect(second).toEqual(first)
+  await answer(posted)
+  await perform(() => until(() => getPages()?.join() === 'homeStack,homeStack'))
+  await perform(() => navigationPush('createPostScreen'))
+  expect(text.text).toBe('')
+})
+
 test.each([
   ['that the server may have', 'server', true],
   ['that it refused', 'forbidden', false],

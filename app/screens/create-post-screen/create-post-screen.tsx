@@ -27,6 +27,7 @@ import { ShareObjectPreview } from './share-object-preview'
 import { type TagKind, TagRows } from './tag-rows'
 import { usePostForm } from './use-post-form'
 import { usePosting } from './use-posting'
+import { useUnsentPost } from './use-unsent-post'
 
 const ofGroups = ['people', 'games'] as const
 const ofOthers = [...ofGroups, 'communities', 'events'] as const
@@ -40,8 +41,9 @@ export const CreatePostScreen = withInAppNotification(
   }: ScreenProps<'createPostScreen'> & WithInAppNotification) {
     const { mentionsStore } = useStores()
     const { post, entryPoint, groupId } = params
-    const form = usePostForm(params)
-    const { isBusy, isGone, isUploaded, submit } = usePosting(params, form.isChanged, { showInAppNotification })
+    const unsent = useUnsentPost(params)
+    const form = usePostForm(params, unsent?.draft)
+    const { isBusy, isGone, isUploaded, submit } = usePosting(params, form.isChanged, { showInAppNotification }, unsent)
     const field = useRef<TextInput>(null)
     const mediaMenu = useSheetRef()
     const personaSheet = useSheetRef()

@@ -27,17 +27,25 @@ function getTags({ tags }: Partial<NonNullable<Params['post']>> = {}): PostTags 
 }
 
 /** Everything that is entered on the page. The text is in the store: its field edits it in place. */
-export function usePostForm(params: Params = {}) {
+export function usePostForm(params: Params, begun?: PostDraft) {
   const { communityStore, userStore } = useStores()
   const { post, communityId, groupId } = params
-  const text = useDraftText(post)
-  const [tags, setTags] = useState(() => getTags(post))
-  const [isCommentingDisabled, setIsCommentingDisabled] = useState(post?.commenting_disabled ?? 0)
-  const [personaId, setPersonaId] = useState(post ? post.community_id : communityId)
-  const [attached, setAttached] = useState<{ media?: PickedMedia; shareObject?: ShareObject | null }>({})
+  const text = useDraftText({
+    text: begun?.text ?? post?.text ?? '',
+    entities: begun?.text_entities ?? post?.text_entities ?? [],
+  })
+  const [tags, setTags] = useState(() => begun?.tags ?? getTags(post))
+  const [isCommentingDisabled, setIsCommentingDisabled] = useState(
+    begun?.commenting_disabled ?? post?.commenting_disabled ?? 0,
+  )
+  const [personaId, setPersonaId] = useState(begun ? begun.communityId : post ? post.community_id : communityId)
+  const [attached, setAttached] = useState<{ media?: PickedMedia | null; shareObject?: ShareObject | null }>(() => ({
+    media: begun?.media,
+    shareObject: begun?.shareObject,
+  }))
 
   useEffect(() => {
-    if (!post && communityId) void communityStore.fetchUserCommunities(userStore.id ?? '')
+    if (!post && personaId) void communityStore.fetchUserCommunities(userStore.id ?? '')
   }, [])
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { LONGEST } from 'app/api/records/limits'
 import { isUnanswered } from 'app/api/result'
+import type { UnsentPost } from 'app/models/media-store/unsent-posts'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
 import { trackHeapEvent } from 'app/platform/analytics'
@@ -11,11 +12,10 @@ import {
   postMedia,
   postSuccessNavigationFunc,
   showNewPost,
-  type UntaggedPost,
   updateMedia,
 } from 'app/services/post-service'
 import { showGeneralAlert } from 'app/utils/alerts'
-import { tellFailure } from 'app/utils/tell-failure'
+import { getRefusalTx, tellFailure } from 'app/utils/tell-failure'
 import { useLeaveGuard } from 'app/utils/use-leave-guard'
 import { useEffect, useRef, useState } from 'react'
 import { openBanner } from './posting-banner'
@@ -30,13 +30,15 @@ export function usePosting(
   { post, entryPoint = 'home', communityId }: Params,
   isChanged: boolean,
   notifications: WithInAppNotification,
+  begun?: UnsentPost,
 ) {
   const { mediaStore, navigationStore, userStore } = useStores()
   const navigation = useNavigation()
   const { key: routeKey } = useRoute()
+  const page = begun?.draft.page ?? routeKey
   const [isBusy, setIsBusy] = useState(false)
   const [isGone, setIsGone] = useState(false)
-  const [untagged, setUntagged] = useState<UntaggedPost>()
+  const [untagged, setUntagged] = useState(begun?.uploaded)
   /** Set at once: a second press may come before the next render. */
   const isSending = useRef(false)
   const allowLeaving = useLeaveGuard(isChanged && !isBusy && !isGone)
@@ -48,7 +50,7 @@ export function usePosting(
     }
   }, [])
 
-  const send = async (draft: PostDraft, known = untagged): Promise<void> => {
+  const send = async (draft: UnsentPost['draft'], known = untagged): Promise<void> => {
     let uploaded = known
     const banner = openBanner(userStore, notifications)
     const setSending = (isOn: boolean) => {
@@ -81,12 +83,16 @@ export function usePosting(
         if (!post && (uploaded || isUnanswered(result)))
           showNewPost({ postedBy: draft.communityId, entryPoint, navigationStore })
         if (isOpen.current && post && result.kind === 'not-found') return setIsGone(true)
-        if (isOpen.current || result.kind === 'stale') return tellFailure(result)
+        const isDeleted = post && result.kind === 'not-found'
+        if (isOpen.current || isDeleted || result.kind === 'stale') return tellFailure(result)
+        const unsent = { draft, editedId: post?.id, uploaded }
+        mediaStore.keepUnsentPost(unsent)
         showGeneralAlert({
-          titleTx: 'alerts.somethingWentWrong',
+          titleTx: 'createPostScreen.waits',
+          messageTx: getRefusalTx(result),
           buttons: [
             { tx: 'common.cancel', style: 'cancel' },
-            { tx: 'common.tryAgain', onPress: () => void send(draft, uploaded) },
+            { tx: 'common.tryAgain', onPress: () => mediaStore.removeUnsentPost(unsent) && void send(draft, uploaded) },
           ],
         })
       },
@@ -111,7 +117,7 @@ export function usePosting(
     isUploaded: Boolean(untagged),
     submit(draft: PostDraft) {
       if (isSending.current || (!post && !draft.text && !draft.media && !draft.shareObject)) return
-      if (draft.text.length <= LONGEST.post) return void send({ ...draft, page: routeKey })
+      if (draft.text.length <= LONGEST.post) return void send({ ...draft, page })
       showGeneralAlert({
         titleTx: 'createPostScreen.characterExceededTitle',
         messageTx: 'createPostScreen.characterExceededMessage',

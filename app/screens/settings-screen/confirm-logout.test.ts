@@ -7,7 +7,7 @@ jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
 const app = storesForEachTest('ana')
 
 test('whoever has written something that isn’t sent hears that a sign-out deletes it', () => {
-  const { contentStore, directMessageStore } = app.stores
+  const { contentStore, directMessageStore, mediaStore } = app.stores
   const isWarned = () => {
     confirmLogout(app.stores)
     return jest.mocked(showAlert).mock.lastCall?.[1]?.includes('lost')
@@ -17,5 +17,9 @@ test('whoever has written something that isn’t sent hears that a sign-out dele
   expect(isWarned()).toBe(true)
   directMessageStore.clearUnsent()
   contentStore.keepUnsentComments('post', [{ text: 'half a th' }])
+  expect(isWarned()).toBe(true)
+  contentStore.takeUnsentComments('post')
+  const tags = { people: [], games: [], communities: [], events: [] }
+  mediaStore.keepUnsentPost({ draft: { text: 'half a th', text_entities: [], tags, commenting_disabled: 0, page: '' } })
   expect(isWarned()).toBe(true)
 })

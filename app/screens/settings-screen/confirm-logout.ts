@@ -2,9 +2,10 @@ import { translate } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
 import { showGeneralAlert } from 'app/utils/alerts'
 
-export function confirmLogout({ contentStore, directMessageStore, userStore }: RootStore) {
+export function confirmLogout({ contentStore, directMessageStore, mediaStore, userStore }: RootStore) {
   const { drafts, outgoing } = directMessageStore
-  const hasUnsent = drafts.size + outgoing.length + contentStore.unsentComments.size > 0
+  const { unsentComments } = contentStore
+  const hasUnsent = drafts.size + outgoing.length + unsentComments.size + mediaStore.unsentPosts.length > 0
   const question = translate('settings.sureToLogOut')
   showGeneralAlert({
     titleTx: 'settings.logOutOf',
