@@ -1,4 +1,4 @@
-import { stripPicture } from 'app/utils/strip-picture'
+import { stripForUpload } from 'app/utils/strip-picture'
 import { blankVideoNotes } from 'app/utils/video-notes'
 import { Paths } from 'expo-file-system'
 import { IS_IOS } from './constants'
@@ -7,7 +7,7 @@ import type { AppendFile, FormFile } from './form-file.types'
 import { LocalFile } from './local-file'
 
 async function cleanPicture({ uri, type, name }: FormFile) {
-  const stripped = /png|gif|webp/.test(type) && stripPicture(await new LocalFile(uri).bytes())
+  const stripped = /png|gif|webp/.test(type) && stripForUpload(await new LocalFile(uri).bytes())
   if (!stripped) return { uri: await redrawPicture(uri), type: 'image/jpeg', name }
   const copy = new LocalFile(Paths.cache, name)
   copy.write(stripped.bytes)

@@ -1,4 +1,4 @@
-import { stripPicture } from 'app/utils/strip-picture'
+import { stripForUpload } from 'app/utils/strip-picture'
 import { blankVideoNotes } from 'app/utils/video-notes'
 import type { AppendFile } from './form-file.types'
 
@@ -15,7 +15,7 @@ async function redraw(photo: Blob) {
 }
 
 async function cleanPicture(picture: Blob) {
-  const stripped = stripPicture(new Uint8Array(await picture.arrayBuffer()))
+  const stripped = stripForUpload(new Uint8Array(await picture.arrayBuffer()))
   return stripped ? new Blob([stripped.bytes], stripped) : redraw(picture)
 }
 

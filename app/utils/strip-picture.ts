@@ -77,3 +77,17 @@ export function stripPicture(bytes: Uint8Array) {
   const pieces = kind.strip(bytes, new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength))
   return { type: kind.type, bytes: joinBytes(pieces) }
 }
+
+/** In bytes: the server takes no larger ones, since whoever comes across one downloads it whole. */
+export const LARGEST_PICTURE = 15 * 1024 * 1024
+
+/**
+ * The same for what is sent. Undefined also for screenshots of large screens, which the server would refuse: as photos
+ * they take a fraction.
+ */
+export function stripForUpload(bytes: Uint8Array) {
+  const stripped = stripPicture(bytes)
+  const isTooLarge = stripped?.type === 'image/png' && stripped.bytes.length > LARGEST_PICTURE
+  const isMoving = nameAt(bytes, 0, 4096).includes('acTL')
+  return isTooLarge && !isMoving ? undefined : stripped
+}

@@ -1,3 +1,4 @@
+import { LARGEST_PICTURE } from 'app/utils/strip-picture'
 import { cleanUpload, isVideo } from '../pictures/clean-upload'
 import { drawStill } from '../pictures/draw-still'
 import { countFrames, measure } from '../pictures/measure'
@@ -5,10 +6,7 @@ import { addUpload } from '../world/uploads'
 import type { World } from '../world/world'
 import { refuse } from './create-router'
 
-const MB = 1024 * 1024
-export const MAX_UPLOAD = 200 * MB
-/** Whoever comes across one downloads it whole. */
-const MAX_PICTURE = 15 * MB
+export const MAX_UPLOAD = 200 * 1024 * 1024
 
 /** A file of a few bytes may claim any size, and each phone that shows it would make room for that. */
 const MAX_PIXELS = 40_000_000
@@ -27,7 +25,7 @@ async function checkPicture(file: File, mayMove: boolean) {
 async function readUpload(sent: unknown) {
   if (!(sent instanceof File)) throw refuse(400, 'BadRequest')
   if (sent.size > MAX_UPLOAD) throw refuse(413, 'TooLarge')
-  if (sent.size > MAX_PICTURE && !(await isVideo(sent))) throw refuse(413, 'PICTURE_TOO_LARGE')
+  if (sent.size > LARGEST_PICTURE && !(await isVideo(sent))) throw refuse(413, 'PICTURE_TOO_LARGE')
   const file = await cleanUpload(sent)
   if (!file) throw refuse(400, 'BadRequest', 'Neither a picture nor a video')
   return file
