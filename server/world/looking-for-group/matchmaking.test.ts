@@ -33,8 +33,7 @@ test('who was removed from a lobby isn’t brought back by a search', async () =
   enterLobby(world, openLobby(world, 'user-ana'), 'user-ben')
   await ask(world, 'user-ana', 'POST /lobby-users/user-ben/kick')
   const search = { game_id: 'valorant-id', game_preferences: { matchTypes: ['unrated'] } }
-  for (const id of ['user-ana', 'user-ben']) {
-    const { text } = await ask(world, id, 'POST /looking-for-group-event', search)
-    expect(JSON.parse(text).status).toBe('pending')
-  }
+  for (const id of ['user-ana', 'user-ben']) await ask(world, id, 'POST /looking-for-group-event', search)
+  const { text } = await ask(world, 'user-ben', 'GET /looking-for-group-event') // people are matched after each answer
+  expect(JSON.parse(text).status).toBe('pending')
 })
