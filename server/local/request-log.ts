@@ -13,13 +13,17 @@ export interface LoggedRequest {
 }
 
 export const requestLog = part((): LoggedRequest[] => [])
+/** Servers run for weeks. */
+const MOST_LOGGED = 5000
 
-/** Records every request to the app's own server, for assertions. */
+/** Records the latest requests to the app's own server, for assertions. */
 export const logRequests = createMiddleware<AppEnv>(async (c, next) => {
   const { world } = c.var
   const user = sessions(world).get(sessionOf(c))?.username ?? null
   const entry: LoggedRequest = { method: c.req.method, path: restPath(c.req.url), user, body: null }
-  requestLog(world).push(entry)
+  const log = requestLog(world)
+  log.push(entry)
+  if (log.length > MOST_LOGGED) log.shift()
   entry.body = await readBody(c.req)
   await next()
 })

@@ -1,4 +1,4 @@
-import { createMeter } from './meter'
+import { createMeter, type Meter } from './meter'
 
 /** WebRTC signalling between two pages. */
 export interface Signal {
@@ -9,14 +9,15 @@ export interface Signal {
 interface Peer {
   connection: RTCPeerConnection
   audio: HTMLAudioElement
-  getLevel(): number
+  /** From the first sound on. */
+  meter?: Meter
 }
 
 /** A WebRTC mesh: sends the microphone to each member, and plays theirs. */
 export function createMesh(microphone: MediaStream, tell: (name: string, signal: Signal) => void) {
   const context = new AudioContext()
   const peers = new Map<string, Peer>()
-  const getOwnLevel = createMeter(context, microphone)
+  const ownMeter = createMeter(context, microphone)
   /** Kept also for members who have not connected yet. */
   const volumes = new Map<string, number>()
   let isDeaf = false
@@ -27,12 +28,13 @@ export function createMesh(microphone: MediaStream, tell: (name: string, signal:
     peers.delete(name)
     peer.connection.close()
     peer.audio.srcObject = null
+    peer.meter?.close()
   }
 
   const meet = (name: string) => {
     drop(name)
     const connection = new RTCPeerConnection()
-    const peer: Peer = { connection, audio: new Audio(), getLevel: () => 0 }
+    const peer: Peer = { connection, audio: new Audio() }
     peer.audio.muted = isDeaf
     peer.audio.volume = volumes.get(name) ?? 1
     peers.set(name, peer)
@@ -42,7 +44,7 @@ export function createMesh(microphone: MediaStream, tell: (name: string, signal:
       if (!stream) return
       peer.audio.srcObject = stream // even the meter needs an element that plays the sound
       peer.audio.play().catch(() => {}) // rejects when the peer leaves at once
-      peer.getLevel = createMeter(context, stream)
+      peer.meter = createMeter(context, stream)
     }
     return connection
   }
@@ -62,8 +64,8 @@ export function createMesh(microphone: MediaStream, tell: (name: string, signal:
       if (sdp) await connection?.setRemoteDescription(sdp)
       if (connection && sdp?.type === 'offer') await describe(name, connection)
     },
-    getOwnLevel,
-    getLevels: () => [...peers].map(([name, { getLevel }]) => ({ name, level: getLevel() })),
+    getOwnLevel: ownMeter.getLevel,
+    getLevels: () => [...peers].map(([name, { meter }]) => ({ name, level: meter?.getLevel() ?? 0 })),
     muteOthers(isMuted: boolean) {
       isDeaf = isMuted
       for (const { audio } of peers.values()) audio.muted = isMuted
