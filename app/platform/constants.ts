@@ -1,21 +1,28 @@
-import { Dimensions, PixelRatio, Platform } from 'react-native'
+import { Dimensions, PixelRatio, Platform, type ScaledSize } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
+
+export const IS_IOS = Platform.OS === 'ios'
+export const IS_ANDROID = Platform.OS === 'android'
+export const IS_WEB = Platform.OS === 'web'
 
 /** The maximum width of pages and sheets, for readable rows in wide windows. */
 export const PAGE_WIDTH = 640
 
-const start = Dimensions.get('window')
+const screen = Dimensions.get('screen')
+const isPhone = !IS_WEB && Math.min(screen.width, screen.height) < 600
+
+/** Phones show the app upright, but a push message may start it while they lie on their side. */
+const upright = ({ width, height }: ScaledSize) =>
+  isPhone ? { width: Math.min(width, height), height: Math.max(width, height) } : { width, height }
+
+const start = upright(Dimensions.get('window'))
 
 /** The window's size at the start; not updated on rotation. */
 export const SCREEN_WIDTH = Math.min(start.width, PAGE_WIDTH)
 export const SCREEN_HEIGHT = start.height
 /** What fills a page's width is fetched as wide as that can become: browser windows grow. */
-export const PICTURE_WIDTH = Math.min(Dimensions.get('screen').width, PAGE_WIDTH)
+export const PICTURE_WIDTH = Math.min(upright(screen).width, PAGE_WIDTH)
 export const DEVICE_PIXEL_RATIO = PixelRatio.get()
-
-export const IS_IOS = Platform.OS === 'ios'
-export const IS_ANDROID = Platform.OS === 'android'
-export const IS_WEB = Platform.OS === 'web'
 
 /** Android's screens add their own padding at the top. */
 export const STATUS_BAR_HEIGHT = IS_ANDROID ? 0 : (initialWindowMetrics?.insets.top ?? 0)
