@@ -203,13 +203,14 @@ test('a message shows while it is being sent, and comes back if it could not be'
   await phone.see('ana: On my way')
 })
 
-test('what comes from outside reaches the open app', async ({ start, server }) => {
+test('what comes from outside reaches the open app', async ({ start, server, platform }) => {
   const phone = start()
   await signIn(phone)
   const data = { notification_type: 'friend_accept', showInForeground: 'true' }
-  phone.emit('rnfb_messaging_message_received', { notification: { title: 'Ben is your friend now' }, data })
+  phone.emit('rnfb_messaging_message_received', { notification: { title: '<Ben> is your friend now' }, data })
   const shown = () => phone.calls.find(({ name }) => name === 'NotifeeApiModule.displayNotification')?.args
-  await expect.poll(shown).toEqual([expect.objectContaining({ title: 'Ben is your friend now', data })])
+  const title = `${platform === 'android' ? '&lt;' : '<'}Ben> is your friend now` // Android reads HTML
+  await expect.poll(shown).toEqual([expect.objectContaining({ title, data })])
 
   await localServer(server.url).maintenance({ undergoingMaintenance: true })
   await phone.see('Undergoing Maintenance')

@@ -1,4 +1,6 @@
+import { escapeHtml } from 'app/utils/escape-html'
 import notifee, { AndroidImportance, EventType, type Notification } from 'react-native-notify-kit'
+import { IS_ANDROID } from './constants'
 import { recordError } from './crash-reports'
 import type { LocalNotification, LocalNotifications } from './local-notifications.types'
 import { onNotificationEvent } from './notification-events'
@@ -19,6 +21,9 @@ const channelReady = notifee
 // Otherwise the local notifications' library would intercept presses on push notifications.
 notifee.setNotificationConfig({ ios: { handleRemoteNotifications: false } }).catch(recordError)
 
+/** Android reads the texts as HTML. */
+const asShown = (text: string) => (IS_ANDROID ? escapeHtml(text) : text)
+
 async function show({ title, body, imageUrl, data }: LocalNotification) {
   await channelReady
   const android = {
@@ -27,7 +32,7 @@ async function show({ title, body, imageUrl, data }: LocalNotification) {
     ...(imageUrl && { largeIcon: imageUrl }), // the library rejects even undefined values
     pressAction: { id: 'default' },
   }
-  await notifee.displayNotification({ title, body, data, android })
+  await notifee.displayNotification({ title: asShown(title), body: body && asShown(body), data, android })
 }
 
 let press: Parameters<LocalNotifications['onLocalNotificationPress']>[0] | undefined
