@@ -21,6 +21,17 @@ export function onBackground(listener: () => void): () => void {
   return () => subscription.remove()
 }
 
+/** Resolves once the app is in front. */
+export const untilActive = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState === 'active') return resolve()
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return
+      subscription.remove()
+      resolve()
+    })
+  })
+
 function watchState(listener: () => void) {
   const subscription = AppState.addEventListener('change', listener)
   return () => subscription.remove()

@@ -1,3 +1,4 @@
+import { wait } from 'app/utils/wait'
 import notifee from 'react-native-notify-kit'
 import { endCallNotification, prepareCallNotification, showCallNotification } from './call-notification'
 
@@ -18,4 +19,19 @@ test('the app works on in the background for as long as the call lasts, and no l
     await service
   }
   await startService() // late: nothing left to wait for
+})
+
+test('a call that ends while its service starts ends it afterwards, which Android demands', async () => {
+  const { displayNotification, stopForegroundService } = jest.mocked(notifee)
+  let start = (_id: string) => {}
+  displayNotification.mockReturnValueOnce(new Promise((resolve) => (start = resolve)))
+  const shown = showCallNotification({ title: 'Call', body: '<Ana> & Ben', buttons: [] })
+  stopForegroundService.mockClear()
+  const ended = endCallNotification()
+  await wait(0)
+  expect(displayNotification).toHaveBeenLastCalledWith(expect.objectContaining({ body: '&lt;Ana> &amp; Ben' }))
+  expect(stopForegroundService).not.toHaveBeenCalled()
+  start('active_voice_notification')
+  await Promise.all([shown, ended])
+  expect(stopForegroundService).toHaveBeenCalledTimes(1)
 })

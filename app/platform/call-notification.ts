@@ -1,10 +1,11 @@
+import { escapeHtml } from 'app/utils/escape-html'
 import notifee, { AndroidForegroundServiceType, AndroidImportance, EventType } from 'react-native-notify-kit'
 import { onNotificationEvent } from './notification-events'
 
 interface CallNotification {
   title: string
   body?: string
-  /** `title` may contain simple HTML. */
+  /** Their titles may contain simple HTML. */
   buttons: { id: string; title: string }[]
 }
 
@@ -13,6 +14,14 @@ const CHANNEL = 'tolva_voice_notification_channel'
 /** Resolved when the call ends. While the foreground service waits for it, timers run in the background too. */
 let callEnds: Promise<void> | undefined
 let endCall = () => {}
+
+/** Android crashes an app that stops a service which has yet to start: one change waits for the other. */
+let lastChange = Promise.resolve()
+function inTurn(change: () => Promise<void>) {
+  const turn = lastChange.then(change)
+  lastChange = turn.catch(() => {})
+  return turn
+}
 
 /** Subscribe once: otherwise each press would be handled once per call so far. */
 export async function prepareCallNotification(onPress: (id?: string) => void) {
@@ -30,30 +39,32 @@ export async function prepareCallNotification(onPress: (id?: string) => void) {
 }
 
 /** Replaces the current notification. Its foreground service keeps the microphone. */
-export async function showCallNotification({ title, body, buttons }: CallNotification) {
-  callEnds ??= new Promise((resolve) => {
-    endCall = resolve
+export const showCallNotification = ({ title, body, buttons }: CallNotification) =>
+  inTurn(async () => {
+    callEnds ??= new Promise((resolve) => {
+      endCall = resolve
+    })
+    await notifee.displayNotification({
+      id: 'active_voice_notification',
+      title,
+      body: body && escapeHtml(body),
+      android: {
+        channelId: CHANNEL,
+        smallIcon: 'notification_icon',
+        asForegroundService: true,
+        foregroundServiceTypes: [AndroidForegroundServiceType.FOREGROUND_SERVICE_TYPE_MICROPHONE],
+        ongoing: true,
+        onlyAlertOnce: true,
+        colorized: true,
+        pressAction: { id: 'default' },
+        actions: buttons.map((button) => ({ title: button.title, pressAction: { id: button.id } })),
+      },
+    })
   })
-  await notifee.displayNotification({
-    id: 'active_voice_notification',
-    title,
-    body,
-    android: {
-      channelId: CHANNEL,
-      smallIcon: 'notification_icon',
-      asForegroundService: true,
-      foregroundServiceTypes: [AndroidForegroundServiceType.FOREGROUND_SERVICE_TYPE_MICROPHONE],
-      ongoing: true,
-      onlyAlertOnce: true,
-      colorized: true,
-      pressAction: { id: 'default' },
-      actions: buttons.map((button) => ({ title: button.title, pressAction: { id: button.id } })),
-    },
-  })
-}
 
-export async function endCallNotification() {
-  callEnds = undefined
-  endCall()
-  await notifee.stopForegroundService()
-}
+export const endCallNotification = () =>
+  inTurn(async () => {
+    callEnds = undefined
+    endCall()
+    await notifee.stopForegroundService()
+  })

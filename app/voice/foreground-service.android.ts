@@ -1,12 +1,10 @@
 import { translate } from 'app/i18n/translate'
 import type { RootStore } from 'app/models/root-store/root-store'
+import { untilActive } from 'app/platform/app-state'
 import { endCallNotification, prepareCallNotification, showCallNotification } from 'app/platform/call-notification'
 import { recordError } from 'app/platform/crash-reports'
 import { themePalette } from 'app/theme'
 import type { CallService, CallServiceClass } from './foreground-service.types'
-
-/** Lobby names are user input, and the title accepts HTML: escape them. */
-const escapeHtml = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;')
 
 const byLeader = (text: string) => `<span style="color: ${themePalette.errorRed}">${text}</span>`
 
@@ -17,30 +15,35 @@ export const ForegroundService: CallServiceClass = class ForegroundService imple
   }
 
   serviceRunning = false
+  /** Between start and stop, also while the service waits. */
+  private isInCall = false
   private preparing?: Promise<void>
 
+  async startForegroundService() {
+    this.isInCall = true
+    this.preparing ??= prepareCallNotification((id) => this.handleAction(id)).catch(recordError)
+    await this.preparing
+    // The system ends an app that asks for the microphone from the background.
+    if (!this.serviceRunning) await untilActive()
+    this.serviceRunning = this.isInCall
+    await this.updateForegroundNotification()
+  }
+
   stopForegroundService() {
+    this.isInCall = false
     if (!this.serviceRunning) return
     this.serviceRunning = false
     endCallNotification().catch(recordError)
   }
 
   async updateForegroundNotification() {
-    this.serviceRunning = true
-    try {
-      this.preparing ??= prepareCallNotification((id) => this.handleAction(id))
-      await this.preparing
-      const { store } = ForegroundService
-      if (!store || !this.serviceRunning) return // the call has ended meanwhile
-      await showCallNotification({
-        title: translate('lobbyDetails.foregroundNotificationTitle'),
-        body: escapeHtml(store.lobbyStore.lobbyName) || undefined,
-        buttons: this.getButtons(store),
-      })
-      if (!this.serviceRunning) await endCallNotification() // race: it may have ended before it was shown
-    } catch (error) {
-      recordError(error)
-    }
+    const { store } = ForegroundService
+    if (!store || !this.serviceRunning) return
+    await showCallNotification({
+      title: translate('lobbyDetails.foregroundNotificationTitle'),
+      body: store.lobbyStore.lobbyName || undefined,
+      buttons: this.getButtons(store),
+    }).catch(recordError)
   }
 
   /** A mute by the leader is shown, but can't be undone here. */

@@ -4,6 +4,7 @@ import type { CallService, CallServiceClass } from './foreground-service.types'
 export const ForegroundService: CallServiceClass = class implements CallService {
   static setRootStore() {}
   readonly serviceRunning = false
+  async startForegroundService() {}
   stopForegroundService() {}
   async updateForegroundNotification() {}
 }

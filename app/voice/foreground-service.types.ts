@@ -3,8 +3,10 @@ import type { RootStore } from 'app/models/root-store/root-store'
 /** Keeps a call alive in the background, where Android requires a notification for it. */
 export interface CallService {
   readonly serviceRunning: boolean
+  /** Call it once the microphone is allowed, and join then. In the background it waits for the app's return. */
+  startForegroundService(): Promise<void>
   stopForegroundService(): void
-  /** Starts the service if needed, and updates its notification. */
+  /** Shows the call's state, if the service runs. */
   updateForegroundNotification(): Promise<void>
 }
 

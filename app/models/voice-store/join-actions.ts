@@ -96,21 +96,30 @@ export const joinActions = (self: VoiceCall & ReturnType<typeof tokenActions>) =
     self.spreadAudioState()
   }
 
-  /** Each request has a timeout, but not the microphone's permission prompt. */
+  /**
+   * The microphone comes first, then the service that keeps it in the background: people go back to their game at once.
+   * Each request has a timeout, but not the prompt for the microphone.
+   */
   const join = flow(function* (dmContextId: string): Flow {
     const attempt = ++self.attempt
     self.joiningContextId = dmContextId
     const isOver = () => attempt !== self.attempt
     try {
       if (!self.agoraEngine) yield initEngine()
-      const token = yield* toGenerator(promiseTimeout(self.getAgoraToken(dmContextId), JOIN_TIMEOUT))
+      const { agoraEngine: engine, environment, rootStore } = self
       if (isOver()) return
-      const { agoraEngine: engine, channelName, rootStore } = self
-      if (!engine || !channelName || !token || token === PROMISE_TIMEOUT_ERROR) return failToJoin()
+      if (!engine) return failToJoin()
 
       const isAllowed = yield* toGenerator(engine.askMicrophone())
       if (isOver()) return
       if (!isAllowed) return endJoin()
+      yield environment.foregroundService.startForegroundService()
+      if (isOver()) return
+
+      const token = yield* toGenerator(promiseTimeout(self.getAgoraToken(dmContextId), JOIN_TIMEOUT))
+      if (isOver()) return
+      const { channelName } = self
+      if (!channelName || !token || token === PROMISE_TIMEOUT_ERROR) return failToJoin()
 
       const joining = engine.join(token, channelName, rootStore.userStore.id ?? '')
       const uid = yield* toGenerator(promiseTimeout(joining, JOIN_TIMEOUT))

@@ -1,0 +1,85 @@
+import * as notification from 'app/platform/call-notification'
+import type { VoiceEvents } from 'app/platform/voice.types'
+import { until } from 'app/utils/testing/until'
+import { wait } from 'app/utils/wait'
+import { ForegroundService } from 'app/voice/foreground-service'
+import { storesForEachTest } from '../testing/start-stores'
+import { engines } from '../testing/voice-service'
+
+const mockSteps: string[] = []
+const mockMicrophone = { isAllowed: true }
+jest.mock('app/platform/voice', () => ({
+  createVoiceEngine(events: VoiceEvents) {
+    const engine = jest.requireActual('../testing/voice-service').createVoiceEngine(events)
+    const join = (...args: unknown[]) => {
+      mockSteps.push('join')
+      return engine.join(...args)
+    }
+    const askMicrophone = async () => {
+      mockSteps.push('microphone')
+      return mockMicrophone.isAllowed
+    }
+    return { ...engine, join, askMicrophone }
+  },
+}))
+jest.mock('app/platform/dialogs', () => ({ showAlert: jest.fn() }))
+jest.mock('app/platform/call-notification')
+jest.mock('app/voice/foreground-service', () => require('app/voice/foreground-service.android'))
+
+const { prepareCallNotification, showCallNotification, endCallNotification } = jest.mocked(notification)
+prepareCallNotification.mockResolvedValue()
+showCallNotification.mockImplementation(async () => void mockSteps.push('service'))
+endCallNotification.mockImplementation(async () => void mockSteps.push('end'))
+
+const isInFront = jest.spyOn(document, 'visibilityState', 'get')
+function bring(to: 'front' | 'background') {
+  isInFront.mockReturnValue(to === 'front' ? 'visible' : 'hidden')
+  document.dispatchEvent(new Event('visibilitychange'))
+}
+
+const app = storesForEachTest('ana')
+
+/** The steps since the last time. */
+const steps = () => mockSteps.splice(0).join(', ')
+
+test('on Android a call starts with the microphone, then its service, and never from the background', async () => {
+  ForegroundService.setRootStore(app.stores)
+  const { voiceStore, environment } = app.stores
+  const askForToken = jest.spyOn(environment.api, 'getVoiceTokenForDMContext')
+  askForToken.mockResolvedValue({ kind: 'ok', token: 'token', channelName: 'channel' })
+
+  bring('front')
+  await voiceStore.joinVoice('chat')
+  expect(steps()).toBe('microphone, service, join, service')
+
+  bring('background')
+  engines['user-ana']?.events.lost()
+  await until(() => voiceStore.inVoice && !voiceStore.isLoading)
+  expect(steps()).toBe('microphone, service, join, service') // it still runs
+  voiceStore.leaveVoice()
+  expect(steps()).toBe('end')
+
+  void voiceStore.joinVoice('chat')
+  await wait(50)
+  expect([steps(), voiceStore.isLoading]).toEqual(['microphone', true])
+  bring('front')
+  await until(() => voiceStore.inVoice)
+  expect(steps()).toBe('service, join, service')
+  voiceStore.leaveVoice()
+  steps()
+
+  bring('background')
+  const left = voiceStore.joinVoice('chat')
+  await wait(50)
+  voiceStore.leaveVoice()
+  bring('front')
+  await left
+  expect(steps()).toBe('microphone')
+
+  askForToken.mockResolvedValueOnce({ kind: 'not-found' })
+  await voiceStore.joinVoice('chat')
+  expect(steps()).toBe('microphone, service, end')
+  mockMicrophone.isAllowed = false
+  await voiceStore.joinVoice('chat')
+  expect(steps()).toBe('microphone')
+})
