@@ -73,17 +73,23 @@ test('who searches again gets what is new; recent searches stay open after "Clea
   await expect(page.getByText('Recommended People')).toBeVisible()
 })
 
-test('recommendations that come late push nothing down', async ({ page, signedIn, local }) => {
-  await signedIn(page, 'ana')
-  await local.fail({ method: 'GET', path: '/discover-recommended/users', delayMs: 1500 })
-  await page.goto('/')
-  await page.getByRole('tab', { name: 'Discover' }).click()
-  const communities = page.getByText('Recommended Communities')
-  await communities.waitFor({ state: 'attached' })
-  const { y = 0 } = (await communities.boundingBox()) ?? {}
-  await expect(button(page, 'See All').first()).toBeVisible()
-  expect((await communities.boundingBox())?.y).toBeCloseTo(y)
-})
+for (const [delayMs, isWaitedFor] of [
+  [1000, true],
+  [8000, false],
+] as const)
+  test(`people who are recommended after ${delayMs} ms push nothing down`, async ({ page, signedIn, local }) => {
+    await signedIn(page, 'ana')
+    await local.fail({ method: 'GET', path: '/discover-recommended/users', delayMs })
+    await page.goto('/')
+    await page.getByRole('tab', { name: 'Discover' }).click()
+    const person = page.getByTestId('Discover.Person').first()
+    const community = page.getByTestId('Discover.Community').first()
+    await community.waitFor({ state: 'attached' })
+    expect(await person.isVisible()).toBe(isWaitedFor)
+    const { y = 0 } = (await community.boundingBox()) ?? {}
+    await expect(person).toBeVisible()
+    expect((await community.boundingBox())?.y).toBeCloseTo(y)
+  })
 
 test('a failed search says so in its place, and keeps the others', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
@@ -103,16 +109,10 @@ test('recommended people are asked and hidden, a recommended community is joined
   local,
 }) => {
   await signedIn(page, 'ana')
-  await local.fail({ method: 'GET', path: '/discover-recommended/users', delayMs: 4000 })
   await page.goto('/')
   await page.getByRole('tab', { name: 'Discover' }).click()
   const cards = page.getByTestId('Discover.Person').filter({ visible: true })
   const join = button(page, 'Join Storm Chasers')
-  await join
-    .or(page.getByRole('article').filter({ visible: true }))
-    .first()
-    .waitFor()
-  expect(await cards.count()).toBe(4) // or they would push down what somebody reads
   await button(cards.nth(1), /^Add/).click()
   await expect(button(cards.nth(1), /^Requested/)).toBeVisible()
 

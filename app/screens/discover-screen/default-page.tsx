@@ -8,11 +8,14 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import { moderateScale } from 'app/theme/scale'
 import type { LoadState } from 'app/utils/use-loading'
 import { observer } from 'mobx-react-lite'
-import { use, useCallback, useState } from 'react'
+import { use, useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DiscoverScreenContext } from './discover-screen-context'
 import { RecommendedCommunities, RecommendedCommunitiesSeeAll } from './recommended-communities'
 import { RecommendedPeople, RecommendedPeopleSeeAll } from './recommended-people'
+
+/** Milliseconds: a part that takes longer no longer holds back the others. */
+const PATIENCE = 2000
 
 /** What is worth finding for who doesn't search. */
 export const DefaultPage = () => {
@@ -50,10 +53,11 @@ const Recommendations = observer(() => {
   const { discoverStore } = useStores()
   const { recommendedPosts, recommendedPostsPagination: pages } = discoverStore
   const { recommendedUsers, recommendedUsersState, recommendedCommunities, recommendedCommunitiesState } = discoverStore
+  const isOverdue = useIsOverdue()
   // Each part waits for what stands above it, which would push it down while somebody reads.
-  const hasPeople = useSettled(recommendedUsers, recommendedUsersState)
-  const hasCommunities = useSettled(recommendedCommunities, recommendedCommunitiesState)
-  const isTopLoading = !hasPeople || !hasCommunities
+  const people = useArrival(recommendedUsers, recommendedUsersState, isOverdue)
+  const communities = useArrival(recommendedCommunities, recommendedCommunitiesState, isOverdue)
+  const isTopLoading = !people || !communities
   const refresh = async () => {
     const [posts, others] = await Promise.all([
       discoverStore.getRecommendedPosts(true),
@@ -77,11 +81,11 @@ const Recommendations = observer(() => {
       contentContainerStyle={styles.content}
       topContent={
         <>
-          <RecommendedPeople />
-          {hasPeople ? (
+          <RecommendedPeople keepsRoom={people === 'late'} />
+          {people ? (
             <>
               <Separator height={8} />
-              <RecommendedCommunities />
+              <RecommendedCommunities keepsRoom={communities === 'late'} />
             </>
           ) : null}
           {isTopLoading ? null : (
@@ -96,12 +100,25 @@ const Recommendations = observer(() => {
   )
 })
 
-/** Whether a list has come, or failed to. It stays so: loading it again takes away nothing that somebody reads. */
-function useSettled(list: readonly unknown[], state: LoadState) {
+function useIsOverdue() {
+  const [isOverdue, setIsOverdue] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOverdue(true), PATIENCE)
+    return () => clearTimeout(timer)
+  }, [])
+  return isOverdue
+}
+
+/**
+ * How a list has come, or failed to; undefined while the others wait for it. It stays so: loading it again takes away
+ * nothing that somebody reads, and the room kept for a late one is never given back.
+ */
+function useArrival(list: readonly unknown[], state: LoadState, isOverdue: boolean) {
+  const [arrival, setArrival] = useState<'in time' | 'late'>()
   const isSettled = list.length > 0 || state === 'done' || state === 'error'
-  const [wasSettled, setWasSettled] = useState(isSettled)
-  if (isSettled && !wasSettled) setWasSettled(true)
-  return isSettled || wasSettled
+  const current = arrival ?? (isSettled ? 'in time' : isOverdue ? 'late' : undefined)
+  if (current !== arrival) setArrival(current)
+  return current
 }
 
 const End = () => (

@@ -16,14 +16,17 @@ interface SectionProps {
   isEmpty: boolean
   state: LoadState
   onRetry: () => void
+  /** At least so high, for a list that comes when others are already shown below. */
+  minHeight?: number
   children: ReactNode
 }
 
 /** The best recommendations of one kind, and the way to all of them. */
-export function RecommendationSection({ titleTx, emptyTx, kind, isEmpty, state, onRetry, children }: SectionProps) {
+export function RecommendationSection(props: SectionProps) {
+  const { titleTx, emptyTx, kind, isEmpty, state, onRetry, minHeight, children } = props
   const { setDefaultPageSeeAllOption } = use(DiscoverScreenContext)
   return (
-    <View style={styles.section}>
+    <View style={[styles.section, { minHeight }]}>
       <Text tx={titleTx} fontPreset="SMALL_MEDIUM" color="grey" accessibilityRole="header" />
       {isEmpty ? (
         <ListState state={state} onRetry={onRetry}>

@@ -11,8 +11,10 @@ import { RecommendationSection } from './recommendation-section'
 import { RecommendedCommunityCard } from './recommended-community-card'
 
 const SHOWN = 3
+/** Of the section with so many cards, one of which names an event. */
+const HEIGHT = moderateScale(840)
 
-export const RecommendedCommunities = observer(function RecommendedCommunities() {
+export const RecommendedCommunities = observer(function RecommendedCommunities({ keepsRoom }: { keepsRoom: boolean }) {
   const { discoverStore } = useStores()
   const communities = [...discoverStore.recommendedCommunities].sort(byScoreAndName('name')).slice(0, SHOWN)
   return (
@@ -23,6 +25,7 @@ export const RecommendedCommunities = observer(function RecommendedCommunities()
       isEmpty={!communities.length}
       state={discoverStore.recommendedCommunitiesState}
       onRetry={() => void discoverStore.getRecommendedCommunities()}
+      minHeight={keepsRoom ? HEIGHT : undefined}
     >
       {communities.map((community) => (
         <RecommendedCommunityCard key={community.community_id} community={community} />

@@ -13,6 +13,8 @@ import { NothingRecommended, RecommendationSection } from './recommendation-sect
 import { RecommendedPeopleCard } from './recommended-people-card'
 
 const SHOWN = 4
+/** Of the section with so many cards. */
+const HEIGHT = moderateScale(680)
 
 /** Without whom the user has hidden or befriended since. */
 const getPeople = ({ discoverStore, friendsStore }: RootStore) =>
@@ -20,7 +22,7 @@ const getPeople = ({ discoverStore, friendsStore }: RootStore) =>
     ({ user_id, removed }) => user_id && !removed && !friendsStore.areFriends(user_id),
   )
 
-export const RecommendedPeople = observer(function RecommendedPeople() {
+export const RecommendedPeople = observer(function RecommendedPeople({ keepsRoom }: { keepsRoom: boolean }) {
   const stores = useStores()
   const { discoverStore } = stores
   const people = getPeople(stores)
@@ -32,6 +34,7 @@ export const RecommendedPeople = observer(function RecommendedPeople() {
       isEmpty={!people.length}
       state={discoverStore.recommendedUsersState}
       onRetry={() => void discoverStore.getRecommendedUsers()}
+      minHeight={keepsRoom ? HEIGHT : undefined}
     >
       <View style={styles.cards}>{people.sort(byScoreAndName('username')).slice(0, SHOWN).map(drawCard)}</View>
     </RecommendationSection>
