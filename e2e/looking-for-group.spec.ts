@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { askAs, gather } from './gather'
-import { button, closeFailure } from './steps'
+import { button, closeFailure, lobbyCard } from './steps'
 import { expect, test } from './test'
 
 const GAME = 'Call of Duty'
@@ -61,6 +61,20 @@ test('who is alone finds a group too; a minimized search comes up for it', async
   await local.matchmaking({ aloneMs: 0 })
   await expect(sheet(page).getByText('Group Found')).toBeVisible({ timeout: 10_000 })
   await expect(bar(page)).toBeHidden()
+})
+
+test('whoever closes the lobby of a found group is where the search began', async ({ page, local }) => {
+  await local.matchmaking({ aloneMs: 0 })
+  await search(page)
+  await button(sheet(page), 'Accept').click()
+  await expect(button(lobby(page), 'Add In-Game')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await lobbyCard(page).click()
+  await button(lobby(page), 'Add In-Game').click()
+  await button(page, 'Return to Lobby').click()
+  await button(lobby(page), 'Add In-Game').waitFor()
+  await page.keyboard.press('Escape')
+  await expect(lobbyCard(page)).toBeVisible()
 })
 
 test('a refusal puts the others back in line', async ({ page: ana, person, signedIn }) => {

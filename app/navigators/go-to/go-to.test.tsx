@@ -4,6 +4,7 @@ import { navigate } from '../navigate'
 import type { HomeTabParams } from '../routes'
 import { openApp } from '../testing/open-app'
 import {
+  closeSearchPages,
   goToCommentScreen,
   goToCommunityScreen,
   goToEventDetailsScreen,
@@ -114,6 +115,16 @@ test('home is left for the pages of a search and found again as it was', async (
     () => goToTabs(app.container()),
   )
   expect(app.getPages()).toEqual(['homeStack::Home Drawer::Home Tabs::Events Tab::eventsScreen'])
+})
+
+test('the pages of a search close below whatever is open over them', async () => {
+  const toBen = () => goToProfileScreen(null, { userId: 'user-ben' })
+  await after(() => goToLFGScreen(), toBen, toEvent, closeSearchPages)
+  expect(app.getPages()).toEqual([
+    `${HOME}::homeScreen`,
+    `${HOME}::userProfileNavigator::userProfileScreen`,
+    'eventDetailsScreen',
+  ])
 })
 
 test.each<[string, () => void]>([

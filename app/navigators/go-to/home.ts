@@ -65,20 +65,32 @@ const closeAboveFirst = (stack?: State) => {
   if (stack?.index) RootNavigation.dispatch({ ...StackActions.popToTop(), target: stack.key })
 }
 
+/** The stack of a home, which has the tabs and over them the pages of a search. */
+const getStackOfHome = (index: number) =>
+  getActiveRoutes({ ...RootNavigation.getRootState(), index })?.find(({ name }) => name === 'Home Drawer')?.state
+
 /** From tabs that a person, a community or a match opened over others: to the first page of that tab in the lowest. */
 export const returnToTab = (tab: keyof typeof firstPages) => {
-  const root = RootNavigation.getRootState()
-  closeAboveFirst(root)
-  closeAboveFirst(getActiveRoutes({ ...root, index: 0 })?.find(({ name }) => name === 'Home Drawer')?.state)
+  closeAboveFirst(RootNavigation.getRootState())
+  closeAboveFirst(getStackOfHome(0))
   const params = { screen: tab, params: { screen: firstPages[tab], pop: true } } as Params<'Home Tabs'>
   showInHome(undefined, { screen: 'Home Tabs', params })
 }
 
 type LFGPage = 'LFG' | 'waitingForOthersScreen' | 'addInGameScreen'
 
-/** The pages of a search for people to play with; by default the first, where it starts. */
+/** The pages of a search for people to play with; by default the first, where it starts. Only waiting leads back there. */
 export const goToLFGScreen = (navigation?: Navigation, screen: LFGPage = 'LFG') =>
-  showInHome(navigation, { screen: 'LFG Stack', params: { screen, initial: screen === 'LFG', pop: true } })
+  showInHome(navigation, {
+    screen: 'LFG Stack',
+    params: { screen, initial: screen !== 'waitingForOthersScreen', pop: true },
+  })
+
+/** Nobody needs them once the group is found. What has been opened over them stays. */
+export const closeSearchPages = () => {
+  const homes = RootNavigation.getRootState()?.routes ?? []
+  for (const index of homes.keys()) closeAboveFirst(getStackOfHome(index))
+}
 
 export const goToDiscoverScreen = debounceNav((navigation: Navigation, params?: Params<'discoverScreen'>) =>
   push(navigation, 'discoverStack', { screen: 'discoverScreen', params: { inTabNavigator: false, ...params } }),

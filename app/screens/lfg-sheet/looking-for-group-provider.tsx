@@ -1,5 +1,7 @@
 import { lazy } from 'app/lazy/lazy'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { closeSearchPages } from 'app/navigators/go-to'
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, createContext, type PropsWithChildren, use, useCallback, useEffect } from 'react'
 import { useSearchPolls } from './use-search-polls'
@@ -35,6 +37,15 @@ export const LookingForGroupProvider = observer(({ children }: PropsWithChildren
     if (status === 'accepted') void lfgStore.enterLobby()
     if (isCancelled) void lfgStore.getCurrentLFGEvent()
   }, [lfgStore, id, status, isCancelled])
+
+  useEffect(
+    () =>
+      reaction(
+        () => lfgStore.enteredFor,
+        (isEntered) => isEntered && closeSearchPages(),
+      ),
+    [lfgStore],
+  )
 
   const showLfg = useCallback(() => {
     lfgStore.setMinimized(false)
