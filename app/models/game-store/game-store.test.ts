@@ -35,6 +35,14 @@ test('games that failed to load are loaded when the app returns, others are not'
   expect([gameStore.userGamesState, await count()]).toEqual(['done', before + 1])
 })
 
+test.each(['/platforms', '/games', '/user-games'])('a start without an answer from %s asks again', async (path) => {
+  const { gameStore } = app.stores
+  gameStore.clearUserData()
+  await app.local.fail({ method: 'GET', path, status: 500 })
+  await gameStore.loadForUser()
+  await until(() => !!gameStore.userGames[0]?.game_id && !!gameStore.userGames[0].platforms[0]?.platform)
+})
+
 test('what a game brings outlives a reload of the catalogue', async () => {
   const { gameStore, communityStore } = app.stores
   const game = gameStore.games.find(({ id }) => id === 'valorant-id')

@@ -135,7 +135,13 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
 
     /** Once: games change by the user's own actions. */
     async loadForUser(): Promise<void> {
-      if (self.userGamesState !== 'done' || self.getGamesState !== 'done') await self.ensureUserGames()
+      const isLoaded = () =>
+        self.userGamesState === 'done' && self.getGamesState === 'done' && self.platforms.length > 0
+      const load = async () => {
+        if (!isLoaded()) await self.ensureUserGames()
+        return isLoaded()
+      }
+      if (!(await load())) void retry(self, 'games', load)
     },
     clearUserData() {
       applySnapshot(self, {})

@@ -22,7 +22,7 @@ import { type SearchStep, useSearchStep } from './use-search-step'
 export const LookingForGroupScreen = withLookingForGroup(
   observer(({ navigation, showLfg }: ScreenProps<'LFG'> & { showLfg(): void }) => {
     const { gameStore, lfgStore } = useStores()
-    const { userGamesArray, userGamesState, currentGame } = gameStore
+    const { userGamesArray, userGamesState, getGamesState, currentGame } = gameStore
     const step = useSearchStep(navigation, showLfg)
     // The app may have opened here, and a lobby's leader may have started a search.
     useFocusEffect(useCallback(() => void lfgStore.getCurrentLFGEvent(), [lfgStore]))
@@ -31,7 +31,10 @@ export const LookingForGroupScreen = withLookingForGroup(
       return (
         <Screen backgroundColor={palette.white}>
           <NavigationBar leftPreset="back_button" titleTx="lookingForGroupScreen.lookingForGroup" />
-          <ListState state={userGamesState} onRetry={() => void gameStore.getUserGames()}>
+          <ListState
+            state={userGamesState === 'done' ? getGamesState : userGamesState}
+            onRetry={() => void gameStore.getUserGames()}
+          >
             <View style={styles.empty}>
               <Text tx="lookingForGroupScreen.noGames" fontPreset="SUBBODY_BOOK" color="darkGrey" textAlign="center" />
               <Button
