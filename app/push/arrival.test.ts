@@ -54,7 +54,7 @@ test('who hears of a found group can accept at once', async () => {
   await app.stop()
 })
 
-test('a chat message loads its chat, not the alerts', async () => {
+test('a chat message loads its chat, and the alerts only if it comes from support', async () => {
   const app = await startStores()
   await app.signIn('ana')
   const { directMessageStore, environment } = app.stores
@@ -66,5 +66,8 @@ test('a chat message loads its chat, not the alerts', async () => {
   onRemoteMessage({ data }, app.stores, undefined)
   await until(() => directMessageStore.getContext(chat)?.newest.text === 'Hello?')
   expect(askForAlerts).not.toHaveBeenCalled()
+  const fromSupport = { ...data, notification_type: 'new_direct_message_admin_support' }
+  onRemoteMessage({ data: fromSupport }, app.stores, undefined)
+  await until(() => askForAlerts.mock.calls.length > 0)
   await app.stop()
 })

@@ -194,7 +194,10 @@ const kinds: Record<UserNotificationType | 'lfg_matchup_found', Kind> = {
   // Conversations are known by their object type.
   [Types.NEW_DIRECT_MESSAGE]: {},
   [Types.NEW_DIRECT_MESSAGE_MEDIA]: {},
-  [Types.NEW_DIRECT_MESSAGE_ADMIN_SUPPORT]: {},
+  // Others are in their chat only, these in the alerts, too.
+  [Types.NEW_DIRECT_MESSAGE_ADMIN_SUPPORT]: {
+    refresh: ({ notificationsStore }) => notificationsStore.getNewNotifications(),
+  },
 }
 
 /** An unknown kind, newer than this app, is treated like one without anything of its own. */
