@@ -18,7 +18,7 @@ const post: UserMediaRecord = {
 const tags = { users: [{ id: 'user-ana', name: 'ana' }] }
 
 /** What Ana is offered, who posts for the Owls and moderates the Club. */
-function getTitles(changes: Partial<UserMediaRecord>, place: MediaActionsPlace = {}) {
+function getItems(changes: Partial<UserMediaRecord>, place: MediaActionsPlace = {}) {
   const stores = RootStoreModel.create(
     {
       userStore: { id: 'user-ana' },
@@ -37,7 +37,7 @@ function getTitles(changes: Partial<UserMediaRecord>, place: MediaActionsPlace =
     () => useMediaActions({ ...options, post: stores.contentStore.homeFeed.content[0] as UserMedia }),
     { wrapper: ({ children }) => <RootStoreProvider value={stores}>{children}</RootStoreProvider> },
   )
-  return result.current.map(({ titleTx }) => titleTx?.split('.')[1]).join()
+  return result.current
 }
 
 const inClub = { communityId: 'club' }
@@ -50,5 +50,13 @@ test.each([
   ['a post that tags her', { tags }, {}, 'mute,removeTag,reportPost,share,removeApplause'],
   ['a group’s post', { group_id: 'group' }, {}, 'mute,reportPost,removeApplause'],
 ])('the menu of %s', (_, changes, place, titles) => {
-  expect(getTitles(changes, place)).toBe(titles)
+  const items = getItems(changes, place)
+  expect(items.map(({ titleTx }) => titleTx?.split('.')[1]).join()).toBe(titles)
+})
+
+test('in a group, applause that nobody gave can’t be taken back', () => {
+  const removal = (userApplause: number) => getItems({ group_id: 'group', engagementData: { userApplause } }).at(-1)
+  expect(removal(0)).toMatchObject({ titleTx: 'activityActionMenu.removeApplause', disabled: true })
+  expect(removal(0)).not.toHaveProperty('subTitleTx')
+  expect(removal(2)).toMatchObject({ disabled: false })
 })

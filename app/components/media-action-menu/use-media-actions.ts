@@ -71,9 +71,13 @@ export function useMediaActions({ post, navigation, close, openPenalties, ...pla
   }
   const applause = engagementData?.userApplauseCount ?? 0
   const unapplaud: ActionMenuItemType = {
-    titleTx: 'mediaActionMenu.removeApplause',
-    subTitleTx: 'mediaActionMenu.removeApplauseDesc',
-    subTitleTxOptions: { count: applause },
+    ...(group_id
+      ? { titleTx: 'activityActionMenu.removeApplause', disabled: !applause }
+      : {
+          titleTx: 'mediaActionMenu.removeApplause',
+          subTitleTx: 'mediaActionMenu.removeApplauseDesc',
+          subTitleTxOptions: { count: applause },
+        }),
     leftIcon: 'minus',
     leftIconColor: applause ? 'black' : 'grey',
     onPress: closeAnd(() => void removeApplause()),
