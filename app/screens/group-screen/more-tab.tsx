@@ -52,7 +52,13 @@ const MoreHead = observer(function MoreHead({ group }: { group?: Group }) {
                 style={styles.game}
               >
                 <UserAvatar source={img_src} username={gameName} size={70} />
-                <Text text={gameName} fontPreset="SMALL_MEDIUM" numberOfLines={1} style={styles.name} />
+                <Text
+                  text={gameName}
+                  fontPreset="SMALL_MEDIUM"
+                  numberOfLines={2}
+                  textAlign="center"
+                  style={styles.name}
+                />
                 <Text
                   tx={memberCount === 1 ? 'groupScreen.gameMembersSingular' : 'groupScreen.gameMembersPlural'}
                   txOptions={{ memberCount }}
