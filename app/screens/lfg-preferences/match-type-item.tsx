@@ -19,8 +19,8 @@ export const MatchTypeItem = observer(({ option, hasSelection, forceSelected = f
       {option.imgUrl ? <Image source={option.imgUrl} tintColor={themePalette.grey5} style={styles.icon} /> : null}
       <Text
         text={option.label}
-        size={14}
         align="center"
+        style={styles.label}
         numberOfLines={2}
         allowFontScaling={false}
         weight={isSelected ? 'medium' : 'normal'}
@@ -45,4 +45,6 @@ const styles = StyleSheet.create({
   selected: { borderWidth: 2, borderColor: themePalette.tolvaBlue },
   dimmed: { opacity: 0.5 },
   icon: { width: 30, height: 30 },
+  /** Not scaled, as the tile isn't: words would break. */
+  label: { fontSize: 14 },
 })
