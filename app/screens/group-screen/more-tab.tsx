@@ -57,7 +57,7 @@ const MoreHead = observer(function MoreHead({ group }: { group?: Group }) {
                   fontPreset="SMALL_MEDIUM"
                   numberOfLines={2}
                   textAlign="center"
-                  style={styles.name}
+                  style={styles.gameName}
                 />
                 <Text
                   tx={memberCount === 1 ? 'groupScreen.gameMembersSingular' : 'groupScreen.gameMembersPlural'}
@@ -65,7 +65,7 @@ const MoreHead = observer(function MoreHead({ group }: { group?: Group }) {
                   fontPreset="SMALL_BOOK"
                   color="grey"
                   textAlign="center"
-                  style={styles.name}
+                  style={styles.members}
                 />
               </PressableOpacity>
             ))}
@@ -80,5 +80,7 @@ const MoreHead = observer(function MoreHead({ group }: { group?: Group }) {
 const styles = StyleSheet.create({
   games: { gap: moderateScale(10), paddingHorizontal: moderateScale(20), paddingBottom: moderateScale(10) },
   game: { width: moderateScale(80), alignItems: 'center', gap: moderateScale(4) },
-  name: { maxWidth: '100%' },
+  /** Into the gap between the games: "Overwatch" would break. */
+  gameName: { width: moderateScale(88) },
+  members: { maxWidth: '100%' },
 })
