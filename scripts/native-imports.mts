@@ -22,7 +22,15 @@ const others = packages
   .filter(existsSync)
   .flatMap(filesIn)
 
-const headers = new Set(own.filter((file) => file.endsWith('.h')).map((file) => basename(file)))
+const headersOf = (files: string[]) =>
+  new Set(files.filter((file) => file.endsWith('.h')).map((file) => basename(file)))
+const headers = headersOf(own)
+const othersHeaders = headersOf(others)
+/** Ready-built React Native has these as `<React/…>` only, but for the one that most packages import in quotes. */
+const frameworkHeaders = headersOf(own.filter((file) => file.startsWith(`${REACT_NATIVE}/React/`)))
+frameworkHeaders.delete('RCTFabricComponentsPlugins.h')
+/** Has quotes only for want of `<React/…>`. */
+const EITHER = /#if __has_include\(<React\/.*?#endif/gs
 
 const DECLARED =
   /\b(?:class|interface|object|enum|typealias|fun|va[lr])\s+(?!class|interface)(?:<[^>]+>\s*)?(?:\w+\.)?(\w+)/g
@@ -46,10 +54,17 @@ const missingIn = (file: string) => {
     return find(readFileSync(file, 'utf8'), /^import (?:static )?(com\.facebook\.react\.[\w.]+\w)(?!\.\*|\w)/gm).filter(
       (name) => !GENERATED.test(name) && !isDeclared(name),
     )
-  if (/\.(h|mm?)$/.test(file))
-    return find(readFileSync(file, 'utf8'), /^#(?:import|include) <React\/(?:[^>]*\/)?([^>/]+)>/gm).filter(
-      (name) => !OPTIONAL.test(name) && !headers.has(name),
-    )
+  if (/\.(h|mm?)$/.test(file)) {
+    const text = readFileSync(file, 'utf8')
+    return [
+      ...find(text, /^#(?:import|include) <React\/(?:[^>]*\/)?([^>/]+)>/gm).filter(
+        (name) => !OPTIONAL.test(name) && !headers.has(name),
+      ),
+      ...find(text.replace(EITHER, ''), /^#(?:import|include) "([^"/]+)"/gm)
+        .filter((name) => frameworkHeaders.has(name) && !othersHeaders.has(name))
+        .map((name) => `"${name}" instead of <React/${name}>`),
+    ]
+  }
   return []
 }
 

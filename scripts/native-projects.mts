@@ -10,7 +10,7 @@ const start = 'ios/Tolva/AppDelegate.swift'
 const settings = { BUILD_NUMBER: '7', APPLE_TEAM_ID: 'A1B2C3D4E5' }
 const isRemoved = (permission: string) => new RegExp(`"${permission}" tools:node="remove"`)
 
-/** What an upgrade or a setting may lose unnoticed, and what it would cost. */
+/** What an upgrade, a setting or a lost patch may cost unnoticed. */
 const needed: [file: string, line: RegExp, loss: string][] = [
   [info, /<key>UISceneDelegateClassName<\/key>/, 'iPhones end the app at its start'],
   [start, /FirebaseApp\.configure\(\)/, 'iPhones get no push messages'],
@@ -33,6 +33,21 @@ const needed: [file: string, line: RegExp, loss: string][] = [
     'com.google.android.gms.permission.AD_ID',
   ].map((name): (typeof needed)[0] => [manifest, isRemoved(name), 'Google Play asks what the app needs it for']),
   [manifest, /foregroundServiceType="microphone\|shortService"/, 'calls end in the background, or Google Play refuses'],
+  [
+    'node_modules/react-native-nitro-modules/ios/turbomodule/NativeNitroModules+NewArch.mm',
+    /installJSIBindingsWithRuntime:.* callInvoker:/,
+    'iPhones end the app at its start',
+  ],
+  [
+    'node_modules/@blazejkustra/react-native-alert/android/src/main/java/com/blazejkustra/reactnativealert/ReactNativeAlertModule.kt',
+    /= reactContext\.currentActivity/,
+    'the Android build stops at the package for prompts',
+  ],
+  [
+    'node_modules/react-native-screens/ios/UIViewController+RNScreens.mm',
+    /^(?!.*@selector\(childViewControllerForStatusBarStyle\))./s,
+    "the iPhone's clock is black on blue pages",
+  ],
 ]
 
 /** Generates the native projects in a temporary folder, to check the app's configuration. */

@@ -59,7 +59,7 @@ export const parts: Part[] = [
     command: 'tsc -p tsconfig.web.json && tsc -p tsconfig.ios.json && tsc -p tsconfig.android.json',
   },
   { name: 'lint', command: 'biome check --error-on-warnings .' },
-  { name: 'native', command: 'tsx scripts/native-projects.mts' },
+  { name: 'native', command: 'tsx scripts/native-imports.mts && tsx scripts/native-projects.mts' },
   {
     name: 'e2e',
     command: `tsx scripts/install-browser.mts && PLAYWRIGHT_JSON_OUTPUT_FILE=${results('e2e')} playwright test --reporter=line,json`,
