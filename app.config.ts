@@ -1,5 +1,4 @@
 import type { ExpoConfig } from 'expo/config'
-import { withAppDelegate } from 'expo/config-plugins'
 
 const { APP_ID, GOOGLE_SERVICES_ANDROID, GOOGLE_SERVICES_IOS, EXPO_PUBLIC_SHORT_LINK_HOSTS } = process.env
 const { UPDATES_URL, UPDATES_RUNTIME_VERSION, UPDATES_CERTIFICATE } = process.env
@@ -137,15 +136,10 @@ const config: ExpoConfig = {
         },
       },
     ],
+    './plugins/firebase-start',
+    './plugins/gradle-properties',
+    './plugins/early-intents',
   ],
 }
 
-/** Firebase's plugin warns that it doesn't find the place in Expo 58's file; version 27 does. */
-const withFirebaseStart = (config: ExpoConfig) =>
-  withAppDelegate(config, (file) => {
-    const end = '    return super.application(application, didFinishLaunchingWithOptions'
-    file.modResults.contents = file.modResults.contents.replace(end, `    FirebaseApp.configure()\n${end}`)
-    return file
-  })
-
-export default withFirebaseStart(config)
+export default config

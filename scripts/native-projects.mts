@@ -6,6 +6,8 @@ import { join, resolve } from 'node:path'
 const manifest = 'android/app/src/main/AndroidManifest.xml'
 const info = 'ios/Tolva/Info.plist'
 const start = 'ios/Tolva/AppDelegate.swift'
+const activity = 'android/app/src/main/java/com/tolva/app/MainActivity.kt'
+const gradle = 'android/gradle.properties'
 /** As somebody gives them who publishes the app. */
 const settings = { BUILD_NUMBER: '7', APPLE_TEAM_ID: 'A1B2C3D4E5' }
 const isRemoved = (permission: string) => new RegExp(`"${permission}" tools:node="remove"`)
@@ -33,6 +35,10 @@ const needed: [file: string, line: RegExp, loss: string][] = [
     'com.google.android.gms.permission.AD_ID',
   ].map((name): (typeof needed)[0] => [manifest, isRemoved(name), 'Google Play asks what the app needs it for']),
   [manifest, /foregroundServiceType="microphone\|shortService"/, 'calls end in the background, or Google Play refuses'],
+  [gradle, /^android\.uniquePackageNames=false$/m, 'the Android build stops at the voice engine'],
+  [gradle, /^org\.gradle\.jvmargs=.*MaxMetaspaceSize=1536m$/m, "Android's release build runs out of memory"],
+  [activity, /intent = Intent\(Intent\.ACTION_MAIN\).*super\.onCreate\(/s, 'old links open again at each return'],
+  [activity, /if \(isStarting\) \{\s*setIntent\(intent\)/, 'a push message pressed after a game opens only Home'],
   [
     'node_modules/react-native-nitro-modules/ios/turbomodule/NativeNitroModules+NewArch.mm',
     /installJSIBindingsWithRuntime:.* callInvoker:/,
@@ -53,7 +59,7 @@ const needed: [file: string, line: RegExp, loss: string][] = [
 /** Generates the native projects in a temporary folder, to check the app's configuration. */
 const folder = mkdtempSync(join(tmpdir(), 'tolva-native-'))
 try {
-  for (const name of ['app.config.ts', 'assets', 'config', 'firebase.json', 'package.json'])
+  for (const name of ['app.config.ts', 'assets', 'config', 'firebase.json', 'package.json', 'plugins'])
     cpSync(name, join(folder, name), { recursive: true })
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'))
   execFileSync('expo', ['prebuild', '--no-install'], {

@@ -1,0 +1,52 @@
+import { CodeGenerator, type ConfigPlugin, withMainActivity } from 'expo/config-plugins'
+
+const imports = `import android.content.Intent
+import expo.modules.shareintent.ExpoShareIntentSingleton`
+
+/**
+ * An app that Android had ended comes back with the intent of its first start, maybe an old link or push message.
+ */
+const plainStart = `    if (savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0)
+      intent = Intent(Intent.ACTION_MAIN)`
+
+/**
+ * What was pressed follows as a new intent, which React Native drops as long as the app doesn't listen: here it becomes
+ * the one that the app asks for when it starts. Not later on, when it would pass off the link that ends a sign-in in the
+ * browser as the one that opened the app.
+ */
+const earlyIntents = `  private var isStarting = true
+
+  override fun onResume() {
+    super.onResume()
+    isStarting = false
+  }
+
+  override fun onNewIntent(intent: Intent) {
+    if (isStarting) {
+      setIntent(intent)
+      ExpoShareIntentSingleton.intent = intent
+    }
+    super.onNewIntent(intent)
+  }
+`
+
+const withEarlyIntents: ConfigPlugin = (config) =>
+  withMainActivity(config, (file) => {
+    const add = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {
+      const merged = CodeGenerator.mergeContents({
+        src: file.modResults.contents,
+        tag,
+        newSrc,
+        anchor,
+        offset,
+        comment: '//',
+      })
+      file.modResults.contents = merged.contents
+    }
+    add('early-intents-imports', imports, /^import android\.os\.Bundle/, 1)
+    add('early-intents', earlyIntents, /^class MainActivity/, 1)
+    add('plain-start', plainStart, /super\.onCreate\(null\)/, 0)
+    return file
+  })
+
+export default withEarlyIntents

@@ -1,0 +1,17 @@
+import { CodeGenerator, type ConfigPlugin, withAppDelegate } from 'expo/config-plugins'
+
+/** Firebase's own plugin warns that it doesn't find the place in Expo 58's file; version 27 does. */
+const withFirebaseStart: ConfigPlugin = (config) =>
+  withAppDelegate(config, (file) => {
+    file.modResults.contents = CodeGenerator.mergeContents({
+      tag: 'firebase-start',
+      src: file.modResults.contents,
+      anchor: /return super\.application\(application, didFinishLaunchingWithOptions/,
+      offset: 0,
+      newSrc: '    FirebaseApp.configure()',
+      comment: '//',
+    }).contents
+    return file
+  })
+
+export default withFirebaseStart
