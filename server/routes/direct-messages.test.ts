@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { listen } from '../testing/listen'
+import { addPost } from '../world/posts'
 import { ask } from './rights/ask'
 import { setStage } from './rights/stage'
 
@@ -15,4 +16,19 @@ test.each([
   await ask(world, 'friend', request, given)
   await write()
   expect(heard.map(({ notification }) => notification?.body)).toEqual(['Hi', undefined])
+})
+
+test('nobody accepts a chat in the other’s place, nor sends a stranger pictures in posts', async () => {
+  const world = setStage()
+  const { text } = await ask(world, 'owner', 'POST /dm-contexts', { userIds: ['moderator'] })
+  const chat = `/dm-contexts/${JSON.parse(text).id}`
+  const status = async (who: string, path: string, given?: object) =>
+    (await ask(world, who, `POST ${chat}${path}`, given)).status
+  const { id: photo } = addPost(world, { user_id: 'moderator', type: 'image' })
+  const share = (shared_user_media_id: string) => status('moderator', '/dm/shared-post', { shared_user_media_id })
+
+  // The owner has only opened it: whoever writes first asks.
+  expect([await status('moderator', '/accept'), await status('moderator', '/decline')]).toEqual([403, 403])
+  expect([await share(photo), await share('post')]).toEqual([403, 200])
+  expect([await status('owner', '/accept'), await share(photo)]).toEqual([200, 200])
 })

@@ -38,10 +38,10 @@ export function conversationInPath(c: Asked) {
   return conversation
 }
 
-/** One that somebody else has asked for. It can be declined after a block, too. */
+/** One that somebody else has asked for, by writing. It can be declined after a block, too. */
 function requestInPath(c: Asked) {
   const conversation = joinedInPath(c)
-  if (conversation.requestedBy === c.var.me.id) throw refuse(403, 'NotAllowed')
+  if (conversation.requestedBy && !isWaitingFor(conversation, c.var.me.id)) throw refuse(403, 'NotAllowed')
   return conversation
 }
 
@@ -189,6 +189,7 @@ export const directMessages = createRouter()
   })
   .post('/dm-contexts/:id/dm/shared-post', async (c) => {
     const message = await readBody(c, { text: words, shared_user_media_id: text })
+    writableInPath(c, posts(c.var.world).get(message.shared_user_media_id)?.type ?? undefined)
     return send(c, { type: 'shared-post', ...message })
   })
   .post('/dm-contexts/:id/dm/event-share', async (c) => {

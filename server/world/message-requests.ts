@@ -8,6 +8,9 @@ const MOST_MESSAGES = 5
 /** Strangers to whom one person may write a first message. */
 const newRequests = limit(30, DAY)
 
+/** Kinds of messages, and of shared posts, that show a picture. */
+const withPicture = ['image', 'video', 'youtube', 'twitch-clip']
+
 const isFirst = ({ messages }: Conversation) => messages.size === 0
 
 /** Whoever writes first asks the other, whoever has opened the chat. */
@@ -29,8 +32,7 @@ export function acceptAmongFriends(world: World, one: string, other: string) {
 export function refusalOf(world: World, conversation: Conversation, sender: string, type = 'text') {
   if (conversation.requestedBy !== sender) return
   if (isFirst(conversation) && newRequests.isReached(world, sender)) return 'TOO_MANY_STRANGERS'
-  const isUpload = ['image', 'video'].includes(type)
-  return isUpload || conversation.messages.size >= MOST_MESSAGES ? 'REQUEST_PENDING' : undefined
+  return withPicture.includes(type) || conversation.messages.size >= MOST_MESSAGES ? 'REQUEST_PENDING' : undefined
 }
 
 export function countRequest(world: World, conversation: Conversation, sender: string) {
