@@ -44,7 +44,7 @@ export const comments = createRouter()
     const comment = ownInPath(c)
     if (comment.community_id && !mayWriteFor(c, comment.community_id)) throw refuse(403, 'NotAuthorized')
     refuseUnlessAllowed(c, comment.object_type, comment.object_id)
-    Object.assign(comment, await readComment(c))
+    Object.assign(comment, await readComment(c, comment))
     return c.json(toRecord(c, comment))
   })
 
@@ -83,9 +83,13 @@ function ownInPath(c: Context<AppEnv>) {
   return comment
 }
 
-async function readComment(c: Context<AppEnv>) {
+async function readComment(c: Context<AppEnv>, before?: Comment) {
   const given = await readBody(c, { comment: anything, text_entities: anything })
-  const { text, text_entities } = readWords(c.var.world, { ...given, text: given.comment })
+  const { text, text_entities } = readWords(
+    c.var.world,
+    { ...given, text: given.comment },
+    before && { ...before, text: before.comment },
+  )
   if (!text.trim()) throw refuse(400, 'BadRequest')
   return { comment: text, text_entities }
 }

@@ -68,8 +68,8 @@ function rewrite(c: Asked, post: Post, words: Pick<Post, 'text' | 'text_entities
   askAgain(world, post)
 }
 
-function wordsOf({ var: { world } }: Asked, given: Pick<Draft, 'text' | 'text_entities'>) {
-  const { text, text_entities } = readWords(world, given, LONGEST.post)
+function wordsOf({ var: { world } }: Asked, given: Pick<Draft, 'text' | 'text_entities'>, before?: Post) {
+  const { text, text_entities } = readWords(world, given, before, LONGEST.post)
   return { text: text || null, text_entities }
 }
 
@@ -147,7 +147,7 @@ postWriting
   .patch('/user-media/:id', async (c) => {
     const post = editableInPath(c)
     const changes = await readBody(c, { ...words, ...flags })
-    if (changes.text !== undefined) rewrite(c, post, wordsOf(c, changes))
+    if (changes.text !== undefined) rewrite(c, post, wordsOf(c, changes, post))
     for (const name of ['commenting_disabled', 'is_public'] as const) post[name] = Number(changes[name] ?? post[name])
     post.updated_at = Date.now()
     return c.json(postRecord(c.var.world, post, c.var.me))

@@ -11,3 +11,18 @@ test('marks of direction are taken out of texts, whose links stay where they sta
     text_entities: [{ ...link, range: { start: 13, end: 25 } }],
   })
 })
+
+test('a mention leads to whom it names, also once they have another name', async () => {
+  const world = setStage()
+  const write = async (request: string, name: string, user_id: string) => {
+    const text_entities = [{ type: 'user', range: { start: 0, end: name.length }, data: { user_id } }]
+    return JSON.parse((await ask(world, 'friend', request, { comment: `${name} knows`, text_entities })).text)
+  }
+  const post = 'POST /comments/user-media/post'
+  expect((await write(post, '@moderator', 'stranger')).text_entities).toEqual([])
+  const { id, text_entities } = await write(post, '@moderator', 'moderator')
+  await ask(world, 'moderator', 'PATCH /users/me', { username: 'Wise-Owl' })
+  expect((await write(`PATCH /comments/${id}`, '@moderator', 'moderator')).text_entities).toEqual(text_entities)
+  expect((await write(`PATCH /comments/${id}`, '@moderator', 'stranger')).text_entities).toEqual([])
+  expect((await write(post, 'Wise-Owl', 'moderator')).text_entities).toHaveLength(1)
+})

@@ -15,17 +15,33 @@ const entity = record({
 
 const withoutScheme = (address: string) => address.replace(/^https?:\/\//i, '')
 
-/** A mention names a known person, and a link opens the address that it shows. */
-function readEntity(world: World, words: string, given: unknown): TextEntityRecord {
+/** A text as it is stored. */
+interface Words {
+  text: string | null
+  text_entities?: TextEntityRecord[] | null
+}
+
+/** What a mention shows is that person's name, or was when they were mentioned. */
+function isNameOf(world: World, user_id: string, shown: string, { text, text_entities }: Words) {
+  const name = people(world).get(user_id)?.username.toLowerCase()
+  if (shown.toLowerCase().replace(/^@/, '') === name) return true
+  return text_entities?.some(
+    ({ data, range }) => 'user_id' in data && data.user_id === user_id && text?.slice(range.start, range.end) === shown,
+  )
+}
+
+/** A mention leads to whom it names, and a link opens the address that it shows. */
+function readEntity(world: World, words: string, before: Words, given: unknown): TextEntityRecord[] {
   const { type, range, data } = entity(given)
   const { user_id, url } = data
   if (!isValidRange(range, words)) throw refuse(400, 'BadRequest')
   const [start = 0, end = 0] = [range.start, range.end].map((at) => withoutDirectionMarks(words.slice(0, at)).length)
   const shown = withoutDirectionMarks(words).slice(start, end)
+  // Whoever got another name while this was written stays unmentioned: their old one may be somebody else's.
   if (type === 'user' && user_id && people(world).has(user_id) && /[\w-]/.test(shown))
-    return { type, range: { start, end }, data: { user_id } }
+    return isNameOf(world, user_id, shown, before) ? [{ type, range: { start, end }, data: { user_id } }] : []
   if (type === 'link' && url && withoutScheme(shown) === withoutScheme(url))
-    return { type, range: { start, end }, data: { url } }
+    return [{ type, range: { start, end }, data: { url } }]
   throw refuse(400, 'BadRequest')
 }
 
@@ -39,10 +55,15 @@ function parse(given: unknown): unknown {
   }
 }
 
-/** A text with its mentions and links, none of which overlap. */
-export function readWords(world: World, given: { text: unknown; text_entities: unknown }, longest = LONGEST.text) {
+/** A text with its mentions and links, none of which overlap. `before` is what it replaces. */
+export function readWords(
+  world: World,
+  given: { text: unknown; text_entities: unknown },
+  before: Words = { text: null },
+  longest = LONGEST.text,
+) {
   const words = rawTextUpTo(longest)(given.text ?? '')
-  const text_entities = listOf((one) => readEntity(world, words, one))(parse(given.text_entities) ?? [])
+  const text_entities = listOf((one) => readEntity(world, words, before, one))(parse(given.text_entities) ?? []).flat()
   const inOrder = text_entities.toSorted((one, next) => one.range.start - next.range.start)
   const mentioned = text_entities.flatMap(({ type, data }) => (type === 'user' ? data.user_id : []))
   if (new Set(mentioned).size > MOST_MENTIONS) throw refuse(400, 'TOO_MANY_MENTIONS')
