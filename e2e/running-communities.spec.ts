@@ -166,10 +166,11 @@ test('an owner without admins is led to the members, to make one', async ({ page
   await expect(button(page, /^Assign Role/)).toBeVisible()
 })
 
-test('a post shows on the community’s page once it is approved; what a colleague has denied stays denied', async ({
+test('a post shows on the community’s page once its words are approved; what a colleague has denied stays denied', async ({
   page: owner,
   person,
   signedIn,
+  server,
 }) => {
   const moderator = await person()
   const requests = [
@@ -189,12 +190,21 @@ test('a post shows on the community’s page once it is approved; what a colleag
   await confirm(owner, 'Approve')
   await expect(owner.getByRole('alertdialog')).toContainText('Somebody else has already settled this.')
   await confirm(owner, 'OK')
+
+  const askAsMilo = await askAs(server.url, 'milo')
+  const { media } = await askAsMilo('GET', '/user/user-milo/media')
+  const { id } = media.find(({ text }: { text: string | null }) => text?.startsWith('LF duo'))
+  await askAsMilo('PATCH', `/user-media/${id}`, { text: 'LF trio' })
   await button(request(owner, 'LF duo'), 'Approve').click()
   await confirm(owner, 'Approve')
-  await expect(request(owner, 'LF duo')).toHaveCount(0)
+  await expect(owner.getByRole('alertdialog')).toContainText('This post has changed since you read it.')
+  await confirm(owner, 'OK')
+  await button(request(owner, 'LF trio'), 'Approve').click()
+  await confirm(owner, 'Approve')
+  await expect(request(owner, 'LF trio')).toHaveCount(0)
 
   await moderator.goto(CLUB)
-  await expect(moderator.getByText('LF duo').last()).toBeVisible()
+  await expect(moderator.getByText('LF trio').last()).toBeVisible()
   await expect(moderator.getByText('Somebody has to.')).toHaveCount(0)
 })
 

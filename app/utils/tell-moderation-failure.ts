@@ -6,6 +6,7 @@ const words: Record<string, TxKey> = {
   RANK_TOO_HIGH: 'reportReview.rankTooHigh',
   NOT_A_MEMBER: 'reportReview.notAMember',
   NEVER_THERE: 'reportReview.neverThere',
+  POST_CHANGED: 'reportReview.postChanged',
   USER_DELETED: 'reportReview.authorDeleted',
   'not-found': 'reportReview.alreadySettled',
   forbidden: 'reportReview.notAllowed',

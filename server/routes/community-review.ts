@@ -16,7 +16,7 @@ import { reportRecord } from './community-log-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { postRecord } from './post-record'
 import { postInPath } from './posts'
-import { optional, readBody, text } from './read-body'
+import { number, optional, readBody, readWhole, record, text } from './read-body'
 
 type Asked = Context<AppEnv>
 
@@ -137,9 +137,13 @@ export const communityReview = createRouter()
     return c.json({})
   })
 
-  .post('/communities/:communityId/tagged-media/:id/approve', (c) => {
+  /** Apps say which version was read; older ones don't. */
+  .post('/communities/:communityId/tagged-media/:id/approve', async (c) => {
+    const read = await readWhole(c, optional(record({ updated_at: optional(number) })))
     const { community, post, state } = tagInPath(c)
     if (state === 'rejected') throw refuse(404, 'NotFound')
+    if (state === 'pending' && read?.updated_at && read.updated_at !== post.updated_at)
+      throw refuse(409, 'POST_CHANGED')
     settle(c, community, post, 'approved')
     return c.json({})
   })

@@ -63,7 +63,12 @@ test('a member’s tag waits for the community’s moderators, again after each 
   expect([await state(), await listed()]).toEqual(['pending', false])
   await cara(`POST /communities/aerial-academy/tagged-media/${id}/approve`)
   expect([await state(), await listed()]).toEqual(['approved', true])
+  const { updated_at } = await ana(`GET /user-media/${id}`)
   await ana(`PATCH /user-media/${id}`, { text: 'Buy feathers' })
+  // A moderator who still reads the old words doesn't let in the new ones.
+  expect(await cara(`POST /communities/aerial-academy/tagged-media/${id}/approve`, { updated_at })).toMatchObject({
+    code: 'POST_CHANGED',
+  })
   expect([await state(), await listed()]).toEqual(['pending', false])
   await cara(`POST /communities/aerial-academy/tagged-media/${id}/reject`, { penalty_type: 'notify-user' })
   await ana(`POST /user-media/${id}/tags`, { communities: [] })

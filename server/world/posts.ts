@@ -45,6 +45,7 @@ export function addPost(world: World, given: Pick<Post, 'user_id'> & Partial<Pos
     is_public: 1,
     archived: 0,
     created_at: Date.now(),
+    updated_at: Date.now(),
     isByCommunity: false,
     ...given,
   }

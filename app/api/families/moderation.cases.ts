@@ -42,8 +42,9 @@ export const moderationCases: Cases<typeof moderation> = {
     },
   ],
   approveTaggedMedia: {
-    args: ['communityId', 'mediaId'],
+    args: ['communityId', 'mediaId', 5],
     asks: 'POST /communities/communityId/tagged-media/mediaId/approve',
+    sends: { updated_at: 5 },
   },
   rejectCommunityTaggedMedia: [
     {

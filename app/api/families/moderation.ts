@@ -40,8 +40,9 @@ export const moderation = ({ get, post, remove }: Http) => ({
     get(path`/communities/${communityId}/tagged-media`, (taggedMedia: UserMediaRecord[]) => ({ taggedMedia }), {
       params: { approved, rejected, reviewedTimestamp },
     }),
-  approveTaggedMedia: (communityId: string, mediaId: string) =>
-    post(path`/communities/${communityId}/tagged-media/${mediaId}/approve`),
+  /** Refused once the post has changed: `readVersion` is the `updated_at` of what was read. */
+  approveTaggedMedia: (communityId: string, mediaId: string, readVersion?: number) =>
+    post(path`/communities/${communityId}/tagged-media/${mediaId}/approve`, { updated_at: readVersion }),
   rejectCommunityTaggedMedia: (communityId: string, mediaId: string, penaltyType?: PenaltyType) =>
     post(path`/communities/${communityId}/tagged-media/${mediaId}/reject`, { penalty_type: penaltyType }),
 

@@ -69,6 +69,7 @@ export const moderation = {
     contentRemoved: 'Content removed',
     removeContent: 'Remove content?',
     authorDeleted: 'This person has deleted their account, so there is nobody to act against.',
+    postChanged: 'This post has changed since you read it. Please read it again.',
     alreadySettled: 'Somebody else has already settled this.',
     notAllowed: 'You may not do this here, or no longer.',
     ownReport: 'This report is about you. Somebody else has to settle it.',

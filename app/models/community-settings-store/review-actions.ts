@@ -20,8 +20,8 @@ export const reviewActions = (self: AdministeredCommunity) => ({
     }
     return result
   }),
-  approveTaggedMedia: flow(function* (communityId: string, mediaId: string): Answer {
-    return yield* change(self, (api) => api.approveTaggedMedia(communityId, mediaId), 'repeat')
+  approveTaggedMedia: flow(function* (communityId: string, mediaId: string, readVersion?: number): Answer {
+    return yield* change(self, (api) => api.approveTaggedMedia(communityId, mediaId, readVersion), 'repeat')
   }),
   /** Without a penalty; those of a post's menu go by the community store. */
   rejectTaggedMedia: flow(function* (communityId: string, mediaId: string): Answer {

@@ -1,11 +1,12 @@
 import type { CommunityUserReport } from 'app/models/community-settings-store/moderation-records'
+import type { UserMedia } from 'app/models/records/user-media'
 import { createContext, use } from 'react'
 
 interface ReportScreenContext {
   /** Part of a name. */
   search: string
   communityId: string
-  onPressApprove: (postId: string) => void
+  onPressApprove: (post: UserMedia) => void
   onPressDeny: (postId: string) => void
   onPressKeep: (report: CommunityUserReport) => void
   onPressRemove: (report: CommunityUserReport) => void

@@ -76,7 +76,7 @@ const PostRequest = observer(({ post }: { post: UserMedia }) => {
       <Post post={post} />
       <Buttons
         left={['common.deny', () => onPressDeny(post.id)]}
-        right={['common.approve', () => onPressApprove(post.id)]}
+        right={['common.approve', () => onPressApprove(post)]}
       />
     </>
   )

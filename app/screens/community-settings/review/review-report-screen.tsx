@@ -6,6 +6,7 @@ import { ListState } from 'app/design-system/components/molecules/list-state'
 import { NavigationBar } from 'app/design-system/components/molecules/navigation-bar'
 import { translate } from 'app/i18n/translate'
 import type { CommunityUserReport } from 'app/models/community-settings-store/moderation-records'
+import type { UserMedia } from 'app/models/records/user-media'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
 import { askFirst, showGeneralAlert } from 'app/utils/alerts'
@@ -55,13 +56,13 @@ export const ReviewReportScreen = observer(function ReviewReportScreen({ route }
   const context = {
     search,
     communityId,
-    onPressApprove: (id: string) =>
+    onPressApprove: ({ id, updated_at }: UserMedia) =>
       askFirst({
         titleTx: 'reportReview.approvePost',
         titleTxOptions: nameOf(id),
         confirmTx: 'common.approve',
         confirmStyle: 'default',
-        onConfirm: () => settle(() => store.approveTaggedMedia(communityId, id)),
+        onConfirm: () => settle(() => store.approveTaggedMedia(communityId, id, updated_at?.getTime())),
       }),
     onPressDeny: (id: string) =>
       askFirst({
