@@ -131,6 +131,60 @@ test('what is half written or could not be sent waits in its chat for who has le
   await expect(field(page)).toHaveValue('Carefully worded\nand then')
 })
 
+test('a video on a slow line shows how far it is, lets texts pass, and can be taken back', async ({
+  page: ana,
+  person,
+  signedIn,
+  local,
+}) => {
+  const ben = await person()
+  await signedIn(ana, 'ana')
+  await signedIn(ben, 'ben')
+  await openChat(ana, local, 'ana')
+  await openChat(ben, local, 'ben')
+  const line = await ana.context().newCDPSession(ana)
+  await line.send('Network.emulateNetworkConditions', {
+    ...{ offline: false, latency: 0, downloadThroughput: -1 },
+    uploadThroughput: 10_000,
+  })
+  const [chooser] = await Promise.all([ana.waitForEvent('filechooser'), button(ana, 'Add a photo or video').click()])
+  await chooser.setFiles('server/videos/castle-run.mp4')
+  await button(ana, 'Send').click()
+  await write(ana, 'Wait for it')
+  await expect(ana.getByText(/^[1-9]\d? % sent$/)).toBeVisible()
+  await expect(message(ben, 'Wait for it')).toBeVisible({ timeout: 9000 })
+
+  const ended = ana.waitForEvent('requestfailed', (request) => request.url().endsWith('/dm/media'))
+  await button(ana, 'Take back').click()
+  await ended
+  await expect(ana.getByText(/% sent$/)).toHaveCount(0)
+  await expect(button(ana, 'Remove')).toBeVisible() // from the field
+})
+
+test('texts are there after a restart, half-written or not sent, and no browser asks about them', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await openChat(page, local, 'ana')
+  await local.fail({ method: 'POST', path: '/dm-contexts/*/dm', delayMs: 60_000 })
+  await write(page, 'On my way')
+  await field(page).fill('and by the')
+  await page.reload()
+  await page
+    .getByRole('alertdialog', { name: /It waits in its chat/ })
+    .getByRole('button')
+    .click()
+  await page.getByRole('tab', { name: 'Messages' }).click()
+  await button(page, /^ben\b(?!,)/).click()
+  await expect(page.getByRole('alert')).toHaveText('Not sent')
+  await expect(field(page)).toHaveValue('and by the')
+  await button(page, 'Try again').click()
+  await expect(page.getByRole('alert')).toHaveCount(0)
+  await expect(message(page, 'On my way')).toHaveCount(1)
+})
+
 test('who reads older messages keeps the place when new ones arrive and others load', async ({
   page: ana,
   signedIn,

@@ -13,6 +13,7 @@ import { withRootStore } from '../helpers/with-root-store'
 import { type DirectMessageContext, DirectMessageContextModel } from './direct-message-context'
 import { outboxActions } from './outbox-actions'
 import { outgoingQueue } from './outgoing-queue'
+import { restoreUnsent, type SavedMessages, saveUnsent } from './saved-messages'
 import { settleActions } from './settle-actions'
 import { shareActions } from './share-actions'
 import { draftActions, unsentMessages } from './unsent-messages'
@@ -32,6 +33,8 @@ const DirectMessageListModel = types
   .model('DirectMessageStore', {
     dmContexts: types.map(DirectMessageContextModel),
     unreadCount: types.optional(DirectMessageUnreadCountModel, {}),
+    /** From the last run of the app. */
+    unsent: types.maybe(types.frozen<SavedMessages>()),
   })
   .volatile(unsentMessages)
   .extend(withEnvironment)
@@ -41,6 +44,9 @@ const DirectMessageListModel = types
     hasUnsent: (id: string): boolean =>
       self.drafts.has(id) || self.outgoing.some(({ place, isSent }) => place === id && !isSent),
     isHeldUp: outgoingQueue(self).isHeldUp,
+    get snapshotForStorage(): Record<string, unknown> {
+      return { unsent: saveUnsent(self) }
+    },
   }))
   .views((self) => ({
     orderedContexts({
@@ -89,6 +95,12 @@ const DirectMessageListModel = types
     },
   }))
   .actions(draftActions)
+  .actions((self) => ({
+    afterCreate() {
+      if (self.unsent) restoreUnsent(self, self.unsent)
+      self.unsent = undefined
+    },
+  }))
   .actions((self) => {
     const merge = (contexts: DMContext[]) => {
       const records = contexts.map(({ users, ...context }) => ({
@@ -216,9 +228,14 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
     applySnapshot(self, {})
   },
 }))
-  .actions((self) => ({ loadForUser: () => self.loadInbox() }))
   .actions(shareActions)
   .actions(settleActions)
   .actions(outboxActions)
+  .actions((self) => ({
+    loadForUser() {
+      self.resume()
+      return self.loadInbox()
+    },
+  }))
 
 export interface DirectMessageStore extends Instance<typeof DirectMessageStoreModel> {}

@@ -1,11 +1,13 @@
-import type { Api } from 'app/api/api'
+import { Api } from 'app/api/api'
 import { until } from 'app/utils/testing/until'
 import { wait } from 'app/utils/wait'
 import { initializeApp } from 'firebase/app'
 import * as mockSdk from 'firebase/database'
 import { reaction } from 'mobx'
 import { isAlive } from 'mobx-state-tree'
-import type { RootStore } from '../root-store/root-store'
+import { CODE } from 'server/world/people'
+import { Environment } from '../environment'
+import { type RootStore, RootStoreModel } from '../root-store/root-store'
 import { startStores } from '../testing/start-stores'
 import type { DirectMessageContext } from './direct-message-context'
 import type { OutgoingMessage } from './outgoing-message'
@@ -263,6 +265,32 @@ test('a number that was copied with its marks of direction, which the server tak
 
   await app.local.fail({ method: 'POST', path: '/dm-contexts/*/dm/*', status: 0, afterwards: true })
   expect(await chat.sendDMSharedPost('\u202a555 0101\u202c', 'post')).toEqual({ kind: 'ok' })
+})
+
+test('texts outlive the app; one whose answer was lost with it isn’t sent twice, and others not without being asked for', async () => {
+  await ben.joinDM()
+  await app.local.fail({ ...sendTo, status: 0, afterwards: true, delayMs: 100 })
+  write('Arrived', 'Never left')
+  sendPicture('Gone')
+  stores.directMessageStore.changeDraft(chat.id, { text: 'half a th' })
+  await until(() => !!outgoing()[0]?.isUncertain)
+  const saved = JSON.parse(JSON.stringify(stores.directMessageStore.snapshotForStorage))
+  stores.directMessageStore.clearUnsent() // the app ends
+  await until(() => texts(1, ben)[0] === 'Arrived')
+
+  const api = new Api({ url: `${app.url}/api`, timeout: 5000 })
+  const restarted = RootStoreModel.create({ directMessageStore: saved }, new Environment(api))
+  await restarted.userStore.login('ana', CODE)
+  const { directMessageStore } = restarted
+  directMessageStore.watchPlace(chat.id)
+  expect(directMessageStore.drafts.get(chat.id)?.text).toBe('half a th')
+  await until(() => !!directMessageStore.outgoing[0]?.failure)
+  expect(directMessageStore.outgoing.map(({ text }) => text)).toEqual(['Never left', 'Gone'])
+  directMessageStore.sendAgain(directMessageStore.outgoing[0] as OutgoingMessage)
+  await until(() => texts(2, ben).join() === 'Arrived,Never left')
+  await until(() => directMessageStore.outgoing.length === 1 && !!directMessageStore.outgoing[0]?.failure)
+  await restarted.userStore.logout()
+  expect(directMessageStore.snapshotForStorage).toEqual({ unsent: { drafts: {}, outgoing: [] } })
 })
 
 test('a sign-out waits a moment for what was written before it', async () => {

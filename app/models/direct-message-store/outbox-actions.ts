@@ -18,10 +18,14 @@ export const outboxActions = (self: SendingStore & ReturnType<typeof settleActio
   const { find, change, isGone, until, isHeldUp } = queue
   const send = messageSender(self, queue)
 
+  let hasResumed = false
+  let hasToldOfRestored = false
+
   const fail = (message: OutgoingMessage, failure: Problem) => {
-    const { _id, place, newChat } = message
+    const { _id, place, newChat, isRestored } = message
     change(_id, { failure })
-    if (self.placesOnScreen.includes(place)) return
+    if (self.placesOnScreen.includes(place) || (isRestored && hasToldOfRestored)) return
+    if (isRestored) hasToldOfRestored = true
     if (!newChat) return showGeneralAlert({ titleTx: 'directMessageScreen.waitsInChat' })
     // The inbox doesn't list its chat yet.
     showGeneralAlert({
@@ -78,9 +82,17 @@ export const outboxActions = (self: SendingStore & ReturnType<typeof settleActio
       start(message._id)
     },
     sendAgain({ _id }: OutgoingMessage) {
-      if (!find(_id)?.failure) return // pressed twice
-      change(_id, { failure: undefined, isRestored: false })
+      const message = find(_id)
+      if (!message?.failure) return // pressed twice
+      change(_id, { failure: undefined })
+      for (const one of self.outgoing.slice()) if (one.place === message.place) change(one._id, { isRestored: false })
       start(_id)
+    },
+    /** What was on its way as the app ended: whoever wrote it may think that it has arrived. */
+    resume() {
+      if (hasResumed) return
+      hasResumed = true
+      for (const { _id, isRestored, failure } of self.outgoing.slice()) if (isRestored && !failure) start(_id)
     },
   }
 }

@@ -64,7 +64,7 @@ export const createOutgoing = (
 ): OutgoingMessage => {
   const { type, media } = written
   return {
-    _id: `outgoing-${count++}`,
+    _id: `outgoing-${Date.now()}-${count++}`,
     user: { _id: id ?? '', avatar: profilePictureUrl ?? '', username: username ?? null },
     image: (type === 'image' && media?.uri) || false,
     video: (type === 'video' && media?.uri) || false,

@@ -14,10 +14,9 @@ export function outgoingQueue({ outgoing }: Unsent) {
   const find = (id: string): OutgoingMessage | undefined => outgoing[indexOf(id)]
   /** What is still to be sent before it. */
   const before = (id: string) => {
-    const place = find(id)?.place
-    return outgoing
-      .slice(0, Math.max(indexOf(id), 0))
-      .filter((one) => one.place === place && !one.isSent && !isLost(one))
+    const message = find(id)
+    if (!message || isLost(message)) return []
+    return outgoing.slice(0, indexOf(id)).filter((one) => one.place === message.place && !one.isSent && !isLost(one))
   }
   const mayPass = (id: string, other: OutgoingMessage) => {
     const message = find(id)

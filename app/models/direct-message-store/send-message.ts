@@ -5,7 +5,7 @@ import { flow, toGenerator } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
 import type { DirectMessageContext } from './direct-message-context'
 import type { DirectMessageList } from './direct-message-store'
-import type { OutgoingMessage } from './outgoing-message'
+import { isLost, type OutgoingMessage } from './outgoing-message'
 import type { OutgoingQueue } from './outgoing-queue'
 import type { draftActions } from './unsent-messages'
 
@@ -24,6 +24,9 @@ function* measured(file: MediaFile): Flow<MediaFile> {
   if (file.width || !file.type.startsWith('image/')) return file
   return { ...file, ...(yield* toGenerator(getPictureSize(file.uri))) }
 }
+
+/** Hours may have passed, or a picture is missing. */
+const isLeftToUser = (message: OutgoingMessage) => message.isRestored || isLost(message)
 
 /** By them an answer that was lost is not taken for given after a restart, when old messages are read anew. */
 const findLookalikes = ({ text, user }: OutgoingMessage, { chatListMessages }: DirectMessageContext) =>
@@ -64,16 +67,16 @@ export function messageSender(self: SendingStore, { find, isGone, change, until,
     yield untilTurn(id)
     const message = find(id)
     if (!message) return { kind: 'ok' }
-    if (message.isRestored && message.newChat) return unreachable
+    if (message.newChat && isLeftToUser(message)) return unreachable
     const created = yield* toGenerator(create(message))
     if (created.kind !== 'ok') return created
 
-    const { place, isUncertain, isRestored } = find(id) ?? message
+    const { place, isUncertain } = find(id) ?? message
     if (!self.getContext(place)) yield self.getDMContext(place)
     const context = self.getContext(place)
     if (!context) return { kind: 'unknown' }
     if (isUncertain && !(yield* toGenerator(context.catchUp()))) return unreachable
-    if (isRestored) return unreachable
+    if (isLeftToUser(find(id) ?? message)) return unreachable
     // Both have written at the same moment: what the other wrote is a request that is to be accepted first.
     yield until(() => isGone(id) || !self.getContext(place)?.isPendingUserAccept)
     if (isGone(id)) return { kind: 'ok' }

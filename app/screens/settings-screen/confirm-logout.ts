@@ -5,7 +5,8 @@ import { showGeneralAlert } from 'app/utils/alerts'
 export function confirmLogout({ contentStore, directMessageStore, mediaStore, userStore }: RootStore) {
   const { drafts, outgoing } = directMessageStore
   const { unsentComments } = contentStore
-  const hasUnsent = drafts.size + outgoing.length + unsentComments.size + mediaStore.unsentPosts.length > 0
+  const onTheirWay = outgoing.filter(({ isSent }) => !isSent)
+  const hasUnsent = drafts.size + onTheirWay.length + unsentComments.size + mediaStore.unsentPosts.length > 0
   const question = translate('settings.sureToLogOut')
   showGeneralAlert({
     titleTx: 'settings.logOutOf',

@@ -1,5 +1,6 @@
 import type { MediaFile } from 'app/api/families/direct-messages'
-import { ActionMenu, IconButton, useSheetRef } from 'app/design-system'
+import { ActionMenu, IconButton, Text, useSheetRef } from 'app/design-system'
+import { Announcement } from 'app/design-system/components/atoms/announcement'
 import { translate } from 'app/i18n/translate'
 import { IS_WEB } from 'app/platform/constants'
 import { hideKeyboard } from 'app/platform/hide-keyboard'
@@ -36,7 +37,7 @@ export const ChatInput = observer(function ChatInput({
   onSend,
 }: Props) {
   const menu = useSheetRef()
-  const [{ text, media }, changeDraft] = useDraft(place)
+  const [{ text, media, isMediaLost }, changeDraft] = useDraft(place)
   const setMedia = (chosen: MediaFile | null) => changeDraft({ media: chosen })
 
   const openMenu = async () => {
@@ -54,6 +55,11 @@ export const ChatInput = observer(function ChatInput({
   return (
     <>
       {media ? <MediaPreview media={media} onRemove={() => setMedia(null)} /> : null}
+      {isMediaLost ? (
+        <Announcement>
+          <Text tx="directMessageScreen.mediaLost" fontPreset="SMALL_BOOK" color="grey" style={styles.lost} />
+        </Announcement>
+      ) : null}
       <View style={styles.row}>
         {allowMediaPosting ? (
           <View {...keepFocus}>
@@ -98,6 +104,7 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(8),
     paddingHorizontal: moderateScale(10),
   },
+  lost: { paddingTop: moderateScale(8), paddingHorizontal: moderateScale(16) },
   add: {
     ...circle(moderateScale(32)),
     marginBottom: moderateScale(2),

@@ -5,5 +5,8 @@ import { useStores } from 'app/models/root-store/root-store-context'
 export function useDraft(place: string) {
   const { directMessageStore } = useStores()
   const draft = directMessageStore.drafts.get(place) ?? emptyDraft
-  return [draft, (change: Partial<Draft>) => directMessageStore.changeDraft(place, change)] as const
+  return [
+    draft,
+    (change: Partial<Draft>) => directMessageStore.changeDraft(place, { isMediaLost: false, ...change }),
+  ] as const
 }

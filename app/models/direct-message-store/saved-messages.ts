@@ -1,0 +1,27 @@
+import type { OutgoingMessage } from './outgoing-message'
+import type { Draft, Unsent } from './unsent-messages'
+
+type SavedMessage = Omit<OutgoingMessage, 'createdAt'> & { createdAt: number }
+
+export interface SavedMessages {
+  drafts: Record<string, Draft>
+  outgoing: SavedMessage[]
+}
+
+/** Texts only: browsers forget pictures and videos with the page, and phones delete their copies. */
+export const saveUnsent = ({ drafts, outgoing }: Unsent): SavedMessages => ({
+  drafts: Object.fromEntries(
+    [...drafts].map(([place, { text, media, isMediaLost }]) => [
+      place,
+      { text, media: null, isMediaLost: isMediaLost || !!media },
+    ]),
+  ),
+  outgoing: outgoing
+    .filter(({ isSent }) => !isSent)
+    .map((one) => ({ ...one, createdAt: one.createdAt.getTime(), media: null, image: false, video: false })),
+})
+
+export const restoreUnsent = ({ drafts, outgoing }: Unsent, saved: SavedMessages) => {
+  drafts.replace(saved.drafts)
+  outgoing.replace(saved.outgoing.map((one) => ({ ...one, createdAt: new Date(one.createdAt), isRestored: true })))
+}
