@@ -82,6 +82,18 @@ test('a refused microphone is told once, with the way to the settings', async ({
   expect(phone.dialogs).toHaveLength(0)
 })
 
+test('a call that breaks behind a game is joined again', async ({ start }) => {
+  const phone = start()
+  await signIn(phone)
+  await phone.press('Ranked until we drop')
+  await phone.press('Join Lobby')
+  await phone.press('Join with Voice')
+  await phone.see('in voice chat')
+  phone.voice.breakBehindGame()
+  const joins = () => phone.voice.calls.filter(({ name }) => name === 'joinChannelWithUserAccount').length
+  await expect.poll(joins).toBe(2)
+})
+
 test('refused contacts are told with the way to the settings, since the system asks no more', async ({ start }) => {
   const phone = start()
   await signIn(phone)

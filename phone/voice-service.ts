@@ -7,6 +7,7 @@ export function createVoiceService(emit: Emit) {
     emit('AgoraRtcNg:onEvent', { event: `RtcEngineEventHandler_${event}`, data: JSON.stringify(data), buffers })
   const accounts: Record<number, string> = {}
   let isBlocked = false
+  let isBehindGame = false
 
   return {
     calls,
@@ -14,9 +15,19 @@ export function createVoiceService(emit: Emit) {
     blockMicrophone() {
       isBlocked = true
     },
+    /** The connection breaks for good while another app is open, where no prompt gets an answer. */
+    breakBehindGame() {
+      isBehindGame = true
+      emit('appStateDidChange', { app_state: 'background' })
+      tell('onConnectionStateChanged', { state: 5, reason: 16 })
+    },
     /** Android's answer to a request for permissions. */
     askAndroid: async (names: string[]) =>
-      Object.fromEntries(names.map((name) => [name, isBlocked && /AUDIO/.test(name) ? 'never_ask_again' : 'granted'])),
+      isBehindGame
+        ? new Promise(() => {})
+        : Object.fromEntries(
+            names.map((name) => [name, isBlocked && /AUDIO/.test(name) ? 'never_ask_again' : 'granted']),
+          ),
     /** Another member joins the channel and sends a message. */
     join(remoteUid: number, userAccount: string, message: object) {
       accounts[remoteUid] = userAccount

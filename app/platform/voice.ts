@@ -1,6 +1,6 @@
 import { AGORA_APP_ID } from 'app/config/build-config'
 import { promiseTimeout } from 'app/utils/promise-timeout'
-import { PermissionsAndroid } from 'react-native'
+import { AppState, PermissionsAndroid } from 'react-native'
 import {
   AudioRoute,
   ChannelProfileType,
@@ -84,8 +84,10 @@ export const { createVoiceEngine }: Voice = {
     return {
       async askMicrophone() {
         if (!IS_ANDROID) return true // the service asks on iOS
-        // Required for Bluetooth headsets.
+        // The second is required for Bluetooth headsets.
         const { RECORD_AUDIO, BLUETOOTH_CONNECT } = PermissionsAndroid.PERMISSIONS
+        // A call that is made anew behind a game can't wait for a prompt about headsets.
+        if (AppState.currentState !== 'active' && (await PermissionsAndroid.check(RECORD_AUDIO))) return true
         const answers = await PermissionsAndroid.requestMultiple([RECORD_AUDIO, BLUETOOTH_CONNECT])
         if (answers[RECORD_AUDIO] === PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN) events.microphoneBlocked()
         return answers[RECORD_AUDIO] === PermissionsAndroid.RESULTS.GRANTED
