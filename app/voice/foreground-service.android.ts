@@ -39,8 +39,9 @@ export const ForegroundService: CallServiceClass = class ForegroundService imple
   async updateForegroundNotification() {
     const { store } = ForegroundService
     if (!store || !this.serviceRunning) return
+    const title = store.voiceStore.inVoice ? 'foregroundNotificationTitle' : 'foregroundNotificationJoining'
     await showCallNotification({
-      title: translate('lobbyDetails.foregroundNotificationTitle'),
+      title: translate(`lobbyDetails.${title}`),
       body: store.lobbyStore.lobbyName || undefined,
       buttons: this.getButtons(store),
     }).catch(recordError)

@@ -9,7 +9,7 @@ prepareCallNotification.mockResolvedValue()
 showCallNotification.mockResolvedValue()
 endCallNotification.mockResolvedValue()
 
-const call = { muted: false, deafened: false, leaderMuted: false, leaderDeafened: false }
+const call = { inVoice: true, muted: false, deafened: false, leaderMuted: false, leaderDeafened: false }
 const voiceStore = { ...call, muteVoice: jest.fn(), deafenVoice: jest.fn(), leaveVoice: jest.fn() }
 const lobbyStore = { lobbyName: 'Ana & <b>Ben</b>' }
 ForegroundService.setRootStore({ voiceStore, lobbyStore } as unknown as RootStore)

@@ -37,6 +37,7 @@ export const lobby = {
     deafen: 'Deafen',
     undeafen: 'Undeafen',
     foregroundNotificationTitle: 'Voice Connected - Tap to return to call',
+    foregroundNotificationJoining: 'Joining Voice',
     messageLobby: 'Message Lobby',
     usersAndOthers: '{{users}} & {{count}} Other',
     usersAndOthersPlural: '{{users}} & {{count}} Others',

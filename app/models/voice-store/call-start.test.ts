@@ -28,7 +28,7 @@ jest.mock('app/voice/foreground-service', () => require('app/voice/foreground-se
 
 const { prepareCallNotification, showCallNotification, endCallNotification } = jest.mocked(notification)
 prepareCallNotification.mockResolvedValue()
-showCallNotification.mockImplementation(async () => void mockSteps.push('service'))
+showCallNotification.mockImplementation(async ({ title }) => void mockSteps.push(title.replace(/ - .*/, '')))
 endCallNotification.mockImplementation(async () => void mockSteps.push('end'))
 
 const isInFront = jest.spyOn(document, 'visibilityState', 'get')
@@ -50,12 +50,12 @@ test('on Android a call starts with the microphone, then its service, and never 
 
   bring('front')
   await voiceStore.joinVoice('chat')
-  expect(steps()).toBe('microphone, service, join, service')
+  expect(steps()).toBe('microphone, Joining Voice, join, Voice Connected')
 
   bring('background')
   engines['user-ana']?.events.lost()
   await until(() => voiceStore.inVoice && !voiceStore.isLoading)
-  expect(steps()).toBe('microphone, service, join, service') // it still runs
+  expect(steps()).toBe('microphone, Voice Connected, join, Voice Connected') // it still runs
   voiceStore.leaveVoice()
   expect(steps()).toBe('end')
 
@@ -64,7 +64,7 @@ test('on Android a call starts with the microphone, then its service, and never 
   expect([steps(), voiceStore.isLoading]).toEqual(['microphone', true])
   bring('front')
   await until(() => voiceStore.inVoice)
-  expect(steps()).toBe('service, join, service')
+  expect(steps()).toBe('Joining Voice, join, Voice Connected')
   voiceStore.leaveVoice()
   steps()
 
@@ -78,7 +78,7 @@ test('on Android a call starts with the microphone, then its service, and never 
 
   askForToken.mockResolvedValueOnce({ kind: 'not-found' })
   await voiceStore.joinVoice('chat')
-  expect(steps()).toBe('microphone, service, end')
+  expect(steps()).toBe('microphone, Joining Voice, end')
   mockMicrophone.isAllowed = false
   await voiceStore.joinVoice('chat')
   expect(steps()).toBe('microphone')
