@@ -1,4 +1,4 @@
-import { Screen } from 'app/components/screen'
+import { DismissKeyboard, Screen } from 'app/components/screen'
 import { Headline } from 'app/design-system/components/atoms/headline'
 import { useSearchedList } from 'app/design-system/components/atoms/list'
 import { Text } from 'app/design-system/components/atoms/text'
@@ -8,11 +8,9 @@ import { NavigationBar } from 'app/design-system/components/molecules/navigation
 import { LoadingView } from 'app/design-system/components/screen-layout'
 import { useStores } from 'app/models/root-store/root-store-context'
 import type { ScreenProps } from 'app/navigators/routes'
-import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { palette } from 'app/theme/design-system'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { Pressable } from 'react-native'
 import { styles } from './add-friends-screen.styles'
 import { FoundUsers } from './found-users'
 import { InvitationChoices } from './invitation-choices'
@@ -29,12 +27,12 @@ export const AddFriendsScreen = observer(function AddFriendsScreen({ navigation 
   return (
     <Screen statusBarColor={palette.white} backgroundColor={palette.white}>
       <NavigationBar leftPreset="back_button" backgroundColor="white" />
-      <Pressable accessible={false} onPress={hideKeyboard} style={styles.head}>
+      <DismissKeyboard style={styles.head}>
         <Headline>
           <Text tx="addFriends.addFriendsOnTolva" fontPreset="CALLOUT_BOLD" color="tolvaBlue" textAlign="center" />
         </Headline>
         <Text tx="addFriends.searchForFriends" fontPreset="SUBBODY_BOOK" textAlign="center" />
-      </Pressable>
+      </DismissKeyboard>
       <FillInput
         value={text}
         onChangeText={search}

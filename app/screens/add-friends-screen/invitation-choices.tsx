@@ -1,15 +1,15 @@
+import { DismissKeyboard } from 'app/components/screen'
 import { Button } from 'app/design-system/components/atoms/button'
 import { Text } from 'app/design-system/components/atoms/text'
 import type { TxKey } from 'app/i18n/translate'
 import { type Navigation, show } from 'app/navigators/go-to/steps'
 import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { canOnlyCopyInvitation, inviteByShareSheet, inviteBySMS } from 'app/utils/invite'
-import { Pressable } from 'react-native'
 import { styles } from './add-friends-screen.styles'
 
 /** Invitations for people without an account. */
 export const InvitationChoices = ({ navigation }: { navigation: Navigation }) => (
-  <Pressable accessible={false} onPress={hideKeyboard} style={styles.choices}>
+  <DismissKeyboard style={styles.choices}>
     <Text tx="common.orUppercase" fontPreset="SUBBODY_BOOK" color="darkGrey" />
     {canOnlyCopyInvitation ? (
       <Choice tx="inviteFriends.copyInviteLink" onPress={() => void inviteByShareSheet()} />
@@ -23,7 +23,7 @@ export const InvitationChoices = ({ navigation }: { navigation: Navigation }) =>
         <Choice tx="settings.inviteBy" onPress={() => void inviteByShareSheet()} />
       </>
     )}
-  </Pressable>
+  </DismissKeyboard>
 )
 
 const Choice = ({ tx, onPress }: { tx: TxKey; onPress: () => void }) => (
