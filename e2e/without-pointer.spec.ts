@@ -109,6 +109,30 @@ test('a press that takes its own button away leaves the focus close by', async (
   await expect(button(page, 'Unmute Notifications')).toBeFocused()
 })
 
+test('what closes gives the focus to what is on the screen', async ({ page, signedIn, server }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  const create = button(page, 'Create')
+  await create.press('Enter')
+  await button(page, 'Create Lobby').press('Enter')
+  await button(page, 'Just chatting Lobby Type').press('Enter')
+  await button(page, 'Next').press('Enter')
+  await button(page, 'Select rowan').press('Enter')
+  await button(page, 'Send Invite').press('Enter')
+  await expect(page.getByRole('dialog', { name: 'Lobby', exact: true })).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(create).toBeFocused() // what was pressed is hidden below it
+
+  await (await askAs(server.url, 'ben'))('POST', '/dm-contexts/chat-ana-ben/dm', { text: 'Are you there?' })
+  await button(page, 'Dismiss').press('Enter')
+  await expect(create).toBeFocused()
+
+  await page.goto('/open?linkType=userMedia&userId=user-ana&mediaId=post-1')
+  await button(page, 'Reply').first().press('Enter')
+  await button(page, 'Cancel').press('Enter')
+  await expect(page.getByPlaceholder(/^Comment as/)).toBeFocused()
+})
+
 test('who listens finds titles, names and landmarks on the main pages', async ({ page, signedIn }) => {
   await signedIn(page, 'ana')
   const barriers: Record<string, string[]> = {}

@@ -1,6 +1,7 @@
 import { translate } from 'app/i18n/translate'
 import { FONT_FAMILIES } from 'app/theme/typography'
 import type { LocalNotifications } from './local-notifications.types'
+import { returnFocus } from './return-focus.web'
 
 const { book, medium } = FONT_FAMILIES
 /**
@@ -30,17 +31,26 @@ function createPlace() {
   const place = document.createElement('div')
   place.role = 'status'
   document.body.append(look, place)
+  place.addEventListener('focusin', ({ relatedTarget }) => {
+    if (!place?.contains(relatedTarget as Node | null)) left = relatedTarget
+  })
   return place
 }
 let place: HTMLElement | undefined
 
+/** What had the focus before the notice. */
+let left: EventTarget | null = null
+
+function close(card: HTMLElement) {
+  const hadFocus = card.contains(document.activeElement)
+  card.remove()
+  if (hadFocus) returnFocus(left ?? document.body, document.body)
+}
+
 function createButton(onclick: () => void, ...content: (string | Node)[]) {
   const button = document.createElement('button')
   button.append(...content)
-  button.onclick = () => {
-    place?.replaceChildren()
-    onclick()
-  }
+  button.onclick = onclick
   return button
 }
 
@@ -51,14 +61,21 @@ export const { showLocalNotification, clearNotifications, onLocalNotificationPre
     heading.textContent = title
     const words = document.createElement('span')
     words.textContent = body
-    const close = createButton(() => {}, '×')
-    close.ariaLabel = translate('common.dismiss')
     const card = document.createElement('div')
+    const cross = createButton(() => close(card), '×')
+    cross.ariaLabel = translate('common.dismiss')
     card.className = 'tolva-notice'
-    card.onanimationend = ({ animationName }) => animationName === 'tolva-notice-stays' && card.remove()
+    card.onanimationend = ({ animationName }) => animationName === 'tolva-notice-stays' && close(card)
     card.append(
-      createButton(() => press(data), heading, words),
-      close,
+      createButton(
+        () => {
+          card.remove()
+          press(data)
+        },
+        heading,
+        words,
+      ),
+      cross,
     )
     place ??= createPlace()
     place.replaceChildren(card)

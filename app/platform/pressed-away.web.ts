@@ -13,9 +13,10 @@ const canBeUsed = (control: HTMLElement) =>
   canTakeFocus(control)
 
 /** What stands closest to something that was removed, within its page or sheet. */
-function findNear({ target, previousSibling }: MutationRecord) {
+function findNear({ target, previousSibling, removedNodes }: MutationRecord) {
   const page = (target as Element).closest<HTMLElement>('[role="main"], [role="dialog"]')
   if (!page) return // it went with its page
+  if ([...removedNodes].some((node) => (node as Element).querySelector?.('h1'))) return shownTitle(page) // another page
   let last = previousSibling?.isConnected ? previousSibling : null
   for (let box = target as Element; ; box = box.parentElement as Element) {
     const controls = [...box.querySelectorAll<HTMLElement>(CONTROLS)].filter(canBeUsed)

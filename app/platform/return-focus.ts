@@ -1,4 +1,5 @@
-import type { ReturnFocus } from './return-focus.types'
+import type { PassFocus, ReturnFocus } from './return-focus.types'
 
 /** Phones choose what comes next by themselves. */
 export const returnFocus: ReturnFocus = () => {}
+export const passFocus: PassFocus = () => {}

@@ -1,4 +1,4 @@
-import type { ReturnFocus } from './return-focus.types'
+import type { PassFocus, ReturnFocus } from './return-focus.types'
 import { shownTitle } from './shown-title'
 
 export const isLost = ({ activeElement } = document) =>
@@ -7,9 +7,15 @@ export const isLost = ({ activeElement } = document) =>
   Boolean(activeElement.closest('[inert]')) ||
   !activeElement.getClientRects().length
 
-/** A text field would bring up the keyboard of a phone. */
+/** A text field would bring up the keyboard of a phone; what is hidden would be silent. */
 export const canTakeFocus = (element: HTMLElement) =>
+  !element.closest('[aria-hidden="true"]') &&
   !(element.matches('input, textarea') && matchMedia('(pointer: coarse)').matches)
+
+export const passFocus: PassFocus = (view) => {
+  const element = view as HTMLElement | null
+  if (element && canTakeFocus(element)) element.focus({ preventScroll: true })
+}
 
 /** @param page whose title takes the focus if the view can't: it may be gone, as a row that has moved, or covered */
 export const returnFocus = ((view, page?: HTMLElement) => {

@@ -2,9 +2,11 @@ import { Icon } from 'app/design-system/components/atoms/icon'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { translate } from 'app/i18n/translate'
 import { useStores } from 'app/models/root-store/root-store-context'
+import { passFocus } from 'app/platform/return-focus'
 import { moderateScale } from 'app/theme/scale'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
+import type { View } from 'react-native'
 import Animated, { useAnimatedStyle, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated'
 import { LOBBY_DETAIL_WIDGET_HEIGHT } from '../lobby-detail-widget/lobby-detail-widget.styles'
 import { useLobbyEntry } from '../use-lobby-entry'
@@ -28,11 +30,18 @@ export const CreateButton = observer(function CreateButton({
   const { isInLobby, lobbyWidgetExpanded } = useStores().lobbyStore
   const { enterLobby, sheet } = useLobbyEntry()
   const [isOpen, setIsOpen] = useState(false)
+  const mainButton = useRef<View>(null)
   const fan = useDerivedValue<number>(() => withTiming(isOpen ? 1 : 0, TIMING), [isOpen])
   const bottom = useSharedValue(0)
   const risen = useAnimatedStyle(() => ({ bottom: bottom.value }))
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${fan.value * 45}deg` }] }))
   const greyed = useAnimatedStyle(() => ({ opacity: fan.value }))
+
+  /** What was pressed hides below the main button. */
+  const fold = () => {
+    setIsOpen(false)
+    passFocus(mainButton.current)
+  }
 
   useEffect(() => {
     bottom.value = withTiming(lobbyWidgetExpanded ? ABOVE_WIDGET : BOTTOM, TIMING)
@@ -43,6 +52,7 @@ export const CreateButton = observer(function CreateButton({
     <Animated.View style={[styles.container, risen]}>
       <Animated.View style={[styles.above, turned]}>
         <PressableOpacity
+          ref={mainButton}
           activeOpacity={0.7}
           hitSlop={30}
           onPress={() => setIsOpen(!isOpen)}
@@ -63,7 +73,7 @@ export const CreateButton = observer(function CreateButton({
         accessibilityLabel={translate('createPostScreen.header')}
         testID={`${testID}.CreatePost`}
         onPress={() => {
-          setIsOpen(false)
+          fold()
           createPostOnPress?.()
         }}
       />
@@ -75,7 +85,7 @@ export const CreateButton = observer(function CreateButton({
         accessibilityLabel={translate(isInLobby ? 'socialSideBar.viewLobby' : 'socialSideBar.createLobby')}
         testID={`${testID}.LobbyButton`}
         onPress={() => {
-          setIsOpen(false)
+          fold()
           void enterLobby()
         }}
       />

@@ -16,7 +16,7 @@ import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { hideKeyboard } from 'app/platform/hide-keyboard'
 import { keepFocus } from 'app/platform/keep-focus'
-import { returnFocus } from 'app/platform/return-focus'
+import { passFocus, returnFocus } from 'app/platform/return-focus'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { focusKeyboard } from 'app/utils/focus-keyboard'
@@ -88,7 +88,7 @@ export const CommentInput = observer(function CommentInput({
   }
   return (
     <View style={[styles.box, { paddingBottom: isFocused ? 0 : bottom / 2 }]}>
-      <DraftBar model={model} onCancel={() => returnFocus(inputRef.current)} />
+      <DraftBar model={model} onCancel={() => passFocus(inputRef.current)} />
       <View style={styles.row}>
         {communityStore.communitiesWithPermission('post_for_community').length ? (
           <PressableOpacity
