@@ -25,6 +25,7 @@ export const shareActions = (self: Self) => ({
     text: string,
     contextIds: string[],
     friendIds: string[] = [],
+    onFailure?: (result: Result | Stale) => void,
   ): Flow<(string | null)[]> {
     const { id: me = '' } = self.rootStore.userStore
     const open = async (friend: string) => {
@@ -35,6 +36,7 @@ export const shareActions = (self: Self) => ({
     const share = async (id: string | null) => {
       const context = self.getContext(id)
       const result = context && (await send(context, shareObject, text))
+      if (result && result.kind !== 'ok') onFailure?.(result)
       return result?.kind === 'ok' ? id : null
     }
     return yield* toGenerator(Promise.all([...contextIds, ...opened].map(share)))

@@ -1,10 +1,12 @@
 import type { ShareObject } from 'app/api/records/share-object'
+import type { TxKey } from 'app/i18n/translate'
 import { SHARE_OBJECT_BOTTOMSHEET } from 'app/models/bottom-sheet-store/bottom-sheet-store'
 import type { ShareTarget } from 'app/models/direct-message-store/direct-message-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToDMScreen } from 'app/navigators/go-to'
 import type { WithInAppNotification } from 'app/services/in-app-notification'
 import { showGeneralAlert } from 'app/utils/alerts'
+import { getRefusalTx } from 'app/utils/tell-failure'
 import { useRef, useState } from 'react'
 
 export type Target = ShareTarget & { id: string }
@@ -31,11 +33,15 @@ export function useSendShare(
     const { session } = userStore
     const conversations = chosen.filter(({ type }) => type === 'dm-context')
     const friends = chosen.filter(({ type }) => type === 'friend')
+    let refusalTx: TxKey | undefined
     const chats = await directMessageStore.shareObjectToDM(
       shareObject,
       caption,
       conversations.map(({ id }) => id),
       friends.map(({ id }) => id),
+      (result) => {
+        refusalTx ??= getRefusalTx(result)
+      },
     )
     if (userStore.session !== session) return // stale: the next user knows nothing of it
     const reached = [...conversations, ...friends].filter((_, at) => chats[at])
@@ -45,7 +51,7 @@ export function useSendShare(
       const missing = chosen.filter((one) => !reached.includes(one))
       const isOpen = bottomSheetStore.isVisible(SHARE_OBJECT_BOTTOMSHEET) && mediaStore.shareObject === shareObject
       return showGeneralAlert({
-        titleTx: 'directMessageScreen.messageError', // a banner would be behind the sheet
+        titleTx: refusalTx ?? 'directMessageScreen.messageError', // a banner would be behind the sheet
         buttons: isOpen
           ? undefined
           : [
