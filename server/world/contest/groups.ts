@@ -15,19 +15,19 @@ export interface Group {
 export const alone = (id: string): Group => ({ id, name: '', members: [id] })
 
 /** Thousands of people are sorted only when somebody has come or gone: nobody who takes part chooses anew. */
-const chosen = part(() => new Map<string, { size: number; groups: Group[] }>())
+const chosen = part(() => new Map<string, { players: string; groups: Group[] }>())
 onDeletion(chosen, (all) => all.clear())
 
 function groupsByChoice(world: World, event: StoredEvent, type: string) {
   const requirement = event.requirements.find((one) => one.type === type)?.id ?? ''
-  const { size } = participants.of(world, event.id)
+  const all = [...participants.of(world, event.id)]
+  const players = `${all.length} ${all.at(-1)}` // who comes stands last
   const known = chosen(world).get(requirement)
-  if (known?.size === size) return known.groups
+  if (known?.players === players) return known.groups
   const groups = new Map<string, Group>()
   for (const { id, name } of requirementOptions(world).get(requirement) ?? []) groups.set(id, { id, name, members: [] })
-  for (const person of participants.of(world, event.id))
-    groups.get(choiceOf(world, requirement, person) ?? '')?.members.push(person)
-  chosen(world).set(requirement, { size, groups: [...groups.values()] })
+  for (const person of all) groups.get(choiceOf(world, requirement, person) ?? '')?.members.push(person)
+  chosen(world).set(requirement, { players, groups: [...groups.values()] })
   return [...groups.values()]
 }
 

@@ -1,6 +1,8 @@
 /** @jest-environment node */
+import { participants } from '../event-entries'
 import { events, type StoredEvent } from '../events'
 import { World } from '../world'
+import { groupsIn } from './groups'
 import { changeScores } from './news'
 import { rank, standingOf, standingsFor, structuresOf } from './standings'
 
@@ -62,4 +64,13 @@ test('a streak grows with a score on each day, and ends with a day without any',
   expect(streak()).toMatchObject({ current: 2, longest: 2, isTaken: true })
   jest.setSystemTime(run.start_timestamp + 73 * HOUR)
   expect(streak()).toMatchObject({ current: 0, longest: 2, isTaken: false })
+})
+
+test('whoever is out no longer counts for their community, although somebody else has come', () => {
+  const season = events(world).get('event-open-season') as StoredEvent
+  const players = () => groupsIn(world, season, 'community').flatMap(({ members }) => members)
+  expect(players()).toContain('user-ben')
+  participants.remove(world, season.id, 'user-ben')
+  participants.add(world, season.id, 'user-cara')
+  expect(players()).not.toContain('user-ben')
 })
