@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    padding: 4,
+    padding: 2,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: themePalette.grey,
     borderRadius: 10,
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
   selected: { borderWidth: 2, borderColor: themePalette.tolvaBlue },
   dimmed: { opacity: 0.5 },
   icon: { width: 30, height: 30 },
-  /** Not scaled, as the tile isn't: words would break. */
+  /** Not scaled, as the tile isn't: "Deathmatch" just fits. */
   label: { fontSize: 14 },
 })
