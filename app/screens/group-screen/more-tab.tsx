@@ -52,20 +52,13 @@ const MoreHead = observer(function MoreHead({ group }: { group?: Group }) {
                 style={styles.game}
               >
                 <UserAvatar source={img_src} username={gameName} size={70} />
-                <Text
-                  text={gameName}
-                  fontPreset="SMALL_MEDIUM"
-                  numberOfLines={2}
-                  textAlign="center"
-                  style={styles.gameName}
-                />
+                <Text text={gameName} fontPreset="SMALL_MEDIUM" numberOfLines={2} textAlign="center" />
                 <Text
                   tx={memberCount === 1 ? 'groupScreen.gameMembersSingular' : 'groupScreen.gameMembersPlural'}
                   txOptions={{ memberCount }}
                   fontPreset="SMALL_BOOK"
                   color="grey"
                   textAlign="center"
-                  style={styles.members}
                 />
               </PressableOpacity>
             ))}
@@ -78,9 +71,7 @@ const MoreHead = observer(function MoreHead({ group }: { group?: Group }) {
 })
 
 const styles = StyleSheet.create({
-  games: { gap: moderateScale(10), paddingHorizontal: moderateScale(20), paddingBottom: moderateScale(10) },
-  game: { width: moderateScale(80), alignItems: 'center', gap: moderateScale(4) },
-  /** Into the gap between the games: "Overwatch" would break. */
-  gameName: { width: moderateScale(88) },
-  members: { maxWidth: '100%' },
+  games: { paddingHorizontal: moderateScale(14), paddingBottom: moderateScale(10) },
+  /** Not scaled, as its texts aren't: "22 members" just fits. */
+  game: { width: 92, alignItems: 'center', gap: moderateScale(4) },
 })
