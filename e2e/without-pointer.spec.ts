@@ -264,6 +264,17 @@ test('with the system’s own colours drawings and the focus are seen, and no ba
   await seeOnWayBack(button(page, 'Applaud').nth(4), button(page, 'Message')) // scrolls away
 
   await page.goto('/')
+  await button(page, /^Alerts/).press('Enter')
+  await expect(button(page, 'All')).toHaveCSS('border', '1px solid rgb(255, 255, 255)')
+  await expect(page.getByTestId('Unread').first()).not.toHaveCSS('background-color', 'rgb(0, 0, 0)')
+  await page.goto('/?linkType=matchDetails&gameId=valorant-id&userId=user-ana&matchId=valo-1')
+  const colors = page.getByRole('button', { description: /team/i }).locator('> :first-child')
+  await expect(colors).toHaveCount(10)
+  expect(new Set(await colors.evaluateAll((all) => all.map((one) => getComputedStyle(one).backgroundColor))).size).toBe(
+    2,
+  )
+
+  await page.goto('/')
   await button(page, 'Friends').press('Enter')
   await button(page, 'Settings').press('Enter')
   await button(page, 'Log Out').press('Enter')

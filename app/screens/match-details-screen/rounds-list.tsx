@@ -4,6 +4,7 @@ import { Image } from 'app/design-system/components/atoms/image'
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
 import { LoadingView } from 'app/design-system/components/screen-layout/loading-view'
 import { translate } from 'app/i18n/translate'
+import { ownColors } from 'app/platform/own-colors'
 import { themePalette } from 'app/theme'
 import { createHitSlop } from 'app/utils/hit-slop'
 import { observer } from 'mobx-react-lite'
@@ -101,9 +102,9 @@ const styles = StyleSheet.create({
   line: { height: 2, marginBottom: ICON + GAP + DOT / 2 - 1, backgroundColor: themePalette.lightGrey },
   column: { alignItems: 'center', gap: GAP },
   bars: { flexDirection: 'row', alignItems: 'flex-end', gap: 2 },
-  bar: { width: 14, borderRadius: 7 },
+  bar: { ...ownColors, width: 14, borderRadius: 7 },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, borderWidth: 2, borderColor: themePalette.lightGrey },
   selectedDot: { borderColor: themePalette.tolvaBlue, backgroundColor: themePalette.tolvaBlue },
-  icon: { width: ICON, height: ICON },
+  icon: { ...ownColors, width: ICON, height: ICON, backgroundColor: themePalette.white },
   pale: { opacity: 0.25 },
 })

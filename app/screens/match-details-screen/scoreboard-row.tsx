@@ -1,4 +1,5 @@
 import { PressableOpacity } from 'app/design-system/components/atoms/pressable-opacity'
+import { ownColors } from 'app/platform/own-colors'
 import { themePalette } from 'app/theme'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -32,6 +33,7 @@ export const ScoreboardRow = ({
     onPress={onPress}
     style={[styles.row, { backgroundColor: color }]}
   >
+    <View style={[styles.team, { backgroundColor: color }]} />
     {children}
     {isSelected ? (
       <View style={[styles.frame, { borderColor: markColor }]}>
@@ -43,6 +45,8 @@ export const ScoreboardRow = ({
 
 const styles = StyleSheet.create({
   row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  /** Seen only where the row has lost its colour. */
+  team: { ...ownColors, position: 'absolute', top: 0, bottom: 0, left: 0, width: 8 },
   frame: { ...StyleSheet.absoluteFill, justifyContent: 'center', borderWidth: 2, pointerEvents: 'none' },
-  dot: { width: 10, height: 10, marginLeft: 1, borderRadius: 5 },
+  dot: { ...ownColors, width: 10, height: 10, marginLeft: 1, borderRadius: 5 },
 })

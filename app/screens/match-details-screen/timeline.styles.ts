@@ -1,3 +1,4 @@
+import { ownColors } from 'app/platform/own-colors'
 import { moderateScale } from 'app/theme/scale'
 import { StyleSheet } from 'react-native'
 import { ROW_HEIGHT } from './scoreboard-row'
@@ -11,11 +12,11 @@ export const styles = StyleSheet.create({
   player: { width: 106, flexDirection: 'row', alignItems: 'center', gap: 4 },
   character: { width: 30, height: 30 },
   name: { flex: 1 },
-  weapon: { flex: 0.55, alignItems: 'center' },
+  weapon: { ...ownColors, flex: 0.55, alignItems: 'center' },
   damage: { flex: 0.45, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
   amount: { width: 22 },
   body: { width: 16, height: 32 },
   hidden: { opacity: 0 },
   victim: { justifyContent: 'flex-end' },
-  victimPicture: { height: ROW_HEIGHT, justifyContent: 'center', borderBottomWidth: 2 },
+  victimPicture: { ...ownColors, height: ROW_HEIGHT, justifyContent: 'center', borderBottomWidth: 2 },
 })

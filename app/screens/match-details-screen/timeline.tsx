@@ -30,15 +30,16 @@ export const Timeline = observer(function Timeline() {
 })
 
 const TimeLineRow = ({ item }: { item: TimelineEvent }) => {
+  const side = { backgroundColor: getSideColor(item.usersTeam) }
   const small = { size: 11, weight: 'bold', numberOfLines: 1, allowFontScaling: false } as const
   return (
-    <View style={[styles.row, { backgroundColor: getSideColor(item.usersTeam) }]}>
+    <View style={[styles.row, side]}>
       <Text {...small} text={getRoundTime(item.timeSinceRoundStartMillis)} style={styles.time} />
       <View style={styles.player}>
         <MatchPicture url={item.characterImgUrl} hint={getSideName(item.usersTeam)} style={styles.character} />
         <Text {...small} text={item.gameName} style={styles.name} />
       </View>
-      <View style={styles.weapon}>{item.gunIconUrl ? <Weapon url={item.gunIconUrl} /> : null}</View>
+      <View style={[styles.weapon, side]}>{item.gunIconUrl ? <Weapon url={item.gunIconUrl} /> : null}</View>
       <View style={styles.damage}>
         <Text text={String(item.damage)} size={10} align="right" allowFontScaling={false} style={styles.amount} />
         <MatchPicture

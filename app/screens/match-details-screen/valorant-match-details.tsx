@@ -1,5 +1,6 @@
 import { Text } from 'app/components/text'
 import type { TxKey } from 'app/i18n/translate'
+import { ownColors } from 'app/platform/own-colors'
 import { themePalette } from 'app/theme'
 import { observer } from 'mobx-react-lite'
 import type { PropsWithChildren } from 'react'
@@ -58,13 +59,15 @@ const Block = ({ tx, children }: PropsWithChildren<{ tx: TxKey }>) => (
 )
 
 const Weapon = ({ url, style }: { url?: string | null; style: ImageStyle }) => (
-  <View style={style}>
+  <View style={[styles.paper, style]}>
     <MatchPicture url={url} resizeMode="contain" contentPosition="left" style={StyleSheet.absoluteFill} />
   </View>
 )
 
 const styles = StyleSheet.create({
   weapons: { flexDirection: 'row', justifyContent: 'space-between' },
+  /** The pictures are black. */
+  paper: { ...ownColors, backgroundColor: themePalette.white },
   primary: { width: 142, height: 40 },
   secondary: { width: 54, height: 30 },
   row: { flexDirection: 'row', justifyContent: 'space-evenly' },

@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
   pill: { borderRadius: 200, backgroundColor: palette.white, ...DROP_SHADOW_STYLE },
   activePill: { backgroundColor: palette.black },
   press: {
+    borderRadius: 200,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: moderateScale(16),

@@ -1,4 +1,5 @@
 import { translate } from 'app/i18n/translate'
+import { ownColors } from 'app/platform/own-colors'
 import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -11,5 +12,5 @@ export const UnreadDot = ({ style }: { style?: StyleProp<ViewStyle> }) => (
 )
 
 const styles = StyleSheet.create({
-  dot: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, backgroundColor: palette.notifyOrange },
+  dot: { ...ownColors, width: SIZE, height: SIZE, borderRadius: SIZE / 2, backgroundColor: palette.notifyOrange },
 })
