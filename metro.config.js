@@ -24,6 +24,7 @@ const unused = [
 const unusedInBrowsers = [
   /web_hammer|@egjs\/hammerjs/, // a legacy gesture library
   /reanimated\/.*\/css\/native\/index\.js$/,
+  /reanimated\/.*\/common\/style\/processors\/(backgroundImage|filter|shadows|transformOrigin)(\.js)?$/, // for phones
   // Animated lists: they bring the whole family of virtualized ones.
   /reanimated\/.*\/component\/FlatList(\.js)?$/,
   /react-native-web\/.*\/AnimatedFlatList$/,
