@@ -22,10 +22,8 @@ export const settleActions = (self: SendingStore) => {
       time > one.createdAt.getTime() - SLACK_MILLIS
     const hasWords = ({ text }: OutgoingMessage) => text === (record.text ?? '')
 
-    const left = self.outgoing.filter((one) => (one.isSent || one.isUncertain) && mayBe(one))
     return {
-      // The server may have changed the words of one that it has.
-      arrived: left.find(hasWords) ?? left.find(({ isSent }) => isSent),
+      arrived: self.outgoing.find((one) => (one.isSent || one.isUncertain) && mayBe(one) && hasWords(one)),
       unwanted: takenBack.find(
         (one) =>
           mayBe(one) &&
@@ -40,8 +38,12 @@ export const settleActions = (self: SendingStore) => {
     /** The live database shows a new message. */
     settle(record: DMRecord) {
       const { arrived, unwanted } = findArrived(record)
-      if (arrived) self.outgoing.remove(arrived)
-      else if (unwanted) {
+      if (arrived) {
+        // So have those that the server had before it, though it may have changed their words.
+        const isShown = (one: OutgoingMessage, at: number) =>
+          one.isSent && one.place === arrived.place && at < self.outgoing.indexOf(arrived)
+        self.outgoing.replace(self.outgoing.filter((one, at) => one !== arrived && !isShown(one, at)))
+      } else if (unwanted) {
         takenBack = takenBack.filter((one) => one !== unwanted)
         void self.getContext(unwanted.place)?.removeDM(record.id)
       }

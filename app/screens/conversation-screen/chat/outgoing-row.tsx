@@ -83,7 +83,7 @@ const Unsent = observer(function Unsent({ message, onHandled, children }: Unsent
           ) : null}
           {failure || media ? (
             <TextButton
-              tx={hasRoom ? 'directMessageScreen.takeBack' : 'common.remove'}
+              tx={hasRoom && (text || media) ? 'directMessageScreen.takeBack' : 'common.remove'}
               hitSlop={8}
               onPress={after(directMessageStore.takeBack)}
             />
