@@ -13,12 +13,19 @@ const plainStart = `    if (savedInstanceState != null || (intent.flags and Inte
  * What was pressed follows as a new intent, which React Native drops as long as the app doesn't listen: here it becomes
  * the one that the app asks for when it starts. Not later on, when it would pass off the link that ends a sign-in in the
  * browser as the one that opened the app.
+ *
+ * Whoever comes back has seen what had opened the app. An update restarts only the JavaScript, which would open it again.
  */
 const earlyIntents = `  private var isStarting = true
 
   override fun onResume() {
     super.onResume()
     isStarting = false
+  }
+
+  override fun onRestart() {
+    super.onRestart()
+    intent = Intent(Intent.ACTION_MAIN)
   }
 
   override fun onNewIntent(intent: Intent) {

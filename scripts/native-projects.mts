@@ -50,6 +50,11 @@ const needed: [file: string, line: RegExp, loss: string][] = [
     'the Android build stops at the package for prompts',
   ],
   [
+    'node_modules/react-native-notify-kit/android/src/main/java/app/notifee/core/ForegroundService.java',
+    /ensureStartForegroundContractSatisfied\(\);\s*stopSelf\(startId\);/,
+    'Android ends the app when a call is joined right after another',
+  ],
+  [
     'node_modules/react-native-screens/ios/UIViewController+RNScreens.mm',
     /^(?!.*@selector\(childViewControllerForStatusBarStyle\))./s,
     "the iPhone's clock is black on blue pages",
