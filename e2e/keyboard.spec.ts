@@ -133,8 +133,13 @@ test('people are mentioned by the arrow keys and Enter; Escape closes only their
   await expect(field).toBeFocused()
   await page.keyboard.press('Enter')
   await expect(field).toHaveValue('hi @wren @b\n')
+  await page.keyboard.type('@qqq')
+  await expect(page.getByText('No results for')).toBeVisible()
+  await page.keyboard.press('ArrowUp') // moves the caret
+  await page.keyboard.type('!')
+  await expect(field).toHaveValue(/!.*\n@qqq$/)
 
-  await page.keyboard.type('@')
+  await page.keyboard.type(' @')
   await expect(active).toHaveCount(1)
   await page.keyboard.press('Tab')
   await expect(options).toHaveCount(0)

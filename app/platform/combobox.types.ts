@@ -1,9 +1,8 @@
 import type { PressableProps, TextInputKeyPressEvent, TextInputProps, ViewProps } from 'react-native'
 
-/** What the keys do in an open list. */
+/** What the keys do in an open list. Where nothing was found, `move` and `take` return false: the keys are the text's. */
 export interface ListKeys {
-  move: (step: 1 | -1) => void
-  /** Returns false if there is nothing to take. */
+  move: (step: 1 | -1) => boolean
   take: () => boolean
   close: () => void
 }

@@ -13,12 +13,11 @@ export const { startsWithFirst, pressListKey, fieldOfList, listOfField, optionOf
     if (isComposing) return false
     if (key === 'Tab') close() // its rows would be next
     if (shiftKey || ctrlKey || altKey || metaKey) return false
-    if (key === 'ArrowDown') move(1)
-    else if (key === 'ArrowUp') move(-1)
-    else if (key === 'Escape') close()
-    else if (key !== 'Enter' || !take()) return false
-    event.preventDefault()
-    return true
+    const isTaken =
+      key === 'ArrowDown' ? move(1) : key === 'ArrowUp' ? move(-1) : key === 'Enter' ? take() : key === 'Escape'
+    if (key === 'Escape') close()
+    if (isTaken) event.preventDefault()
+    return isTaken
   },
 
   /** Without the role: a <textarea> may have no other than its own. */

@@ -74,8 +74,10 @@ export const MentionsStoreModel = types
     },
     moveActive(step: 1 | -1) {
       const count = self.mentionsListItems.length
+      if (!count || self.loadingSearch) return false
       const next = self.activeIndex < 0 && step < 0 ? -1 : self.activeIndex + step
-      if (count && !self.loadingSearch) self.reachedIndex = (next + count) % count
+      self.reachedIndex = (next + count) % count
+      return true
     },
     selectActive() {
       const person = self.mentionsListItems[self.activeIndex]

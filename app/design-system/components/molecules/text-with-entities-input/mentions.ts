@@ -8,9 +8,8 @@ export interface Mentions {
   readonly selectedResult?: { id: string; username?: string | null } | null
   /** The row that Enter takes, or less than 0. */
   readonly activeIndex: number
-  /** By the arrow keys. */
-  moveActive(step: 1 | -1): void
-  /** Returns false if there is nobody to select. */
+  /** By the arrow keys. Returns false if there is nobody, as does `selectActive`. */
+  moveActive(step: 1 | -1): boolean
   selectActive(): boolean
   showMentionsView(): void
   /** Resets the selection too. */

@@ -20,7 +20,7 @@ const mentions = observable({
   selectedResult: null as { id: string; username: string } | null,
   query: '',
   activeIndex: -1,
-  moveActive() {},
+  moveActive: () => false,
   selectActive: () => false,
   showMentionsView() {
     mentions.mentionsViewVisible = true

@@ -12,7 +12,7 @@ const mentions = observable({
   selectedResult: null as Mentions['selectedResult'],
   searched: [] as string[],
   activeIndex: -1,
-  moveActive: () => {},
+  moveActive: () => false,
   selectActive: () => false,
   showMentionsView: () => Object.assign(mentions, { mentionsViewVisible: true }),
   hideMentionsView: () => Object.assign(mentions, { mentionsViewVisible: false, selectedResult: null }),
