@@ -9,11 +9,12 @@ export const IS_WEB = Platform.OS === 'web'
 export const PAGE_WIDTH = 640
 
 const screen = Dimensions.get('screen')
-const isPhone = !IS_WEB && Math.min(screen.width, screen.height) < 600
 
 /** Phones show the app upright, but a push message may start it while they lie on their side. */
+const isOnItsSide = !IS_WEB && screen.height < Math.min(screen.width, 600)
+
 const upright = ({ width, height }: ScaledSize) =>
-  isPhone ? { width: Math.min(width, height), height: Math.max(width, height) } : { width, height }
+  isOnItsSide ? { width: Math.min(width, height), height: Math.max(width, height) } : { width, height }
 
 const start = upright(Dimensions.get('window'))
 
