@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Request } from '@playwright/test'
 import { CODE } from 'server/world/people'
 import { next, phoneField, phones } from './phone'
 import { home, openPages } from './places'
@@ -6,13 +6,14 @@ import { button, openSettings } from './steps'
 import { expect, test } from './test'
 
 /** Sends the app to the background and back, as on a phone. */
-const leaveAndReturn = (page: Page) =>
-  page.evaluate(() => {
+const leaveAndReturn = (page: Page, { pressesAtOnce = false } = {}) =>
+  page.evaluate((pressesAtOnce) => {
     for (const state of ['hidden', 'visible']) {
       Object.defineProperty(document, 'visibilityState', { value: state, configurable: true })
       document.dispatchEvent(new Event('visibilitychange'))
     }
-  })
+    if (pressesAtOnce) document.dispatchEvent(new Event('pointerdown'))
+  }, pressesAtOnce)
 
 /** What the app says that it does about a new version. */
 const cover = (page: Page) => page.getByText(/^(Downloading|Installing) Update$/)
@@ -30,54 +31,85 @@ test('at the start the app is covered until it has renewed itself', async ({ pag
   await expect(home(page)).toBeVisible()
 })
 
-test('a new version waits for what is being written, then leads back to the same page', async ({
+/** Until the app has looked for a new version. */
+const start = (page: Page) => Promise.all([page.waitForResponse(/\/bundle$/), page.goto('/')])
+
+/** On a busy machine the app may still be starting, or sending something, at the first return. */
+async function returnUntil(page: Page, event: Promise<unknown>) {
+  const isOver = event.then(() => true)
+  do await leaveAndReturn(page)
+  while (!(await Promise.race([isOver, page.waitForTimeout(10_000)])))
+}
+
+async function expectNoRestart(page: Page) {
+  await page.waitForTimeout(2000)
+  await expect(cover(page)).toBeHidden()
+}
+
+async function fetchUnseen(page: Page, label: string) {
+  const isIt = (request: Request) => request.url().endsWith(`/bundle/${label}`)
+  await returnUntil(page, page.waitForEvent('requestfinished', isIt))
+  await expectNoRestart(page)
+}
+
+const returnToNewVersion = (page: Page) => returnUntil(page, page.waitForEvent('load'))
+
+test('a new version disturbs nobody: it waits for a return with nothing half-written, then leads back to the same page', async ({
   page,
   signedIn,
   local,
 }) => {
   await signedIn(page, 'ana')
-  await page.goto('/')
+  await start(page)
   await openSettings(page)
   await button(page, 'Send Feedback').click()
   await page.getByText('Random Cool Idea').click()
   const idea = page.getByRole('textbox')
-  await idea.fill('A button that waves')
 
   await local.versions({ bundle: '2' })
-  const downloaded = page.waitForEvent('requestfinished', (request) => request.url().endsWith('/bundle/2'))
+  await fetchUnseen(page, '2')
+  await idea.fill('A button that waves')
   await leaveAndReturn(page)
-  await downloaded
-  await page.waitForTimeout(2000)
-  await expect(cover(page)).toBeHidden()
+  await expectNoRestart(page)
   await expect(idea).toHaveValue('A button that waves')
+  await idea.clear()
+  await leaveAndReturn(page, { pressesAtOnce: true })
+  await expectNoRestart(page)
 
-  const deep = ['homeScreen', 'submitFeedbackScreen']
-  await Promise.all([
-    page.waitForEvent('load'),
-    expect(page.getByText('Installing Update')).toBeVisible(),
-    idea.clear(),
-  ])
+  await returnToNewVersion(page)
   await expect(page.getByText('Random Cool Idea')).toBeVisible()
-  expect(await openPages(page)).toEqual(deep)
+  expect(await openPages(page)).toEqual(['homeScreen', 'submitFeedbackScreen'])
   await page.reload()
   await expect(home(page)).toBeVisible()
 })
 
+test('a version that was fetched already runs from the next start on', async ({ page, signedIn, local }) => {
+  await signedIn(page, 'ana')
+  await start(page)
+  await expect(home(page)).toBeVisible()
+  await local.versions({ bundle: '2' })
+  await fetchUnseen(page, '2')
+  await page.reload()
+  const isFetched = page.waitForRequest(/bundle\/2$/, { timeout: 5000 }).catch(() => false)
+  await expect(home(page)).toBeVisible()
+  expect(await isFetched).toBe(false)
+})
+
 test('who leaves the app to read the sign-in code goes on where they were', async ({ page, local }) => {
-  await page.goto('/')
+  await start(page)
+  await local.versions({ bundle: '2' })
+  await fetchUnseen(page, '2')
   await button(page, 'Login').click()
   await phoneField(page).fill(phones.ana)
   await next(page).click()
   const code = page.getByRole('textbox', { name: "What's the code?" })
   await expect(code).toBeVisible()
 
-  await local.versions({ bundle: '2' })
-  const downloaded = page.waitForEvent('requestfinished', (request) => request.url().endsWith('/bundle/2'))
   await leaveAndReturn(page)
-  await downloaded
-  await page.waitForTimeout(2000)
+  await expectNoRestart(page)
   await code.fill(CODE)
   await expect(home(page)).toBeVisible()
-  await page.waitForEvent('load')
+  await expectNoRestart(page)
+  await returnToNewVersion(page)
   await expect(home(page)).toBeVisible()
 })

@@ -14,6 +14,7 @@ import { createSharing } from './sharing'
 import { createHybridObject, createSecureStore, type Storage } from './storage'
 import { createTimers } from './timers'
 import { readTurboModules } from './turbo-modules'
+import { createUpdates } from './updates'
 import { createVoiceService } from './voice-service'
 import { startWorklets, type Worklets } from './worklets'
 
@@ -63,6 +64,7 @@ export function startDevice({ platform, bundle, server, storage, pressed, link, 
   const opening = link ?? sharing.link ?? null
   let worklets: Worklets
 
+  const updates = createUpdates()
   const addressBook = createAddressBook(dialogs.open)
   const fromPhone = phoneAnswers(platform)
   const answers: Record<string, Realm> = {
@@ -157,6 +159,7 @@ export function startDevice({ platform, bundle, server, storage, pressed, link, 
   const expo = installExpo(runtime, platform, {
     ...expoAnswers(platform, screen),
     ...addressBook.modules,
+    ExpoUpdates: updates.module,
     ExpoSecureStore: createSecureStore(storage),
     ExpoWebBrowser: createBrowser(platform, emit, route),
     ExpoLinking: { getLinkingURL: () => opening },
@@ -187,6 +190,7 @@ export function startDevice({ platform, bundle, server, storage, pressed, link, 
     refuseContacts: addressBook.refuse,
     calls,
     share: sharing.share,
+    updates,
     emit,
     errors,
     stop() {

@@ -59,5 +59,4 @@ export const expoAnswers = (platform: Platform, screen: Screen) => ({
       }
     },
   },
-  ExpoUpdates: { isEnabled: false, isEmbeddedLaunch: true },
 })

@@ -139,6 +139,32 @@ test('a clip that another app shares opens in the composer once, whether the app
   await expect.poll(asked).toEqual(clips.map((url) => ({ url })))
 })
 
+test('a new version waits for a return on which nobody presses anything, and no notification leads elsewhere', async ({
+  start,
+}) => {
+  const phone = start()
+  await signIn(phone)
+  const { updates } = phone
+  const comeBack = () => {
+    for (const app_state of ['background', 'active']) phone.emit('appStateDidChange', { app_state })
+  }
+  updates.publish()
+  comeBack()
+  await expect.poll(updates.isFetched).toBe(true)
+  await wait(1500)
+  const press = phone.press('Discover')
+  comeBack()
+  await press
+  await wait(1500)
+  comeBack()
+  phone.emit('rnfb_messaging_notification_opened', { data: penalty })
+  await phone.see('Attention')
+  await wait(1500)
+  expect(updates.installed()).toBe(0)
+  comeBack()
+  await expect.poll(updates.installed).toBe(1)
+})
+
 test('the phone’s own way back asks before changes go, and takes several steps one by one', async ({ start }) => {
   await signIn(start())
   const phone = start({ link: 'com.tolva://open?linkType=community&communityId=healers-union' })

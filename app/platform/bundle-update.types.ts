@@ -10,7 +10,7 @@ interface Listener {
   onStatus(status: BundleStatus): void
   /** From 0 to 1. */
   onProgress(share: number): void
-  /** Called after the download. The update is installed once this resolves. */
+  /** Called after the download. The update is installed once this resolves, or runs from the next start on. */
   mayInstall(): Promise<void>
 }
 

@@ -6,6 +6,9 @@ import { restartApp } from './restart-app'
 
 const INSTALLED_KEY = 'installed-bundle'
 
+/** What was downloaded runs from the next start on. */
+const running = readText(INSTALLED_KEY) ?? ''
+
 const forever = new Promise<never>(() => {})
 
 async function ask(path: string) {
@@ -19,7 +22,7 @@ export const { syncBundle, getBundleLabel }: BundleUpdate = {
   async syncBundle({ onStatus, onProgress, mayInstall }) {
     onStatus('CHECKING_FOR_UPDATE')
     const { label }: { label: string } = await (await ask('/bundle')).json()
-    if (!label || label === readText(INSTALLED_KEY)) return onStatus('UP_TO_DATE')
+    if (!label || label === running) return onStatus('UP_TO_DATE')
 
     onStatus('DOWNLOADING_PACKAGE')
     const { body, headers } = await ask(`/bundle/${encodeURIComponent(label)}`)
@@ -30,13 +33,14 @@ export const { syncBundle, getBundleLabel }: BundleUpdate = {
       received += piece.value.length
       onProgress(received / total)
     }
+    writeText(INSTALLED_KEY, label)
 
     await mayInstall()
+    await ask('/bundle') // without a network the page would not come back
     onStatus('INSTALLING_UPDATE')
     await wait(1000)
-    writeText(INSTALLED_KEY, label)
     restartApp()
     return forever
   },
-  getBundleLabel: () => readText(INSTALLED_KEY) ?? '',
+  getBundleLabel: () => running,
 }

@@ -1,1 +1,8 @@
-export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler'
+import type { ComponentProps } from 'react'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { reportUse } from './last-use'
+
+/** Around the whole app. */
+export const GestureRoot = (props: ComponentProps<typeof GestureHandlerRootView>) => (
+  <GestureHandlerRootView {...props} onTouchStart={reportUse} />
+)

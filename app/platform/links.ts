@@ -1,6 +1,7 @@
 import { promiseTimeout } from 'app/utils/promise-timeout'
 import { Linking } from 'react-native'
 import { IS_WEB } from './constants'
+import { reportUse } from './last-use'
 
 type Listener = (link: string) => void
 
@@ -12,7 +13,10 @@ export const isShare = (link: string) => link.includes('://dataUrl=')
 /** Subscribes to links that reach the running app, from the system or from the app itself. */
 export function onLink(listener: Listener): () => void {
   listeners.add(listener)
-  const system = Linking.addEventListener('url', ({ url }) => isShare(url) || listener(url))
+  const system = Linking.addEventListener('url', ({ url }) => {
+    reportUse()
+    if (!isShare(url)) listener(url)
+  })
   return () => {
     listeners.delete(listener)
     system.remove()

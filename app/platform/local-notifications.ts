@@ -2,6 +2,7 @@ import { escapeHtml } from 'app/utils/escape-html'
 import notifee, { AndroidImportance, EventType, type Notification } from 'react-native-notify-kit'
 import { IS_ANDROID } from './constants'
 import { recordError } from './crash-reports'
+import { reportUse } from './last-use'
 import type { LocalNotification, LocalNotifications } from './local-notifications.types'
 import { onNotificationEvent } from './notification-events'
 
@@ -42,6 +43,7 @@ let pressedId: string | undefined = ''
 function tell(notification?: Notification) {
   if (!notification?.data || notification.id === pressedId) return
   pressedId = notification.id
+  reportUse()
   press?.(notification.data as Record<string, string>)
 }
 

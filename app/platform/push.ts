@@ -12,6 +12,7 @@ import {
 } from '@react-native-firebase/messaging'
 import { PermissionsAndroid } from 'react-native'
 import { IS_ANDROID } from './constants'
+import { reportUse } from './last-use'
 import type { Push, PushMessage, PushPermissions } from './push.types'
 
 const read = ({ notification, data = {} }: RemoteMessage): PushMessage => ({
@@ -58,7 +59,11 @@ export const {
     return deletion
   },
   onPushMessage: (listener) => onMessage(getMessaging(), (message) => listener(read(message))),
-  onPushOpened: (listener) => onNotificationOpenedApp(getMessaging(), (message) => listener(read(message))),
+  onPushOpened: (listener) =>
+    onNotificationOpenedApp(getMessaging(), (message) => {
+      reportUse()
+      listener(read(message))
+    }),
   async getInitialPush() {
     const message = await getInitialNotification(getMessaging())
     return message && read(message)

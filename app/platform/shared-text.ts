@@ -1,5 +1,6 @@
 import { useShareIntent } from 'expo-share-intent'
 import { useEffect } from 'react'
+import { reportUse } from './last-use'
 import type { SharedText } from './shared-text.types'
 
 export const useSharedText: SharedText = (onShared) => {
@@ -8,6 +9,7 @@ export const useSharedText: SharedText = (onShared) => {
   useEffect(() => {
     if (!hasShareIntent) return
     resetShareIntent()
+    reportUse()
     onShared(shareIntent.text ?? '')
   }, [shareIntent])
 }

@@ -1,11 +1,13 @@
 import { trackHeapEvent } from 'app/platform/analytics'
 import { syncBundle } from 'app/platform/bundle-update'
 import type { BundleUpdate } from 'app/platform/bundle-update.types'
-import { holdOpen } from 'app/platform/hold-open'
+import { delayUpdate, holdOpen } from 'app/platform/hold-open'
+import { getLastUse } from 'app/platform/last-use'
 import { BundleUpdateModel } from './bundle-update'
 
 jest.mock('app/platform/analytics')
 jest.mock('app/platform/bundle-update')
+jest.mock('app/platform/last-use', () => ({ getLastUse: jest.fn() }))
 
 const sync = jest.mocked(syncBundle)
 const events = () => jest.mocked(trackHeapEvent).mock.calls.map(([event]) => event)
@@ -28,9 +30,12 @@ const download =
 
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds)
 
+const use = () => void jest.mocked(getLastUse).mockReturnValue(Date.now())
+
 beforeEach(() => {
   jest.useFakeTimers()
   jest.clearAllMocks()
+  jest.mocked(getLastUse).mockReturnValue(Number.NEGATIVE_INFINITY)
 })
 afterEach(() => jest.useRealTimers())
 
@@ -58,22 +63,43 @@ test('an update that fails at the start is tried three times under one cover', a
 })
 
 test.each([
-  ['at the start the app is covered until an update is installed', 'user-store', false, true],
-  ['on a return an update comes unseen, and waits for what somebody writes', 'popup-handler', true, false],
-  ['so does one that is found late after a start, when somebody writes already', 'user-store', true, false],
-] as const)('%s', async (_, source, isWriting, isCovered) => {
+  ['at the start the app is covered until an update is installed', 'user-store', false],
+  ['once somebody uses the app an update comes unseen, and waits for their return', 'user-store', true],
+  ['so does one that is found on a return', 'popup-handler', false],
+] as const)('%s', async (_, source, isUsed) => {
   const store = BundleUpdateModel.create()
   sync.mockImplementation(download(10_000))
-  const release = isWriting ? holdOpen() : () => {}
+  if (isUsed) use()
+  const isCovered = source === 'user-store' && !isUsed
   void store.checkForCodePush(source)
   await pass(5000)
   expect(store.isDownloadingPackage).toBe(isCovered)
+  void store.checkForCodePush('popup-handler') // another return, during the download
   await pass(60_000)
-  expect(onInstalled).toHaveBeenCalledTimes(isWriting ? 0 : 1)
-  release()
+  expect(onInstalled).toHaveBeenCalledTimes(isCovered ? 1 : 0)
+  void store.checkForCodePush('popup-handler')
   await pass(1000)
-  expect(onInstalled).toHaveBeenCalledTimes(1)
-  expect(store.isDownloadingPackage).toBe(true)
+  expect([onInstalled.mock.calls.length, store.isDownloadingPackage]).toEqual([1, true])
+})
+
+test('a ready update waits for a return at which nothing would be lost, and nobody has pressed anything yet', async () => {
+  const store = BundleUpdateModel.create()
+  sync.mockImplementation(download(0))
+  void store.checkForCodePush('popup-handler')
+  await pass(1000)
+  const comeBack = async (doSomething: () => unknown) => {
+    void store.checkForCodePush('popup-handler')
+    await pass(100)
+    const end = doSomething()
+    await pass(60_000)
+    if (typeof end === 'function') end()
+    await pass(60_000)
+    return onInstalled.mock.calls.length > 0
+  }
+  expect(await comeBack(use)).toBe(false)
+  expect(await comeBack(holdOpen)).toBe(false)
+  expect(await comeBack(delayUpdate)).toBe(false)
+  expect(await comeBack(() => {})).toBe(true)
 })
 
 test('a download that stands still is given up until the next check, and never installed late', async () => {

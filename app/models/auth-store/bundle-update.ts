@@ -1,7 +1,8 @@
 import { trackHeapEvent } from 'app/platform/analytics'
 import { syncBundle } from 'app/platform/bundle-update'
 import type { BundleStatus } from 'app/platform/bundle-update.types'
-import { isHeldOpen, untilFree } from 'app/platform/hold-open'
+import { isFree, isHeldOpen } from 'app/platform/hold-open'
+import { getLastUse } from 'app/platform/last-use'
 import { save } from 'app/platform/storage'
 import { watchStandstill } from 'app/utils/standstill'
 import { wait } from 'app/utils/wait'
@@ -11,15 +12,18 @@ import { setters } from '../helpers/setters'
 
 const ATTEMPTS = 3
 const STANDSTILL_MILLIS = 15_000
+/** The system tells that long before or after a return by which notification or link it came. */
+const RETURN_MILLIS = 400
 
 const forever = new Promise<never>(() => {})
 
-/** Saved as "true" when an update starts to download, until the next start of the app. */
+/** Saved as "true" when an update starts to download or is installed, until the next start of the app. */
 export const NAVIGATION_SHOULD_RESTORE_KEY = 'NAVIGATION_SHOULD_RESTORE_KEY'
 
 /**
  * Over-the-air updates: installed without asking, and the app restarts on the same page. At the start the app is covered
- * meanwhile. Later, or once something is typed, it is only covered when nothing would be lost by the restart.
+ * meanwhile. Once somebody uses it an update is downloaded unseen, and installed at the next return at which nothing
+ * would be lost, before anything is pressed; else it runs from the next start on.
  */
 export const BundleUpdateModel = types
   .model()
@@ -39,10 +43,19 @@ export const BundleUpdateModel = types
     setCodePushStatus(status: BundleStatus, retryCount: number, source: string) {
       trackHeapEvent({ name: 'code-push-status-changed', payload: { status, retryCount, source } })
       self.codePushStatus = status
-      if (status === 'DOWNLOADING_PACKAGE') void save(NAVIGATION_SHOULD_RESTORE_KEY, 'true')
+      const leadsToRestart = status === 'DOWNLOADING_PACKAGE' || status === 'INSTALLING_UPDATE'
+      if (leadsToRestart) void save(NAVIGATION_SHOULD_RESTORE_KEY, 'true')
     },
   }))
   .actions((self) => {
+    /** While an update is ready. */
+    let install: (() => void) | undefined
+    const installOnReturn = async () => {
+      const returnedAt = Date.now()
+      await wait(RETURN_MILLIS)
+      if (isFree() && getLastUse() < returnedAt - RETURN_MILLIS) install?.()
+    }
+
     /** Resolves without a newer bundle, or when its download stands still: then the next check may do better. */
     const sync = (retryCount: number, source: string, isAtStart: boolean) =>
       new Promise<void>((resolve, reject) => {
@@ -61,7 +74,7 @@ export const BundleUpdateModel = types
             if (status === 'DOWNLOADING_PACKAGE') {
               self.setDownloadingProgress(0)
               download = watchStandstill(STANDSTILL_MILLIS, giveUp)
-              if (isAtStart && !isHeldOpen()) self.setIsDownloadingPackage(true)
+              if (isAtStart && !isHeldOpen() && !Number.isFinite(getLastUse())) self.setIsDownloadingPackage(true)
             } else if (status === 'INSTALLING_UPDATE') self.setIsDownloadingPackage(true)
           },
           onProgress(share) {
@@ -72,7 +85,10 @@ export const BundleUpdateModel = types
           async mayInstall() {
             download?.stop()
             if (isGivenUp) await forever
-            if (!self.isDownloadingPackage) await untilFree()
+            if (!self.isDownloadingPackage)
+              await new Promise<void>((resolve) => {
+                install = resolve
+              })
           },
         })
           .then(resolve, reject)
@@ -90,9 +106,12 @@ export const BundleUpdateModel = types
       )
 
     return {
-      /** One check at a time: calls during one are ignored. */
+      /** One check at a time. It lasts until its update is installed, which a return allows. */
       checkForCodePush: flow(function* (source: 'user-store' | 'popup-handler'): Flow {
-        if (self.checkingCodePush) return
+        if (self.checkingCodePush) {
+          if (source === 'popup-handler') void installOnReturn()
+          return
+        }
         self.checkingCodePush = true
         let retryCount = 0
         const isAtStart = source === 'user-store'

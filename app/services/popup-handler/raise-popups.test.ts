@@ -25,10 +25,12 @@ test('an update of the code ends no call, and leaves none behind that begins mea
   const onInstalled = jest.fn()
   jest.mocked(syncBundle).mockImplementationOnce(({ mayInstall }) => mayInstall().then(onInstalled))
   comeBack?.()
-  await wait(1500)
+  comeBack?.()
+  await wait(1000)
   expect(onInstalled).not.toHaveBeenCalled()
   expect(whoIsIn(channel)).toEqual(['user-ana'])
   voiceStore.leaveVoice()
+  comeBack?.()
   await until(() => onInstalled.mock.calls.length > 0)
 
   await voiceStore.joinVoice(channel)

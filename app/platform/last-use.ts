@@ -1,0 +1,9 @@
+let at = Number.NEGATIVE_INFINITY
+
+/** Somebody presses or types something, or has opened the running app by a notification, a link or a share. */
+export const reportUse = () => {
+  at = Date.now()
+}
+
+/** Its time; before the first one since the start it is infinitely long ago. */
+export const getLastUse = () => at
