@@ -41,7 +41,8 @@ export const OnlineMembers = observer(function OnlineMembers({ group }: { group:
 })
 
 const styles = StyleSheet.create({
-  row: { gap: moderateScale(10), paddingHorizontal: moderateScale(16) },
-  tile: { width: moderateScale(66), alignItems: 'center', gap: moderateScale(6) },
+  row: { paddingHorizontal: moderateScale(9) },
+  /** Not scaled, as its texts aren't: most names fit. */
+  tile: { width: 80, alignItems: 'center', gap: moderateScale(6) },
   name: { maxWidth: '100%' },
 })
