@@ -21,10 +21,26 @@ async function upload(...pauses: number[]) {
   return sent
 }
 
-beforeEach(() => void jest.useFakeTimers())
+beforeEach(() => {
+  jest.useFakeTimers()
+  adapter.mockClear()
+})
 
 test('on phones an upload may take long, and is stopped once it stands still', async () => {
   expect(await upload(80, 80, 80, 80)).toMatchObject({ status: 200 })
   await expect(upload(80, 600)).rejects.toEqual({ code: 'ETIMEDOUT' })
   expect(adapter.mock.calls.map(([{ signal }]) => signal?.aborted)).toEqual([false, true])
+})
+
+test('on phones an upload ends when nobody wants it any more', async () => {
+  const stop = new AbortController()
+  adapter.mockImplementationOnce(
+    ({ signal }) => new Promise((_, reject) => signal?.addEventListener?.('abort', reject)),
+  )
+  const exchange = { method: 'post', url: '/clip', headers: {}, timeout: 200, signal: stop.signal }
+  const sent = transport({ ...exchange, onUploadProgress: () => {} })
+  stop.abort()
+  await expect(sent).rejects.toBeDefined()
+  await expect(transport({ ...exchange, onUploadProgress: () => {} })).rejects.toBeDefined()
+  expect(adapter).toHaveBeenCalledTimes(1) // the second one never left
 })

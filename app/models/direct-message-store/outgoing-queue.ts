@@ -10,13 +10,14 @@ const UPLOAD_PATIENCE = 5000
  * past an upload that takes long.
  */
 export function outgoingQueue({ outgoing }: Unsent) {
-  const indexOf = (id: string) => outgoing.findIndex(({ _id }) => _id === id)
-  const find = (id: string): OutgoingMessage | undefined => outgoing[indexOf(id)]
+  const find = (id: string) => outgoing.find(({ _id }) => _id === id)
   /** What is still to be sent before it. */
   const before = (id: string) => {
     const message = find(id)
     if (!message || isLost(message)) return []
-    return outgoing.slice(0, indexOf(id)).filter((one) => one.place === message.place && !one.isSent && !isLost(one))
+    return outgoing
+      .slice(0, outgoing.indexOf(message))
+      .filter((one) => one.place === message.place && !one.isSent && !isLost(one))
   }
   const mayPass = (id: string, other: OutgoingMessage) => {
     const message = find(id)
@@ -46,11 +47,11 @@ export function outgoingQueue({ outgoing }: Unsent) {
     isGone: (id: string) => !find(id),
     change: action((id: string, changes: Partial<OutgoingMessage>) => {
       const known = find(id)
-      if (known) outgoing[indexOf(id)] = { ...known, ...changes }
+      if (known) outgoing[outgoing.indexOf(known)] = { ...known, ...changes }
     }),
     async untilTurn(id: string) {
       await until(() => before(id).every((one) => mayPass(id, one)))
-      await until(() => before(id).every(({ isPassed }) => isPassed), UPLOAD_PATIENCE)
+      await until(() => before(id).every(({ isPassed, failure }) => isPassed || !!failure), UPLOAD_PATIENCE)
       goPast(id, before(id))
     },
     /** One before it has failed, and waits for the user. */

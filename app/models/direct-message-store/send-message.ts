@@ -1,6 +1,7 @@
 import type { MediaFile } from 'app/api/families/direct-messages'
 import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import { getPictureSize } from 'app/platform/picture-size'
+import { getRefusalTx } from 'app/utils/tell-failure'
 import { flow, toGenerator } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
 import type { DirectMessageContext } from './direct-message-context'
@@ -25,7 +26,7 @@ function* measured(file: MediaFile): Flow<MediaFile> {
   return { ...file, ...(yield* toGenerator(getPictureSize(file.uri))) }
 }
 
-/** Hours may have passed, or a picture is missing. */
+/** Hours have passed since, or its picture is missing. */
 const isLeftToUser = (message: OutgoingMessage) => message.isRestored || isLost(message)
 
 /** By them an answer that was lost is not taken for given after a restart, when old messages are read anew. */
@@ -76,10 +77,14 @@ export function messageSender(self: SendingStore, { find, isGone, change, until,
     const context = self.getContext(place)
     if (!context) return { kind: 'unknown' }
     if (isUncertain && !(yield* toGenerator(context.catchUp()))) return unreachable
-    if (isLeftToUser(find(id) ?? message)) return unreachable
     // Both have written at the same moment: what the other wrote is a request that is to be accepted first.
-    yield until(() => isGone(id) || !self.getContext(place)?.isPendingUserAccept)
-    if (isGone(id)) return { kind: 'ok' }
+    if (context.isPendingUserAccept) {
+      yield until(() => isGone(id) || !self.getContext(place)?.isPendingUserAccept)
+      change(id, { isRestored: false })
+    }
+    const ready = find(id)
+    if (!ready) return { kind: 'ok' }
+    if (isLeftToUser(ready)) return unreachable
 
     if (!isUncertain) change(id, { isUncertain: true, lookalikes: findLookalikes(message, context) })
     const result = yield* toGenerator(post(id, context))
@@ -89,7 +94,7 @@ export function messageSender(self: SendingStore, { find, isGone, change, until,
       return isGone(id) ? { kind: 'ok' } : result
     }
     change(id, { isUncertain: false, isSent: result.kind === 'ok' })
-    if (!isNotFound(result)) return result
+    if (!isNotFound(result) || getRefusalTx(result)) return result
     context.hasEnded = true
     if (result.kind !== 'forbidden' || context.context !== 'users') return result
     yield self.getDMContext(place)
