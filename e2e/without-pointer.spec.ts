@@ -79,7 +79,7 @@ test('from a search for players to their lobby', async ({ page, signedIn, local 
   await expect(lobby).toBeVisible()
   expect(await findBarriers(page)).toEqual([])
   await page.keyboard.press('Escape')
-  await expect(button(page, 'Queue as Lobby')).toBeFocused()
+  await expect(page.getByRole('heading', { name: 'Tolva', level: 1 })).toBeFocused() // the search’s pages have gone
 
   await page.goto('/')
   await choose(page, 'View Lobby') // before the feed
