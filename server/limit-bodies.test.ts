@@ -30,6 +30,11 @@ test.each([
   ['lists', {}, lists],
   ['lists in chunks', inChunks, lists],
   ['a form of nothing', asForm, '--here\r\ncontent-disposition: form-data; name="a"\r\n\r\n\r\n'.repeat(MB / 50)],
+  [
+    'lists that pose as a file',
+    asForm,
+    `--here\r\ncontent-disposition: form-data; name="a"; x="filename"\r\n\r\n${lists}\r\n--here--\r\n`,
+  ],
   ['lists that are called a form', { 'content-type': 'multipart/form-data; boundary="a"; boundary=here' }, lists],
 ])('a megabyte of %s is refused before it is parsed', async (_, headers, body) => {
   const length = headers === inChunks ? {} : { 'content-length': body.length }

@@ -1,4 +1,4 @@
-import type { MiddlewareHandler } from 'hono'
+import type { HonoRequest, MiddlewareHandler } from 'hono'
 import { refuse } from './routes/create-router'
 import { MAX_UPLOAD } from './routes/keep-upload'
 
@@ -22,7 +22,7 @@ async function readUpTo(most: number, body: ReadableStream<Uint8Array>) {
   }
 }
 
-/** How much a form holds besides the content of its files; it isn't read on once that is too much. */
+/** How much a form holds besides what may be files; it isn't read on once that is too much. */
 function lengthWithoutFiles(form: Buffer, boundary: string) {
   let length = 0
   for (let start = 0; start < form.length && length <= MAX_BODY; ) {
@@ -35,6 +35,12 @@ function lengthWithoutFiles(form: Buffer, boundary: string) {
   return length
 }
 
+/** A part may speak of a file and be a text: that is known once the form is parsed. */
+async function lengthOfTexts(request: HonoRequest) {
+  const values = Object.values(await request.parseBody().catch(() => ({}))).flat()
+  return values.reduce((length, value) => length + (typeof value === 'string' ? value.length : 0), 0)
+}
+
 /** Hono's own limit fails where a body comes in chunks: it copies the request, which Node's can't be. */
 export const limitBodies: MiddlewareHandler = async (c, next) => {
   // Any other way to write it could name one boundary here and another where the form is parsed.
@@ -44,7 +50,9 @@ export const limitBodies: MiddlewareHandler = async (c, next) => {
   const { method, headers, body } = c.req.raw
   if (c.req.header('transfer-encoding') && body)
     c.req.raw = new Request(c.req.url, { method, headers, body: await readUpTo(most, body) })
-  if (boundary && lengthWithoutFiles(Buffer.from(await c.req.arrayBuffer()), `--${boundary}`) > MAX_BODY)
-    throw tooLarge()
+  if (boundary) {
+    if (lengthWithoutFiles(Buffer.from(await c.req.arrayBuffer()), `--${boundary}`) > MAX_BODY) throw tooLarge()
+    if ((await lengthOfTexts(c.req)) > MAX_BODY) throw tooLarge()
+  }
   return next()
 }
