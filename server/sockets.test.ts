@@ -29,6 +29,19 @@ test.each([
   bystander.socket.close()
 })
 
+/** Its kind is none that the server reads: the line would stay open. */
+const long = JSON.stringify({ t: '', d: 'a'.repeat(1024 * 1024) })
+
+test.each([
+  ['at once', [long]],
+  ['in pieces', ['2', long.slice(0, 9e5), long.slice(9e5)]],
+])('more than a megabyte ends its own line before it is parsed, %s', async (_, frames) => {
+  const { socket, end } = await open('/.ws?ns=messages')
+  for (const frame of frames) socket.send(frame)
+  await end
+  expect(socket.readyState).toBe(WebSocket.CLOSED)
+})
+
 const ask = (headers: Record<string, string>) =>
   new Promise<number | undefined>((resolve) => {
     const { port } = new URL(server.url)

@@ -2,6 +2,7 @@ import type { IncomingMessage } from 'node:http'
 import type { ServerType } from '@hono/node-server'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { serveDatabase } from './live/database-socket'
+import { LONGEST_MESSAGE } from './live/frames'
 import { servePush } from './live/push'
 import { serveVoice } from './live/voice'
 import { isTrusted } from './origin'
@@ -24,7 +25,7 @@ const HEARTBEAT = 10_000
 
 /** All sockets to the apps. A connection that died silently is closed after two missed heartbeats. */
 export function serveSockets(server: ServerType, currentWorld: () => World) {
-  const sockets = new WebSocketServer({ noServer: true })
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_MESSAGE })
   const silent = new WeakSet<WebSocket>()
   const beat = setInterval(() => {
     for (const socket of sockets.clients) {

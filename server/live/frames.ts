@@ -1,3 +1,6 @@
+/** Of what a socket brings. Nobody else is answered while it is parsed. */
+export const LONGEST_MESSAGE = 1024 * 1024
+
 /** Long messages are split: first the number of frames, then the frames. A lone "0" is a keep-alive. */
 export function joinFrames(receive: (message: string) => void) {
   let missing = 0
@@ -8,6 +11,7 @@ export function joinFrames(receive: (message: string) => void) {
       return
     }
     pieces += frame
+    if (pieces.length > LONGEST_MESSAGE) throw new Error('Too long')
     missing = Math.max(0, missing - 1)
     if (missing) return
     const message = pieces
