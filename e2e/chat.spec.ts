@@ -211,6 +211,30 @@ test('who reads older messages keeps the place when new ones arrive and others l
   expect(Math.abs(((await top(read)) ?? 0) - before)).toBeLessThan(5)
 })
 
+test('who read older messages finds them again after a look at a profile, although others have come', async ({
+  page: ana,
+  signedIn,
+  local,
+  server,
+}) => {
+  await signedIn(ana, 'ana')
+  await openChat(ana, local, 'ana')
+  const face = await button(ana, 'ben').first().elementHandle() // older ones load above it
+  if (!face) throw new Error('No messages')
+  await face.scrollIntoViewIfNeeded()
+  await expect(button(ana, 'Newest messages')).toBeVisible()
+  const before = (await top(face)) ?? 0
+  await face.click()
+  await expect(field(ana)).toBeHidden()
+  const ben = await askAs(server.url, 'ben')
+  for (const text of ['knock', 'knock knock']) await ben('POST', `/dm-contexts/${CHAT}/dm`, { text })
+  await expect(ana.getByText('knock knock').filter({ visible: true })).toBeVisible() // the notice
+  await ana.goBack()
+  await expect(field(ana)).toBeVisible()
+  await expect(message(ana, 'knock knock')).toHaveCount(1)
+  await expect.poll(async () => Math.abs(((await top(face)) ?? 0) - before)).toBeLessThan(30) // less than a message
+})
+
 test('what is sent shows also to who had scrolled up, and Enter sends it', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await openChat(page, local, 'ana')

@@ -18,6 +18,7 @@ import { AWAY } from './away'
 import { GrowsUpwards } from './grows-upwards.web'
 import type { MessageScrollProps } from './message-scroll.types'
 import { OlderLoader } from './older-loader'
+import { useKeptPlace } from './use-kept-place.web'
 
 /** Messages that are drawn at a time. */
 const STEP = 20
@@ -80,14 +81,14 @@ export function MessageScroll({
     },
   }))
 
-  // What comes in later stands in a log, which screen readers read aloud.
+  // What comes in later stands in a log, which screen readers read aloud. After a long absence all messages are others.
   const [newestAtFirst, setNewestAtFirst] = useState<string>()
-  const newestArrived = newestAtFirst ?? messages.find((one) => !isOutgoing(one))?._id
+  const found = messages.findIndex(({ _id }) => _id === newestAtFirst)
+  const newestArrived = found < 0 ? messages.find((one) => !isOutgoing(one))?._id : newestAtFirst
   if (newestArrived !== newestAtFirst) setNewestAtFirst(newestArrived)
-  const news = Math.max(
-    messages.findIndex(({ _id }) => _id === newestAtFirst),
-    0,
-  )
+  const news = Math.max(found, 0)
+  const log = useRef<HTMLDivElement>(null)
+  useKeptPlace(box, log)
 
   const [steps, setSteps] = useState(FIRST_STEPS)
   const drawn = news + steps * STEP
@@ -147,7 +148,7 @@ export function MessageScroll({
             ))
             .reverse()}
         </GrowsUpwards>
-        <div role="log">
+        <div ref={log} role="log">
           {Array.from({ length: newSteps }, (_, step) => (
             <div key={step} className={BLOCK} style={step < laidOutNews ? styles.passed : styles.near}>
               <Block
