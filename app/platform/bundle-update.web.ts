@@ -11,17 +11,22 @@ const running = readText(INSTALLED_KEY) ?? ''
 
 const forever = new Promise<never>(() => {})
 
-async function ask(path: string) {
-  const answer = await fetch(LOCAL_SERVICES + path)
+/** The app may be covered until the answer. */
+const CHECK_MILLIS = 10_000
+
+async function ask(path: string, signal?: AbortSignal) {
+  const answer = await fetch(LOCAL_SERVICES + path, { signal })
   if (!answer.ok) throw new Error(`The update service answered ${answer.status}`)
   return answer
 }
+
+const check = () => ask('/bundle', AbortSignal.timeout(CHECK_MILLIS))
 
 /** Reloading the page is the update; the download is only simulated. */
 export const { syncBundle, getBundleLabel }: BundleUpdate = {
   async syncBundle({ onStatus, onProgress, mayInstall }) {
     onStatus('CHECKING_FOR_UPDATE')
-    const { label }: { label: string } = await (await ask('/bundle')).json()
+    const { label }: { label: string } = await (await check()).json()
     if (!label || label === running) return onStatus('UP_TO_DATE')
 
     onStatus('DOWNLOADING_PACKAGE')
@@ -36,7 +41,7 @@ export const { syncBundle, getBundleLabel }: BundleUpdate = {
     writeText(INSTALLED_KEY, label)
 
     await mayInstall()
-    await ask('/bundle') // without a network the page would not come back
+    await check() // without a network the page would not come back
     onStatus('INSTALLING_UPDATE')
     await wait(1000)
     restartApp()

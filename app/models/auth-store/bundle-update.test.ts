@@ -116,6 +116,20 @@ test('a download that stands still is given up until the next check, and never i
   expect(sync).toHaveBeenCalledTimes(1)
 })
 
+test('a network that breaks off during the download and then stays silent doesn’t leave the app covered', async () => {
+  const store = BundleUpdateModel.create()
+  sync.mockImplementationOnce(async ({ onStatus }) => {
+    onStatus('DOWNLOADING_PACKAGE')
+    throw new Error('lost')
+  })
+  sync.mockImplementationOnce(() => new Promise(() => {}))
+  void store.checkForCodePush('user-store')
+  await pass(2000)
+  expect(store.isDownloadingPackage).toBe(true)
+  await pass(15_000)
+  expect(store).toMatchObject({ isDownloadingPackage: false, checkingCodePush: false })
+})
+
 test('a second check is ignored during the first, and runs after it', async () => {
   jest.useRealTimers()
   const store = BundleUpdateModel.create()

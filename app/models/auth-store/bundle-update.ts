@@ -61,18 +61,20 @@ export const BundleUpdateModel = types
       new Promise<void>((resolve, reject) => {
         const setStatus = (status: BundleStatus) => self.setCodePushStatus(status, retryCount, source)
         let isGivenUp = false
-        let download: ReturnType<typeof watchStandstill> | undefined
         const giveUp = () => {
           isGivenUp = true
           setStatus('UPDATE_IGNORED')
           resolve()
         }
+        // After a failed attempt the app is still covered while it asks again.
+        let download = self.isDownloadingPackage ? watchStandstill(STANDSTILL_MILLIS, giveUp) : undefined
         syncBundle({
           onStatus(status) {
             if (isGivenUp) return
             setStatus(status)
             if (status === 'DOWNLOADING_PACKAGE') {
               self.setDownloadingProgress(0)
+              download?.stop()
               download = watchStandstill(STANDSTILL_MILLIS, giveUp)
               if (isAtStart && !isHeldOpen() && !Number.isFinite(getLastUse())) self.setIsDownloadingPackage(true)
             } else if (status === 'INSTALLING_UPDATE') self.setIsDownloadingPackage(true)
