@@ -1,5 +1,5 @@
 import type { TextEntityRecord } from 'app/api/records/text-entities'
-import { cast, getSnapshot, type Instance, isAlive, type SnapshotIn, types } from 'mobx-state-tree'
+import { getSnapshot, type Instance, isAlive, type SnapshotIn, types } from 'mobx-state-tree'
 import { TextWithEntitiesModel } from '../records/text-with-entities'
 
 /** A comment that was sent without an answer so far: the server may have it. */
@@ -11,6 +11,8 @@ export interface UnansweredComment {
   communityId?: string
   /** The comments there were before. */
   known: readonly string[]
+  /** Before the thread had loaded its time stands in for them, else 0. */
+  since: number
 }
 
 export const CommentDraftModel = types
@@ -91,8 +93,11 @@ export const CommentDraftsModel = types
         if (isAlive(draft)) self.drafts.remove(draft)
         if (!self.drafts.length) self.drafts.push({})
       },
+      /** What is being written stays in the field. */
       takeUp(unsent: UnsentComment[]) {
-        self.drafts = cast(unsent)
+        const { comment } = self
+        self.drafts.unshift(...unsent.map((draft) => CommentDraftModel.create(draft)))
+        if (!(comment.isWritten || comment.replyingCommentId || comment.editingCommentId)) self.drafts.remove(comment)
       },
     }
   })

@@ -151,6 +151,32 @@ test.each([
   expect(reopened.comments.filter(({ comment }) => comment === 'GG')).toHaveLength(1)
 })
 
+test('a comment whose answer got lost before the thread had loaded is not written twice', async () => {
+  await app.local.fail({ method: 'GET', path: '/comments/*', status: 0, times: 2 })
+  await app.local.fail({ method: 'POST', path: '/comments/*', status: 0, afterwards: true })
+  const screen = app.stores.navigationStore.getOrCreateCommentsScreen('key', 'user-media', POST)
+  const write = async () => (await screen.postComment('user-media', POST, 'GG', [])).kind
+  expect([await write(), await write()]).toEqual(['cannot-connect', 'ok'])
+  await screen.fetchComments()
+  expect(screen.comments.filter(({ comment }) => comment === 'GG')).toHaveLength(1)
+})
+
+test.each([
+  ['fails is on the page that was opened again meanwhile', 500, 'GG'],
+  ['was for something deleted is kept for nobody', 404, ''],
+])('a late comment that %s', async (_, status, kept) => {
+  const { screen } = await openComments()
+  await app.local.fail({ method: 'POST', path: '/comments/*', status, delayMs: 500 })
+  const writing = screen.postComment('user-media', POST, 'GG', [])
+  app.stores.navigationStore.removeCommentsScreen('key')
+  const reopened = (await openComments()).screen
+  expect(reopened.comment.text).toBe('')
+  await writing
+  expect(reopened.comment.text).toBe(kept)
+  app.stores.navigationStore.removeCommentsScreen('key')
+  expect(app.stores.contentStore.hasUnsentComments).toBe(Boolean(kept))
+})
+
 test('texts outlive the app: what was half-written or never arrived is back, what arrived is not', async () => {
   const { screen, find } = await openComments()
   const save = () => JSON.parse(JSON.stringify(app.stores.contentStore.snapshotForStorage))

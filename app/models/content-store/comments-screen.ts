@@ -3,6 +3,7 @@ import type { CommentRecord } from 'app/api/records/posts'
 import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { wait } from 'app/utils/wait'
+import { reaction } from 'mobx'
 import { addDisposer, cast, flow, getSnapshot, type Instance, isAlive, toGenerator, types } from 'mobx-state-tree'
 import { EventModel } from '../event-store/event'
 import { askLatest, type Flow, type Stale } from '../helpers/ask'
@@ -232,11 +233,21 @@ export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).ac
       if (!(await load())) await retry(self, name, load)
     }
     const { contentStore } = self.rootStore
-    const unsent = contentStore.takeUnsentComments(self.objectId)
-    if (unsent) self.takeUp(unsent)
+    const takeUp = () => {
+      const unsent = contentStore.takeUnsentComments(self.objectId)
+      if (!unsent) return
+      self.takeUp(unsent)
+      // It failed after the page had closed and opened again.
+      if (self.areCommentsLoaded) void self.fetchComments().then(() => isAlive(self) && self.endPostedDrafts())
+    }
+    takeUp()
     addDisposer(
       self,
       contentStore.saveToo(self.objectId, () => self.unsent),
+    )
+    addDisposer(
+      self,
+      reaction(() => contentStore.unsentComments.has(self.objectId), takeUp),
     )
     self.takeHeldObject()
     void keepTrying('object', async () => self.isObjectLoaded || !isUnanswered(await self.fetchCommentsObject()))

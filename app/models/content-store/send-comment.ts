@@ -10,14 +10,22 @@ import type { CommentThread } from './comments-screen'
 
 type Answer = Flow<Result | Stale>
 
+/** Clocks differ. */
+const SLACK_MILLIS = 60_000
+
 const isSame = (a: UnansweredComment, b: UnansweredComment) =>
   a.text === b.text && a.parentId === b.parentId && a.communityId === b.communityId
 
+/** Nobody could open its page again. */
+const isObjectGone = ({ kind }: Result | Stale, { replyingCommentId, editingCommentId }: UnsentComment) =>
+  kind === 'not-found' && !replyingCommentId && !editingCommentId
+
 export const sendingActions = (self: CommentThread) => {
-  const findPosted = ({ text, parentId, communityId, known }: UnansweredComment) =>
+  const findPosted = ({ text, parentId, communityId, known, since }: UnansweredComment) =>
     self.comments.find(
-      ({ id, user_id, comment, parent_comment_id, commentor }) =>
+      ({ id, user_id, comment, parent_comment_id, commentor, created_at }) =>
         !known.includes(id) &&
+        Number(created_at) > since - SLACK_MILLIS &&
         comment === withoutDirectionMarks(text) &&
         (parent_comment_id ?? null) === parentId &&
         (communityId ? commentor.community_id === communityId : user_id === self.rootStore.userStore.id),
@@ -33,7 +41,7 @@ export const sendingActions = (self: CommentThread) => {
     draft.beginSending()
     const result = yield* task(written)
     if (isAlive(draft)) draft.endSending(written.unanswered)
-    else if (!isAlive(self) && result.kind !== 'ok' && userStore.session === session)
+    else if (!isAlive(self) && result.kind !== 'ok' && !isObjectGone(result, written) && userStore.session === session)
       contentStore.keepUnsentComments(objectId, [written])
     endSaving()
     return result
@@ -63,14 +71,18 @@ export const sendingActions = (self: CommentThread) => {
       communityId?: string,
     ): Answer {
       const { contentStore } = self.rootStore
-      const { areCommentsLoaded, comment: draft } = self
+      const { comment: draft } = self
       const parentId = objectType === ObjectTypes.user_comment ? objectId : null
-      const fresh = { text, parentId, communityId, known: [...self.outline.keys()] }
+      const fresh = {
+        text,
+        parentId,
+        communityId,
+        known: [...self.outline.keys()],
+        since: self.areCommentsLoaded ? 0 : Date.now(),
+      }
       const lost = draft.unanswered && isSame(draft.unanswered, fresh) ? draft.unanswered : null
       const attempt = lost ?? fresh
-      // Without the thread there is nothing to compare with.
-      const unanswered = lost || areCommentsLoaded ? attempt : null
-      return yield* send({ text, entities, unanswered }, function* (written) {
+      return yield* send({ text, entities, unanswered: attempt }, function* (written) {
         if (lost) {
           const thread = yield* toGenerator(self.fetchComments())
           if (!isAlive(self)) return { kind: 'stale' }
@@ -83,7 +95,7 @@ export const sendingActions = (self: CommentThread) => {
                 contentStore,
                 (api) => api.postComment(objectType, objectId, text, entities, communityId),
                 async () => {
-                  if (!areCommentsLoaded || !isAlive(self)) return false
+                  if (!isAlive(self)) return false
                   await self.fetchComments()
                   return isAlive(self) && Boolean(findPosted(attempt))
                 },

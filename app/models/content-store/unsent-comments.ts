@@ -2,6 +2,9 @@ import { observable } from 'mobx'
 import { cast, getSnapshot, types } from 'mobx-state-tree'
 import { CommentDraftModel, type UnsentComment } from './comment-drafts'
 
+/** Beyond that the oldest go: what they are about may be gone. */
+const MOST = 50
+
 /** Comments that aren't on the server yet: they outlive their page and the app. */
 export const UnsentCommentsModel = types
   .model({
@@ -22,10 +25,18 @@ export const UnsentCommentsModel = types
       return { unsentComments }
     },
   }))
+  .views((self) => ({
+    get hasUnsentComments() {
+      return Object.keys(self.snapshotForStorage.unsentComments).length > 0
+    },
+  }))
   .actions((self) => ({
     keepUnsentComments(objectId: string, comments: UnsentComment[]) {
       const kept = self.unsentComments.get(objectId)
-      if (comments.length) self.unsentComments.set(objectId, cast([...(kept ? getSnapshot(kept) : []), ...comments]))
+      if (!comments.length) return
+      self.unsentComments.set(objectId, cast([...(kept ? getSnapshot(kept) : []), ...comments]))
+      const [oldest = ''] = self.unsentComments.keys()
+      if (self.unsentComments.size > MOST) self.unsentComments.delete(oldest)
     },
     takeUnsentComments(objectId: string) {
       const unsent = self.unsentComments.get(objectId)

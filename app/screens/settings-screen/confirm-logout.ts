@@ -4,9 +4,9 @@ import { showGeneralAlert } from 'app/utils/alerts'
 
 export function confirmLogout({ contentStore, directMessageStore, mediaStore, userStore }: RootStore) {
   const { drafts, outgoing } = directMessageStore
-  const { unsentComments } = contentStore
   const onTheirWay = outgoing.filter(({ isSent }) => !isSent)
-  const hasUnsent = drafts.size + onTheirWay.length + unsentComments.size + mediaStore.unsentPosts.length > 0
+  const hasUnsent =
+    drafts.size + onTheirWay.length + mediaStore.unsentPosts.length > 0 || contentStore.hasUnsentComments
   const question = translate('settings.sureToLogOut')
   showGeneralAlert({
     titleTx: 'settings.logOutOf',
