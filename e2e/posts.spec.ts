@@ -141,7 +141,7 @@ test('a video behind a link is found and posted, though the network breaks off b
   expect(uploads).toHaveLength(1)
 })
 
-test('a post that fails after its page was left is there when the next one is written, and stands there once', async ({
+test('a post that fails after its page was left is there when the next one is written; one that arrived all the same is not', async ({
   page,
   signedIn,
   local,
@@ -152,11 +152,18 @@ test('a post that fails after its page was left is there when the next one is wr
   }
   await signedIn(page, 'ana')
   await page.goto('/')
-  await write()
-  await textField(page).fill('A long story')
-  await local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards: true, delayMs: 1000 })
-  await button(page, 'Post').click()
-  await button(page, 'Back').click()
+  const postAndLeave = async (text: string, afterwards: boolean) => {
+    await write()
+    await expect(textField(page)).toHaveValue('')
+    await textField(page).fill(text)
+    await local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards, delayMs: 1000 })
+    await button(page, 'Post').click()
+    await button(page, 'Back').click()
+  }
+  await postAndLeave('A short story', true)
+  await expect(page.getByText('Content Posted')).toBeVisible()
+
+  await postAndLeave('A long story', false)
   await expect(page.getByRole('alertdialog', { name: /^A post couldn’t be sent/ })).toBeVisible()
   await page.keyboard.press('Escape')
 
@@ -165,7 +172,7 @@ test('a post that fails after its page was left is there when the next one is wr
   await expect(textField(page)).toHaveValue('A long story')
   await button(page, 'Post').click()
   await expect(postOf(page, 'A long story').filter({ visible: true })).toHaveCount(1)
-  expect((await local.requests()).filter(({ method, path }) => method + path === 'POST/user-media')).toHaveLength(1)
+  await expect(postOf(page, 'A short story').filter({ visible: true })).toHaveCount(1)
 })
 
 test('a post that was written on Home stands in the profile that was open before', async ({ page, signedIn }) => {

@@ -1,3 +1,4 @@
+import { applySnapshot } from 'mobx-state-tree'
 import { storesForEachTest } from '../testing/start-stores'
 
 const app = storesForEachTest('ana')
@@ -60,6 +61,29 @@ test('a post that never arrived is posted by the next attempt', async () => {
   await app.stores.mediaStore.postMedia({ text: 'GG' })
   await app.stores.mediaStore.postMedia({ text: 'GG' })
   expect(await countPosts({}, 'GG')).toBe(1)
+})
+
+test.each([
+  ['arrived gets only its tags', true, undefined, ['user-ben']],
+  ['did not waits for the next page', false, 'GG', undefined],
+])('a post that was on its way as the app ended, and %s', async (_, hasArrived, waiting, tagged) => {
+  const tags = { people: ['user-ben'], games: [], communities: [], events: [] }
+  const draft = { text: 'GG', text_entities: [], tags, commenting_disabled: 0, page: 'page' }
+  const { mediaStore } = app.stores
+  if (!hasArrived) await app.local.fail({ method: 'POST', path: '/user-media', status: 0 })
+  mediaStore.beginSendingPost({ draft })
+  const posting = mediaStore.postMedia({ text: 'GG', page: 'page' })
+  const saved = JSON.parse(JSON.stringify(mediaStore.snapshotForStorage))
+  await posting
+
+  const restarted = await app.signInElsewhere('ana')
+  applySnapshot(restarted.mediaStore, saved)
+  expect(restarted.mediaStore.findUnsentPost()?.draft.text).toBe('GG')
+  await restarted.mediaStore.settleUnsentPosts()
+  expect(restarted.mediaStore.findUnsentPost()?.draft.text).toBe(waiting)
+  const posts = await app.stores.environment.api.fetchUserMedia({ user_id: 'user-ana' })
+  const post = posts.kind === 'ok' ? posts.data.media.find(({ text }) => text === 'GG') : undefined
+  expect(post?.tags?.users?.map(({ id }) => id)).toEqual(tagged)
 })
 
 test('another post that succeeds meanwhile doesn’t make an unanswered one be posted twice', async () => {

@@ -14,8 +14,8 @@ import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { TextWithEntitiesModel } from '../records/text-with-entities'
 import { UserMediaModel, type UserMediaSnapshot } from '../records/user-media'
-import { findAttempt, findPosted, nextAttempt } from './unanswered-post'
-import { UnsentPostsModel } from './unsent-posts'
+import { findArrived, findAttempt, findPosted, nextAttempt } from './unanswered-post'
+import { type UnsentPost, UnsentPostsModel } from './unsent-posts'
 
 /** By then the server has measured an upload itself. */
 const DIMENSIONS_KEPT_MILLIS = 300_000
@@ -64,9 +64,12 @@ export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
     postMedia: flow(function* (draft: NewPost) {
       const earlier = findAttempt(draft, self.unansweredPosts)
       const attempt = nextAttempt(draft, earlier)
+      const underWay = { ...attempt, until: 0 }
+      self.unansweredPosts.unshift(underWay) // saved: the app may end before the answer
       const posted = earlier ? yield* findPosted(self, draft, attempt) : null
       const result = posted ?? (yield* change(self, (api) => api.postMedia(draft), 'unknown'))
       if (result.kind === 'stale') return result
+      self.unansweredPosts.remove(underWay)
       if (earlier) self.unansweredPosts.remove(earlier)
       if (result.kind !== 'ok' && (posted || isUnanswered(result))) self.unansweredPosts.push(attempt)
       if (result.kind !== 'ok' || !result.mediaFileObject.id) return result
@@ -74,6 +77,29 @@ export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
       self.mediaDimensions.set(id, { width: draft.file?.width ?? null, height: draft.file?.height ?? null })
       void wait(DIMENSIONS_KEPT_MILLIS).then(() => isAlive(self) && self.removeMediaDimensions(id))
       return result
+    }),
+    /**
+     * What has arrived though its answer was lost only needs its tags: offered again, it would be rewritten. Hands back
+     * those posts.
+     */
+    settleUnsentPosts: flow(function* () {
+      const settled: UnsentPost[] = []
+      for (const post of self.waitingPosts) {
+        const { draft, editedId, uploaded } = post
+        const { communityId: community_id, groupId: group_id, tags } = draft
+        const attempt = self.unansweredPosts.find(({ page }) => page === draft.page)
+        if (editedId || !(uploaded || attempt)) continue
+        const arrived = attempt && !uploaded ? yield* findArrived(self, { community_id, group_id }, attempt) : null
+        const id = uploaded?.id ?? (arrived?.kind === 'ok' && arrived.mediaFileObject.id)
+        if (!id) continue
+        const { people: users, ...others } = tags
+        const result = yield* change(self, (api) => api.setupUserMediaTags(id, { users, ...others }), 'repeat')
+        if (result.kind === 'stale') break
+        if (isUnanswered(result)) continue
+        self.removeUnsentPost(post)
+        settled.push(post)
+      }
+      return settled
     }),
     updateUserMedia: flow(function* (id: string, changes: PostChanges) {
       const result = yield* change(self, (api) => api.updateUserMedia(id, changes), 'repeat')
@@ -112,9 +138,11 @@ export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
       self.shareObject = null
       self.unansweredPosts.clear()
       self.unsentPosts.clear()
+      self.sendingPages.clear()
     },
   }))
   .actions((self) => ({
+    loadForUser: () => self.settleUnsentPosts(),
     async share(shareObject: ShareObject): Promise<void> {
       const { bottomSheetStore, featureFlagStore, navigationStore } = self.rootStore
       if (featureFlagStore.useNewShareSheet) {

@@ -16,6 +16,7 @@ export interface UnansweredPost {
   /** What was posted where, but for the words. */
   content: string
   page?: string
+  type?: string
   /** Of each attempt: the words may have been changed in between. */
   texts: string[]
   /** Of the first attempt. */
@@ -43,6 +44,7 @@ export const findAttempt = (draft: NewPost, unanswered: readonly UnansweredPost[
 export const nextAttempt = (draft: NewPost, earlier?: UnansweredPost): UnansweredPost => ({
   content: contentOf(draft),
   page: draft.page,
+  type: typeOf(draft),
   texts: [...(earlier?.texts ?? []), draft.text ?? ''],
   since: earlier?.since ?? Date.now(),
   until: Date.now() + REPEAT_MILLIS,
@@ -54,21 +56,18 @@ const typeOf = ({ file, shareObject }: NewPost) => {
 }
 
 /** Whether the post can have come from that attempt. */
-const isFrom = ({ since, texts }: UnansweredPost, draft: NewPost, post: UserMediaRecord) =>
+const isFrom = ({ since, texts, type }: UnansweredPost, post: UserMediaRecord) =>
   texts.some((text) => withoutDirectionMarks(text) === (post.text ?? '')) &&
-  (post.type ?? 'text') === typeOf(draft) &&
+  (post.type ?? 'text') === type &&
   toDate(post.created_at ?? 0).getTime() > since - SLACK_MILLIS
 
-/**
- * The post that the attempt left on the server, brought up to date; null if there is none.
- */
-export function* findPosted(
+/** The post that the attempt left on the server; null if there is none. */
+export function* findArrived(
   store: Store,
-  draft: NewPost,
+  { community_id, group_id }: Pick<NewPost, 'community_id' | 'group_id'>,
   attempt: UnansweredPost,
 ): Flow<Result<{ mediaFileObject: UserMediaRecord }> | Stale | null> {
   const user_id = store.rootStore.userStore.id ?? ''
-  const { community_id, group_id } = draft
   const result = yield* ask(store, async (api) => {
     if (community_id) return api.fetchCommunityMedia({ community_id })
     if (!group_id) return api.fetchUserMedia({ user_id })
@@ -77,11 +76,17 @@ export function* findPosted(
   })
   if (result.kind !== 'ok') return result.kind === 'stale' || isUnanswered(result) ? result : null
   const mediaFileObject = result.data.media.find(
-    (post) => post.user_id === user_id && !store.mediaDimensions.has(post.id) && isFrom(attempt, draft, post),
+    (post) => post.user_id === user_id && !store.mediaDimensions.has(post.id) && isFrom(attempt, post),
   )
-  if (!mediaFileObject) return null
+  return mediaFileObject ? { kind: 'ok', mediaFileObject } : null
+}
+
+/** The same, brought up to date. */
+export function* findPosted(store: Store, draft: NewPost, attempt: UnansweredPost): ReturnType<typeof findArrived> {
+  const arrived = yield* findArrived(store, draft, attempt)
+  if (arrived?.kind !== 'ok') return arrived
   const { text = '', text_entities, commenting_disabled } = draft
   const changes = { text, text_entities, commenting_disabled }
-  const saved = yield* change(store, (api) => api.updateUserMedia(mediaFileObject.id, changes), 'repeat')
-  return saved.kind === 'ok' ? { kind: 'ok', mediaFileObject } : saved
+  const saved = yield* change(store, (api) => api.updateUserMedia(arrived.mediaFileObject.id, changes), 'repeat')
+  return saved.kind === 'ok' ? arrived : saved
 }

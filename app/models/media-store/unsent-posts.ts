@@ -1,9 +1,13 @@
 import type { PostDraft, UntaggedPost } from 'app/services/post-service'
-import { addDisposer, getSnapshot, types } from 'mobx-state-tree'
+import { observable } from 'mobx'
+import { addDisposer, types } from 'mobx-state-tree'
 import { holdWhile } from '../helpers/hold-while'
 import type { UnansweredPost } from './unanswered-post'
 
-/** Could not be sent, and its page is closed. */
+/** Beyond that the oldest go: a post for a group that is gone is never written again. */
+const MOST = 20
+
+/** On its way, or could not be sent and its page is closed. */
 export interface UnsentPost {
   /** Its `page` tells it from others, and leads to its attempts. */
   draft: PostDraft & { page: string }
@@ -12,23 +16,38 @@ export interface UnsentPost {
   uploaded?: UntaggedPost
 }
 
-/** Posts that couldn't be sent: the next page for the same begins with them, also after a restart. */
+const pageOf = ({ draft }: UnsentPost) => draft.page
+
+/** Posts that couldn't be sent, also as the app ended: the next page for the same begins with them. */
 export const UnsentPostsModel = types
   .model({
     unsentPosts: types.array(types.frozen<UnsentPost>()),
     unansweredPosts: types.array(types.frozen<UnansweredPost>()),
   })
+  .volatile(() => ({
+    /** Of the posts that are on their way. */
+    sendingPages: observable.set<string>(),
+  }))
   .views((self) => ({
     get snapshotForStorage() {
       // A picked file may be gone by the next start.
       const unsentPosts = self.unsentPosts
         .map((post) => ({ ...post, draft: { ...post.draft, media: null } }))
         .filter(({ draft }) => draft.text || draft.shareObject)
-      return unsentPosts.length ? { unsentPosts, unansweredPosts: getSnapshot(self.unansweredPosts) } : {}
+      if (!unsentPosts.length) return {}
+      const pages = unsentPosts.map(pageOf)
+      return { unsentPosts, unansweredPosts: self.unansweredPosts.filter(({ page }) => page && pages.includes(page)) }
     },
+    /** Those whose page is closed. */
+    get waitingPosts() {
+      return self.unsentPosts.filter((post) => !self.sendingPages.has(pageOf(post)))
+    },
+  }))
+  .views((self) => ({
     findUnsentPost: (editedId?: string, groupId?: string) =>
-      self.unsentPosts.find((post) =>
-        editedId ? post.editedId === editedId : !post.editedId && (post.draft.groupId ?? undefined) === groupId,
+      self.waitingPosts.find(({ editedId: edited, uploaded, draft }) =>
+        // What lacks only its tags can be read already: other words would take its place.
+        editedId ? edited === editedId : !edited && !uploaded && (draft.groupId ?? undefined) === groupId,
       ),
   }))
   .actions((self) => ({
@@ -37,12 +56,24 @@ export const UnsentPostsModel = types
         self,
         holdWhile(() => self.unsentPosts.some(({ draft }) => draft.media)),
       ),
-    keepUnsentPost(post: UnsentPost) {
-      self.unsentPosts.unshift(post)
-    },
     /** Whether it was still there: another page may have begun with it. */
-    removeUnsentPost: ({ draft: { page } }: UnsentPost) => {
-      const post = self.unsentPosts.find(({ draft }) => draft.page === page)
-      return Boolean(post && self.unsentPosts.remove(post))
+    removeUnsentPost: (post: UnsentPost) => {
+      const kept = self.unsentPosts.find((other) => pageOf(other) === pageOf(post))
+      self.sendingPages.delete(pageOf(post))
+      return Boolean(kept && self.unsentPosts.remove(kept))
+    },
+  }))
+  .actions((self) => ({
+    keepUnsentPost(post: UnsentPost) {
+      self.removeUnsentPost(post)
+      self.unsentPosts.unshift(post)
+      self.unsentPosts.splice(MOST)
+    },
+  }))
+  .actions((self) => ({
+    /** Saves it until it is removed, or kept for the next page. */
+    beginSendingPost(post: UnsentPost) {
+      self.keepUnsentPost(post)
+      self.sendingPages.add(pageOf(post))
     },
   }))

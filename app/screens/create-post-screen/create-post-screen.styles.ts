@@ -8,6 +8,8 @@ export const styles = StyleSheet.create({
   body: { flex: 1 },
   /** Above the rows: the list of people to mention hangs over them. */
   post: { zIndex: 1, backgroundColor: palette.white },
+  /** As high as the header that takes its place. */
+  persona: { height: 34 + 2 * moderateScale(20) },
   content: {
     zIndex: 1,
     flexDirection: 'row',

@@ -57,6 +57,7 @@ async function startWriting() {
   await perform(() => fireEvent.change(field, { target: { value: ' Hello ' } }))
   return {
     text: rootStore.mediaStore.createPostScreenTextWithEntities,
+    mediaStore: rootStore.mediaStore,
     navigationStore: rootStore.navigationStore,
     upload,
     perform,
@@ -164,6 +165,16 @@ test('a post that failed after its page was closed begins the next one, and is t
   await perform(() => until(() => getPages()?.join() === 'homeStack,homeStack'))
   await perform(() => navigationPush('createPostScreen'))
   expect(text.text).toBe('')
+})
+
+test('a community’s post that waited is posted for that community, though the communities haven’t loaded yet', async () => {
+  const { mediaStore, perform, upload } = await startWriting()
+  const tags = { people: [], games: [], communities: [], events: [] }
+  const draft = { text: 'We', text_entities: [], tags, commenting_disabled: 0, communityId: 'owls', page: 'page' }
+  mediaStore.keepUnsentPost({ draft })
+  await perform(() => navigationPush('createPostScreen'))
+  await perform(() => fireEvent.click(screen.getAllByText('Post').at(-1) as HTMLElement))
+  expect(upload.mock.lastCall?.[0]).toMatchObject({ text: 'We', community_id: 'owls' })
 })
 
 test.each([

@@ -99,14 +99,18 @@ export const CreatePostScreen = withInAppNotification(
             keyboardShouldPersistTaps="handled"
           >
             <View style={styles.post}>
-              <PersonaHeader
-                communityPersona={form.persona}
-                hideDropdown={!isNew || entryPoint === 'group'}
-                dropdownOnPress={() => {
-                  hideKeyboard()
-                  personaSheet.current?.present()
-                }}
-              />
+              {form.isPersonaKnown ? (
+                <PersonaHeader
+                  communityPersona={form.persona}
+                  hideDropdown={!isNew || entryPoint === 'group'}
+                  dropdownOnPress={() => {
+                    hideKeyboard()
+                    personaSheet.current?.present()
+                  }}
+                />
+              ) : (
+                <Loader size={34} containerStyle={styles.persona} />
+              )}
               <View style={styles.content}>
                 <MediaThumbnail media={form.media} shareObject={form.shareObject} post={post} />
                 <TextWithEntitiesInput

@@ -70,11 +70,14 @@ export function usePostForm(params: Params, begun?: PostDraft) {
   const { media, shareObject } = attached
   const saved = { text: post?.text ?? '', tags: getTags(post), isCommentingDisabled: post?.commenting_disabled ?? 0 }
   const persona = communityStore.communityById(personaId)
+  const isPersonaKnown = Boolean(post || !personaId || persona) || communityStore.knowsUserCommunities
   return {
     text,
     tags,
     isCommentingDisabled,
     persona,
+    /** Not before the user's communities have loaded, as after a restart. */
+    isPersonaKnown,
     setPersonaId,
     media,
     shareObject,
@@ -100,7 +103,7 @@ export function usePostForm(params: Params, begun?: PostDraft) {
       media,
       shareObject,
       groupId,
-      communityId: persona?.id,
+      communityId: isPersonaKnown ? persona?.id : personaId,
     }),
   }
 }

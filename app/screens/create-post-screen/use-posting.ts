@@ -52,6 +52,7 @@ export function usePosting(
 
   const send = async (draft: UnsentPost['draft'], known = untagged): Promise<void> => {
     let uploaded = known
+    const getUnsent = (): UnsentPost => ({ draft, editedId: post?.id, uploaded })
     const banner = openBanner(userStore, notifications)
     const setSending = (isOn: boolean) => {
       isSending.current = isOn
@@ -62,6 +63,7 @@ export function usePosting(
       mediaStore,
       onSuccess() {
         banner.end()
+        mediaStore.removeUnsentPost(getUnsent())
         setSending(false)
         trackPost(draft, communityId)
         if (isOpen.current) hideKeyboard()
@@ -76,17 +78,28 @@ export function usePosting(
           navigationStore,
         })
       },
-      onError(result: { kind: string }) {
+      async onError(result: { kind: string }) {
         banner.end()
         setSending(false)
+        mediaStore.removeUnsentPost(getUnsent())
         // The server may have it all the same.
         if (!post && (uploaded || isUnanswered(result)))
           showNewPost({ postedBy: draft.communityId, entryPoint, navigationStore })
         if (isOpen.current && post && result.kind === 'not-found') return setIsGone(true)
         const isDeleted = post && result.kind === 'not-found'
         if (isOpen.current || isDeleted || result.kind === 'stale') return tellFailure(result)
-        const unsent = { draft, editedId: post?.id, uploaded }
+        const unsent = getUnsent()
         mediaStore.keepUnsentPost(unsent)
+        if (isUnanswered(result)) {
+          const settled = await mediaStore.settleUnsentPosts()
+          if (settled.includes(unsent))
+            return banner.showInAppNotification({
+              messageTx: 'createPostScreen.contentPosted',
+              icon: 'checkMark',
+              autoHide: 4,
+            })
+          if (!mediaStore.unsentPosts.includes(unsent)) return // the next page has it already, or the user has signed out
+        }
         showGeneralAlert({
           titleTx: 'createPostScreen.waits',
           messageTx: getRefusalTx(result),
@@ -98,12 +111,14 @@ export function usePosting(
       },
     }
     setSending(true)
+    mediaStore.beginSendingPost(getUnsent())
     if (post) return updateMedia(post.id, draft, reporter)
     return postMedia(draft, {
       ...reporter,
       untagged: known,
       onUploaded(result) {
         uploaded = result
+        mediaStore.beginSendingPost(getUnsent())
         setUntagged(result)
       },
     })
