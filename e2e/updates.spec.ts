@@ -75,6 +75,14 @@ test('a new version disturbs nobody: it waits for a return with nothing half-wri
   await idea.clear()
   await leaveAndReturn(page, { pressesAtOnce: true })
   await expectNoRestart(page)
+  // On a slow network somebody uses the app by the time it may restart.
+  await page.route(/\/bundle$/, async (route) => {
+    await page.keyboard.press('Shift')
+    await route.continue()
+  })
+  await returnUntil(page, page.waitForResponse(/\/bundle$/))
+  await expectNoRestart(page)
+  await page.unroute(/\/bundle$/)
 
   await returnToNewVersion(page)
   await expect(page.getByText('Random Cool Idea')).toBeVisible()

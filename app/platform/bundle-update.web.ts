@@ -2,6 +2,7 @@ import { LOCAL_SERVICES } from 'app/config/build-config'
 import { wait } from 'app/utils/wait'
 import type { BundleUpdate } from './bundle-update.types'
 import { readText, writeText } from './key-value'
+import { getLastUse } from './last-use'
 import { restartApp } from './restart-app'
 
 const INSTALLED_KEY = 'installed-bundle'
@@ -40,8 +41,12 @@ export const { syncBundle, getBundleLabel }: BundleUpdate = {
     }
     writeText(INSTALLED_KEY, label)
 
-    await mayInstall()
-    await check() // without a network the page would not come back
+    let askedAt: number
+    do {
+      await mayInstall()
+      askedAt = Date.now()
+      await check() // without a network the page would not come back
+    } while (getLastUse() > askedAt)
     onStatus('INSTALLING_UPDATE')
     await wait(1000)
     restartApp()
