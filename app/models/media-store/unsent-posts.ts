@@ -21,8 +21,8 @@ const pageOf = ({ draft }: UnsentPost) => draft.page
 /** Posts that couldn't be sent, also as the app ended: the next page for the same begins with them. */
 export const UnsentPostsModel = types
   .model({
-    unsentPosts: types.array(types.frozen<UnsentPost>()),
-    unansweredPosts: types.array(types.frozen<UnansweredPost>()),
+    unsentPosts: types.array(types.refinement(types.frozen<UnsentPost>(), (post) => Boolean(post?.draft?.tags))),
+    unansweredPosts: types.array(types.refinement(types.frozen<UnansweredPost>(), (post) => Boolean(post?.texts))),
   })
   .volatile(() => ({
     /** Of the posts that are on their way. */

@@ -72,10 +72,17 @@ test('an administrator’s token without its owner is dropped', async () => {
 })
 
 test('a field of another shape is lost alone, and its value told to no one', async () => {
-  const { userStore, userSettingsStore, featureFlagStore } = await restart(
-    { ...signedIn, userSettingsStore: { settings: 'secret' }, featureFlagStore: 5, gone: { a: 1 } },
+  const { userStore, userSettingsStore, featureFlagStore, mediaStore } = await restart(
+    {
+      ...signedIn,
+      userSettingsStore: { settings: 'secret' },
+      featureFlagStore: 5,
+      gone: { a: 1 },
+      mediaStore: { unsentPosts: [{ text: 'GG' }] },
+    },
     'token',
   )
+  expect(mediaStore.unsentPosts).toHaveLength(0)
   expect(userStore).toMatchObject({ ...ana, isLoggedIn: true })
   expect([userSettingsStore, featureFlagStore]).toEqual([expect.anything(), expect.anything()])
   const events = JSON.stringify(jest.mocked(trackHeapEvent).mock.calls)
