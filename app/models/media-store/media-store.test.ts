@@ -71,7 +71,7 @@ test.each([
   const draft = { text: 'GG', text_entities: [], tags, commenting_disabled: 0, page: 'page' }
   const { mediaStore } = app.stores
   if (!hasArrived) await app.local.fail({ method: 'POST', path: '/user-media', status: 0 })
-  mediaStore.beginSendingPost({ draft })
+  mediaStore.holdUnsentPost({ draft })
   const posting = mediaStore.postMedia({ text: 'GG', page: 'page' })
   const saved = JSON.parse(JSON.stringify(mediaStore.snapshotForStorage))
   await posting

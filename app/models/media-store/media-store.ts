@@ -96,7 +96,7 @@ export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
         const result = yield* change(self, (api) => api.setupUserMediaTags(id, { users, ...others }), 'repeat')
         if (result.kind === 'stale') break
         if (isUnanswered(result)) continue
-        self.removeUnsentPost(post)
+        self.removeUnsentPost(draft.page)
         settled.push(post)
       }
       return settled
@@ -138,7 +138,7 @@ export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
       self.shareObject = null
       self.unansweredPosts.clear()
       self.unsentPosts.clear()
-      self.sendingPages.clear()
+      self.heldPages.clear()
     },
   }))
   .actions((self) => ({

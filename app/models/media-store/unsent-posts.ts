@@ -7,7 +7,7 @@ import type { UnansweredPost } from './unanswered-post'
 /** Beyond that the oldest go: a post for a group that is gone is never written again. */
 const MOST = 20
 
-/** On its way, or could not be sent and its page is closed. */
+/** On its way, or could not be sent. */
 export interface UnsentPost {
   /** Its `page` tells it from others, and leads to its attempts. */
   draft: PostDraft & { page: string }
@@ -25,8 +25,8 @@ export const UnsentPostsModel = types
     unansweredPosts: types.array(types.refinement(types.frozen<UnansweredPost>(), (post) => Boolean(post?.texts))),
   })
   .volatile(() => ({
-    /** Of the posts that are on their way. */
-    sendingPages: observable.set<string>(),
+    /** Of the posts that are on their way, or still open. */
+    heldPages: observable.set<string>(),
   }))
   .views((self) => ({
     get snapshotForStorage() {
@@ -40,7 +40,7 @@ export const UnsentPostsModel = types
     },
     /** Those whose page is closed. */
     get waitingPosts() {
-      return self.unsentPosts.filter((post) => !self.sendingPages.has(pageOf(post)))
+      return self.unsentPosts.filter((post) => !self.heldPages.has(pageOf(post)))
     },
   }))
   .views((self) => ({
@@ -57,23 +57,23 @@ export const UnsentPostsModel = types
         holdWhile(() => self.unsentPosts.some(({ draft }) => draft.media)),
       ),
     /** Whether it was still there: another page may have begun with it. */
-    removeUnsentPost: (post: UnsentPost) => {
-      const kept = self.unsentPosts.find((other) => pageOf(other) === pageOf(post))
-      self.sendingPages.delete(pageOf(post))
-      return Boolean(kept && self.unsentPosts.remove(kept))
+    removeUnsentPost: (page: string) => {
+      const post = self.unsentPosts.find((one) => pageOf(one) === page)
+      self.heldPages.delete(page)
+      return Boolean(post && self.unsentPosts.remove(post))
     },
   }))
   .actions((self) => ({
     keepUnsentPost(post: UnsentPost) {
-      self.removeUnsentPost(post)
+      self.removeUnsentPost(pageOf(post))
       self.unsentPosts.unshift(post)
       self.unsentPosts.splice(MOST)
     },
   }))
   .actions((self) => ({
-    /** Saves it until it is removed, or kept for the next page. */
-    beginSendingPost(post: UnsentPost) {
+    /** Only saves it, until it is removed or kept for the next page. */
+    holdUnsentPost(post: UnsentPost) {
       self.keepUnsentPost(post)
-      self.sendingPages.add(pageOf(post))
+      self.heldPages.add(pageOf(post))
     },
   }))

@@ -167,6 +167,16 @@ test('a post that failed after its page was closed begins the next one, and is t
   expect(text.text).toBe('')
 })
 
+test('a post that failed outlives the app also while its page is open, and goes with it', async () => {
+  const { answer, goBack, mediaStore, reply } = await startPosting()
+  const isSaved = () => JSON.stringify(mediaStore.snapshotForStorage).includes('Hello')
+  await answer({ kind: 'server' })
+  expect([isSaved(), mediaStore.findUnsentPost()]).toEqual([true, undefined])
+  await goBack()
+  await reply('common.leave')
+  expect(isSaved()).toBe(false)
+})
+
 test('a community’s post that waited is posted for that community, though the communities haven’t loaded yet', async () => {
   const { mediaStore, perform, upload } = await startWriting()
   const tags = { people: [], games: [], communities: [], events: [] }

@@ -47,6 +47,7 @@ export function usePosting(
     isOpen.current = true
     return () => {
       isOpen.current = false
+      if (!isSending.current) mediaStore.removeUnsentPost(page)
     }
   }, [])
 
@@ -63,7 +64,7 @@ export function usePosting(
       mediaStore,
       onSuccess() {
         banner.end()
-        mediaStore.removeUnsentPost(getUnsent())
+        mediaStore.removeUnsentPost(page)
         setSending(false)
         trackPost(draft, communityId)
         if (isOpen.current) hideKeyboard()
@@ -81,12 +82,12 @@ export function usePosting(
       async onError(result: { kind: string }) {
         banner.end()
         setSending(false)
-        mediaStore.removeUnsentPost(getUnsent())
         // The server may have it all the same.
         if (!post && (uploaded || isUnanswered(result)))
           showNewPost({ postedBy: draft.communityId, entryPoint, navigationStore })
         if (isOpen.current && post && result.kind === 'not-found') return setIsGone(true)
         const isDeleted = post && result.kind === 'not-found'
+        if (isDeleted) mediaStore.removeUnsentPost(page)
         if (isOpen.current || isDeleted || result.kind === 'stale') return tellFailure(result)
         const unsent = getUnsent()
         mediaStore.keepUnsentPost(unsent)
@@ -105,20 +106,20 @@ export function usePosting(
           messageTx: getRefusalTx(result),
           buttons: [
             { tx: 'common.cancel', style: 'cancel' },
-            { tx: 'common.tryAgain', onPress: () => mediaStore.removeUnsentPost(unsent) && void send(draft, uploaded) },
+            { tx: 'common.tryAgain', onPress: () => mediaStore.removeUnsentPost(page) && void send(draft, uploaded) },
           ],
         })
       },
     }
     setSending(true)
-    mediaStore.beginSendingPost(getUnsent())
+    mediaStore.holdUnsentPost(getUnsent())
     if (post) return updateMedia(post.id, draft, reporter)
     return postMedia(draft, {
       ...reporter,
       untagged: known,
       onUploaded(result) {
         uploaded = result
-        mediaStore.beginSendingPost(getUnsent())
+        mediaStore.holdUnsentPost(getUnsent())
         setUntagged(result)
       },
     })

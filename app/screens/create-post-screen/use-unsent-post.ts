@@ -7,7 +7,7 @@ export function useUnsentPost({ post, groupId, shareObject }: NonNullable<RouteP
   const { mediaStore } = useStores()
   const [unsent] = useState(() => (shareObject ? undefined : mediaStore.findUnsentPost(post?.id, groupId)))
   useEffect(() => {
-    if (unsent) mediaStore.removeUnsentPost(unsent)
+    if (unsent) mediaStore.holdUnsentPost(unsent)
   }, [])
   return unsent
 }
