@@ -99,6 +99,18 @@ test('who goes by Tab passes the search on Discover; a letter, Enter or a press 
   await expect(page.getByRole('button', { name: 'ben', exact: true }).first()).toBeVisible()
 })
 
+test('Tab leads from a name that was typed to who was found', async ({ page, signedIn }) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Friends', exact: true }).press('Enter')
+  await page.getByRole('button', { name: 'Add Friends' }).press('Enter')
+  await page.getByPlaceholder('Search users on Tolva').fill('wren')
+  const add = page.getByRole('button', { name: 'Add wren' })
+  await expect(add).toBeVisible()
+  await page.keyboard.press('Tab') // past "Clear", which goes with the field's focus
+  await expect(add).toBeFocused()
+})
+
 test('people are mentioned by the arrow keys and Enter; Escape closes only their list, and Tab goes on', async ({
   page,
   signedIn,

@@ -71,6 +71,7 @@ export function FillInput({
             size={16}
             color="grey"
             hitSlop={20}
+            focusable={clearButtonMode !== 'while-editing'} // the focus would take it away
             onPress={clear}
             accessibilityLabel={translate('common.clear')}
           />
