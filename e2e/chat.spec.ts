@@ -251,6 +251,8 @@ test('what is sent shows also to who had scrolled up, and Enter sends it', async
   await field(page).fill('First line')
   await field(page).press('Shift+Enter')
   await field(page).pressSequentially('and a second')
+  await field(page).dispatchEvent('keydown', { key: 'Enter', keyCode: 229 }) // ends a composition in Safari
+  await expect(field(page)).toHaveValue('First line\nand a second')
   await field(page).press('Enter')
   await expect(message(page, 'First line\nand a second')).toBeInViewport()
   await expect(field(page)).toHaveValue('')

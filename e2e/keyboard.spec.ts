@@ -135,6 +135,8 @@ test('people are mentioned by the arrow keys and Enter; Escape closes only their
   await expect(field).toHaveAttribute('aria-activedescendant', second ?? '')
   await page.keyboard.type('wre')
   await expect(active).toHaveText(/wren/)
+  await field.dispatchEvent('keydown', { key: 'Enter', keyCode: 229 }) // ends a composition in Safari
+  await expect(field).toHaveValue('hi @wre')
   await page.keyboard.press('Enter')
   await expect(field).toHaveValue('hi @wren ')
 

@@ -1,4 +1,5 @@
 import type { BackPress } from './back-press.types'
+import { isComposing } from './is-composing'
 
 type Entry = { listener: Parameters<BackPress['onBackPress']>[0]; closes: 'overlay' | 'page' }
 
@@ -26,8 +27,8 @@ const onHistory = ({ state }: PopStateEvent) => {
   if (isBack && !press(entries)) history.go(-step - 1)
 }
 
-const onKeyDown = ({ key, isComposing }: KeyboardEvent) => {
-  if (key === 'Escape' && !isComposing) press(entries.filter(({ closes }) => closes === 'overlay'))
+const onKeyDown = (event: KeyboardEvent) => {
+  if (event.key === 'Escape' && !isComposing(event)) press(entries.filter(({ closes }) => closes === 'overlay'))
 }
 
 const watch = () => {

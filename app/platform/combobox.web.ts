@@ -1,5 +1,6 @@
 import type { Role } from 'react-native'
 import type { Combobox } from './combobox.types'
+import { isComposing } from './is-composing'
 
 const ID = 'field-list'
 const optionId = (index: number) => `${ID}-${index}`
@@ -9,8 +10,9 @@ export const { startsWithFirst, pressListKey, fieldOfList, listOfField, optionOf
   startsWithFirst: () => !matchMedia('(pointer: coarse)').matches,
 
   pressListKey(event, { move, take, close }) {
-    const { key, isComposing, shiftKey, ctrlKey, altKey, metaKey } = event.nativeEvent as unknown as KeyboardEvent
-    if (isComposing) return false
+    const pressed = event.nativeEvent as unknown as KeyboardEvent
+    const { key, shiftKey, ctrlKey, altKey, metaKey } = pressed
+    if (isComposing(pressed)) return false
     if (key === 'Tab') close() // its rows would be next
     if (shiftKey || ctrlKey || altKey || metaKey) return false
     const isTaken =

@@ -1,7 +1,8 @@
 import type { TextInputKeyPressEvent } from 'react-native'
+import { isComposing } from './is-composing'
 
 /** With a real keyboard Enter sends and Shift+Enter breaks the line. While a word is composed, Enter only accepts it. */
 export function isPlainEnter({ nativeEvent }: TextInputKeyPressEvent) {
-  const { key, shiftKey, isComposing } = nativeEvent as unknown as KeyboardEvent
-  return key === 'Enter' && !shiftKey && !isComposing && !matchMedia('(pointer: coarse)').matches
+  const event = nativeEvent as unknown as KeyboardEvent
+  return event.key === 'Enter' && !event.shiftKey && !isComposing(event) && !matchMedia('(pointer: coarse)').matches
 }
