@@ -153,6 +153,16 @@ test('people are mentioned by the arrow keys and Enter; Escape closes only their
   await page.keyboard.type('!')
   await expect(field).toHaveValue(/!.*\n@qqq$/)
 
+  await page.keyboard.press('Control+a')
+  await page.keyboard.type('hi @')
+  await expect(active).toHaveCount(1)
+  await page.keyboard.press('Control+ArrowLeft')
+  await page.keyboard.press('Control+ArrowLeft')
+  await expect(options).toHaveCount(0)
+  await page.keyboard.press('Enter') // nobody takes the place of the word that the caret has come to
+  await expect(field).toHaveValue('\nhi @')
+  await page.keyboard.press('Control+End')
+
   await page.keyboard.type(' @')
   await expect(active).toHaveCount(1)
   await page.keyboard.press('Tab')

@@ -49,14 +49,13 @@ export const takeEdit = (
   }
   value.setText(text)
 
-  const getQuery = () => findQuery(value, { start: wordAt(text, caret).start, end: caret })
   // A paste starts no search, but may have replaced the mention that was being typed.
-  if (Math.abs(delta) !== 1) return { caret, query: getQuery() === null ? null : undefined }
+  if (Math.abs(delta) !== 1) return { caret, query: queryAt(value, caret) === null ? null : undefined }
   if (delta === 1 && BREAKING_CHARACTERS.includes(text.charCodeAt(caret - 1))) {
     addTypedLink(value, linkAt(text, caret - 1), domains)
     return { caret, query: null }
   }
-  return { caret, query: getQuery() }
+  return { caret, query: queryAt(value, caret) }
 }
 
 const addTypedLink = (value: TextWithEntities, range: TextRange, domains: readonly string[]) => {
@@ -65,8 +64,11 @@ const addTypedLink = (value: TextWithEntities, range: TextRange, domains: readon
   if (isLinkTo(domains, url) && !isTaken) value.addEntity({ type: 'link', range, data: { url } })
 }
 
-const findQuery = (value: TextWithEntities, word: TextRange) => {
-  const letters = (value.text ?? '').slice(word.start, word.end).toLowerCase()
+/** The search text of the mention that is typed before the caret, or null. */
+export const queryAt = (value: TextWithEntities, caret: number) => {
+  const text = value.text ?? ''
+  const word = { start: wordAt(text, caret).start, end: caret }
+  const letters = text.slice(word.start, word.end).toLowerCase()
   const isTaken = value.entities.some(({ range }) => doRangesOverlap(range, word))
   return letters.startsWith('@') && !isTaken ? letters.slice(1) : null
 }

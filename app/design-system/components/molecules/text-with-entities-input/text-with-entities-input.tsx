@@ -18,7 +18,7 @@ import {
 } from 'react-native'
 import type { TextWithEntitiesProps } from '../../atoms/text-with-entities'
 import type { InputRef, KeptText } from '../inputs/field.types'
-import { takeEdit } from './edit'
+import { queryAt, takeEdit } from './edit'
 import { EntityField } from './entity-field'
 import { InlineMentions } from './inline-mentions'
 import { useMentions } from './use-mentions'
@@ -108,6 +108,7 @@ export const TextWithEntitiesInput = observer(function TextWithEntitiesInput({
           onChangeText={change}
           onSelectionChange={(event) => {
             selection.current = event.nativeEvent.selection
+            if (mentions.MentionsView && queryAt(value, selection.current.start) === null) mentions.close()
             onSelectionChange?.(event)
           }}
           onKeyPress={(event) => {
