@@ -127,6 +127,12 @@ test('what closes gives the focus to what is on the screen', async ({ page, sign
   await button(page, 'Dismiss').press('Enter')
   await expect(create).toBeFocused()
 
+  await page.goto('/')
+  await choose(page, 'Discover', 'tab')
+  await button(page, 'See All').first().focus()
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'Tolva', level: 1 })).toBeFocused()
+
   await page.goto('/open?linkType=userMedia&userId=user-ana&mediaId=post-1')
   await button(page, 'Reply').first().press('Enter')
   await button(page, 'Cancel').press('Enter')

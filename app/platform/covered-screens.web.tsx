@@ -20,12 +20,7 @@ UIManager.measure = (node, onMeasured) =>
 
 const style = { display: 'contents' }
 
-interface Focused {
-  target: HTMLElement
-  page: HTMLElement
-}
-
-/** A page that shows again has the focus where it was. */
+/** A page that shows again has the focus where it was, or else at its title. */
 const Layout = ({ children }: PropsWithChildren) => {
   const isFocused = useIsFocused()
   const [isFrozen, setIsFrozen] = useState(false)
@@ -33,15 +28,18 @@ const Layout = ({ children }: PropsWithChildren) => {
     const timer = setTimeout(() => setIsFrozen(isOn && !isFocused), isFocused ? 0 : DELAY)
     return () => clearTimeout(timer)
   }, [isFocused])
-  const focused = useRef<Focused>(null)
-  const onFocus = ({ target, currentTarget: page }: FocusEvent<HTMLElement>) => {
-    focused.current = { target, page }
+  const page = useRef<HTMLDivElement>(null)
+  const focused = useRef<HTMLElement>(null)
+  const wasCovered = useRef(false)
+  const onFocus = ({ target }: FocusEvent<HTMLElement>) => {
+    focused.current = target
   }
   useEffect(() => {
-    if (isFocused && focused.current) returnFocus(focused.current.target, focused.current.page)
+    if (!isFocused) wasCovered.current = true
+    else if (page.current && wasCovered.current) returnFocus(focused.current ?? page.current, page.current)
   }, [isFocused])
   return (
-    <div {...{ onFocus, style }}>
+    <div {...{ onFocus, style }} ref={page}>
       <Frozen when={isFrozen && !isFocused}>{children}</Frozen>
     </div>
   )

@@ -4,7 +4,7 @@ import { shownTitle } from './shown-title'
 export const isLost = ({ activeElement } = document) =>
   !activeElement ||
   activeElement === document.body ||
-  Boolean(activeElement.closest('[inert]')) ||
+  Boolean(activeElement.closest('[inert], [aria-hidden="true"]')) ||
   !activeElement.getClientRects().length
 
 /** A text field would bring up the keyboard of a phone; what is hidden would be silent. */
