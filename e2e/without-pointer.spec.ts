@@ -280,8 +280,12 @@ test('with the system’s own colours drawings and the focus are seen, and no ba
     2,
   )
 
+  await page.emulateMedia({ forcedColors: 'active', colorScheme: 'light' })
   await page.goto('/')
+  await expect(button(page, 'Create').locator('path')).toHaveCSS('fill', 'rgb(0, 0, 0)') // the blue below it has gone
   await button(page, 'Friends').press('Enter')
+  const presence = page.getByRole('img', { name: 'Online' }).first().locator('*').last()
+  await expect(presence).not.toHaveCSS('background-color', 'rgb(255, 255, 255)')
   await button(page, 'Settings').press('Enter')
   await button(page, 'Log Out').press('Enter')
   const cancel = button(page.getByRole('alertdialog'), 'Cancel')

@@ -1,5 +1,6 @@
 import { translate } from 'app/i18n/translate'
 import { Box } from 'app/platform/box'
+import { ownColors } from 'app/platform/own-colors'
 import { circle } from 'app/theme/circle'
 import { palette } from 'app/theme/design-system'
 import { sharedStyle } from 'app/theme/shared-style'
@@ -33,7 +34,7 @@ export function PresenceDot({ status, size, backgroundColor, avatarSize }: Prese
     <View
       role="img"
       accessibilityLabel={translate(`common.${status}`)}
-      style={sharedStyle({ position: 'absolute', top: offset, right: offset })}
+      style={sharedStyle({ ...ownColors, position: 'absolute', top: offset, right: offset })}
     >
       <Circles size={size} colors={colors} />
     </View>
