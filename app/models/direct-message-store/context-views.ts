@@ -34,6 +34,10 @@ export const contextViews = (self: Conversation) => {
     get isLive() {
       return self.joiningDM || !!self.stream
     },
+    /** The newest messages are here, and later ones show. */
+    get isRead() {
+      return !self.joiningDM && !!self.stream
+    },
     get otherUsers(): DMUser[] {
       return getOtherUsers()
     },

@@ -58,7 +58,7 @@ test('the first message of a new chat can be sent again though its page was left
   const [title, , buttons] = jest.mocked(showAlert).mock.lastCall ?? []
   expect(title).toContain('can’t be in one chat')
   buttons?.at(-1)?.onPress?.('')
-  await until(() => !directMessageStore.outgoing.length)
+  await until(() => !!directMessageStore.outgoing[0]?.isSent)
   expect(await app.askedBy('POST', '/dm-contexts/')).toHaveLength(1)
 })
 

@@ -257,6 +257,29 @@ test('a picture that was taken back is in the field again; one that the server h
   expect(texts(2, ben)).toEqual(['Message Removed', 'Oh no'])
 })
 
+test('a text that was taken back and shows late is removed; sent once more it stands there once', async () => {
+  await Promise.all([chat.joinDM(), ben.joinDM()])
+  const { directMessageStore } = stores
+  const takeBackLost = async (text: string) => {
+    await app.local.fail({ ...sendTo, status: 0, afterwards: true })
+    mockSdk.goOffline(mockDatabase)
+    write(text)
+    await until(() => !!outgoing()[0]?.failure)
+    directMessageStore.takeBack(outgoing()[0] as OutgoingMessage)
+  }
+  await takeBackLost('Oh no')
+  mockSdk.goOnline(mockDatabase)
+  await until(() => ben.chatListMessages[0]?.archived === true)
+
+  await takeBackLost('Oh yes')
+  directMessageStore.changeDraft(chat.id, { text: 'Oh yes' })
+  directMessageStore.sendDraft(chat.id)
+  mockSdk.goOnline(mockDatabase)
+  await until(() => !outgoing().length)
+  await wait(200) // nothing happens
+  expect(texts(2, ben)).toEqual(['Message Removed', 'Oh yes'])
+})
+
 test('a number that was copied with its marks of direction, which the server takes out, is sent once', async () => {
   await app.local.fail({ ...sendTo, status: 0, afterwards: true })
   write('\u202a555 0100\u202c')
@@ -288,7 +311,8 @@ test('texts outlive the app; one whose answer was lost with it isn’t sent twic
   expect(directMessageStore.outgoing.map(({ text }) => text)).toEqual(['Never left', 'Gone'])
   directMessageStore.sendAgain(directMessageStore.outgoing[0] as OutgoingMessage)
   await until(() => texts(2, ben).join() === 'Arrived,Never left')
-  await until(() => directMessageStore.outgoing.length === 1 && !!directMessageStore.outgoing[0]?.failure)
+  const unsent = () => directMessageStore.outgoing.filter(({ isSent }) => !isSent)
+  await until(() => unsent().length === 1 && !!unsent()[0]?.failure)
   await restarted.userStore.logout()
   expect(directMessageStore.snapshotForStorage).toEqual({ unsent: { drafts: {}, outgoing: [] } })
 })
@@ -341,7 +365,30 @@ test('the same words from an earlier day do not pass for a message that never ar
   write(words)
   await until(() => !!outgoing()[0]?.failure)
   stores.directMessageStore.sendAgain(outgoing()[0] as OutgoingMessage)
-  await until(() => !outgoing().length && texts(1, ben)[0] === words)
+  await until(() => outgoing().every(({ isSent }) => isSent) && texts(1, ben)[0] === words)
+})
+
+test('of two equal texts into a chat that was left the one that never arrived fails', async () => {
+  write('ok')
+  await until(() => !outgoing().some(({ isSent }) => !isSent))
+  await app.local.fail({ ...sendTo, status: 0 })
+  write('ok')
+  await until(() => !outgoing().some(({ isSent, failure }) => !isSent && !failure))
+  expect(outgoing()).toMatchObject([{ text: 'ok', failure: { kind: 'cannot-connect' } }])
+})
+
+test('what is sent stays in its chat while that is left and opened anew', async () => {
+  await chat.joinDM()
+  mockSdk.goOffline(mockDatabase)
+  write('one', 'two')
+  await until(() => outgoing().every(({ isSent }) => isSent))
+  void chat.leaveDM()
+  void chat.joinDM()
+  await wait(100)
+  expect(outgoing().map(({ text }) => text)).toEqual(['one', 'two'])
+  mockSdk.goOnline(mockDatabase)
+  await until(() => !outgoing().length)
+  expect(texts(2)).toEqual(['one', 'two'])
 })
 
 test('a request that could not be declined stays live; a sign-out ends everything', async () => {

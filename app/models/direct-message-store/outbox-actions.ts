@@ -37,13 +37,16 @@ export const outboxActions = (self: SendingStore & ReturnType<typeof settleActio
     })
   }
 
-  /** It stays in the chat until the live database shows it. Nobody hears from that once the chat is left. */
+  /**
+   * It stays in the chat until the live database shows it, at the latest as the chat is opened anew. Without it an equal
+   * text after it, which never arrived, would pass for it.
+   */
   const leaveToLive = flow(function* ({ _id, place }: OutgoingMessage): Flow {
     yield until(() => isGone(_id) || !self.getContext(place)?.isLive)
-    const message = find(_id)
-    if (!message) return
-    self.outgoing.remove(message)
+    if (isGone(_id)) return
     void self.getDMContext(place) // for the inbox
+    yield until(() => isGone(_id) || !!self.getContext(place)?.isRead)
+    self.outgoing.replace(self.outgoing.filter((one) => one._id !== _id))
   })
 
   const deliver = flow(function* (id: string): Flow {
@@ -73,11 +76,11 @@ export const outboxActions = (self: SendingStore & ReturnType<typeof settleActio
       const words = withoutDirectionMarks(text).trim() // as the server will have it
       if (!words && !media) return
       const type = media?.type.split('/')[0] ?? 'text'
+      const earlier = self.wantAgain({ place, text: words, media })
       const message = createOutgoing(
-        { place, newChat, type, media, text: words, createdAt: new Date() },
+        { place, newChat, type, media, text: words, createdAt: new Date(), ...earlier },
         self.rootStore.userStore,
       )
-      self.forgetTakenBack(media?.uri)
       self.outgoing.push(message)
       start(message._id)
     },

@@ -9,7 +9,7 @@ interface TakenBack extends OutgoingMessage {
 
 /** Finds out which messages have arrived, by what the live database shows. */
 export const settleActions = (self: SendingStore) => {
-  /** Uploads that may have reached the server before they were taken back. */
+  /** What may have reached the server before it was taken back. */
   let takenBack: TakenBack[] = []
 
   const findArrived = (record: DMRecord) => {
@@ -52,12 +52,18 @@ export const settleActions = (self: SendingStore) => {
       const message = self.outgoing.find((one) => one._id === _id)
       if (!message) return
       const { media, isUncertain, progress } = message
-      if (media && isUncertain && progress === 1) takenBack.push({ ...message, takenBackAt: Date.now() })
+      if (isUncertain && (!media || progress === 1)) takenBack.push({ ...message, takenBackAt: Date.now() })
       self.takeBackMessage(message)
     },
-    /** It is sent once more: whichever arrives is wanted. */
-    forgetTakenBack(uri?: string) {
-      takenBack = takenBack.filter(({ media }) => media?.uri !== uri)
+    /** It is sent once more: whichever arrives is wanted. Returns what is known of a text that may have arrived. */
+    wantAgain({ place, text, media }: Pick<OutgoingMessage, 'place' | 'text' | 'media'>): Partial<OutgoingMessage> {
+      const isSame = (one: TakenBack) =>
+        media ? one.media?.uri === media.uri : !one.media && one.place === place && one.text === text
+      const earlier = takenBack.find(isSame)
+      takenBack = takenBack.filter((one) => !isSame(one))
+      if (!earlier || media) return {}
+      const { isUncertain, lookalikes, createdAt } = earlier
+      return { isUncertain, lookalikes, createdAt }
     },
   }
 }
