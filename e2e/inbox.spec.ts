@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import { button, closeFailure } from './steps'
+import { askAs } from './gather'
+import { button, closeFailure, pressUntil } from './steps'
 import { expect, test } from './test'
 
 const openInbox = async (page: Page) => {
@@ -92,4 +93,30 @@ test('a post is shared with a chat and opened there; a failure is told', async (
   await button(page, 'Send').click()
   await button(page, 'View').click()
   await expect(page.getByText('View Comments')).toBeVisible()
+})
+
+test('who is typing as a stranger’s request arrives presses none of its buttons', async ({
+  page,
+  signedIn,
+  local,
+  server,
+}) => {
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  const { id } = await (await askAs(server.url, 'ana'))('POST', '/dm-contexts', { userIds: ['user-root'] })
+  const news = { object_type: 'direct-message-context', object_id: id }
+  const field = page.getByRole('textbox', { name: 'Message root' })
+  await pressUntil(field, async () => {
+    await local.push({ user: 'ana', notification: { title: 'Look here' }, data: { ...news, showInForeground: 'true' } })
+    await button(page, 'Look here').click({ timeout: 5000 })
+  })
+  await field.pressSequentially('Hello ')
+  await (await askAs(server.url, 'root'))('POST', `/dm-contexts/${id}/dm`, { text: 'Hi!' })
+  await local.push({ user: 'ana', data: news })
+  await expect(page.getByText('Accept messages from root?')).toBeVisible()
+  await page.waitForTimeout(200) // until the focus has moved
+  await page.keyboard.type('and welcome ')
+  await page.keyboard.press('Enter')
+  await button(page, 'Accept').click()
+  await expect(field).toHaveValue('Hello ')
 })

@@ -3,8 +3,8 @@ import { sortedNames } from 'app/models/direct-message-store/context-views'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { returnFocus } from 'app/platform/return-focus'
 import { observer } from 'mobx-react-lite'
-import { useRef } from 'react'
-import type { TextInput } from 'react-native'
+import { useEffect, useRef } from 'react'
+import type { TextInput, View } from 'react-native'
 import { ChatInput } from './chat-input'
 import { MessageList } from './message-list'
 import { MessageMenu } from './message-menu'
@@ -34,6 +34,16 @@ export const DMChatWindow = observer(function DMChatWindow({ allowMediaPosting =
 
   const list = useRef<MessageScrollHandle>(null)
   const field = useRef<TextInput>(null)
+
+  const isAsked = !!context?.isPendingUserAccept
+  const question = useRef<View>(null)
+  const wasAsked = useRef(isAsked)
+  // Whoever is typing as the request arrives would press its buttons.
+  useEffect(() => {
+    if (isAsked && !wasAsked.current) returnFocus(question.current)
+    wasAsked.current = isAsked
+  }, [isAsked])
+
   const send = () => {
     list.current?.showNewest()
     directMessageStore.sendDraft(place, newChat)
@@ -53,8 +63,8 @@ export const DMChatWindow = observer(function DMChatWindow({ allowMediaPosting =
         listRef={list}
         onHandled={() => returnFocus(field.current)}
       />
-      {context?.isPendingUserAccept ? (
-        <DMRequestFooter dmContext={context} />
+      {context && isAsked ? (
+        <DMRequestFooter dmContext={context} questionRef={question} />
       ) : (
         <ChatInput
           fieldRef={field}

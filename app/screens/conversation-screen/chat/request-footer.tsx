@@ -7,16 +7,19 @@ import { palette } from 'app/theme/design-system'
 import { moderateScale } from 'app/theme/scale'
 import { useTask } from 'app/utils/use-task'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { type RefObject, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type DeclineMode, DeclineSheet } from './decline-sheet'
 
+interface Props {
+  dmContext: DirectMessageContext
+  /** Can take the focus. */
+  questionRef: RefObject<View | null>
+}
+
 /** In place of the row to write in, until the user has answered a message request. */
 export const DMRequestFooter = withInAppNotification(
-  observer(function DMRequestFooter({
-    dmContext,
-    showInAppNotification,
-  }: { dmContext: DirectMessageContext } & WithInAppNotification) {
+  observer(function DMRequestFooter({ dmContext, questionRef, showInAppNotification }: Props & WithInAppNotification) {
     const { directMessageStore, reportStore } = useStores()
     const sheet = useSheetRef()
     const [mode, setMode] = useState<DeclineMode>()
@@ -53,12 +56,14 @@ export const DMRequestFooter = withInAppNotification(
     }
     return (
       <View style={styles.footer}>
-        <Text
-          tx="directMessageScreen.acceptMessagesFrom"
-          txOptions={{ username }}
-          fontPreset="SMALL_MEDIUM"
-          textAlign="center"
-        />
+        <View ref={questionRef} tabIndex={-1}>
+          <Text
+            tx="directMessageScreen.acceptMessagesFrom"
+            txOptions={{ username }}
+            fontPreset="SMALL_MEDIUM"
+            textAlign="center"
+          />
+        </View>
         <Text
           tx="directMessageScreen.ifYouAcceptNotifications"
           fontPreset="SMALL_BOOK"
