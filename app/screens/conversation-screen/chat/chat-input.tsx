@@ -80,7 +80,7 @@ export const ChatInput = observer(function ChatInput({
           onTextChanged={(written) => changeDraft({ text: written })}
           placeholder={placeholder}
           enableSend={!!media}
-          onPaste={([file]) => setMedia(file ?? null)}
+          onPaste={([file]) => allowMediaPosting && setMedia(file ?? null)}
           onSend={onSend}
         />
       </View>

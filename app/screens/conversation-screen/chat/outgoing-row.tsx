@@ -49,14 +49,16 @@ const Unsent = observer(function Unsent({ message, onHandled, children }: Unsent
   }
   return (
     <>
-      <View
-        role="group"
-        accessible
-        accessibilityLabel={`${state}: ${text || translate('directMessageScreen.picture')}`}
-        style={styles.dimmed}
-      >
-        {children}
-      </View>
+      {text || !lostTx ? (
+        <View
+          role="group"
+          accessible
+          accessibilityLabel={`${state}: ${text || translate('directMessageScreen.picture')}`}
+          style={styles.dimmed}
+        >
+          {children}
+        </View>
+      ) : null}
       {failure || waitsTx || media ? (
         <View style={styles.below}>
           {failure ? (
@@ -74,6 +76,7 @@ const Unsent = observer(function Unsent({ message, onHandled, children }: Unsent
             <Text
               tx="directMessageScreen.uploaded"
               txOptions={{ percent: Math.floor(100 * progress) }}
+              aria-live="off" // else each percent would be read aloud
               fontPreset="SMALL_BOOK"
               color="grey"
             />
