@@ -58,7 +58,7 @@ export function Avatar({
           color="white"
           numberOfLines={1}
           allowFontScaling={false}
-          style={[styles.initials, sharedStyle({ fontSize: half, lineHeight: half }), isWide(initials) && styles.wide]}
+          style={[styles.initials, sharedStyle({ fontSize: isWide(initials) ? 0.8 * half : half, lineHeight: half })]}
         />
       ) : (
         <Icon icon={altIcon} color="white" size={half} moderateScale={false} />
@@ -84,7 +84,7 @@ export function Avatar({
   )
 }
 
-/** Two wide letters, such as "WM", overflow the circle at full size. */
+/** Two wide letters, such as "WW", don't fit into the circle at full size. */
 const isWide = (initials: string) => initials.length > 1 && /W|MM/.test(initials)
 
 /** Placeholder pictures bundled with the app have no URL scheme: show the initials instead. */
@@ -97,5 +97,4 @@ const styles = StyleSheet.create({
   circle: { position: 'relative', backgroundColor: palette.grey, alignItems: 'center', justifyContent: 'center' },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   initials: { position: 'absolute' },
-  wide: { transform: [{ scale: 0.8 }] },
 })
