@@ -87,8 +87,6 @@ export function MessageScroll({
   const newestArrived = found < 0 ? messages.find((one) => !isOutgoing(one))?._id : newestAtFirst
   if (newestArrived !== newestAtFirst) setNewestAtFirst(newestArrived)
   const news = Math.max(found, 0)
-  const log = useRef<HTMLDivElement>(null)
-  useKeptPlace(box, log)
 
   const [steps, setSteps] = useState(FIRST_STEPS)
   const drawn = news + steps * STEP
@@ -121,12 +119,15 @@ export function MessageScroll({
     if (newest) onSeen(newest)
   })
   const pause = useTimer()
-  useEffect(() => pause.start(look, SEEN), [messages.length, pause, look])
+  const lookSoon = () => pause.start(look, SEEN)
+  useEffect(lookSoon, [messages.length, pause, look])
+  const log = useRef<HTMLDivElement>(null)
+  useKeptPlace(box, log, lookSoon)
 
   const scroll = () => {
     onAway(-(box.current?.scrollTop ?? 0) > AWAY)
     reachUp()
-    pause.start(look, SEEN)
+    lookSoon()
   }
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it only hands the focus on

@@ -1,10 +1,14 @@
+import { useEvent } from 'app/utils/use-event'
 import { type RefObject, useEffect } from 'react'
+
+type Part = RefObject<HTMLElement | null>
 
 /**
  * For a box that scrolls from its lower end, with what comes in later in `news`. While its page is covered browsers don't
- * make up for what is added there: whoever read older messages would find others.
+ * make up for what is added there: whoever read older messages would find others. `onReturn` hears that it shows again.
  */
-export const useKeptPlace = (box: RefObject<HTMLElement | null>, news: RefObject<HTMLElement | null>) =>
+export function useKeptPlace(box: Part, news: Part, onReturn: () => void) {
+  const report = useEvent(onReturn)
   useEffect(() => {
     const list = box.current
     const added = news.current
@@ -16,9 +20,11 @@ export const useKeptPlace = (box: RefObject<HTMLElement | null>, news: RefObject
       isCovered = !list.clientHeight
       if (isCovered) return
       if (wasCovered && list.scrollTop) list.scrollTop -= added.offsetHeight - height
+      if (wasCovered) report()
       height = added.offsetHeight
     })
     sizes.observe(list)
     sizes.observe(added)
     return () => sizes.disconnect()
-  }, [box, news])
+  }, [box, news, report])
+}
