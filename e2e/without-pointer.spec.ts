@@ -123,8 +123,13 @@ test('what closes gives the focus to what is on the screen', async ({ page, sign
   await page.keyboard.press('Escape')
   await expect(create).toBeFocused() // what was pressed is hidden below it
 
-  await (await askAs(server.url, 'ben'))('POST', '/dm-contexts/chat-ana-ben/dm', { text: 'Are you there?' })
-  await button(page, 'Dismiss').press('Enter')
+  const ben = await askAs(server.url, 'ben')
+  await ben('POST', '/dm-contexts/chat-ana-ben/dm', { text: 'Are you there?' })
+  await button(page, 'Dismiss').focus()
+  await ben('POST', '/dm-contexts/chat-ana-ben/dm', { text: 'Still there?' })
+  await expect(button(page, /Still there/)).toBeVisible()
+  await expect(button(page, 'Dismiss')).toBeFocused() // that of the newer one
+  await page.keyboard.press('Enter')
   await expect(create).toBeFocused()
 
   await page.goto('/')

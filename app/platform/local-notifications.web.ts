@@ -78,7 +78,10 @@ export const { showLocalNotification, clearNotifications, onLocalNotificationPre
       cross,
     )
     place ??= createPlace()
-    place.replaceChildren(card)
+    const last = place.firstElementChild
+    place.append(card)
+    if (last?.contains(document.activeElement)) cross.focus()
+    last?.remove()
   },
   clearNotifications: () => place?.replaceChildren(),
   onLocalNotificationPress(listener) {
