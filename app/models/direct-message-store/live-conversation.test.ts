@@ -246,7 +246,8 @@ test('a picture that was taken back is in the field again; one that the server h
   const { directMessageStore } = stores
   await app.local.fail({ ...uploadTo, delayMs: 500 })
   sendPicture('Oh no')
-  await until(() => outgoing()[0]?.progress === 1)
+  const hasReachedServer = async () => (await app.local.requests()).some(({ path, body }) => body && /media/.test(path))
+  await until(async () => outgoing()[0]?.progress === 1 && (await hasReachedServer()))
   directMessageStore.takeBack(outgoing()[0] as OutgoingMessage)
   expect(directMessageStore.drafts.get(chat.id)).toMatchObject({ text: 'Oh no', media: { uri: PICTURE } })
   await until(() => ben.chatListMessages[0]?.archived === true)
