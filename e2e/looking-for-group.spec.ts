@@ -149,7 +149,8 @@ test('who waits for the others sees how far they are, may leave the page, and is
   await joinSearch(page, server.url, 'cara')
   for (const name of ['Volt', 'Haze', 'Shiv']) await page.getByRole('checkbox', { name }).click()
   await button(page, 'Save').last().click()
-  await expect(page.getByText('Volt, Shiv, Haze')).toBeVisible({ timeout: 2000 })
+  // The page below shows it, too.
+  await expect(page.getByText('Volt, Shiv, Haze').filter({ visible: true })).toBeVisible({ timeout: 2000 })
   await expect(page.getByText('Selecting Agents...')).toHaveCount(1)
 
   await button(page, 'Cancel LFG').click()
