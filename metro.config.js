@@ -25,10 +25,12 @@ const unusedInBrowsers = [
   /web_hammer|@egjs\/hammerjs/, // a legacy gesture library
   /reanimated\/.*\/css\/native\/index\.js$/,
   /reanimated\/.*\/common\/style\/processors\/(backgroundImage|filter|shadows|transformOrigin)(\.js)?$/, // for phones
+  /reanimated\/.*\/(css\/utils\/path|hook\/useAnimatedSensor)(\.js)?$/,
   // Animated lists: they bring the whole family of virtualized ones.
   /reanimated\/.*\/component\/FlatList(\.js)?$/,
   /react-native-web\/.*\/AnimatedFlatList$/,
   /react-native-web\/.*\/AnimatedSectionList$/,
+  /@react-navigation\/.*\/(createStaticNavigation|DrawerContent|DrawerItem)(\.js)?$/,
   // The navigators' own headers and tabs, which compute their colours.
   /@react-navigation\/elements\/.*\/(Badge|Button|Header(BackButton|Background|Button|SearchBar|Title)?)(\.js)?$/,
   /^color$/,
