@@ -19,7 +19,7 @@ export async function measureChats(build = 'dist-web') {
     const { page, devTools } = await phone(user)
     await page.goto(url)
     const notice = await showNotice(page, user, { object_type: 'direct-message-context', object_id: CHAT })
-    await page.waitForLoadState('networkidle')
+    await page.waitForTimeout(3000) // until what the start loads in the background is there; live data stays open
     const started = Date.now()
     await notice.click()
     const opened = await whenSeen(page.getByTestId('DMChatMessage.View').first())
