@@ -37,8 +37,8 @@ function readEntity(world: World, words: string, before: Words, given: unknown):
   if (!isValidRange(range, words)) throw refuse(400, 'BadRequest')
   const [start = 0, end = 0] = [range.start, range.end].map((at) => withoutDirectionMarks(words.slice(0, at)).length)
   const shown = withoutDirectionMarks(words).slice(start, end)
-  // Whoever got another name while this was written stays unmentioned: their old one may be somebody else's.
-  if (type === 'user' && user_id && people(world).has(user_id) && /[\w-]/.test(shown))
+  // Whoever got another name or left while this was written stays unmentioned: their old one may be somebody else's.
+  if (type === 'user' && user_id && /[\w-]/.test(shown))
     return isNameOf(world, user_id, shown, before) ? [{ type, range: { start, end }, data: { user_id } }] : []
   if (type === 'link' && url && withoutScheme(shown) === withoutScheme(url))
     return [{ type, range: { start, end }, data: { url } }]

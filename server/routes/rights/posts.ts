@@ -72,7 +72,8 @@ export const posts: Right[] = [
   ['POST /comments/user-media/post', unblocked, link('https://bank.example')],
   ['POST /comments/user-media/post', [], link('https://thief.example')],
   ['POST /comments/user-media/post', unblocked, mention({ user_id: 'friend' })],
-  ['POST /comments/user-media/post', [], mention({ user_id: 'nobody' })],
+  // Whoever has left Tolva while it was written holds no text up.
+  ['POST /comments/user-media/post', unblocked, mention({ user_id: 'nobody' })],
   ['POST /comments/user-media/post', [], mention({})],
   ['POST /comments/user-media/post', [], mention({ user_id: 'friend' }, 0)],
   ['PATCH /comments/comment', ['owner'], comment],
