@@ -296,4 +296,6 @@ test('with the system’s own colours drawings and the focus are seen, and no ba
   const cancel = button(page.getByRole('alertdialog'), 'Cancel')
   await cancel.focus()
   await expect(cancel).toHaveCSS('outline', / solid 2px$/)
+  await page.goto('/open?linkType=community&communityId=healers-union')
+  await expect(button(page, 'Create Post').locator('path')).toHaveCSS('fill', 'rgb(0, 0, 0)')
 })
