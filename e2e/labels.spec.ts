@@ -1,4 +1,4 @@
-import { button } from './steps'
+import { button, openSettings } from './steps'
 import { expect, test } from './test'
 
 /** Words that go on in the next line, in the browser. */
@@ -35,3 +35,22 @@ for (const width of [360, 430])
     await expect(longest).toBeChecked()
     expect(await page.evaluate(findBrokenWords)).toEqual([])
   })
+
+test('a title that shrinks to fit stands still for whoever wants less motion', async ({ page, signedIn }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' })
+  await signedIn(page, 'ana')
+  await page.goto('/')
+  await openSettings(page)
+  await button(page, 'Additional Connections').click()
+  const title = page.getByRole('heading', { name: 'Additional Connections' })
+  await expect(title).toBeFocused()
+  const widths = await title.evaluate(async (element) => {
+    const seen = new Set<number>()
+    for (let frame = 0; frame < 30; frame++) {
+      await new Promise(requestAnimationFrame)
+      seen.add(element.getBoundingClientRect().width)
+    }
+    return seen.size
+  })
+  expect(widths).toBe(1)
+})
