@@ -36,7 +36,9 @@ export function LinkBlock({ button, value, onChange, inputRef }: LinkBlockProps)
   const { nameTx, placeholderTx, addTx, footerTx, ...block } = texts[button]
   const [isTyping, setIsTyping] = useState(false)
   useEffect(() => {
-    if (isTyping) focusKeyboard(inputRef)
+    if (!isTyping) return
+    const timer = focusKeyboard(inputRef)
+    return () => clearTimeout(timer)
   }, [isTyping, inputRef])
 
   if (!value && !isTyping)
