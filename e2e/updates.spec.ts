@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test'
 import { CODE } from 'server/world/people'
-import { next, phoneField, phones } from './phone'
+import { answerByPhone, next, phoneField, phones } from './phone'
 import { home, openPages } from './places'
 import { button, openSettings } from './steps'
 import { expect, test } from './test'
@@ -120,4 +120,16 @@ test('who leaves the app to read the sign-in code goes on where they were', asyn
   await expectNoRestart(page)
   await returnToNewVersion(page)
   await expect(home(page)).toBeVisible()
+})
+
+test('who joins after "Login" keeps the proven number', async ({ page, local }) => {
+  await start(page)
+  await local.versions({ bundle: '2' })
+  await fetchUnseen(page, '2')
+  await answerByPhone(page, 'Login', phones.unknown)
+  await expect(button(page, 'Skip')).toBeVisible()
+  await page.waitForTimeout(1000) // a return counts only if nobody has just used the app
+  await leaveAndReturn(page)
+  await expectNoRestart(page)
+  await expect(button(page, 'Skip')).toBeVisible()
 })

@@ -7,7 +7,9 @@ import { push } from 'app/navigators/go-to/steps'
 import type { ScreenProps } from 'app/navigators/routes'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { SCREEN_HEIGHT } from 'app/platform/constants'
+import { delayUpdate } from 'app/platform/hold-open'
 import { palette } from 'app/theme/design-system'
+import { useHoldOpen } from 'app/utils/use-hold-open'
 import { useCallback, useState } from 'react'
 import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -25,6 +27,7 @@ export function WelcomeScreen({ navigation }: ScreenProps<'welcomeScreen'>) {
   const [sentCode, setSentCode] = useState<SentCode>()
   const openRegisterAnim = useSharedValue(DEFAULT_GET_STARTED_CONTAINER_HEIGHT)
   const fadeAnim = useSharedValue(1)
+  useHoldOpen(step !== 'WELCOME', delayUpdate) // a restart would cost the code and what was chosen
 
   useFocusEffect(
     useCallback(() => {
