@@ -133,3 +133,39 @@ test('who joins after "Login" keeps the proven number', async ({ page, local }) 
   await expectNoRestart(page)
   await expect(button(page, 'Skip')).toBeVisible()
 })
+
+test('what a pressed notification opened stays open although a new version waits', async ({
+  page,
+  signedIn,
+  local,
+}) => {
+  await signedIn(page, 'ana')
+  await start(page)
+  await expect(home(page)).toBeVisible()
+  await local.versions({ bundle: '2' })
+  await fetchUnseen(page, '2')
+
+  await page.evaluate(() => {
+    const shown: object[] = []
+    class Notification {
+      static permission = 'granted'
+      constructor() {
+        shown.push(this)
+      }
+      close() {}
+    }
+    Object.assign(window, { Notification, shown })
+    Object.defineProperty(document, 'hidden', { value: true, configurable: true })
+  })
+  const about = { notification_type: 'community_user_penalty', object_type: 'community', object_id: 'night-owls' }
+  const data = { ...about, communityName: 'Night Owls', penaltyText: 'warned', reason: 'Spam' }
+  await local.push({ user: 'ana', notification: { title: 'Attention' }, data })
+  await page.waitForFunction(() => (window as unknown as { shown: object[] }).shown.length)
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'hidden', { value: false })
+    ;(window as unknown as { shown: { onclick(): void }[] }).shown[0]?.onclick()
+  })
+  await leaveAndReturn(page)
+  await expectNoRestart(page)
+  await expect(page.getByText('From Night Owls')).toBeVisible()
+})

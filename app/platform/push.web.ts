@@ -1,6 +1,7 @@
 import { LOCAL_SERVICES } from 'app/config/build-config'
 import { promiseTimeout } from 'app/utils/promise-timeout'
 import { reportReconnect } from './app-return'
+import { reportUse } from './last-use'
 import type { Push, PushMessage } from './push.types'
 import { randomId } from './random-id'
 
@@ -44,6 +45,7 @@ function receive(message: PushMessage) {
   shown.onclick = () => {
     window.focus()
     shown.close()
+    reportUse()
     tell(opened, message)
   }
 }
