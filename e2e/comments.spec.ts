@@ -132,10 +132,13 @@ test('the cross ends an edit; what was half-written before is back, also on the 
   await openComments()
   await expect(field(page)).toHaveValue('What I have always wanted to')
   await field(page).fill('What I have always wanted')
+  await button(page, 'Comment as:').click()
+  await button(page, /Night Owls/).click()
   await page.reload() // without a question
   await openComments()
   await expect(field(page)).toHaveValue('What I have always wanted')
-  await expect(button(page, 'Post')).toBeVisible()
+  await button(page, 'Post').click()
+  await expect(rowOf(page, 'What I have always wanted')).toContainText('Night Owls')
 })
 
 test('a mention deep in a long thread is opened by its notification, though the thread fails to load at first', async ({

@@ -22,6 +22,8 @@ export const CommentDraftModel = types
     types.model({
       replyingCommentId: '',
       editingCommentId: '',
+      /** The community that it is written for. */
+      communityId: types.maybe(types.string),
       /** The text it began with, as that of an edited comment. */
       given: '',
       unanswered: types.frozen<UnansweredComment | null>(null),
@@ -35,6 +37,9 @@ export const CommentDraftModel = types
     },
   }))
   .actions((self) => ({
+    setCommunityId(id?: string) {
+      self.communityId = id
+    },
     give(text: string, entities: readonly TextEntityRecord[] = []) {
       self.given = text
       self.setText(text)
@@ -83,15 +88,17 @@ export const CommentDraftsModel = types
         (draft) => draft.replyingCommentId === replyingCommentId && draft.editingCommentId === editingCommentId,
       )
       const others = self.drafts.filter((draft) => draft !== begun && draft.isWritten)
-      self.drafts.replace([...others, begun ?? CommentDraftModel.create(target)])
+      const { communityId } = self.comment
+      self.drafts.replace([...others, begun ?? CommentDraftModel.create({ ...target, communityId })])
     }
     return {
       setReplyingCommentId: (id: string) => begin({ replyingCommentId: id }),
       setEditingCommentId: (id: string) => begin({ editingCommentId: id }),
       /** It was sent, or isn't wanted any more. */
       endDraft(draft: CommentDraft) {
+        const { communityId } = self.comment
         if (isAlive(draft)) self.drafts.remove(draft)
-        if (!self.drafts.length) self.drafts.push({})
+        if (!self.drafts.length) self.drafts.push({ communityId })
       },
       /** What is being written stays in the field. */
       takeUp(unsent: UnsentComment[]) {

@@ -11,7 +11,6 @@ import { useSheetRef } from 'app/design-system/components/molecules/bottom-sheet
 import type { InputRef } from 'app/design-system/components/molecules/inputs/field.types'
 import { TextWithEntitiesInput } from 'app/design-system/components/molecules/text-with-entities-input'
 import { translate } from 'app/i18n/translate'
-import type { Community } from 'app/models/community-store/community'
 import type { CommentsScreen } from 'app/models/content-store/comments-screen'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { hideKeyboard } from 'app/platform/hide-keyboard'
@@ -48,10 +47,15 @@ export const CommentInput = observer(function CommentInput({
   const { bottom } = useSafeAreaInsets()
   const { height } = useWindowDimensions()
   const sheet = useSheetRef()
-  const [community, setCommunity] = useState<Community | null>(null)
   const [isFocused, setIsFocused] = useState(false)
-  const { isPosting, post } = usePostComment(model, { objectType, objectId, communityId: community?.id })
   const { comment: draft, editingComment: edited } = model
+  const personas = communityStore.communitiesWithPermission('post_for_community')
+  const community = personas.find(({ id }) => id === draft.communityId) ?? null
+  const { isPosting, post } = usePostComment(model, {
+    objectType,
+    objectId,
+    communityId: communityStore.knowsUserCommunities ? community?.id : draft.communityId,
+  })
   const canPost = Boolean(draft.text) && model.isTargetKnown
 
   const persona = edited
@@ -90,7 +94,7 @@ export const CommentInput = observer(function CommentInput({
     <View style={[styles.box, { paddingBottom: isFocused ? 0 : bottom / 2 }]}>
       <DraftBar model={model} onCancel={() => passFocus(inputRef.current)} />
       <View style={styles.row}>
-        {communityStore.communitiesWithPermission('post_for_community').length ? (
+        {personas.length ? (
           <PressableOpacity
             accessibilityLabel={translate('comments.commentAs')}
             disabled={Boolean(edited)}
@@ -147,7 +151,7 @@ export const CommentInput = observer(function CommentInput({
         headerTx="comments.commentAs"
         selectedCommunity={community}
         onSelectCommunity={(chosen) => {
-          setCommunity(chosen)
+          draft.setCommunityId(chosen?.id)
           sheet.current?.dismiss()
         }}
         onDismiss={() => focusKeyboard(inputRef)} // the page can't take the focus before the sheet is gone
