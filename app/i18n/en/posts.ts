@@ -2,6 +2,7 @@ export const posts = {
   createPostScreen: {
     header: 'Create Post',
     waits: 'A post couldn’t be sent. It waits where you wrote it.',
+    incomplete: 'A post was sent, but its tags or last changes weren’t saved.',
     currentActivities: 'Current Activities',
     createAPost: 'Create a Post',
     editingPost: 'Editing Post',

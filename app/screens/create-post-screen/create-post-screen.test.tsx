@@ -167,6 +167,16 @@ test('a post that failed after its page was closed begins the next one, and is t
   expect(text.text).toBe('')
 })
 
+test('a post that lacks only its tags isn’t said to wait, as the next one begins without it', async () => {
+  const { answer, goBack, mediaStore, perform, text } = await startPosting()
+  jest.spyOn(mediaStore.environment.api, 'setupUserMediaTags').mockResolvedValue({ kind: 'forbidden' })
+  await goBack()
+  await answer(posted)
+  expect(jest.mocked(showGeneralAlert).mock.lastCall?.[0].titleTx).toBe('createPostScreen.incomplete')
+  await perform(() => navigationPush('createPostScreen'))
+  expect(text.text).toBe('')
+})
+
 test('a post that failed outlives the app also while its page is open, and goes with it', async () => {
   const { answer, goBack, mediaStore, reply } = await startPosting()
   const isSaved = () => JSON.stringify(mediaStore.snapshotForStorage).includes('Hello')

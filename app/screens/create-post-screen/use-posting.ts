@@ -102,7 +102,7 @@ export function usePosting(
           if (!mediaStore.unsentPosts.includes(unsent)) return // the next page has it already, or the user has signed out
         }
         showGeneralAlert({
-          titleTx: 'createPostScreen.waits',
+          titleTx: uploaded ? 'createPostScreen.incomplete' : 'createPostScreen.waits',
           messageTx: getRefusalTx(result),
           buttons: [
             { tx: 'common.cancel', style: 'cancel' },
