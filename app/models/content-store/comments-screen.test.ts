@@ -141,7 +141,7 @@ test.each([
   screen.setReplyingCommentId(parent)
   const writing = screen.postComment('user-comment', parent, 'GG', [])
   app.stores.navigationStore.removeCommentsScreen('key')
-  expect((await writing).kind).toBe('server')
+  expect((await writing).kind).toBe(afterwards ? 'ok' : 'server')
 
   const reopened = (await openComments()).screen
   await until(() => reopened.comment.text === (afterwards ? '' : 'GG'))

@@ -1,6 +1,8 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
+import type { CommentRecord } from 'app/api/records/posts'
 import type { TextEntityRecord } from 'app/api/records/text-entities'
 import { isUnanswered, type Result } from 'app/api/result'
+import { toDate } from 'app/utils/calendar'
 import { withoutDirectionMarks } from 'app/utils/text'
 import { flow, getSnapshot, isAlive, toGenerator } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
@@ -20,16 +22,23 @@ const isSame = (a: UnansweredComment, b: UnansweredComment) =>
 const isObjectGone = ({ kind }: Result | Stale, { replyingCommentId, editingCommentId }: UnsentComment) =>
   kind === 'not-found' && !replyingCommentId && !editingCommentId
 
+type Posted = Pick<CommentRecord, 'id' | 'user_id' | 'comment' | 'parent_comment_id'> & {
+  commentor: Pick<CommentRecord['commentor'], 'community_id'>
+  created_at?: CommentRecord['created_at'] | Date
+}
+
+/** Whether a comment can have come from that attempt. */
+const isFrom =
+  ({ text, parentId, communityId, known, since }: UnansweredComment, userId?: string | null) =>
+  ({ id, user_id, comment, parent_comment_id, commentor, created_at }: Posted) =>
+    !known.includes(id) &&
+    toDate(created_at ?? 0).getTime() > since - SLACK_MILLIS &&
+    comment === withoutDirectionMarks(text) &&
+    (parent_comment_id ?? null) === parentId &&
+    (communityId ? commentor.community_id === communityId : user_id === userId)
+
 export const sendingActions = (self: CommentThread) => {
-  const findPosted = ({ text, parentId, communityId, known, since }: UnansweredComment) =>
-    self.comments.find(
-      ({ id, user_id, comment, parent_comment_id, commentor, created_at }) =>
-        !known.includes(id) &&
-        Number(created_at) > since - SLACK_MILLIS &&
-        comment === withoutDirectionMarks(text) &&
-        (parent_comment_id ?? null) === parentId &&
-        (communityId ? commentor.community_id === communityId : user_id === self.rootStore.userStore.id),
-    )
+  const findPosted = (attempt: UnansweredComment) => self.comments.find(isFrom(attempt, self.rootStore.userStore.id))
 
   /** Goes on when the page is closed: after a failure the next page about the same object starts with the draft. */
   function* send(changes: Partial<UnsentComment>, task: (written: UnsentComment) => Answer): Answer {
@@ -70,8 +79,8 @@ export const sendingActions = (self: CommentThread) => {
       entities: TextEntityRecord[],
       communityId?: string,
     ): Answer {
-      const { contentStore } = self.rootStore
-      const { comment: draft } = self
+      const { contentStore, userStore } = self.rootStore
+      const { comment: draft, objectType: threadType, objectId: threadId } = self
       const parentId = objectType === ObjectTypes.user_comment ? objectId : null
       const fresh = {
         text,
@@ -95,7 +104,13 @@ export const sendingActions = (self: CommentThread) => {
                 contentStore,
                 (api) => api.postComment(objectType, objectId, text, entities, communityId),
                 async () => {
-                  if (!isAlive(self)) return false
+                  if (!isAlive(self)) {
+                    const thread = await contentStore.environment.api.fetchComments(threadType, threadId)
+                    const posted = thread.kind === 'ok' ? thread.comments : []
+                    return posted
+                      .flatMap((comment) => [comment, ...(comment.replies ?? [])])
+                      .some(isFrom(attempt, userStore.id))
+                  }
                   await self.fetchComments()
                   return isAlive(self) && Boolean(findPosted(attempt))
                 },
