@@ -86,6 +86,26 @@ test.each([
   expect(post?.tags?.users?.map(({ id }) => id)).toEqual(tagged)
 })
 
+test.each([
+  ['lost its answer', false],
+  ['lacks its tags', true],
+])('words that were corrected after a post %s are in it once it is settled', async (_, isUploaded) => {
+  const { mediaStore } = app.stores
+  const tags = { people: [], games: [], communities: [], events: [] }
+  const draftOf = (text: string) => ({ text, text_entities: [], tags, commenting_disabled: 0, page: 'page' })
+  if (!isUploaded) await app.local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards: true })
+  const result = await mediaStore.postMedia({ text: 'See yuo', page: 'page' })
+  const id = result.kind === 'ok' && result.mediaFileObject.id
+  mediaStore.keepUnsentPost({
+    draft: draftOf('See you'),
+    uploaded: id ? { id, draft: draftOf('See yuo') } : undefined,
+  })
+  await app.local.fail({ method: 'PATCH', path: '/user-media/*', status: 500 })
+  expect(await mediaStore.settleUnsentPosts()).toEqual([])
+  expect(await mediaStore.settleUnsentPosts()).toHaveLength(1)
+  expect([await countPosts({}, 'See yuo'), await countPosts({}, 'See you')]).toEqual([0, 1])
+})
+
 test('another post that succeeds meanwhile doesn’t make an unanswered one be posted twice', async () => {
   const post = async (text: string) => (await app.stores.mediaStore.postMedia({ text })).kind
   await app.local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards: true })

@@ -4,6 +4,7 @@ import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
 import type { ShareObject } from 'app/api/records/share-object'
 import { isUnanswered } from 'app/api/result'
 import { openNativeShareSheetForUrl } from 'app/utils/native-share'
+import { withoutDirectionMarks } from 'app/utils/text'
 import { wait } from 'app/utils/wait'
 import { flow, type Instance, isAlive, types } from 'mobx-state-tree'
 import { SHARE_OBJECT_BOTTOMSHEET } from '../bottom-sheet-store/bottom-sheet-store'
@@ -79,19 +80,26 @@ export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
       return result
     }),
     /**
-     * What has arrived though its answer was lost only needs its tags: offered again, it would be rewritten. Hands back
-     * those posts.
+     * What has arrived though its answer was lost only needs its tags, and what was corrected since: offered again, it
+     * would be rewritten. Hands back those posts.
      */
     settleUnsentPosts: flow(function* () {
       const settled: UnsentPost[] = []
       for (const post of self.waitingPosts) {
         const { draft, editedId, uploaded } = post
-        const { communityId: community_id, groupId: group_id, tags } = draft
+        const { communityId: community_id, groupId: group_id, tags, text, text_entities } = draft
         const attempt = self.unansweredPosts.find(({ page }) => page === draft.page)
         if (editedId || !(uploaded || attempt)) continue
         const arrived = attempt && !uploaded ? yield* findArrived(self, { community_id, group_id }, attempt) : null
-        const id = uploaded?.id ?? (arrived?.kind === 'ok' && arrived.mediaFileObject.id)
-        if (!id) continue
+        const found = arrived?.kind === 'ok' ? arrived.mediaFileObject : null
+        const sent = uploaded ? { id: uploaded.id, text: uploaded.draft.text } : found
+        if (!sent?.id) continue
+        const { id } = sent
+        if (withoutDirectionMarks(text) !== withoutDirectionMarks(sent.text ?? '')) {
+          const saved = yield* change(self, (api) => api.updateUserMedia(id, { text, text_entities }), 'repeat')
+          if (saved.kind === 'stale') break
+          if (isUnanswered(saved)) continue
+        }
         const { people: users, ...others } = tags
         const result = yield* change(self, (api) => api.setupUserMediaTags(id, { users, ...others }), 'repeat')
         if (result.kind === 'stale') break
