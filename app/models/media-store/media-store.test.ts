@@ -106,6 +106,19 @@ test.each([
   expect([await countPosts({}, 'See yuo'), await countPosts({}, 'See you')]).toEqual([0, 1])
 })
 
+test('tags that were chosen after others had failed are not replaced by those', async () => {
+  const { mediaStore } = app.stores
+  const result = await mediaStore.postMedia({ text: 'GG' })
+  const id = (result.kind === 'ok' && result.mediaFileObject.id) || ''
+  const tags = { people: ['user-ben'], games: [], communities: [], events: [] }
+  const draft = { text: 'GG', text_entities: [], tags, commenting_disabled: 0, page: 'page' }
+  mediaStore.keepUnsentPost({ draft, uploaded: { id, draft } })
+  await mediaStore.setupUserMediaTags(id, { users: ['user-cara'] })
+  await mediaStore.settleUnsentPosts()
+  const post = await app.stores.environment.api.fetchUserMediaItem(id)
+  expect(post.kind === 'ok' && post.media.tags?.users?.map((user) => user.id)).toEqual(['user-cara'])
+})
+
 test('another post that succeeds meanwhile doesn’t make an unanswered one be posted twice', async () => {
   const post = async (text: string) => (await app.stores.mediaStore.postMedia({ text })).kind
   await app.local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards: true })

@@ -116,7 +116,11 @@ export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
     }),
     setupUserMediaTags: flow(function* (id: string, tags: Tags) {
       const result = yield* change(self, (api) => api.setupUserMediaTags(id, tags), 'repeat')
-      if (result.kind === 'ok') self.rootStore.contentStore.refreshUserMedia(id)
+      if (result.kind !== 'ok') return result
+      // Those of an earlier try would replace them at the next start.
+      for (const { draft } of self.unsentPosts.filter(({ uploaded }) => uploaded?.id === id))
+        self.removeUnsentPost(draft.page)
+      self.rootStore.contentStore.refreshUserMedia(id)
       return result
     }),
 
