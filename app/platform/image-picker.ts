@@ -17,10 +17,13 @@ export interface PickedMedia {
 const DOUBLE_PRESS_MS = 750
 let openedAt = Number.NEGATIVE_INFINITY
 
-/** Opens the device's picker for one photo, or with "any" for a photo or video. Rejects on cancel. */
-export async function pickMedia(mediaType: 'photo' | 'any'): Promise<PickedMedia> {
+/**
+ * Opens the device's picker for one photo, or with "any" for a photo or video. Null on cancel; rejects if what was picked
+ * can't be read, as a photo in the cloud without a network.
+ */
+export async function pickMedia(mediaType: 'photo' | 'any'): Promise<PickedMedia | null> {
   // An iPhone would open a second one over the first, and lose what is picked in that.
-  if (IS_IOS && performance.now() - openedAt < DOUBLE_PRESS_MS) throw new Error('The picker is opening already.')
+  if (IS_IOS && performance.now() - openedAt < DOUBLE_PRESS_MS) return null
   openedAt = performance.now()
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: mediaType === 'photo' ? ['images'] : ['images', 'videos'],
@@ -28,7 +31,7 @@ export async function pickMedia(mediaType: 'photo' | 'any'): Promise<PickedMedia
     // iPhones convert what only they can show: HEIC pictures and HEVC clips.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   })
-  if (!assets?.[0]) throw new Error('Nothing was picked.')
+  if (!assets?.[0]) return null
   const { uri, type, mimeType, width, height, fileSize = 0, duration } = assets[0]
   return {
     path: uri,

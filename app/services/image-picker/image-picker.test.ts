@@ -19,6 +19,15 @@ test('a file of 200 MiB passes, a larger one is refused in words', async () => {
   })
 })
 
+test('a cancel needs no words, a picture that can’t be read does', async () => {
+  jest.mocked(picker.pickMedia).mockResolvedValue(null)
+  await expect(showImagePicker()).rejects.toThrow()
+  expect(alerts.generalErrorAlert).not.toHaveBeenCalled()
+  jest.mocked(picker.pickMedia).mockRejectedValue(new Error('It is in the cloud.'))
+  await expect(showImagePicker()).rejects.toThrow('It is in the cloud.')
+  expect(alerts.generalErrorAlert).toHaveBeenCalledTimes(1)
+})
+
 const picture = { width: 1200, height: 800 }
 const frame = { width: 300, height: 300 }
 

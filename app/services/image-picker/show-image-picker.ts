@@ -38,7 +38,11 @@ async function pick({
   height = 500,
   maxFileSize = MAX_FILE_SIZE,
 }: ImagePickerOptions): Promise<PickedMedia> {
-  const original = await pickMedia(mediaType)
+  const original = await pickMedia(mediaType).catch((error) => {
+    generalErrorAlert()
+    throw error
+  })
+  if (!original) throw new Error('Nothing was picked.')
   const picked = cropping ? await crop(original, { width, height, isRound: cropperCircleOverlay }) : original
   if (picked.size <= maxFileSize) return picked
 
