@@ -1,7 +1,7 @@
 import { endConversation, joinConversation, leaveConversation } from './conversations'
 import { participants } from './event-entries'
 import { addInvite, type EventTeamInvite, eventTeamInvites, openInvites } from './event-team-invites'
-import { refreshTeam, tellOfRemoval, tellOfTeamInvite, tellTeam, tellTeamIsFull } from './event-team-news'
+import { refreshEvent, refreshTeam, tellOfRemoval, tellOfTeamInvite, tellTeam, tellTeamIsFull } from './event-team-news'
 import { addTeam, chatOf, type EventTeam, eventTeams, isFull, teamOf } from './event-teams'
 import type { StoredEvent } from './events'
 import { withdrawRequest } from './notifications'
@@ -26,6 +26,7 @@ export function inviteToTeam(world: World, team: EventTeam, from: string, to: st
 export function settleInvite(world: World, invite: EventTeamInvite, status: EventTeamInvite['status']) {
   invite.status = status
   withdrawRequest(world, invite.to, invite.id)
+  if (status === 'withdrawn') refreshEvent(world, invite.team.event, invite.to)
 }
 
 export function acceptInvite(world: World, invite: EventTeamInvite) {

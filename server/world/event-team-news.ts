@@ -1,5 +1,5 @@
 import { push } from '../live/push'
-import type { EventTeamInvite } from './event-team-invites'
+import { type EventTeamInvite, openInvites } from './event-team-invites'
 import type { EventTeam } from './event-teams'
 import type { StoredEvent } from './events'
 import { notify } from './notifications'
@@ -57,9 +57,10 @@ export function tellTeamIsFull(world: World, team: EventTeam, newcomer: string) 
 export const refreshEvent = (world: World, { id }: StoredEvent, to: string) =>
   push(world, to, { data: { data_push_type: 'event_team_updated', event_id: id } })
 
-/** The team has changed, or is gone. */
-export function refreshTeam(world: World, { event, members }: EventTeam, ...removed: string[]) {
-  for (const to of [...members, ...removed]) refreshEvent(world, event, to)
+/** The team has changed, or is gone. Whoever is invited sees it, too. */
+export function refreshTeam(world: World, team: EventTeam, ...removed: string[]) {
+  const invited = openInvites(world, (invite) => invite.team === team).map(({ to }) => to)
+  for (const to of [...team.members, ...invited, ...removed]) refreshEvent(world, team.event, to)
 }
 
 export const tellOfRemoval = (world: World, team: EventTeam, person: string) =>
