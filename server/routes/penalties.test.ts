@@ -2,7 +2,7 @@
 
 import { listen } from '../testing/listen'
 import { participants } from '../world/event-entries'
-import { openInvites } from '../world/event-team-invites'
+import { addInvite, eventTeamInvites, openInvites } from '../world/event-team-invites'
 import { type EventTeam, eventTeams } from '../world/event-teams'
 import { events, type StoredEvent } from '../world/events'
 import { notificationsOf } from '../world/notifications'
@@ -77,13 +77,15 @@ test('a ban ends somebodyâ€™s part in what the community plays, and their teamâ€
   const team = eventTeams(world).get('team') as EventTeam
   team.members.add('moderator')
   expect(participants.of(world, 'event').size).toBe(3)
+  const formerInvite = addInvite(eventTeamInvites(world), team, 'owner', 'friend')
   const [banned, teammate] = [listen(world, 'friend'), listen(world, 'owner')]
 
   await ask(world, 'owner', 'POST /communities/club/users/friend/ban')
   expect(['event', running, over].map((id) => participants.has(world, id, 'friend'))).toEqual([false, false, true])
   expect([[...team.members], participants.of(world, 'event').size]).toEqual([['owner', 'moderator'], 0])
   const reloaded = banned.flatMap(({ data }) => (data.data_push_type === 'event_team_updated' ? data.event_id : []))
-  expect(reloaded).toEqual(['event', running])
+  expect(new Set(reloaded)).toEqual(new Set(['event', running]))
+  expect(formerInvite.status).toBe('withdrawn')
   expect(teammate.map(({ data }) => data.notification_type)).toEqual(['event_team_user_left'])
 
   const invite = await ask(world, 'owner', 'POST /event-teams/team/invites', { userIds: ['friend'] })

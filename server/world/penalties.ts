@@ -4,7 +4,8 @@ import { type Community, emblemOf, endMembership } from './communities'
 import { logActivity, logOf } from './community-log'
 import type { CommunityRole } from './community-seeds'
 import { participants } from './event-entries'
-import { leaveEvent } from './event-team-changes'
+import { leaveEvent, settleInvite } from './event-team-changes'
+import { openInvites } from './event-team-invites'
 import { refreshEvent } from './event-team-news'
 import { teamOf } from './event-teams'
 import { events, hasEnded } from './events'
@@ -34,7 +35,7 @@ export const hasBeenIn = (world: World, { id, members, banned }: Community, pers
 /** As the app names them to whom they were given. */
 const penaltyTexts = { 'notify-user': 'warned', timeout: 'timed out', kick: 'kicked', ban: 'banned' }
 
-/** Also from their teams. What has ended stays as it was. */
+/** Also from their teams, and those that have invited them. What has ended stays as it was. */
 function takeOutOfEvents(world: World, { id }: Community, person: string) {
   for (const event of events(world).values()) {
     const isIn = participants.has(world, event.id, person) || teamOf(world, event.id, person)
@@ -42,6 +43,8 @@ function takeOutOfEvents(world: World, { id }: Community, person: string) {
     leaveEvent(world, event, person)
     refreshEvent(world, event, person)
   }
+  for (const invite of openInvites(world, ({ team, to }) => to === person && team.event.community_id === id))
+    settleInvite(world, invite, 'withdrawn')
 }
 
 interface Penalty {
