@@ -130,8 +130,11 @@ test('a team that plays stays as it is', async () => {
 
 test('an event says that the user is out once its community has banned them', async () => {
   const relay = await open('event-two-day-relay')
+  const dawn = await open('event-three-at-dawn')
+  await dawn.fetchEventTeamPendingInvites()
+  expect(dawn.pendingInvites).toHaveLength(3)
   const { api } = (await app.signInElsewhere('cara')).environment
   expect((await api.banCommunityUser(relay.community_id ?? '', 'user-ana')).kind).toBe('ok')
-  await relay.fetchEvent()
-  expect([relay.hasUserJoined, relay.currentTeam]).toEqual([false, null])
+  await Promise.all([relay.fetchEvent(), dawn.fetchEvent()])
+  expect([relay.hasUserJoined, relay.currentTeam, dawn.pendingInvites.length]).toEqual([false, null, 0])
 })

@@ -148,6 +148,7 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
       if (isNotFound(result) && isAlive(self)) {
         self.setJoined(false)
         self.currentTeam = null
+        self.pendingInvites.clear()
       }
       if (result.kind !== 'ok') return result
       if (fits(getType(self), result.event)) self.patchEvent(result.event, askedAt)
