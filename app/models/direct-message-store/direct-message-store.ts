@@ -13,7 +13,7 @@ import { withRootStore } from '../helpers/with-root-store'
 import { type DirectMessageContext, DirectMessageContextModel } from './direct-message-context'
 import { outboxActions } from './outbox-actions'
 import { outgoingQueue } from './outgoing-queue'
-import { restoreUnsent, type SavedMessages, saveUnsent } from './saved-messages'
+import { restoreUnsent, SavedMessagesModel, saveUnsent } from './saved-messages'
 import { settleActions } from './settle-actions'
 import { shareActions } from './share-actions'
 import { draftActions, unsentMessages } from './unsent-messages'
@@ -34,7 +34,7 @@ const DirectMessageListModel = types
     dmContexts: types.map(DirectMessageContextModel),
     unreadCount: types.optional(DirectMessageUnreadCountModel, {}),
     /** From the last run of the app. */
-    unsent: types.maybe(types.frozen<SavedMessages>()),
+    unsent: types.maybe(SavedMessagesModel),
   })
   .volatile(unsentMessages)
   .extend(withEnvironment)

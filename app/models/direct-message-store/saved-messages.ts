@@ -1,3 +1,5 @@
+import { isRecord } from 'app/utils/is-record'
+import { types } from 'mobx-state-tree'
 import type { OutgoingMessage } from './outgoing-message'
 import type { Draft, Unsent } from './unsent-messages'
 
@@ -7,6 +9,16 @@ export interface SavedMessages {
   drafts: Record<string, Draft>
   outgoing: SavedMessage[]
 }
+
+/** What another version saved in another shape is dropped. */
+export const SavedMessagesModel = types.refinement(
+  types.frozen<SavedMessages>(),
+  (saved) =>
+    isRecord(saved?.drafts) &&
+    Object.values(saved.drafts).every(isRecord) &&
+    Array.isArray(saved.outgoing) &&
+    saved.outgoing.every(isRecord),
+)
 
 /** Texts only: browsers forget pictures and videos with the page, and phones delete their copies. */
 export const saveUnsent = ({ drafts, outgoing }: Unsent): SavedMessages => ({

@@ -72,17 +72,19 @@ test('an administrator’s token without its owner is dropped', async () => {
 })
 
 test('a field of another shape is lost alone, and its value told to no one', async () => {
-  const { userStore, userSettingsStore, featureFlagStore, mediaStore } = await restart(
+  const { userStore, userSettingsStore, featureFlagStore, mediaStore, directMessageStore } = await restart(
     {
       ...signedIn,
       userSettingsStore: { settings: 'secret' },
       featureFlagStore: 5,
       gone: { a: 1 },
       mediaStore: { unsentPosts: [{ text: 'GG' }] },
+      directMessageStore: { unsent: { texts: ['GG'] } },
     },
     'token',
   )
   expect(mediaStore.unsentPosts).toHaveLength(0)
+  expect(directMessageStore.unsent).toBeUndefined()
   expect(userStore).toMatchObject({ ...ana, isLoggedIn: true })
   expect([userSettingsStore, featureFlagStore]).toEqual([expect.anything(), expect.anything()])
   const events = JSON.stringify(jest.mocked(trackHeapEvent).mock.calls)
