@@ -216,9 +216,9 @@ const upload: Api['sendDMMedia'] = async (id, { type }, text, onProgress, signal
     () => ({ kind: 'cannot-connect', temporary: true }),
   )
 }
-const sendPicture = (text: string) => {
+const sendPicture = (text: string, uri = PICTURE) => {
   jest.spyOn(stores.environment.api, 'sendDMMedia').mockImplementation(upload)
-  const media = { uri: PICTURE, type: 'image/png', width: 1, height: 1 }
+  const media = { uri, type: 'image/png', width: 1, height: 1 }
   stores.directMessageStore.changeDraft(chat.id, { text, media })
   stores.directMessageStore.sendDraft(chat.id)
 }
@@ -256,6 +256,27 @@ test('a picture that was taken back is in the field again; one that the server h
   await until(() => !outgoing().length && texts(1, ben)[0] === 'Oh no')
   await wait(200) // nothing happens
   expect(texts(2, ben)).toEqual(['Message Removed', 'Oh no'])
+})
+
+test('a picture that is sent instead of one that was taken back arrives, although the other shows first', async () => {
+  await Promise.all([chat.joinDM(), ben.joinDM()])
+  const { directMessageStore, environment } = stores
+  mockSdk.goOffline(mockDatabase)
+  await app.local.fail({ ...uploadTo, delayMs: 500 })
+  sendPicture('')
+  const hasReachedServer = async () => (await app.local.requests()).some(({ path, body }) => body && /media/.test(path))
+  await until(async () => outgoing()[0]?.progress === 1 && (await hasReachedServer()))
+  directMessageStore.takeBack(outgoing()[0] as OutgoingMessage)
+
+  jest.spyOn(environment.api, 'sendDMMedia').mockImplementationOnce(async (...picture) => {
+    await until(() => ben.chatListMessages[0]?.archived === true)
+    return upload(...picture)
+  })
+  sendPicture('', 'another')
+  await until(() => !!outgoing()[0]?.isUncertain)
+  mockSdk.goOnline(mockDatabase)
+  await until(() => !outgoing().length && !!ben.chatListMessages[0]?.image)
+  expect(ben.chatListMessages[1]?.archived).toBe(true)
 })
 
 test('a text that was taken back and shows late is removed; sent once more it stands there once', async () => {

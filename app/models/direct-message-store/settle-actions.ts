@@ -22,16 +22,20 @@ export const settleActions = (self: SendingStore) => {
       time > one.createdAt.getTime() - SLACK_MILLIS
     const hasWords = ({ text }: OutgoingMessage) => text === (record.text ?? '')
 
-    return {
-      arrived: self.outgoing.find((one) => (one.isSent || one.isUncertain) && mayBe(one) && hasWords(one)),
-      unwanted: takenBack.find(
-        (one) =>
-          mayBe(one) &&
-          hasWords(one) &&
-          (one.media?.width || null) === (record.width_original || null) &&
-          time < one.takenBackAt + SLACK_MILLIS,
-      ),
-    }
+    const unwanted = takenBack.find(
+      (one) =>
+        mayBe(one) &&
+        hasWords(one) &&
+        (one.media?.width || null) === (record.width_original || null) &&
+        time < one.takenBackAt + SLACK_MILLIS,
+    )
+    /** What was sent instead of it: nothing arrives before it was written, nor before it has left. */
+    const isTooEarlyFor = ({ createdAt, media, isSent, progress }: OutgoingMessage) =>
+      time < createdAt.getTime() || (!!media && !isSent && progress !== 1)
+    const arrived = self.outgoing.find(
+      (one) => (one.isSent || one.isUncertain) && mayBe(one) && hasWords(one) && !(unwanted && isTooEarlyFor(one)),
+    )
+    return { arrived, unwanted }
   }
 
   return {
