@@ -302,6 +302,20 @@ test('a text that was taken back and shows late is removed; sent once more it st
   expect(texts(2, ben)).toEqual(['Message Removed', 'Oh yes'])
 })
 
+test('what was taken back on one device and is then written on another stays there', async () => {
+  await chat.joinDM()
+  await app.local.fail({ ...sendTo, status: 0 })
+  write('Running late')
+  await until(() => !!outgoing()[0]?.failure)
+  stores.directMessageStore.takeBack(outgoing()[0] as OutgoingMessage)
+  await wait(2500) // on the way to the other
+  const elsewhere = await app.signInElsewhere('ana')
+  await elsewhere.environment.api.sendDM(chat.id, 'Running late')
+  await until(() => texts(1)[0] === 'Running late')
+  await wait(200) // nothing happens
+  expect(texts(1)).toEqual(['Running late'])
+})
+
 test('a number that was copied with its marks of direction, which the server takes out, is sent once', async () => {
   await app.local.fail({ ...sendTo, status: 0, afterwards: true })
   write('\u202a555 0100\u202c')

@@ -7,6 +7,9 @@ interface TakenBack extends OutgoingMessage {
   takenBackAt: number
 }
 
+/** The server's clock is known to the second. */
+const CLOCK_ERROR = 2000
+
 /** Finds out which messages have arrived, by what the live database shows. */
 export const settleActions = (self: SendingStore) => {
   /** What may have reached the server before it was taken back. */
@@ -27,7 +30,8 @@ export const settleActions = (self: SendingStore) => {
         mayBe(one) &&
         hasWords(one) &&
         (one.media?.width || null) === (record.width_original || null) &&
-        time < one.takenBackAt + SLACK_MILLIS,
+        // Only of an upload the server may make a message later: the same words are from another device.
+        time < one.takenBackAt + (one.media ? SLACK_MILLIS : CLOCK_ERROR),
     )
     /** What was sent instead of it: nothing arrives before it was written, nor before it has left. */
     const isTooEarlyFor = ({ createdAt, media, isSent, progress }: OutgoingMessage) =>
