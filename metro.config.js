@@ -42,7 +42,7 @@ const forDevelopment = [/validate-worklets-version$/, /react-native-web\/.*\/Sty
 const isUnused = ({ originModulePath, dev }, name, platform) => {
   const path = name.startsWith('.') ? join(dirname(originModulePath), name) : name
   const isIn = (parts) => parts.some((part) => part.test(path))
-  return isIn(unused) || (platform === 'web' && (isIn(unusedInBrowsers) || (!dev && isIn(forDevelopment))))
+  return isIn(unused) || (platform === 'web' && isIn(unusedInBrowsers)) || (!dev && isIn(forDevelopment))
 }
 
 config.resolver.resolveRequest = (context, name, platform) =>
