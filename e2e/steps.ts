@@ -63,7 +63,7 @@ export const pressUntil = (shown: Locator, press: () => Promise<void>) =>
 
 /** A hasty double press, at a height from 0 to 1. */
 export async function pressTwice(target: Locator, height = 0.5) {
-  await target.scrollIntoViewIfNeeded()
+  await target.click({ trial: true }) // as the start screen covers it at first
   const box = await target.boundingBox()
   if (!box) throw new Error('Nothing there to press')
   const { mouse } = target.page()
