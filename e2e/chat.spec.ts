@@ -116,7 +116,7 @@ test('what is half written or could not be sent waits in its chat for who has le
 }) => {
   await signedIn(page, 'ana')
   await openChat(page, local, 'ana')
-  await local.fail({ method: 'POST', path: '/dm-contexts/*/dm', status: 500, delayMs: 1000 })
+  await local.fail({ method: 'POST', path: '/dm-contexts/*/dm', status: 500, times: 2, delayMs: 1000 })
   await write(page, 'Carefully worded')
   await field(page).fill('and then')
   await page.goBack()
@@ -161,7 +161,7 @@ test('a video on a slow line shows how far it is, lets texts pass, and can be ta
   await expect(button(ana, 'Remove')).toBeVisible() // from the field
 })
 
-test('texts are there after a restart, half-written or not sent, and no browser asks about them', async ({
+test('after a restart half-written texts are there, others go on, and no browser asks about them', async ({
   page,
   signedIn,
   local,
@@ -172,16 +172,9 @@ test('texts are there after a restart, half-written or not sent, and no browser 
   await write(page, 'On my way')
   await field(page).fill('and by the')
   await page.reload()
-  await page
-    .getByRole('alertdialog', { name: /It waits in its chat/ })
-    .getByRole('button')
-    .click()
   await page.getByRole('tab', { name: 'Messages' }).click()
   await button(page, /^ben\b(?!,)/).click()
-  await expect(page.getByRole('alert')).toHaveText('Not sent')
   await expect(field(page)).toHaveValue('and by the')
-  await button(page, 'Try again').click()
-  await expect(page.getByRole('alert')).toHaveCount(0)
   await expect(message(page, 'On my way')).toHaveCount(1)
 })
 

@@ -18,7 +18,7 @@ test('a member leaves, unless the server refuses, and comes back by the menu; an
   await ana.goto(linkTo('night-owls'))
   await expect(button(ana, 'Live Now')).toBeVisible()
   await openMenu(ana)
-  await local.fail({ method: 'POST', path: '/communities/night-owls/leave', status: 500 })
+  await local.fail({ method: 'POST', path: '/communities/night-owls/leave', status: 500, times: 2 })
   await menuItem(ana, 'Leave Community').click()
   await closeFailure(ana)
   await menuItem(ana, 'Leave Community').click()

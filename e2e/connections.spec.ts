@@ -25,7 +25,7 @@ test('ana links her Twitch account though she goes back at first, can’t take b
   await expect(button(page, 'Twitch')).toBeDisabled()
 
   await button(page, 'Edit').click()
-  await local.fail({ method: 'DELETE', path: '/external-accounts/twitch', status: 500 })
+  await local.fail({ method: 'DELETE', path: '/external-accounts/twitch', status: 500, times: 2 })
   for (const isFailing of [true, false]) {
     await button(page, 'Twitch').click()
     const question = page.getByRole('alertdialog', { name: 'Disconnect Account' })

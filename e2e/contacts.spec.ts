@@ -28,7 +28,7 @@ const contacts: Contact[] = [
 test('users among the contacts are added, all others invited by message', async ({ page, signedIn, local }) => {
   await addContactPicker(page, contacts)
   await signedIn(page, 'ana')
-  await local.fail({ method: 'POST', path: '/upload-contacts', status: 500 })
+  await local.fail({ method: 'POST', path: '/upload-contacts', status: 500, times: 2 })
   await openInvitation(page)
   await button(page, 'Invite Friends').click()
   await button(page, 'Try again').click()

@@ -29,7 +29,7 @@ test('ana deletes her account although the answer is lost; ben’s chat with her
   await expect(page.getByPlaceholder('Tell us more here...')).toHaveValue('Exams')
   await button(page, 'Next').click()
   await phoneField(page).fill(phones.ana)
-  await local.fail({ method: 'POST', path: '/users/*/delete-user', status: 500 })
+  await local.fail({ method: 'POST', path: '/users/*/delete-user', status: 500, times: 2 })
   await confirm.click()
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
   await local.fail({ method: 'POST', path: '/users/*/delete-user', status: 0, afterwards: true })

@@ -64,7 +64,7 @@ test('who searches again gets what is new; recent searches stay open after "Clea
 
   await button(page, 'Clear').click()
   const remove = button(page, 'Remove ben')
-  await local.fail({ method: 'DELETE', path: '/user-search-history/*', status: 500 })
+  await local.fail({ method: 'DELETE', path: '/user-search-history/*', status: 500, times: 2 })
   await remove.click()
   await closeFailure(page)
   await remove.click()
@@ -119,7 +119,7 @@ test('recommended people are asked and hidden, a recommended community is joined
   const [first = '', next = ''] = await button(cards, /^Dismiss/).evaluateAll((all) =>
     all.map((one) => one.getAttribute('aria-label') ?? ''),
   )
-  await local.fail({ method: 'POST', path: '/user-hidden-recommended-user/*', status: 500 })
+  await local.fail({ method: 'POST', path: '/user-hidden-recommended-user/*', status: 500, times: 2 })
   await button(page, first).click()
   await closeFailure(page)
   await button(page, first).click()

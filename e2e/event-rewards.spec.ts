@@ -29,14 +29,14 @@ test('a code shows itself only once it was claimed, and is stored nowhere', asyn
   const reveal = page.getByText('Tap to reveal')
   const code = page.getByText(/^\w{4}-\w{4}-\w{4}$/)
 
-  await local.fail({ method: 'POST', path: '/event-rewards/*/claim', status: 500 })
+  await local.fail({ method: 'POST', path: '/event-rewards/*/claim', status: 500, times: 2 })
   await reveal.click()
   await closeFailure(page)
   await expect(reveal).toBeVisible()
   expect((await local.requests()).some(({ path }) => path.endsWith('/user-statuses'))).toBe(false)
 
   // The claim succeeds, the rest doesn't: the next try goes on from there.
-  await local.fail({ method: 'PATCH', path: '/event-rewards/*/user-statuses', status: 500 })
+  await local.fail({ method: 'PATCH', path: '/event-rewards/*/user-statuses', status: 500, times: 2 })
   await reveal.dblclick()
   await closeFailure(page)
   await expect(code).toBeHidden()

@@ -66,7 +66,7 @@ test('the second press of a hasty double press lands neither on the page nor in 
 
 test('a saved event is found again, and a failed save is told', async ({ page, signedIn, local }) => {
   await signedIn(page, 'rowan')
-  await local.fail({ method: 'POST', path: '/events/*/save', status: 500 })
+  await local.fail({ method: 'POST', path: '/events/*/save', status: 500, times: 2 })
   await openEvents(page)
   const save = button(page, /^Save Event/).last()
   await save.click()

@@ -14,7 +14,7 @@ test('the events tab sparkles until it has been pressed once', async ({ page, lo
   await page.goto('/')
   await expect(sparkle).toBeVisible()
 
-  await local.fail({ method: 'PATCH', path: '/user-settings/ui-flags', status: 500 })
+  await local.fail({ method: 'PATCH', path: '/user-settings/ui-flags', status: 500, times: 2 })
   await tab(page, 'Events').click()
   await expect(sparkle).toBeHidden()
   await tab(page, 'Home').click()

@@ -21,7 +21,7 @@ test('three quick presses on "Add" ask three people, none lost; a refused reques
   const asked = posts.flatMap(({ body }) => (body as { userIds: string[] }).userIds)
   expect(asked.sort()).toEqual(['user-foxglove', 'user-foxinsocks', 'user-foxtrot_uniform']) // each is a request of its own
 
-  await local.fail({ method: 'POST', path: '/friend-requests', status: 500 })
+  await local.fail({ method: 'POST', path: '/friend-requests', status: 500, times: 2 })
   await button(page, 'Add arcticfox').click()
   await closeFailure(page)
   await button(page, 'Add arcticfox').click()

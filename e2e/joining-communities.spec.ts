@@ -28,7 +28,7 @@ test('ana reads the rules, proves her age and joins, though the server refuses a
 
   const join = button(page, 'Accept & Join')
   await expect(join).toBeDisabled()
-  await local.fail({ method: 'POST', path: '/user-age-verification', status: 500 })
+  await local.fail({ method: 'POST', path: '/user-age-verification', status: 500, times: 2 })
   await giveBirthday(page, ['7', '4', '1990'])
   await closeFailure(page)
   await expect(page.getByLabel('Year')).toHaveValue('1990')
@@ -37,7 +37,7 @@ test('ana reads the rules, proves her age and joins, though the server refuses a
   await button(page, 'Done').click()
   await expect(button(page, /Minimum Age.*Verified/)).toBeVisible()
 
-  await local.fail({ method: 'POST', path: '/communities/last-orders/join', status: 500 })
+  await local.fail({ method: 'POST', path: '/communities/last-orders/join', status: 500, times: 2 })
   await join.click()
   await closeFailure(page)
   expect(await openPages(page)).toContain('communityRules')
@@ -104,7 +104,7 @@ test('ana finds who is in among thousands, and invites ben, who joins by the ale
   await button(ana, 'Community Menu').click()
   await button(ana, /^Invite Friends/).click()
   await button(ana, 'Select ben').click()
-  await local.fail({ method: 'POST', path: '/communities/*/invites', status: 500 })
+  await local.fail({ method: 'POST', path: '/communities/*/invites', status: 500, times: 2 })
   await button(ana, 'Done').click()
   await closeFailure(ana)
   await button(ana, 'Done').click()

@@ -115,7 +115,7 @@ test('a name that was taken meanwhile is asked for again, and a lost answer cost
   await create(page).click()
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible()
   await create(page).click()
-  await local.fail({ method: 'POST', path: '/upload-profile-pic', status: 503 })
+  await local.fail({ method: 'POST', path: '/upload-profile-pic', status: 503, times: 2 })
   await page.getByRole('textbox', { name: "What's the code?" }).fill(CODE)
   await expect(page.getByText('Good to see you, latecomer!')).toBeVisible()
   await expectProfilePicture(page)

@@ -27,7 +27,7 @@ test('a member who is kicked is gone for everybody; a refused kick says so', asy
     await button(page, 'Kick From Lobby').click()
     await page.getByRole('alertdialog', { name: 'Kick ben from lobby?' }).getByText('Kick', { exact: true }).click()
   }
-  await local.fail({ method: 'POST', path: '/lobby-users/user-ben/kick', status: 500 })
+  await local.fail({ method: 'POST', path: '/lobby-users/user-ben/kick', status: 500, times: 2 })
   await kick()
   await closeFailure(page)
   await expect(rowOf(page, 'ben')).toBeVisible()
@@ -41,7 +41,7 @@ test('a member who is kicked is gone for everybody; a refused kick says so', asy
 test('praise is thanked for once it has arrived, and leads back to the member', async ({ page, local }) => {
   await rowOf(page, 'rowan').click()
   await button(page, 'Endorse').click()
-  await local.fail({ method: 'POST', path: '/user-endorsements/*', status: 500 })
+  await local.fail({ method: 'POST', path: '/user-endorsements/*', status: 500, times: 2 })
   await button(page, 'Good Teacher').click()
   await closeFailure(page)
   await button(page, 'Good Teacher').click()

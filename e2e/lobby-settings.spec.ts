@@ -26,7 +26,7 @@ test('the leader renames the lobby and makes it private; what is refused can be 
   await done(ana).click()
 
   await ana.getByText('Make Lobby Private').click()
-  await local.fail({ method: 'PATCH', path: '/lobby/*', status: 500 })
+  await local.fail({ method: 'PATCH', path: '/lobby/*', status: 500, times: 2 })
   await done(ana).click()
   await closeFailure(ana)
   await expect(ana.getByText('Lobby is currently: Private')).toBeVisible()

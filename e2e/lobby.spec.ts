@@ -51,13 +51,13 @@ test('an invitation that fails is neither shown nor lost', async ({ page, local 
   await openInvitations(page)
   await select(page, 'ben').click()
 
-  await local.fail({ method: 'POST', path: '/lobby', status: 500 })
+  await local.fail({ method: 'POST', path: '/lobby', status: 500, times: 2 })
   await send(page).click()
   await closeFailure(page)
   const asked = async () => (await local.requests()).filter(({ method }) => method === 'POST').map(({ path }) => path)
   expect(await asked()).not.toContain('/lobby-request')
 
-  await local.fail({ method: 'POST', path: '/lobby-request', status: 500 })
+  await local.fail({ method: 'POST', path: '/lobby-request', status: 500, times: 2 })
   await send(page).click()
   await closeFailure(page)
   await expect(select(page, 'ben')).toHaveText('Selected')
@@ -144,7 +144,7 @@ test('friends come in by the open door, or knock', async ({ page: ana, person, s
 })
 
 test('a lobby that can’t be entered says so and leaves its door in reach', async ({ page, local }) => {
-  await local.fail({ method: 'POST', path: '/lobby/*/join', status: 500 })
+  await local.fail({ method: 'POST', path: '/lobby/*/join', status: 500, times: 2 })
   await page.getByText('Ranked until we drop').click()
   const join = button(page, 'Join Lobby')
   await join.click()

@@ -98,7 +98,7 @@ test('a search ends when it is cancelled, and not before the server agrees', asy
     await button(sheet(page), 'Cancel').click()
     await button(page.getByRole('alertdialog', { name: 'Cancel LFG' }), 'Confirm').click()
   }
-  await local.fail({ method: 'DELETE', path: '/looking-for-group-event/*', status: 500 })
+  await local.fail({ method: 'DELETE', path: '/looking-for-group-event/*', status: 500, times: 2 })
   await cancel()
   await closeFailure(page)
   await expect(sheet(page)).toBeVisible()
@@ -167,7 +167,7 @@ test('preferences that aren’t saved are neither left nor lost', async ({ page,
   await button(page, GAME).click()
   await button(page, 'Change').click()
   await page.getByRole('switch', { name: 'Casual' }).click()
-  await local.fail({ method: 'POST', path: '/game-preferences/*', status: 500 })
+  await local.fail({ method: 'POST', path: '/game-preferences/*', status: 500, times: 2 })
   await button(page, 'Save').click()
   await closeFailure(page)
   await expect(page.getByRole('switch', { name: 'Casual' })).toBeChecked()

@@ -61,7 +61,7 @@ test('a request is heard of at once and answered in the alerts; its sender hears
 
   await bell(page).click()
   await expect(page.getByText('wants to be your friend')).toHaveCount(4)
-  await local.fail({ method: 'POST', path: '/friend-requests/*', status: 500 })
+  await local.fail({ method: 'POST', path: '/friend-requests/*', status: 500, times: 2 })
   await button(page, 'Accept').first().click()
   await closeFailure(page)
 
@@ -136,7 +136,7 @@ test('what a person deletes is gone, and comes back with words if that failed', 
   await bell(page).click()
   const row = page.getByText('Your profile has a new front door.')
   const remove = () => drag(row, { x: -260 })
-  await local.fail({ method: 'DELETE', path: '/user-notifications/*', status: 500 })
+  await local.fail({ method: 'DELETE', path: '/user-notifications/*', status: 500, times: 2 })
   await remove()
   await page.getByRole('alertdialog', { name: 'Failed to delete notification' }).getByRole('button').click()
   await remove()

@@ -24,7 +24,7 @@ test('who is blocked finds nobody any more, until the block is taken back', asyn
 
   await openProfile(ana, 'user-cara')
   await openMenu(ana)
-  await local.fail({ method: 'POST', path: '/user/user-cara/block', status: 500 })
+  await local.fail({ method: 'POST', path: '/user/user-cara/block', status: 500, times: 2 })
   await button(ana, 'Block').click()
   await button(ana.getByRole('alertdialog', { name: 'Block User' }), 'Block').click()
   await closeFailure(ana)
@@ -77,7 +77,7 @@ test('a friend is invited to a group from their page, and joins it', async ({ pa
   await openProfile(ben, 'user-ana')
   await button(ben, 'Invite').click()
   await button(ben, 'Group').click()
-  await local.fail({ method: 'POST', path: '/group-invites/*', status: 500 })
+  await local.fail({ method: 'POST', path: '/group-invites/*', status: 500, times: 2 })
   await button(ben, 'Five Stack or Bust').click()
   await closeFailure(ben)
   await button(ben, 'Five Stack or Bust').click()

@@ -33,7 +33,7 @@ test('new terms are read and accepted, and a failure costs no tick', async ({ pa
   await page.getByText('Done').click()
   await expect(box).toBeChecked()
 
-  await local.fail({ method: 'POST', path: '/user-policy-update-accepts/save-accept', status: 500 })
+  await local.fail({ method: 'POST', path: '/user-policy-update-accepts/save-accept', status: 500, times: 2 })
   await confirm.click()
   await closeFailure(page)
   await expect(box).toBeChecked()
@@ -73,7 +73,7 @@ test('maintenance covers every phone at once, signed in or not, and ends by itse
 test('a verified person is asked for a name until the server has it', async ({ page, local }) => {
   const ana = { id: 'user-ana', username: 'ana', verified: 1, first_name: null, last_name: null }
   await local.fail({ method: 'GET', path: '/users/me', status: 200, body: ana, times: 9 })
-  await local.fail({ method: 'PATCH', path: '/users/me', status: 500 })
+  await local.fail({ method: 'PATCH', path: '/users/me', status: 500, times: 2 })
   const give = async (...names: [string, string]) => {
     const submit = button(page, 'Become Verified')
     await page.getByPlaceholder('First Name').fill(names[0])

@@ -62,8 +62,8 @@ test('ana posts a photo for her community, ben sees it, and she changes and dele
   await expect(button(ana, /People.*ben/)).toBeVisible()
 
   // Nothing is lost by an upload that fails, nor posted twice when only the tags fail.
-  await local.fail({ method: 'POST', path: '/communities/night-owls/media', status: 500 })
-  await local.fail({ method: 'POST', path: '/user-media/*/tags', status: 500 })
+  await local.fail({ method: 'POST', path: '/communities/night-owls/media', status: 500, times: 2 })
+  await local.fail({ method: 'POST', path: '/user-media/*/tags', status: 500, times: 2 })
   for (const _failure of ['upload', 'tags']) {
     await button(ana, 'Post').click()
     await closeFailure(ana)
@@ -94,7 +94,7 @@ test('ana posts a photo for her community, ben sees it, and she changes and dele
   await expect(changed).toBeVisible()
   await expect(own).toHaveCount(0)
 
-  await local.fail({ method: 'DELETE', path: '/user-media/*', status: 500 })
+  await local.fail({ method: 'DELETE', path: '/user-media/*', status: 500, times: 2 })
   await button(changed, /^More/).click()
   for (const isFailing of [true, false]) {
     await button(ana, /^Delete/).click()
@@ -125,20 +125,19 @@ test('a video behind a link is found and posted, though the network breaks off b
   await expect(page.getByText('Invalid link, please try again')).toBeVisible()
 
   // It is checked again by itself.
-  await local.fail({ method: 'POST', path: '/user-media/url/validate', status: 0 })
+  await local.fail({ method: 'POST', path: '/user-media/url/validate', status: 0, times: 2 })
   await link.fill('https://www.youtube.com/watch?v=castle-run')
   await expect(button(page, 'remove media')).toBeVisible()
   await textField(page).fill('Look at that castle')
 
   // The server has the post, but its answer gets lost.
-  await local.fail({ method: 'POST', path: '/user-media/youtube', status: 0, afterwards: true })
+  await local.fail({ method: 'POST', path: '/user-media/youtube', status: 0, afterwards: true, times: 2 })
   await button(page, 'Post').click()
   await closeFailure(page)
   await expect(textField(page)).toHaveValue('Look at that castle')
   await button(page, 'Post').click()
   await expect(page.getByText('Video Posted')).toBeVisible()
-  const uploads = (await local.requests()).filter(({ path }) => path === '/user-media/youtube')
-  expect(uploads).toHaveLength(1)
+  await expect(postOf(page, 'Look at that castle').filter({ visible: true })).toHaveCount(1)
 })
 
 test('a post that fails after its page was left is there when the next one is written; one that arrived all the same is not', async ({
@@ -156,7 +155,7 @@ test('a post that fails after its page was left is there when the next one is wr
     await write()
     await expect(textField(page)).toHaveValue('')
     await textField(page).fill(text)
-    await local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards, delayMs: 1000 })
+    await local.fail({ method: 'POST', path: '/user-media', status: 0, afterwards, delayMs: 1000, times: 2 })
     await button(page, 'Post').click()
     await button(page, 'Back').click()
   }

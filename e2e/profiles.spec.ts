@@ -9,7 +9,7 @@ const alert = (page: Page, name: string) => page.getByRole('alertdialog', { name
 test('two strangers become friends, each on the other’s page', async ({ page: ana, person, signedIn, local }) => {
   await signedIn(ana, 'ana')
   await ana.goto(profileOf('abacus'))
-  await local.fail({ method: 'POST', path: '/friend-requests', status: 500 })
+  await local.fail({ method: 'POST', path: '/friend-requests', status: 500, times: 2 })
   await button(ana, 'Send Friend Request').click()
   await closeFailure(ana)
   await button(ana, 'Send Friend Request').click()
@@ -57,7 +57,7 @@ test('a private page fills in while it is open, once the two are friends', async
 test('somebody verified is left and followed again, and a refusal is told', async ({ page, signedIn, local }) => {
   await signedIn(page, 'ana')
   await page.goto(profileOf('biscuit'))
-  await local.fail({ method: 'DELETE', path: '/user/user-biscuit/follow', status: 500 })
+  await local.fail({ method: 'DELETE', path: '/user/user-biscuit/follow', status: 500, times: 2 })
   await button(page, 'Unfollow').click()
   await closeFailure(page)
   await button(page, 'Unfollow').click()
@@ -72,7 +72,7 @@ test('a friend is invited to a community; a refused invitation is told', async (
   await page.goto(profileOf('cara'))
   await button(page, 'Invite').click()
   await button(page, 'Community').click()
-  await local.fail({ method: 'POST', path: '/communities/night-owls/invites', status: 500 })
+  await local.fail({ method: 'POST', path: '/communities/night-owls/invites', status: 500, times: 2 })
   await button(page, 'Night Owls').click()
   await closeFailure(page)
   await button(page, 'Night Owls').click()

@@ -74,7 +74,7 @@ test('feedback that fails keeps its words; sent again, it arrives once and is th
   await expect(submit).toBeDisabled()
   await field.fill('A lobby for early birds')
 
-  await local.fail({ method: 'POST', path: '/user-feedback', status: 500 })
+  await local.fail({ method: 'POST', path: '/user-feedback', status: 500, times: 2 })
   await submit.click()
   await closeFailure(page)
   await expect(field).toHaveValue('A lobby for early birds')

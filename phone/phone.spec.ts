@@ -193,7 +193,13 @@ test('a message shows while it is being sent, and comes back if it could not be'
   await signIn(start())
   const data = { object_type: 'direct-message-context', object_id: 'chat-ana-ben', user_notification_id: '1' }
   const phone = start({ pressed: { notification: { title: 'ben' }, data } })
-  await localServer(server.url).fail({ method: 'POST', path: '/dm-contexts/*/dm', delayMs: 2000, status: 500 })
+  await localServer(server.url).fail({
+    method: 'POST',
+    path: '/dm-contexts/*/dm',
+    delayMs: 2000,
+    status: 500,
+    times: 2,
+  })
   await phone.type('Message ben', 'On my way')
   await phone.press('Send')
   await phone.see('Sending: On my way')

@@ -3,6 +3,7 @@ import { Hono } from 'hono'
 import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { HTTPException } from 'hono/http-exception'
+import { answerOnce } from './answer-once'
 import { limitBodies } from './limit-bodies'
 import { bundle } from './live/bundle'
 import { serveDocuments } from './live/document-channel'
@@ -42,7 +43,7 @@ export function createHttp({ currentWorld, reset, web }: Options) {
     cors({
       origin: (origin) => origin,
       credentials: true,
-      exposeHeaders: ['x-http-session-id'],
+      exposeHeaders: ['x-http-session-id', 'accept-idempotency-key'],
     }),
   )
   http.use(async (c, next) => {
@@ -58,7 +59,7 @@ export function createHttp({ currentWorld, reset, web }: Options) {
 
   http.use(limitBodies)
   if (web) http.use('/api/*', compress()) // as for the pages' own files; without them it would only cost time
-  http.use('/api/*', answerByAddress, logRequests, failOnDemand)
+  http.use('/api/*', answerByAddress, logRequests, failOnDemand, answerOnce)
   http.route('/api', routes)
   http.route('/__local', localRoutes(reset))
 

@@ -61,12 +61,45 @@ test('success without JSON is a success; only endpoints that check their payload
   expect(await api.getUser()).toEqual({ kind: 'bad-data' })
 })
 
+test('nothing is sent again by itself to a server that doesn’t know keys, or after a silence', async () => {
+  const hasty = new Api({ url: server.url, timeout: 100 })
+  hasty.setUserToken('secret', 'user-store-set-user')
+  await hasty.getFriends()
+  server.status = 503
+  expect(await hasty.leaveLobby()).toEqual({ kind: 'server' })
+  Object.assign(server, { status: 200, headers: { 'accept-idempotency-key': 'true' } })
+  await hasty.getFriends()
+  server.answersAfter = 500
+  expect(await hasty.leaveLobby()).toEqual({ kind: 'timeout', temporary: true })
+  expect(server.requests.map(({ asks }) => asks.slice(0, 6))).toEqual(['GET /f', 'POST /', 'GET /f', 'POST /'])
+})
+
 test('no answer in time, and no server at all', async () => {
   server.answersAfter = 500
   const hasty = new Api({ url: server.url, timeout: 100 })
   expect(await hasty.getFriends()).toEqual({ kind: 'timeout', temporary: true })
   await server.stop()
   expect(await api.getFriends()).toEqual({ kind: 'cannot-connect', temporary: true })
+})
+
+test.each([
+  ['a server error', 503, 2],
+  ['a refusal', 400, 1],
+])('after %s a change is sent again with its key, or not at all', async (_, status, times) => {
+  api.setUserToken('secret', 'user-store-set-user')
+  server.headers = { 'accept-idempotency-key': 'true' }
+  await api.getFriends()
+  server.status = status
+  const keys = async (send: () => Promise<unknown>) => {
+    server.requests.length = 0
+    await send()
+    return server.requests.map(({ headers }) => headers['idempotency-key'])
+  }
+  const own = await keys(() => api.leaveLobby())
+  expect(own).toEqual(Array(times).fill(expect.stringMatching(/.{36}/)))
+  expect(new Set(own).size).toBe(1)
+  expect(await keys(() => api.sendDM('chat', 'GG', 'kept'))).toEqual(Array(times).fill('kept'))
+  expect(await keys(() => api.getFriends())).toEqual([undefined])
 })
 
 test('failures are reported, except where "not found" is an answer', async () => {

@@ -1,9 +1,10 @@
 import { trackHeapEvent } from 'app/platform/analytics'
 import { delayUpdate, holdOpen } from 'app/platform/hold-open'
+import { randomId } from 'app/platform/random-id'
 import { getGeneralApiProblem } from './general-api-problem'
 import { toPattern, toUrl } from './path'
 import { toQuery } from './query'
-import type { ChangeResult, Result } from './result'
+import { isUnanswered, type Result } from './result'
 import { transport } from './transport'
 import type { Exchange, TransportError } from './transport.types'
 
@@ -12,13 +13,18 @@ export interface ApiConfig {
   timeout: number
 }
 
-interface RequestOptions extends Partial<Pick<Exchange, 'timeout' | 'onUploadProgress' | 'signal' | 'data'>> {
+export interface RequestOptions extends Partial<Pick<Exchange, 'timeout' | 'onUploadProgress' | 'signal' | 'data'>> {
   /** Query params; absent values are left out. */
   params?: object
   /** An absolute URL that replaces server and path. */
   absoluteUrl?: string
   /** In place of the signed-in user's. */
   token?: string
+  /**
+   * The server does what comes with the same key once, and answers each time as it did first. A change gets one by itself;
+   * what may be sent again later, as after a restart, brings its own.
+   */
+  key?: string
   /** The body's type; "bad-data" for any other. Without it a missing body counts as an empty record. */
   expects?: 'record' | 'list'
 }
@@ -37,6 +43,9 @@ interface Request {
 export type TokenSource = 'api-login' | 'user-store-set-user' | 'user-store-after-setup'
 
 const TOKEN_HEADER = 'tolva-token'
+const KEY_HEADER = 'idempotency-key'
+/** Of the answers of a server that knows keys. */
+const KEYS_KNOWN_HEADER = 'accept-idempotency-key'
 
 /** Expected to answer "not found" often: not reported as an error. */
 const isExpectedToFail = (path: string) => path.includes('/current-team') || path === '/lobby'
@@ -54,6 +63,8 @@ export class Http {
   private token?: string
   /** How many milliseconds the device's clock is ahead of the server's. */
   clockLead = 0
+  /** Without it nothing may be sent again by itself: it might be done twice. */
+  knowsKeys = false
 
   constructor(private readonly config: ApiConfig) {}
 
@@ -69,43 +80,68 @@ export class Http {
   get = <Payload = unknown>(path: string, read?: Read<Payload>, options?: RequestOptions) =>
     this.send({ method: 'GET', url: path }, read, options)
 
-  remove = <Payload = unknown>(path: string, read?: Read<Payload>, options?: RequestOptions): ChangeResult<Payload> =>
-    this.send({ method: 'DELETE', url: path }, read, options)
+  remove = <Payload = unknown>(
+    path: string,
+    read?: Read<Payload>,
+    options?: RequestOptions,
+  ): Promise<Result<Payload>> => this.send({ method: 'DELETE', url: path }, read, options)
 
   post = <Payload = unknown>(
     path: string,
     data?: Body,
     read?: Read<Payload>,
     options?: RequestOptions,
-  ): ChangeResult<Payload> => this.send({ method: 'POST', url: path, data }, read, options)
+  ): Promise<Result<Payload>> => this.send({ method: 'POST', url: path, data }, read, options)
 
   patch = <Payload = unknown>(
     path: string,
     data?: Body,
     read?: Read<Payload>,
     options?: RequestOptions,
-  ): ChangeResult<Payload> => this.send({ method: 'PATCH', url: path, data }, read, options)
+  ): Promise<Result<Payload>> => this.send({ method: 'PATCH', url: path, data }, read, options)
 
+  /** A change without an answer is sent once more, within the same time. */
   send = async <Payload = unknown>(
     request: Request,
     read?: Read<Payload>,
-    { absoluteUrl, expects, params = {}, token = this.token, ...options }: RequestOptions = {},
+    { token = this.token, key = randomId(), timeout = this.config.timeout, ...options }: RequestOptions = {},
   ): Promise<Result<Payload>> => {
     const started = Date.now()
+    if (request.method === 'GET') return this.exchange(request, read, { ...options, token, timeout })
     // A form is an upload, which ends with the page.
-    const release = request.method === 'GET' ? () => {} : (request.data instanceof Promise ? holdOpen : delayUpdate)()
-    const headers = { [TOKEN_HEADER]: token } // read now: the user may change while a form is built
+    const release = (request.data instanceof Promise ? holdOpen : delayUpdate)()
+    const keyed = { ...options, token, key: token && this.isOurs(options.absoluteUrl) ? key : undefined }
     try {
-      const { data, date } = await transport({
-        timeout: this.config.timeout,
+      const result = await this.exchange(request, read, { ...keyed, timeout })
+      if (!keyed.key || !this.knowsKeys || !isUnanswered(result) || result.kind === 'timeout') return result
+      const spent = options.onUploadProgress ? 0 : Date.now() - started
+      const second = await this.exchange(request, read, { ...keyed, timeout: Math.max(1, timeout - spent) })
+      return second.kind === 'ok' ? second : { ...second, isRepeated: true }
+    } finally {
+      release()
+    }
+  }
+
+  private async exchange<Payload>(
+    request: Request,
+    read: Read<Payload> | undefined,
+    { absoluteUrl, expects, params = {}, token, key, ...options }: RequestOptions & { timeout: number },
+  ): Promise<Result<Payload>> {
+    const started = Date.now()
+    const headers = { [TOKEN_HEADER]: token, [KEY_HEADER]: key }
+    try {
+      const { data, header } = await transport({
         data: await request.data,
         ...options,
         method: request.method,
         url: withQuery(absoluteUrl ?? join(this.config.url, toUrl(request.url)), toQuery(params)),
         // The token is sent only to our own host.
-        headers: { Accept: 'application/json', ...(!absoluteUrl || this.isOurs(absoluteUrl) ? headers : {}) },
+        headers: { Accept: 'application/json', ...(this.isOurs(absoluteUrl) && headers) },
       })
-      if (!absoluteUrl) this.clockLead = Date.now() - Date.parse(date ?? '') || this.clockLead
+      if (!absoluteUrl) {
+        this.clockLead = Date.now() - Date.parse(header?.('date') ?? '') || this.clockLead
+        this.knowsKeys = Boolean(header?.(KEYS_KNOWN_HEADER))
+      }
       if (!fits(data, expects)) return { kind: 'bad-data' }
       try {
         return { kind: 'ok', ...(read?.(typeof data === 'string' ? {} : (data ?? {})) as Payload) }
@@ -117,12 +153,10 @@ export class Http {
       const problem = getGeneralApiProblem({ code, response })
       this.report(request, response?.status, Date.now() - started, problem)
       return problem
-    } finally {
-      release()
     }
   }
 
-  private isOurs = (address: string) => new URL(address).origin === new URL(this.config.url).origin
+  private isOurs = (address?: string) => !address || new URL(address).origin === new URL(this.config.url).origin
 
   private report(
     { url, method }: Request,

@@ -16,8 +16,8 @@ export interface NewPost {
   width?: number | null
   height?: number | null
   shareObject?: ShareObject | null
-  /** The key of the page that it is written on. Isn't sent. */
-  page?: string
+  /** That it is sent with, however often. */
+  key?: string
   onProgress?: (progress: UploadProgress) => void
 }
 

@@ -17,18 +17,14 @@ export interface Problem {
   kind: ProblemKind
   /** A retry may succeed. */
   temporary?: true
+  /** Of a change that was sent twice: the first one may have been made. */
+  isRepeated?: true
   message?: string
   code?: string
 }
 
 /** The result of every endpoint: the payload, or a failure. It never throws. */
 export type Result<Payload = unknown> = ({ kind: 'ok' } & Payload) | Problem
-
-declare const change: unique symbol
-/** Of a request that may change something on the server: stores send it by `change` of their helpers, not by `ask`. */
-export type ChangeResult<Payload = unknown> = Promise<Result<Payload>> & { readonly [change]?: true }
-/** Of any other request. */
-export type ReadResult<R extends Result> = Promise<R> & { readonly [change]?: never }
 
 /** The object is gone or not accessible: screens show "not found" instead of an error. */
 export const isNotFound = (result: { kind: string; code?: string }) =>

@@ -10,7 +10,7 @@ const client = axios.create({
 
 const request = async (exchange: Exchange): Promise<Answer> => {
   const { status, data, headers } = await client.request(exchange)
-  return { status, data, date: headers.date }
+  return { status, data, header: (name) => headers[name] }
 }
 
 /** Large files take long on slow networks: only a standstill counts as a time-out. */

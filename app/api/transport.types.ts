@@ -21,8 +21,8 @@ export interface Answer {
   status: number
   /** Parsed, where it is JSON. */
   data?: unknown
-  /** By the server's clock. Browsers hide it from pages of another origin. */
-  date?: string | null
+  /** Browsers hide most from pages of another origin. */
+  header?(name: string): string | null | undefined
 }
 
 /** Rejects with a `TransportError` when there is no answer, or none with success. */

@@ -26,7 +26,7 @@ async function exchangeByFetch(exchange: Exchange): Promise<Answer> {
   // Sent while the page is left; browsers allow it for small bodies.
   const keepalive = globalThis.document?.visibilityState === 'hidden' && !(data instanceof FormData)
   const response = await fetch(url, { method, signal, keepalive, body: toBody(data), headers: toHeaders(exchange) })
-  return { status: response.status, data: parse(await response.text()), date: response.headers.get('date') }
+  return { status: response.status, data: parse(await response.text()), header: (name) => response.headers.get(name) }
 }
 
 /** `fetch` doesn't tell how far an upload is. */
@@ -38,8 +38,8 @@ const upload = (exchange: Exchange) =>
     for (const [name, value] of toHeaders(exchange)) request.setRequestHeader(name, value)
     request.timeout = exchange.timeout
     request.onload = () => resolve({ status: request.status, data: parse(request.responseText) })
-    const end = () => reject(new TypeError('Network Error'))
-    request.onerror = end
+    const end = () => reject(new DOMException('', 'AbortError'))
+    request.onerror = () => reject(new TypeError('Network Error'))
     request.onabort = end
     request.ontimeout = () => reject(new DOMException('', 'TimeoutError'))
     const start = performance.now()
@@ -52,10 +52,10 @@ const upload = (exchange: Exchange) =>
     request.send(toBody(exchange.data))
   })
 
+const codes: Record<string, string> = { TimeoutError: 'ETIMEDOUT', AbortError: 'ERR_CANCELED' }
+
 export const transport: Transport = async (exchange) => {
   const answering = exchange.onUploadProgress ? upload(exchange) : exchangeByFetch(exchange)
-  const response = await answering.catch((error: Error) =>
-    refuse({ code: error.name === 'TimeoutError' ? 'ETIMEDOUT' : 'ERR_NETWORK' }),
-  )
+  const response = await answering.catch((error: Error) => refuse({ code: codes[error.name] ?? 'ERR_NETWORK' }))
   return response.status >= 200 && response.status < 300 ? response : refuse({ response })
 }

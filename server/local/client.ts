@@ -34,6 +34,8 @@ export function localServer(url: string) {
     versions: (newest: { app?: string; terms?: string; bundle?: string }): Promise<void> => ask('versions', newest),
     /** In milliseconds. */
     matchmaking: (times: { aloneMs?: number; acceptMs?: number }): Promise<void> => ask('matchmaking', times),
+    /** Off, the server is one that has never heard of keys. */
+    idempotency: (isOn: boolean): Promise<void> => ask('idempotency', { isOn }),
     flags: (flags: Record<string, string>): Promise<void> => ask('flags', flags),
     maintenance: (fields: Record<string, boolean>): Promise<void> => ask('maintenance', fields),
   }

@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { idempotency } from '../answer-once'
 import { documents, MAINTENANCE } from '../live/documents'
 import { push } from '../live/push'
 import { type AppEnv, found, refuse } from '../routes/create-router'
@@ -92,6 +93,8 @@ export const localRoutes = (reset: (kind: WorldKind) => void) =>
     })
 
     .post('/matchmaking', async (c) => c.json(Object.assign(matchmaking(c.var.world), await c.req.json())))
+
+    .post('/idempotency', async (c) => c.json(Object.assign(idempotency(c.var.world), await c.req.json())))
 
     .post('/flags', async (c) => c.json(Object.assign(flags(c.var.world), await c.req.json())))
 

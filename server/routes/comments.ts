@@ -1,5 +1,6 @@
 import { type ObjectType, ObjectTypes } from 'app/api/records/object-types'
 import type { Context } from 'hono'
+import { keyOf } from '../answer-once'
 import { activities } from '../world/activities'
 import { tellAboutComment } from '../world/comment-news'
 import { addComment, comments as allComments, type Comment, commentsFor, removeComment } from '../world/comments'
@@ -32,6 +33,7 @@ export const comments = createRouter()
       object_type,
       object_id,
       ...(await readComment(c)),
+      key: keyOf(c),
       user_id: me.id,
       community_id,
       parent_comment_id: answered ? (answered.parent_comment_id ?? answered.id) : null,

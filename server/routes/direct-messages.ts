@@ -1,4 +1,5 @@
 import type { Context } from 'hono'
+import { keyOf } from '../answer-once'
 import { conversations, conversationsOf, isCutOff, openConversation } from '../world/conversations'
 import { areFriends } from '../world/friendships'
 import { askByWriting, countRequest, refusalOf } from '../world/message-requests'
@@ -74,7 +75,8 @@ const send = (c: Asked, content: Omit<Parameters<typeof sendMessage>[2], 'user_i
   const { world, me } = c.var
   const conversation = writableInPath(c, content.type)
   countRequest(world, conversation, me.id)
-  const message = sendMessage(world, conversation, { ...content, user_id: me.id })
+  const key = keyOf(c)
+  const message = sendMessage(world, conversation, { ...content, ...(key && { key }), user_id: me.id })
   if (message) markViewed(conversation, me.id, message)
   return c.json(message)
 }

@@ -6,7 +6,7 @@ import { addSeedComments } from './comment-seeds'
 import { withoutMentions } from './find-mentions'
 import { onDeletion, part, type World } from './world'
 
-export interface Comment extends Pick<CommentRecord, 'id' | 'comment' | 'text_entities' | 'archived'> {
+export interface Comment extends Pick<CommentRecord, 'id' | 'comment' | 'text_entities' | 'archived' | 'key'> {
   /** What the whole thread is about, also for a reply. */
   object_type: ObjectType
   object_id: string

@@ -20,11 +20,13 @@ export const comments = ({ get, post, patch, remove }: Http) => ({
     text: string,
     textEntities?: TextEntityRecord[] | null,
     communityId?: string | null,
+    key?: string,
   ) =>
     post(
       `/comments/${place(objectType, objectId)}${communityId ? path`?asCommunityId=${communityId}` : ''}`,
       { comment: text, text_entities: textEntities ?? [] },
       readComment,
+      { key },
     ),
   editComment: (commentId: string, text: string, textEntities?: TextEntityRecord[] | null) =>
     patch(path`/comments/${commentId}`, { comment: text, text_entities: textEntities ?? [] }, readComment),

@@ -10,9 +10,8 @@ import type {
 } from 'app/api/records/direct-messages'
 import type { ShareObject } from 'app/api/records/share-object'
 import { createFilePayload, form } from '../form'
-import type { Http } from '../http'
+import type { Http, RequestOptions } from '../http'
 import { path } from '../path'
-import type { UploadProgress } from '../transport.types'
 
 /** Something picked or pasted, to be sent. */
 export interface MediaFile {
@@ -46,25 +45,25 @@ export const directMessages = ({ get, post, remove }: Http) => ({
   joinDM: (dmContextId: string) =>
     post(path`/dm-contexts/${dmContextId}/join-dm`, undefined, ({ dbPaths }: { dbPaths: DMDBPaths }) => ({ dbPaths })),
 
-  sendDM: (dmContextId: string, text: string) => post(path`/dm-contexts/${dmContextId}/dm`, { text }),
-  sendDMSharedPost: (dmContextId: string, text: string, mediaId: string) =>
-    post(path`/dm-contexts/${dmContextId}/dm/shared-post`, { text, shared_user_media_id: mediaId }),
-  sendDMSharedEvent: (dmContextId: string, text: string, eventId: string) =>
-    post(path`/dm-contexts/${dmContextId}/dm/event-share`, { text, event_id: eventId }),
-  sendDMSharedMatchDetails: (dmContextId: string, text: string, match: ShareObject['data']) =>
-    post(path`/dm-contexts/${dmContextId}/dm/match-details`, { text, ...match }),
+  sendDM: (dmContextId: string, text: string, key?: string) =>
+    post(path`/dm-contexts/${dmContextId}/dm`, { text }, undefined, { key }),
+  sendDMSharedPost: (dmContextId: string, text: string, mediaId: string, key?: string) =>
+    post(path`/dm-contexts/${dmContextId}/dm/shared-post`, { text, shared_user_media_id: mediaId }, undefined, { key }),
+  sendDMSharedEvent: (dmContextId: string, text: string, eventId: string, key?: string) =>
+    post(path`/dm-contexts/${dmContextId}/dm/event-share`, { text, event_id: eventId }, undefined, { key }),
+  sendDMSharedMatchDetails: (dmContextId: string, text: string, match: ShareObject['data'], key?: string) =>
+    post(path`/dm-contexts/${dmContextId}/dm/match-details`, { text, ...match }, undefined, { key }),
   sendDMMedia: (
     dmContextId: string,
     { uri, type, width, height }: MediaFile,
     text: string,
-    onUploadProgress?: (progress: UploadProgress) => void,
-    signal?: AbortSignal,
+    options: Pick<RequestOptions, 'key' | 'onUploadProgress' | 'signal'> = {},
   ) =>
     post(
       path`/dm-contexts/${dmContextId}/dm/media`,
       form({ text, file: createFilePayload(uri, type), width: width || undefined, height: height || undefined }),
       undefined,
-      { onUploadProgress, signal },
+      options,
     ),
   deleteDM: (dmId: string) => remove(path`/dm/${dmId}`),
 

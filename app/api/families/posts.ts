@@ -47,6 +47,7 @@ export const posts = ({ get, post, patch, remove }: Http) => {
       post(buildPostMediaUrl(draft), newPostForm(draft), (mediaFileObject: UserMediaRecord) => ({ mediaFileObject }), {
         timeout: 40_000,
         onUploadProgress: draft.onProgress,
+        key: draft.key,
       }),
     updateUserMedia: (
       mediaId: string,

@@ -60,6 +60,8 @@ export interface DMRecord {
   width_original?: number | null
   height_original?: number | null
   shared_user_media_id?: string | null
+  /** That it was sent with: tells its sender's device which one it is. */
+  key?: string | null
   /** The shared post; only where messages are asked for by id. */
   userMedia?: UserMediaRecord | null
 }

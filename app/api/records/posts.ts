@@ -64,6 +64,8 @@ export interface UserMediaRecord {
   thumbnail_img_url?: string | null
   is_public: number
   archived: number
+  /** That it was sent with. */
+  key?: string
   updated_at?: ServerDate
   created_at?: ServerDate
   tags?: Partial<Record<MediaTagKind, MediaTagRecord[]>>
@@ -144,6 +146,8 @@ export interface CommentRecord {
   depth: number
   created_at?: ServerDate
   disableReply?: boolean
+  /** That it was sent with. */
+  key?: string
   replies?: CommentRecord[]
   engagementData: EngagementRecord
 }

@@ -22,7 +22,15 @@ async function readForm(type: string, body: Buffer) {
 /** A server that records requests and answers with the test's `reply`; a string is sent verbatim. */
 export async function startRecordingServer() {
   const requests: Recorded[] = []
-  const recorder = { url: '', requests, reply: {} as unknown, status: 200, answersAfter: 0, stop: async () => {} }
+  const recorder = {
+    url: '',
+    requests,
+    reply: {} as unknown,
+    status: 200,
+    headers: {},
+    answersAfter: 0,
+    stop: async () => {},
+  }
 
   const server = createServer(async (request, response) => {
     const { method, url, headers } = request
@@ -35,7 +43,7 @@ export async function startRecordingServer() {
       ...(type.startsWith('application/json') && { sends: JSON.parse(String(body)) }),
     })
     await setTimeout(recorder.answersAfter)
-    response.writeHead(recorder.status, { 'content-type': 'application/json' })
+    response.writeHead(recorder.status, { 'content-type': 'application/json', ...recorder.headers })
     response.end(typeof recorder.reply === 'string' ? recorder.reply : JSON.stringify(recorder.reply))
   })
   await new Promise<void>((done) => server.listen(0, done))

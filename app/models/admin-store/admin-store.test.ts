@@ -12,7 +12,7 @@ test('an administrator goes on as one user and another, and back with a new sess
   await adminStore.loginAsUser('user-ben')
   expect(adminStore).toMatchObject({ loginAsUserOriginalUserId: 'user-root', loginAsUserOriginalToken: ownToken })
 
-  await app.local.fail({ method: 'POST', path: '/admin/login-as/*', status: 503 })
+  await app.local.fail({ method: 'POST', path: '/admin/login-as/*', status: 503, times: 2 })
   expect((await adminStore.switchBackToOriginalUser())?.kind).not.toBe('ok')
   expect(adminStore.loggedInAsDifferentUser).toBe(true)
   expect(await api.getUser()).toMatchObject({ user: { username: 'ben' } })

@@ -4,8 +4,7 @@ import { getBundleLabel } from 'app/platform/bundle-update'
 import { setCrashAttribute } from 'app/platform/crash-reports'
 import { wait } from 'app/utils/wait'
 import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
-import { askLatest, type Flow, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
 import { fitting, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -94,7 +93,7 @@ export const AdminStoreModel = types
         token: self.loginAsUserOriginalToken || (userStore.token ?? ''),
         id: self.loginAsUserOriginalUserId || (userStore.id ?? ''),
       }
-      const result = yield* change(self, (api) => api.adminLoginAsUser(userId, own.token), 'unknown')
+      const result = yield* ask(self, (api) => api.adminLoginAsUser(userId, own.token))
       if (result.kind !== 'ok') {
         if (result.kind === 'unauthorized') self.clearLoginAsProps()
         return result

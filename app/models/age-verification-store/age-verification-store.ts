@@ -1,7 +1,6 @@
 import { isUnanswered, type Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { askLatest, type Flow, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
 import { safeString } from '../helpers/fields'
 import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -39,15 +38,7 @@ export const AgeVerificationStoreModel = types
   }))
   .actions((self) => ({
     verifyAge: flow(function* (birthday: string): Flow<Result | Stale> {
-      const { status } = self
-      return yield* change(
-        self,
-        (api) => api.verifyAge(birthday),
-        async () => {
-          await self.getAgeVerificationStatus()
-          return self.status !== status
-        },
-      )
+      return yield* ask(self, (api) => api.verifyAge(birthday))
     }),
     /** After a check: until the new status has come, every page shows the old one. */
     async showAgeVerificationStatus(): Promise<void> {

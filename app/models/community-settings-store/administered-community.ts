@@ -4,7 +4,7 @@ import type {
   CommunityMemberRoleRecord,
   SpotlightGroupsRecord,
 } from 'app/api/records/community-settings'
-import type { Problem, ReadResult, Result } from 'app/api/result'
+import type { Problem, Result } from 'app/api/result'
 import { type Instance, types } from 'mobx-state-tree'
 import {
   CommunityModel,
@@ -76,7 +76,7 @@ export type Answer = Flow<Result | Stale>
 export function* askAbout<R extends Result>(
   self: AdministeredCommunity,
   name: string,
-  call: (api: Api, communityId: string) => ReadResult<R>,
+  call: (api: Api, communityId: string) => Promise<R>,
 ): Flow<R | Stale | Problem> {
   const { communityId } = self
   if (!communityId) return { kind: 'not-found' }

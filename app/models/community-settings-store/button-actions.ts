@@ -1,7 +1,6 @@
 import type { ActionButtonSettings, StreamerAddition } from 'app/api/records/community-settings'
 import { cast, flow } from 'mobx-state-tree'
-import { outdate } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, orGone, outdate } from '../helpers/ask'
 import { fitting, replaceItems } from '../helpers/lists'
 import { getMoment } from '../helpers/moment'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
@@ -19,11 +18,7 @@ export const buttonActions = (self: AdministeredCommunity) => ({
     outdate(self, 'buttons')
     const settings = { ...self.communityActionButtonSettings, [button]: isShown }
     self.communityActionButtonSettings = settings
-    const result = yield* change(
-      self,
-      (api) => api.updateCommunityActionButtonSettings(communityId, settings),
-      'repeat',
-    )
+    const result = yield* ask(self, (api) => api.updateCommunityActionButtonSettings(communityId, settings))
     if (result.kind !== 'ok' && result.kind !== 'stale' && self.communityId === communityId)
       self.communityActionButtonSettings = { ...self.communityActionButtonSettings, [button]: !isShown }
     return result
@@ -40,10 +35,10 @@ export const buttonActions = (self: AdministeredCommunity) => ({
     return result
   }),
   addCommunityStreamer: flow(function* (communityId: string, streamer: StreamerAddition): Answer {
-    return yield* change(self, (api) => api.addCommunityStreamer(communityId, streamer), 'repeat')
+    return yield* ask(self, (api) => api.addCommunityStreamer(communityId, streamer))
   }),
   deleteCommunityStreamer: flow(function* (communityId: string, channelId: string): Answer {
-    return yield* change(self, (api) => api.deleteCommunityStreamer(communityId, channelId), 'delete')
+    return yield* orGone(ask(self, (api) => api.deleteCommunityStreamer(communityId, channelId)))
   }),
 
   fetchCommunityCurrentEvent: flow(function* (): Answer {
@@ -60,9 +55,9 @@ export const buttonActions = (self: AdministeredCommunity) => ({
     return result
   }),
   addCommunityCurrentEvent: flow(function* (communityId: string, eventId: string): Answer {
-    return yield* change(self, (api) => api.addCommunityCurrentEvent(communityId, eventId), 'repeat')
+    return yield* ask(self, (api) => api.addCommunityCurrentEvent(communityId, eventId))
   }),
   deleteCommunityCurrentEvent: flow(function* (communityId: string, eventId: string): Answer {
-    return yield* change(self, (api) => api.deleteCommunityCurrentEvent(communityId, eventId), 'delete')
+    return yield* orGone(ask(self, (api) => api.deleteCommunityCurrentEvent(communityId, eventId)))
   }),
 })

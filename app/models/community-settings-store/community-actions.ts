@@ -2,8 +2,7 @@ import type { Api } from 'app/api/api'
 import type { Result } from 'app/api/result'
 import { applySnapshot, cast, flow } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
-import type { Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, type Stale } from '../helpers/ask'
 import { fits } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 
@@ -27,7 +26,7 @@ export const communityActions = (self: AdministeredCommunity) => {
 
   /** What the change left out stays as it is: a colleague may have changed it meanwhile. */
   const changeCommunity = flow(function* (id: string, send: (api: Api) => Promise<Result>): Answer {
-    const result = yield* change(self, send, 'repeat')
+    const result = yield* ask(self, send)
     if (result.kind === 'ok')
       yield Promise.all([fetchCommunity(), self.rootStore.communityStore.fetchCommunityPermissions(id)])
     return result

@@ -1,7 +1,6 @@
 import type { RoleAssignment } from 'app/api/records/community-settings'
 import { cast, flow } from 'mobx-state-tree'
-import { askLatest } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, orGone } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 import { CommunitySettingsUserModel } from './moderation-records'
@@ -28,7 +27,7 @@ export const memberActions = (self: AdministeredCommunity) => ({
   },
   /** Makes others members, too. */
   changeCommunityMemberRole: flow(function* (communityId: string, roles: RoleAssignment[]): Answer {
-    return yield* change(self, (api) => api.changeCommunityMemberRole(communityId, roles), 'repeat')
+    return yield* ask(self, (api) => api.changeCommunityMemberRole(communityId, roles))
   }),
 
   fetchUserByCommunityId: flow(function* (userId: string, communityId: string): Answer {
@@ -38,19 +37,19 @@ export const memberActions = (self: AdministeredCommunity) => ({
     return result
   }),
   removeCommunityMember: flow(function* (communityId: string, userId: string): Answer {
-    return yield* change(self, (api) => api.removeCommunityMember(communityId, userId), 'delete')
+    return yield* orGone(ask(self, (api) => api.removeCommunityMember(communityId, userId)))
   }),
   setUserTimeout: flow(function* (communityId: string, userId: string): Answer {
-    return yield* change(self, (api) => api.setTimeoutToUser(communityId, userId), 'repeat')
+    return yield* ask(self, (api) => api.setTimeoutToUser(communityId, userId))
   }),
   deleteUserTimeout: flow(function* (communityId: string, userId: string): Answer {
-    return yield* change(self, (api) => api.deleteUserTimeout(communityId, userId), 'delete')
+    return yield* orGone(ask(self, (api) => api.deleteUserTimeout(communityId, userId)))
   }),
   banUser: flow(function* (communityId: string, userId: string): Answer {
-    return yield* change(self, (api) => api.banCommunityUser(communityId, userId), 'repeat')
+    return yield* ask(self, (api) => api.banCommunityUser(communityId, userId))
   }),
   unbanUser: flow(function* (communityId: string, userId: string): Answer {
-    return yield* change(self, (api) => api.unbanCommunityUser(communityId, userId), 'repeat')
+    return yield* ask(self, (api) => api.unbanCommunityUser(communityId, userId))
   }),
 
   fetchActivityLogs: flow(function* (): Answer {

@@ -1,9 +1,8 @@
 import type { PenaltyType } from 'app/api/records/community-settings'
 import { destroy, flow, type IStateTreeNode } from 'mobx-state-tree'
-import { change } from '../helpers/change'
+import { ask } from '../helpers/ask'
 import { replaceItems } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
-import { isPunished } from './is-punished'
 
 /** What a colleague has settled first is "not found". */
 export const reviewActions = (self: AdministeredCommunity) => ({
@@ -21,21 +20,17 @@ export const reviewActions = (self: AdministeredCommunity) => ({
     return result
   }),
   approveTaggedMedia: flow(function* (communityId: string, mediaId: string, readVersion?: number): Answer {
-    return yield* change(self, (api) => api.approveTaggedMedia(communityId, mediaId, readVersion), 'repeat')
+    return yield* ask(self, (api) => api.approveTaggedMedia(communityId, mediaId, readVersion))
   }),
   /** Without a penalty; those of a post's menu go by the community store. */
   rejectTaggedMedia: flow(function* (communityId: string, mediaId: string): Answer {
-    return yield* change(self, (api) => api.rejectCommunityTaggedMedia(communityId, mediaId), 'repeat')
+    return yield* ask(self, (api) => api.rejectCommunityTaggedMedia(communityId, mediaId))
   }),
   communityReportDismiss: flow(function* (communityId: string, reportId: string): Answer {
-    return yield* change(self, (api) => api.communityReportDismiss(communityId, reportId), 'repeat')
+    return yield* ask(self, (api) => api.communityReportDismiss(communityId, reportId))
   }),
   communityReportTakeAction: flow(function* (communityId: string, reportId: string, penalty: PenaltyType): Answer {
-    return yield* change(
-      self,
-      (api) => api.communityReportTakeAction(communityId, reportId, penalty),
-      () => isPunished(self, communityId, penalty, { community_user_report_id: reportId }),
-    )
+    return yield* ask(self, (api) => api.communityReportTakeAction(communityId, reportId, penalty))
   }),
   removeChild: (child: IStateTreeNode) => destroy(child),
 })

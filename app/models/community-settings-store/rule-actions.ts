@@ -3,8 +3,7 @@ import type { CommunityRuleRecord } from 'app/api/records/communities'
 import type { Problem } from 'app/api/result'
 import { moveTo } from 'app/utils/move-to'
 import { flow } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, outdate, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, orGone, outdate, type Stale } from '../helpers/ask'
 import { replaceItems } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 
@@ -42,33 +41,24 @@ export const ruleActions = (self: AdministeredCommunity) => {
       return result
     }),
 
-    /** A draft. Whoever publishes it next needs its id, also when the answer was lost. */
+    /** A draft. Whoever publishes it next needs its id. */
     addCommunityRule: flow(function* (
       communityId: string,
       { title, description, image }: NewRule,
     ): Flow<{ kind: 'ok'; id: string } | Problem | Stale> {
-      const known = new Set(self.communityRules.map(({ id }) => id))
-      let id = ''
-      const isMade = async () => {
-        const latest = await self.environment.api.fetchCommunityRules(communityId, WITH_DRAFTS)
-        if (latest.kind === 'ok')
-          id = latest.communityRules.find((one) => one.title === title && !known.has(one.id))?.id ?? ''
-        return Boolean(id)
-      }
-      const result = yield* change(self, (api) => api.addCommunityRule(communityId, title, description, image), isMade)
-      if (result.kind !== 'ok') return result
-      return { kind: 'ok', id: 'communityRule' in result ? result.communityRule.id : id }
+      const result = yield* ask(self, (api) => api.addCommunityRule(communityId, title, description, image))
+      return result.kind === 'ok' ? { kind: 'ok', id: result.communityRule.id } : result
     }),
     /** One that the community has already isn't added again. */
     addRecommendedRule: flow(function* (communityId: string, id: string, title: string): Answer {
-      return yield* change(self, (api) => api.addCommunityRule(communityId, title, null, null, id), 'repeat')
+      return yield* ask(self, (api) => api.addCommunityRule(communityId, title, null, null, id))
     }),
     /** What is left out stays as it is. */
     updateCommunityRule: flow(function* (changes: Parameters<Api['updateCommunityRule']>[0]): Answer {
-      return yield* change(self, (api) => api.updateCommunityRule(changes), 'repeat')
+      return yield* ask(self, (api) => api.updateCommunityRule(changes))
     }),
     deleteCommunityRule: flow(function* (communityId: string, ruleId: string): Answer {
-      return yield* change(self, (api) => api.deleteCommunityRule(communityId, ruleId), 'delete')
+      return yield* orGone(ask(self, (api) => api.deleteCommunityRule(communityId, ruleId)))
     }),
 
     /** Shows at once. The one move is made in the server's latest order, so that those of colleagues stay. */
@@ -78,9 +68,7 @@ export const ruleActions = (self: AdministeredCommunity) => {
       const latest = yield* ask(self, (api) => api.fetchCommunityRules(communityId, WITH_DRAFTS))
       const order = latest.kind === 'ok' ? moveTo(idsOfPublished(latest.communityRules), ruleId, place) : []
       const result =
-        latest.kind === 'ok'
-          ? yield* change(self, (api) => api.reorderCommunityRules(communityId, order), 'repeat')
-          : latest
+        latest.kind === 'ok' ? yield* ask(self, (api) => api.reorderCommunityRules(communityId, order)) : latest
       if (result.kind !== 'ok') showOrder(before)
       yield fetchCommunityRules()
       return result

@@ -1,8 +1,7 @@
 import type { SpotlightGroupsRecord, SpotlightPlacement, SpotlightUserRecord } from 'app/api/records/community-settings'
 import { moveTo } from 'app/utils/move-to'
 import { flow } from 'mobx-state-tree'
-import { ask, outdate } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, orGone, outdate } from '../helpers/ask'
 import { replaceItems } from '../helpers/lists'
 import { type AdministeredCommunity, type Answer, askAbout } from './administered-community'
 
@@ -32,14 +31,14 @@ export const spotlightActions = (self: AdministeredCommunity) => {
     }),
     updateCommunitySpotlightGroups: flow(function* (communityId: string, settings: SpotlightGroupsRecord): Answer {
       outdate(self, 'spotlight groups')
-      const result = yield* change(self, (api) => api.patchSpotlightGroups(communityId, settings), 'repeat')
+      const result = yield* ask(self, (api) => api.patchSpotlightGroups(communityId, settings))
       if (result.kind === 'ok' && self.communityId === communityId) self.communitySpotlightGroups = result.data
       return result
     }),
 
     /** Adds a member to a group, or gives them another title there. */
     placeInSpotlight: flow(function* (communityId: string, placement: SpotlightPlacement): Answer {
-      const result = yield* change(self, (api) => api.postSpotlightUsers(communityId, [placement]), 'repeat')
+      const result = yield* ask(self, (api) => api.postSpotlightUsers(communityId, [placement]))
       yield fetchCommunitySpotlightUsers()
       return result
     }),
@@ -47,10 +46,8 @@ export const spotlightActions = (self: AdministeredCommunity) => {
       communityId: string,
       { id, user_id, spotlight_group }: SpotlightUserRecord,
     ): Answer {
-      const result = yield* change(
-        self,
-        (api) => api.delSpotlightUsers(communityId, id, [{ user_id, spotlight_group }]),
-        'delete',
+      const result = yield* orGone(
+        ask(self, (api) => api.delSpotlightUsers(communityId, id, [{ user_id, spotlight_group }])),
       )
       yield fetchCommunitySpotlightUsers()
       return result
@@ -71,9 +68,7 @@ export const spotlightActions = (self: AdministeredCommunity) => {
         order_index,
       }))
       const result =
-        latest.kind === 'ok'
-          ? yield* change(self, (api) => api.postSpotlightUsers(communityId, placements), 'repeat')
-          : latest
+        latest.kind === 'ok' ? yield* ask(self, (api) => api.postSpotlightUsers(communityId, placements)) : latest
       if (result.kind !== 'ok') showOrder(before)
       yield fetchCommunitySpotlightUsers()
       return result

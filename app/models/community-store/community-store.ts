@@ -3,10 +3,8 @@ import type { PenaltyType } from 'app/api/records/community-settings'
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import type { LoadState } from 'app/utils/use-loading'
-import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
-import { isPunished } from '../community-settings-store/is-punished'
-import { askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { applySnapshot, flow, getSnapshot, type Instance, toGenerator, types } from 'mobx-state-tree'
+import { ask, askLatest, type Flow, orGone, orSignOut, type Stale } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
 import { retry } from '../helpers/retry'
@@ -151,11 +149,7 @@ export const CommunityStoreModel = types
     ): Answer {
       const result = yield* orSignOut(
         self,
-        change(
-          self,
-          (api) => api.joinCommunity(id, code),
-          async () => (await self.askMembership(id)) === true,
-        ),
+        ask(self, (api) => api.joinCommunity(id, code)),
       )
       if (result.kind !== 'ok') return result
       trackHeapEvent({ name: 'community-joined', payload: { source } })
@@ -166,49 +160,39 @@ export const CommunityStoreModel = types
       inviteId: string,
       { communityId, source }: { communityId: string; source: CommunityJoinSource },
     ): Answer {
-      const result = yield* change(
-        self,
-        (api) => api.respondToCommunityInvite(inviteId, true),
-        async () => (await self.askMembership(communityId)) === true,
-      )
-      if (result.kind !== 'ok') return result
+      const result = yield* ask(self, (api) => api.respondToCommunityInvite(inviteId, true))
+      // Another device may have accepted it.
+      const isIn = result.kind === 'not-found' && (yield* toGenerator(self.askMembership(communityId)))
+      if (result.kind !== 'ok' && !isIn) return result
       trackHeapEvent({ name: 'community-joined', payload: { source } })
       yield self.showMemberships()
       return result
     }),
     declineCommunityInvite: flow(function* (inviteId: string): Answer {
-      return yield* change(self, (api) => api.respondToCommunityInvite(inviteId, false), 'delete')
+      return yield* orGone(ask(self, (api) => api.respondToCommunityInvite(inviteId, false)))
     }),
     leaveCommunity: flow(function* (id: string): Answer {
-      const result = yield* change(
-        self,
-        (api) => api.leaveCommunity(id),
-        async () => (await self.askMembership(id)) === false,
-      )
+      const result = yield* ask(self, (api) => api.leaveCommunity(id))
       if (result.kind === 'ok') void self.showMemberships()
       return result
     }),
     inviteFriendsToCommunity: flow(function* (id: string, userIds: string[]): Answer {
-      return yield* change(self, (api) => api.inviteFriendsToCommunity(id, userIds), 'repeat')
+      return yield* ask(self, (api) => api.inviteFriendsToCommunity(id, userIds))
     }),
     inviteFriendsToEvent: flow(function* (eventId: string, userIds: string[]): Answer {
-      return yield* change(self, (api) => api.inviteFriendsToEvent(eventId, userIds), 'repeat')
+      return yield* ask(self, (api) => api.inviteFriendsToEvent(eventId, userIds))
     }),
     submitCommunityCode: flow(function* (id: string, code: string): Answer {
-      return yield* change(self, (api) => api.submitCommunityCode(id, code), 'repeat')
+      return yield* ask(self, (api) => api.submitCommunityCode(id, code))
     }),
     communityVerifyEmail: flow(function* (id: string, email: string): Answer {
-      return yield* change(self, (api) => api.communityVerifyEmail(id, email), 'repeat')
+      return yield* ask(self, (api) => api.communityVerifyEmail(id, email))
     }),
     communityVerifyEmailCode: flow(function* (id: string, code: string): Answer {
-      return yield* change(self, (api) => api.communityVerifyEmailCode(id, code), 'repeat')
+      return yield* ask(self, (api) => api.communityVerifyEmailCode(id, code))
     }),
     rejectTaggedMedia: flow(function* (id: string, mediaId: string, penalty: PenaltyType): Answer {
-      return yield* change(
-        self,
-        (api) => api.rejectCommunityTaggedMedia(id, mediaId, penalty),
-        () => isPunished(self, id, penalty, { media_id: mediaId }),
-      )
+      return yield* ask(self, (api) => api.rejectCommunityTaggedMedia(id, mediaId, penalty))
     }),
     loadForUser: (): Promise<void> => self.showMemberships(),
     clearUserData() {

@@ -1,19 +1,7 @@
 import type { TextEntityRecord } from 'app/api/records/text-entities'
+import { randomId } from 'app/platform/random-id'
 import { getSnapshot, type Instance, isAlive, type SnapshotIn, types } from 'mobx-state-tree'
 import { TextWithEntitiesModel } from '../records/text-with-entities'
-
-/** A comment that was sent without an answer so far: the server may have it. */
-export interface UnansweredComment {
-  text: string
-  /** The comment that it answers. */
-  parentId: string | null
-  /** The community that it was written for. */
-  communityId?: string
-  /** The comments there were before. */
-  known: readonly string[]
-  /** Before the thread had loaded its time stands in for them, else 0. */
-  since: number
-}
 
 export const CommentDraftModel = types
   .compose(
@@ -26,7 +14,10 @@ export const CommentDraftModel = types
       communityId: types.maybe(types.string),
       /** The text it began with, as that of an edited comment. */
       given: '',
-      unanswered: types.frozen<UnansweredComment | null>(null),
+      /** That it is sent with, however often. */
+      key: types.optional(types.string, () => randomId()),
+      /** The words that it was first sent with: the server may have them. */
+      firstSent: types.maybe(types.string),
     }),
   )
   .volatile(() => ({ isSending: false }))
@@ -36,6 +27,18 @@ export const CommentDraftModel = types
       return Boolean(text) && text !== self.given.trim()
     },
   }))
+  .actions((self) => {
+    const { setText } = self
+    /** What is written next is another comment. */
+    const renew = () => Object.assign(self, { key: randomId(), firstSent: undefined })
+    return {
+      renew,
+      setText(text: string) {
+        if (!text) renew()
+        setText(text)
+      },
+    }
+  })
   .actions((self) => ({
     setCommunityId(id?: string) {
       self.communityId = id
@@ -45,12 +48,13 @@ export const CommentDraftModel = types
       self.setText(text)
       self.setEntities(entities)
     },
-    beginSending() {
+    beginSending(text: string) {
       self.isSending = true
+      self.firstSent ??= text
     },
-    endSending(unanswered: UnansweredComment | null) {
+    endSending(hasArrived: boolean) {
       self.isSending = false
-      self.unanswered = unanswered
+      if (hasArrived) self.renew()
     },
   }))
 

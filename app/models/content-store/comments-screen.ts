@@ -6,8 +6,7 @@ import { wait } from 'app/utils/wait'
 import { reaction } from 'mobx'
 import { addDisposer, cast, flow, getSnapshot, type Instance, isAlive, toGenerator, types } from 'mobx-state-tree'
 import { EventModel } from '../event-store/event'
-import { askLatest, type Flow, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, orGone, type Stale } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
 import { removeEverywhere } from '../helpers/remove-everywhere'
 import { resolveIdentifiers } from '../helpers/resolve-identifiers'
@@ -217,7 +216,7 @@ export interface CommentThread extends Instance<typeof CommentThreadModel> {}
 export const CommentsScreenModel = CommentThreadModel.actions(sendingActions).actions((self) => ({
   /** Shows the server's state afterwards, also when it refused. */
   deleteComment: flow(function* (id: string): Answer {
-    const result = yield* change(self, (api) => api.deleteComment(id), 'delete')
+    const result = yield* orGone(ask(self, (api) => api.deleteComment(id)))
     if (result.kind === 'stale') return result
     self.fetchEngagementData()
     yield self.fetchComments()

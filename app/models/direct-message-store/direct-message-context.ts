@@ -2,7 +2,6 @@ import { type Instance, types } from 'mobx-state-tree'
 import { filledNumber, filledString, safeServerDate } from '../helpers/fields'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
-import { catchUpActions } from './catch-up'
 import { contextViews } from './context-views'
 import { DMMessageModel, type ListedMessage } from './dm-message'
 import { DMUserModel } from './dm-user'
@@ -82,6 +81,5 @@ export const DirectMessageContextModel = ConversationModel.views(contextViews)
   .actions(presenceActions)
   .actions(streamActions)
   .actions(windowActions)
-  .actions(catchUpActions)
 
 export interface DirectMessageContext extends Instance<typeof DirectMessageContextModel> {}

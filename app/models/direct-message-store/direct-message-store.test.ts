@@ -90,7 +90,7 @@ test('what was written to somebody new waits in the chat that they have begun me
   const newChat = { userIds: ['user-rowan'], isAdminSupport: false }
   const place = placeOf(newChat)
   directMessageStore.watchPlace(place)
-  await app.local.fail({ method: 'POST', path: '/dm-contexts', status: 500 })
+  await app.local.fail({ method: 'POST', path: '/dm-contexts', status: 500, times: 2 })
   directMessageStore.changeDraft(place, { text: 'Hi, it’s me' })
   directMessageStore.sendDraft(place, newChat)
   directMessageStore.changeDraft(place, { text: 'Are you' })

@@ -2,8 +2,7 @@ import type { DMContext, DMContextType } from 'app/api/records/direct-messages'
 import { isNotFound, type Result } from 'app/api/result'
 import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { Friend } from '../friends-store/friend'
-import { askLatest, type Flow, type Stale, takeTurn } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, orGone, type Stale, takeTurn } from '../helpers/ask'
 import { filledNumber } from '../helpers/fields'
 import { fits, fitting } from '../helpers/lists'
 import { patchRecord } from '../helpers/patch-record'
@@ -14,7 +13,6 @@ import { type DirectMessageContext, DirectMessageContextModel } from './direct-m
 import { outboxActions } from './outbox-actions'
 import { outgoingQueue } from './outgoing-queue'
 import { restoreUnsent, SavedMessagesModel, saveUnsent } from './saved-messages'
-import { settleActions } from './settle-actions'
 import { shareActions } from './share-actions'
 import { draftActions, unsentMessages } from './unsent-messages'
 
@@ -179,7 +177,7 @@ export interface DirectMessageList extends Instance<typeof DirectMessageListMode
 /** Every conversation of the signed-in user that the app has seen. */
 export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => ({
   createDMContext: flow(function* (userIds: string[], is_admin_support = false): Flow<Result<{ id: string }> | Stale> {
-    const result = yield* change(self, (api) => api.createDMContext(userIds, { is_admin_support }), 'repeat')
+    const result = yield* ask(self, (api) => api.createDMContext(userIds, { is_admin_support }))
     if (result.kind !== 'ok') return result
     const { id } = result.dmContext
     yield self.getDMContext(id)
@@ -195,14 +193,14 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
     if (context) yield context.leaveDM()
   }),
   acceptPendingDM: flow(function* (id: string): Flow<Result | Stale> {
-    const result = yield* change(self, (api) => api.acceptPendingDM(id), 'repeat')
+    const result = yield* ask(self, (api) => api.acceptPendingDM(id))
     if (result.kind !== 'stale') void self.getDMContext(id)
     return result
   }),
   declinePendingDM: flow(function* (id: string): Flow<Result | Stale> {
     const context = self.getContext(id)
     if (context) yield context.pauseStreams()
-    const result = yield* change(self, (api) => api.declinePendingDM(id), 'delete')
+    const result = yield* orGone(ask(self, (api) => api.declinePendingDM(id)))
     if (result.kind === 'ok') self.removeContext(id)
     else void self.getContext(id)?.resumeStreams()
     return result
@@ -229,7 +227,6 @@ export const DirectMessageStoreModel = DirectMessageListModel.actions((self) => 
   },
 }))
   .actions(shareActions)
-  .actions(settleActions)
   .actions(outboxActions)
   .actions((self) => ({
     loadForUser() {

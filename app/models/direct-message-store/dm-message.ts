@@ -50,6 +50,8 @@ export const DMMessageModel = types
     width_original: types.maybeNull(types.number),
     height_original: types.maybeNull(types.number),
     shared_user_media_id: types.maybeNull(types.string),
+    /** That it was sent with. */
+    key: types.maybeNull(types.string),
     /** Not from the live database: see `fetchUserMediaObject`. */
     sharedUserMedia: types.maybe(UserMediaModel),
   })

@@ -3,8 +3,7 @@ import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import { recordError } from 'app/platform/crash-reports'
 import { retryWithBackoff } from 'app/utils/retry-with-backoff'
 import { cast, flow, getSnapshot, isAlive, toGenerator } from 'mobx-state-tree'
-import { type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
 import type { Conversation } from './direct-message-context'
 import type { messageActions } from './message-actions'
 import { type LiveMessage, oldestOf, openMessageStream, prepareMessageStream, removeActiveMark } from './message-stream'
@@ -17,7 +16,7 @@ export const presenceActions = (self: Self) => ({
    * user has been sent away from is forgotten.
    */
   askToJoin: flow(function* (userId: string): Flow<Result | Stale> {
-    const result = yield* change(self, (api) => api.joinDM(self.id), 'repeat')
+    const result = yield* ask(self, (api) => api.joinDM(self.id))
     if (isNotFound(result)) self.rootStore.directMessageStore.forgetEnded(self.id)
     if (result.kind !== 'ok') return result
     if (self.openWindows) self.dbPaths = cast(result.dbPaths)
@@ -48,15 +47,9 @@ export const streamActions = (self: Self & ReturnType<typeof presenceActions>) =
         self.loadMoreStartBeforeTimestamp = undefined
       }
       show(page)
+      self.rootStore.directMessageStore.endSent(self.id)
       self.loadMoreStartBeforeTimestamp ??= oldestOf(page)
       stream.follow(self.loadMoreStartBeforeTimestamp)
-    }),
-
-    /** Reads what came last: after a reconnect the streams need a moment. False if they were closed meanwhile. */
-    readNewest: flow(function* (): Flow<boolean> {
-      const page = yield* toGenerator(Promise.resolve(self.stream?.readPage()))
-      if (page) show(page)
-      return !!page
     }),
 
     loadMoreMessages: flow(function* (): Flow {

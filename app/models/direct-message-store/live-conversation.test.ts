@@ -164,16 +164,17 @@ test.each([
   await until(() => !outgoing().length)
 })
 
-test('a message whose answer was lost is not sent twice, however late it shows', async () => {
+/** Its answer is lost, and that of the repetition. */
+const lost = { status: 0, times: 2 }
+
+test('a message whose answer was lost arrives once, also while the live database is out of reach', async () => {
   await Promise.all([chat.joinDM(), ben.joinDM()])
-  await app.local.fail({ ...sendTo, status: 0, afterwards: true })
+  await app.local.fail({ ...sendTo, ...lost, afterwards: true })
   mockSdk.goOffline(mockDatabase)
   write('late', 'late')
-  const fails = () => until(() => !!outgoing()[0]?.failure)
-  await fails()
+  await until(() => !!outgoing()[0]?.failure)
   stores.directMessageStore.sendAgain(outgoing()[0] as OutgoingMessage)
-  await fails() // nobody can tell yet
-  expect(await app.askedBy(sendTo.method, `/dm-contexts/${chat.id}/dm`)).toHaveLength(1)
+  await until(() => outgoing().every(({ isSent }) => isSent))
   mockSdk.goOnline(mockDatabase)
   await until(() => !outgoing().length && isWhole(102))
   expect(texts(2)).toEqual(['late', 'late'])
@@ -204,16 +205,17 @@ test('a message that breaks the app’s own code fails like any other, and holds
 
 const PICTURE = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
 /** The requests of jsdom can't carry files. */
-const upload: Api['sendDMMedia'] = async (id, { type }, text, onProgress, signal) => {
+const upload: Api['sendDMMedia'] = async (id, { type, uri }, text, { onUploadProgress: onProgress, signal } = {}) => {
+  const key = outgoing().find(({ media }) => media?.uri === uri)?._id ?? ''
   const body = new FormData()
   for (const [name, value] of Object.entries({ text, width: '1', height: '1' })) body.set(name, value)
   body.set('file', new File([Buffer.from(PICTURE, 'base64')], 'picture', { type }))
   onProgress?.({ loaded: 1, total: 1 })
-  const headers = { 'tolva-token': stores.userStore.token ?? '' }
+  const headers = { 'tolva-token': stores.userStore.token ?? '', 'idempotency-key': key }
   const request = { method: 'POST', headers, body, signal }
   return fetch(`${app.url}/api/dm-contexts/${id}/dm/media`, request).then(
     () => ({ kind: 'ok' }),
-    () => ({ kind: 'cannot-connect', temporary: true }),
+    () => (signal?.aborted ? { kind: 'unknown-error' } : { kind: 'cannot-connect', temporary: true }),
   )
 }
 const sendPicture = (text: string, uri = PICTURE) => {
@@ -273,7 +275,7 @@ test('a picture that is sent instead of one that was taken back arrives, althoug
     return upload(...picture)
   })
   sendPicture('', 'another')
-  await until(() => !!outgoing()[0]?.isUncertain)
+  await until(() => outgoing()[0]?.progress !== undefined)
   mockSdk.goOnline(mockDatabase)
   await until(() => !outgoing().length && !!ben.chatListMessages[0]?.image)
   expect(ben.chatListMessages[1]?.archived).toBe(true)
@@ -283,7 +285,7 @@ test('a text that was taken back and shows late is removed; sent once more it st
   await Promise.all([chat.joinDM(), ben.joinDM()])
   const { directMessageStore } = stores
   const takeBackLost = async (text: string) => {
-    await app.local.fail({ ...sendTo, status: 0, afterwards: true })
+    await app.local.fail({ ...sendTo, ...lost, afterwards: true })
     mockSdk.goOffline(mockDatabase)
     write(text)
     await until(() => !!outgoing()[0]?.failure)
@@ -304,7 +306,7 @@ test('a text that was taken back and shows late is removed; sent once more it st
 
 test('what was taken back on one device and is then written on another stays there', async () => {
   await chat.joinDM()
-  await app.local.fail({ ...sendTo, status: 0 })
+  await app.local.fail({ ...sendTo, ...lost })
   write('Running late')
   await until(() => !!outgoing()[0]?.failure)
   stores.directMessageStore.takeBack(outgoing()[0] as OutgoingMessage)
@@ -316,23 +318,13 @@ test('what was taken back on one device and is then written on another stays the
   expect(texts(1)).toEqual(['Running late'])
 })
 
-test('a number that was copied with its marks of direction, which the server takes out, is sent once', async () => {
-  await app.local.fail({ ...sendTo, status: 0, afterwards: true })
-  write('\u202a555 0100\u202c')
-  await until(() => !outgoing()[0] || !!outgoing()[0]?.failure)
-  expect(outgoing()).toEqual([])
-
-  await app.local.fail({ method: 'POST', path: '/dm-contexts/*/dm/*', status: 0, afterwards: true })
-  expect(await chat.sendDMSharedPost('\u202a555 0101\u202c', 'post')).toEqual({ kind: 'ok' })
-})
-
-test('texts outlive the app; one whose answer was lost with it isn’t sent twice, and others not without being asked for', async () => {
+test('texts outlive the app, and arrive once, also where an answer was lost with it', async () => {
   await ben.joinDM()
   await app.local.fail({ ...sendTo, status: 0, afterwards: true, delayMs: 100 })
   write('Arrived', 'Never left')
   sendPicture('Gone')
   stores.directMessageStore.changeDraft(chat.id, { text: 'half a th' })
-  await until(() => !!outgoing()[0]?.isUncertain)
+  await until(async () => (await app.askedBy(sendTo.method, `/dm-contexts/${chat.id}/dm`)).length === 1)
   const saved = JSON.parse(JSON.stringify(stores.directMessageStore.snapshotForStorage))
   stores.directMessageStore.clearUnsent() // the app ends
   await until(() => texts(1, ben)[0] === 'Arrived')
@@ -343,14 +335,11 @@ test('texts outlive the app; one whose answer was lost with it isn’t sent twic
   const { directMessageStore } = restarted
   directMessageStore.watchPlace(chat.id)
   expect(directMessageStore.drafts.get(chat.id)?.text).toBe('half a th')
-  await until(() => !!directMessageStore.outgoing[0]?.failure)
-  expect(directMessageStore.outgoing.map(({ text }) => text)).toEqual(['Never left', 'Gone'])
-  directMessageStore.sendAgain(directMessageStore.outgoing[0] as OutgoingMessage)
   await until(() => texts(2, ben).join() === 'Arrived,Never left')
   const unsent = () => directMessageStore.outgoing.filter(({ isSent }) => !isSent)
   await until(() => unsent().length === 1 && !!unsent()[0]?.failure)
   await restarted.userStore.logout()
-  expect(directMessageStore.snapshotForStorage).toEqual({ unsent: { drafts: {}, outgoing: [] } })
+  expect(directMessageStore.snapshotForStorage).toEqual({ unsent: { drafts: {}, outgoing: [], takenBack: [] } })
 })
 
 test('a sign-out waits a moment for what was written before it', async () => {
@@ -370,9 +359,9 @@ test('what is shared into a chat that isn’t open arrives once, too', async () 
   await ben.joinDM()
   await until(() => ben.chatListMessages[0]?.text === 'Come along')
 
-  await app.local.fail({ method: 'POST', path, status: 0 })
-  expect(await chat.sendDMSharedPost('Really', 'post')).toMatchObject({ kind: 'cannot-connect' })
-  expect(await chat.sendDMSharedPost('Really', 'post')).toEqual({ kind: 'ok' })
+  await app.local.fail({ method: 'POST', path, ...lost, afterwards: true })
+  expect(await chat.sendDMSharedPost('Really', 'post', 'key')).toMatchObject({ kind: 'cannot-connect' })
+  expect(await chat.sendDMSharedPost('Really', 'post', 'key')).toEqual({ kind: 'ok' })
   await until(() => ben.chatListMessages[0]?.text === 'Really')
   expect(ben.chatListMessages[1]?.text).toBe('Come along')
 })
@@ -397,7 +386,7 @@ test('one mark says how far somebody has read, and is sent until it is answered'
 test('the same words from an earlier day do not pass for a message that never arrived', async () => {
   await ben.joinDM()
   const words = ben.chatListMessages.find(({ user }) => user._id === 'user-ana')?.text ?? ''
-  await app.local.fail({ ...sendTo, status: 0 })
+  await app.local.fail({ ...sendTo, ...lost })
   write(words)
   await until(() => !!outgoing()[0]?.failure)
   stores.directMessageStore.sendAgain(outgoing()[0] as OutgoingMessage)
@@ -407,10 +396,10 @@ test('the same words from an earlier day do not pass for a message that never ar
 test('of two equal texts into a chat that was left the one that never arrived fails', async () => {
   write('ok')
   await until(() => !outgoing().some(({ isSent }) => !isSent))
-  await app.local.fail({ ...sendTo, status: 0 })
+  await app.local.fail({ ...sendTo, ...lost })
   write('ok')
   await until(() => !outgoing().some(({ isSent, failure }) => !isSent && !failure))
-  expect(outgoing()).toMatchObject([{ text: 'ok', failure: { kind: 'cannot-connect' } }])
+  expect(outgoing()).toMatchObject([{ isSent: true }, { text: 'ok', failure: { kind: 'cannot-connect' } }])
 })
 
 test('what is sent stays in its chat while that is left and opened anew', async () => {
@@ -430,7 +419,7 @@ test('what is sent stays in its chat while that is left and opened anew', async 
 test('a request that could not be declined stays live; a sign-out ends everything', async () => {
   const { directMessageStore, userStore } = stores
   await chat.joinDM()
-  await app.local.fail({ method: 'POST', path: '/dm-contexts/*/decline', status: 500 })
+  await app.local.fail({ method: 'POST', path: '/dm-contexts/*/decline', status: 500, times: 2 })
   expect(await directMessageStore.declinePendingDM(chat.id)).toMatchObject({ kind: 'server' })
   await ben.sendDM('heard')
   await until(() => texts(1)[0] === 'heard')

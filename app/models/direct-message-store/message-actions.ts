@@ -4,18 +4,18 @@ import type { ShareObject } from 'app/api/records/share-object'
 import type { Result } from 'app/api/result'
 import type { UploadProgress } from 'app/api/transport.types'
 import { applySnapshot, flow, getSnapshot } from 'mobx-state-tree'
-import { askLatest, type Flow, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, orGone, type Stale } from '../helpers/ask'
 import { fitting, replaceById } from '../helpers/lists'
+import { loadUntilAnswered } from '../helpers/retry'
 import { setters } from '../helpers/setters'
 import type { Conversation } from './direct-message-context'
 import { DMMessageModel } from './dm-message'
-import { sendOnce } from './send-once'
 
 /** For the screen to tell of a failure. A sent message arrives through the live database, as everybody's does. */
 type Answer = Flow<Result | Stale>
 
 interface Media {
+  key?: string
   file: MediaFile
   text: string
   onProgress?: (progress: UploadProgress) => void
@@ -26,17 +26,22 @@ interface Media {
 type KnownUsers = Record<string, DMUserRecord> | null | undefined
 
 export const messageActions = (self: Conversation) => {
+  /** The server had it already as it was taken back. */
+  const removeTakenBack = ({ id, key, archived }: DMRecord) => {
+    const { takenBack, getContext } = self.rootStore.directMessageStore
+    const context = getContext(self.id)
+    if (!context || !key || archived || !takenBack.includes(key)) return
+    void loadUntilAnswered(self, `removal of ${id}`, () => context.removeDM(id))
+  }
+
   const put = (message: DMRecord) => {
     const known = self.messages.get(message.id)
     const shared = known?.sharedUserMedia
     if (known) applySnapshot(known, { ...message, sharedUserMedia: shared && getSnapshot(shared) })
-    else {
-      self.messages.put(message)
-      self.rootStore.directMessageStore.settle(message)
-    }
+    else self.messages.put(message)
+    self.rootStore.directMessageStore.settle(message)
+    removeTakenBack(message)
   }
-
-  const share = sendOnce(self)
 
   return {
     ...setters(self, 'onDMScreen', 'tappedMessageId', 'selectedMessage', 'loadMoreStartBeforeTimestamp'),
@@ -63,29 +68,25 @@ export const messageActions = (self: Conversation) => {
       if (result.kind === 'ok') replaceById(self.users, result.users, 'user_id')
     }),
 
-    sendDM: flow(function* (text: string): Answer {
-      return yield* change(self, (api) => api.sendDM(self.id, text), 'unknown')
+    sendDM: flow(function* (text: string, key?: string): Answer {
+      return yield* ask(self, (api) => api.sendDM(self.id, text, key))
     }),
-    sendDMMedia: flow(function* ({ file, text, onProgress, signal }: Media): Answer {
-      return yield* change(self, (api) => api.sendDMMedia(self.id, file, text, onProgress, signal), 'unknown')
-    }),
-    sendDMSharedPost: flow(function* (text: string, mediaId: string): Answer {
-      return yield* share({ type: 'shared-post', text, object: mediaId }, (api) =>
-        api.sendDMSharedPost(self.id, text, mediaId),
+    sendDMMedia: flow(function* ({ key, file, text, onProgress, signal }: Media): Answer {
+      return yield* ask(self, (api) =>
+        api.sendDMMedia(self.id, file, text, { key, onUploadProgress: onProgress, signal }),
       )
     }),
-    sendDMSharedEvent: flow(function* (text: string, eventId: string): Answer {
-      return yield* share({ type: 'event-share', text, object: eventId }, (api) =>
-        api.sendDMSharedEvent(self.id, text, eventId),
-      )
+    sendDMSharedPost: flow(function* (text: string, mediaId: string, key?: string): Answer {
+      return yield* ask(self, (api) => api.sendDMSharedPost(self.id, text, mediaId, key))
     }),
-    sendDMSharedMatchDetails: flow(function* (text: string, match: ShareObject['data']): Answer {
-      return yield* share({ type: 'match-details', text, object: JSON.stringify(match) }, (api) =>
-        api.sendDMSharedMatchDetails(self.id, text, match),
-      )
+    sendDMSharedEvent: flow(function* (text: string, eventId: string, key?: string): Answer {
+      return yield* ask(self, (api) => api.sendDMSharedEvent(self.id, text, eventId, key))
+    }),
+    sendDMSharedMatchDetails: flow(function* (text: string, match: ShareObject['data'], key?: string): Answer {
+      return yield* ask(self, (api) => api.sendDMSharedMatchDetails(self.id, text, match, key))
     }),
     removeDM: flow(function* (messageId: string): Answer {
-      return yield* change(self, (api) => api.deleteDM(messageId), 'delete')
+      return yield* orGone(ask(self, (api) => api.deleteDM(messageId)))
     }),
   }
 }

@@ -9,23 +9,20 @@ import type { Flow, Stale } from '../helpers/ask'
 import { createOutgoing, type NewChat, type OutgoingMessage } from './outgoing-message'
 import { outgoingQueue } from './outgoing-queue'
 import { messageSender, type SendingStore } from './send-message'
-import type { settleActions } from './settle-actions'
 import { emptyDraft } from './unsent-messages'
 
 /** What the user sends, until the live database shows it. */
-export const outboxActions = (self: SendingStore & ReturnType<typeof settleActions>) => {
+export const outboxActions = (self: SendingStore) => {
   const queue = outgoingQueue(self)
   const { find, change, isGone, until, isHeldUp } = queue
   const send = messageSender(self, queue)
 
   let hasResumed = false
-  let hasToldOfRestored = false
 
   const fail = (message: OutgoingMessage, failure: Problem) => {
-    const { _id, place, newChat, isRestored } = message
+    const { _id, place, newChat } = message
     change(_id, { failure })
-    if (self.placesOnScreen.includes(place) || (isRestored && hasToldOfRestored)) return
-    if (isRestored) hasToldOfRestored = true
+    if (self.placesOnScreen.includes(place)) return
     if (!newChat) return showGeneralAlert({ titleTx: 'directMessageScreen.waitsInChat' })
     // The inbox doesn't list its chat yet.
     showGeneralAlert({
@@ -37,16 +34,12 @@ export const outboxActions = (self: SendingStore & ReturnType<typeof settleActio
     })
   }
 
-  /**
-   * It stays in the chat until the live database shows it, at the latest as the chat is opened anew. Without it an equal
-   * text after it, which never arrived, would pass for it.
-   */
+  /** It stays in the chat until the live database shows it. */
   const leaveToLive = flow(function* ({ _id, place }: OutgoingMessage): Flow {
+    change(_id, { isSent: true })
+    for (const { originalDMMessage } of self.getContext(place)?.chatListMessages ?? []) self.settle(originalDMMessage)
     yield until(() => isGone(_id) || !self.getContext(place)?.isLive)
-    if (isGone(_id)) return
-    void self.getDMContext(place) // for the inbox
-    yield until(() => isGone(_id) || !!self.getContext(place)?.isRead)
-    self.outgoing.replace(self.outgoing.filter((one) => one._id !== _id))
+    if (!isGone(_id)) void self.getDMContext(place) // for the inbox
   })
 
   const deliver = flow(function* (id: string): Flow {
@@ -76,11 +69,8 @@ export const outboxActions = (self: SendingStore & ReturnType<typeof settleActio
       const words = withoutDirectionMarks(text).trim() // as the server will have it
       if (!words && !media) return
       const type = media?.type.split('/')[0] ?? 'text'
-      const earlier = self.wantAgain({ place, text: words, media })
-      const message = createOutgoing(
-        { place, newChat, type, media, text: words, createdAt: new Date(), ...earlier },
-        self.rootStore.userStore,
-      )
+      const written = { place, newChat, type, media, text: words, createdAt: new Date() }
+      const message = createOutgoing(written, self.rootStore.userStore)
       self.outgoing.push(message)
       start(message._id)
     },
@@ -88,14 +78,13 @@ export const outboxActions = (self: SendingStore & ReturnType<typeof settleActio
       const message = find(_id)
       if (!message?.failure) return // pressed twice
       change(_id, { failure: undefined })
-      for (const one of self.outgoing.slice()) if (one.place === message.place) change(one._id, { isRestored: false })
       start(_id)
     },
-    /** What was on its way as the app ended: whoever wrote it may think that it has arrived. */
+    /** What was on its way as the app ended. */
     resume() {
       if (hasResumed) return
       hasResumed = true
-      for (const { _id, isRestored, failure } of self.outgoing.slice()) if (isRestored && !failure) start(_id)
+      for (const { _id, failure } of self.outgoing.slice()) if (!failure) start(_id)
     },
   }
 }

@@ -1,5 +1,6 @@
 import type { MediaFile } from 'app/api/families/direct-messages'
 import type { Problem } from 'app/api/result'
+import { randomId } from 'app/platform/random-id'
 import type { ListedMessage } from './dm-message'
 
 /** The people of a conversation that its first message creates. */
@@ -23,7 +24,8 @@ interface Written {
 
 /**
  * A message from the press on "Send" until the live database shows it: it waits for its turn, is on its way, and has then
- * reached the server or failed. It is replaced when it changes, as all in the chat list; `_id` stays.
+ * reached the server or failed. It is replaced when it changes, as all in the chat list; `_id` stays: it is also the key
+ * that the message is sent with, however often, and by which the live database's copy takes its place.
  */
 export interface OutgoingMessage extends ListedMessage, Written {
   originalDMMessage?: undefined
@@ -32,16 +34,10 @@ export interface OutgoingMessage extends ListedMessage, Written {
   progress?: number
   /** A text went past this upload: later ones don't wait for it. */
   isPassed?: boolean
-  /** It has left, and may have arrived: there was no answer yet. */
-  isUncertain?: boolean
-  /** Earlier ones with the same words, by id. */
-  lookalikes?: string[]
   /** The server has it. */
   isSent?: boolean
   /** It waits for the user, and what was written after it waits, too. */
   failure?: Problem
-  /** The app has ended since: whether it is still to be sent is up to the user. */
-  isRestored?: boolean
 }
 
 export const isOutgoing = (message: ListedMessage): message is OutgoingMessage => !message.originalDMMessage
@@ -50,21 +46,16 @@ export const isUpload = ({ type }: OutgoingMessage) => type !== 'text'
 /** Nobody can send it any more. */
 export const isLost = (message: OutgoingMessage) => isUpload(message) && !message.media
 
-let count = 0
-
 interface Sender {
   id?: string | null
   username?: string | null
   profilePictureUrl?: string | null
 }
 
-export const createOutgoing = (
-  written: Written & Partial<OutgoingMessage>,
-  { id, username, profilePictureUrl }: Sender,
-): OutgoingMessage => {
+export const createOutgoing = (written: Written, { id, username, profilePictureUrl }: Sender): OutgoingMessage => {
   const { type, media } = written
   return {
-    _id: `outgoing-${Date.now()}-${count++}`,
+    _id: randomId(),
     user: { _id: id ?? '', avatar: profilePictureUrl ?? '', username: username ?? null },
     image: (type === 'image' && media?.uri) || false,
     video: (type === 'video' && media?.uri) || false,

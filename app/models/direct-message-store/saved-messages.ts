@@ -8,6 +8,7 @@ type SavedMessage = Omit<OutgoingMessage, 'createdAt'> & { createdAt: number }
 export interface SavedMessages {
   drafts: Record<string, Draft>
   outgoing: SavedMessage[]
+  takenBack?: string[]
 }
 
 /** What another version saved in another shape is dropped. */
@@ -21,7 +22,7 @@ export const SavedMessagesModel = types.refinement(
 )
 
 /** Texts only: browsers forget pictures and videos with the page, and phones delete their copies. */
-export const saveUnsent = ({ drafts, outgoing }: Unsent): SavedMessages => ({
+export const saveUnsent = ({ drafts, outgoing, takenBack }: Unsent): SavedMessages => ({
   drafts: Object.fromEntries(
     [...drafts].map(([place, { text, media, isMediaLost }]) => [
       place,
@@ -31,9 +32,11 @@ export const saveUnsent = ({ drafts, outgoing }: Unsent): SavedMessages => ({
   outgoing: outgoing
     .filter(({ isSent }) => !isSent)
     .map((one) => ({ ...one, createdAt: one.createdAt.getTime(), media: null, image: false, video: false })),
+  takenBack: [...takenBack],
 })
 
-export const restoreUnsent = ({ drafts, outgoing }: Unsent, saved: SavedMessages) => {
+export const restoreUnsent = ({ drafts, outgoing, takenBack }: Unsent, saved: SavedMessages) => {
   drafts.replace(saved.drafts)
-  outgoing.replace(saved.outgoing.map((one) => ({ ...one, createdAt: new Date(one.createdAt), isRestored: true })))
+  outgoing.replace(saved.outgoing.map((one) => ({ ...one, createdAt: new Date(one.createdAt) })))
+  takenBack.replace(saved.takenBack ?? [])
 }

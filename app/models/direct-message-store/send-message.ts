@@ -1,5 +1,5 @@
 import type { MediaFile } from 'app/api/families/direct-messages'
-import { isNotFound, isUnanswered, type Result } from 'app/api/result'
+import { isNotFound, type Result } from 'app/api/result'
 import { getPictureSize } from 'app/platform/picture-size'
 import { getRefusalTx } from 'app/utils/tell-failure'
 import { flow, toGenerator } from 'mobx-state-tree'
@@ -15,9 +15,6 @@ export type SendingStore = DirectMessageList &
     createDMContext(userIds: string[], isAdminSupport: boolean): Promise<Result<{ id: string }> | Stale>
   }
 
-/** Until a message without an answer shows in the live database, after that was read. */
-const LOST_DELAY = 1000
-
 const unreachable: Result = { kind: 'cannot-connect', temporary: true }
 
 /** Pasted pictures don't tell their size. With it chats keep their place while the picture loads. */
@@ -25,16 +22,6 @@ function* measured(file: MediaFile): Flow<MediaFile> {
   if (file.width || !file.type.startsWith('image/')) return file
   return { ...file, ...(yield* toGenerator(getPictureSize(file.uri))) }
 }
-
-/** Hours have passed since, or its picture is missing. */
-const isLeftToUser = (message: OutgoingMessage) => message.isRestored || isLost(message)
-
-/** By them an answer that was lost is not taken for given after a restart, when old messages are read anew. */
-const findLookalikes = ({ text, user }: OutgoingMessage, { chatListMessages }: DirectMessageContext) =>
-  chatListMessages
-    .slice(0, 100)
-    .filter((one) => one.text === text && one.user._id === user._id)
-    .map(({ _id }) => _id)
 
 /**
  * The way of one message to the server. "ok" also when it is gone from the queue by then: the live database has shown it
@@ -58,7 +45,9 @@ export function messageSender(self: SendingStore, { find, isGone, change, until,
       const progress = total && Math.floor((100 * loaded) / total) / 100
       if (progress !== find(id)?.progress) change(id, { progress })
     }
-    const answer = file ? context.sendDMMedia({ file, text, onProgress, signal: upload.signal }) : context.sendDM(text)
+    const answer = file
+      ? context.sendDMMedia({ key: id, file, text, onProgress, signal: upload.signal })
+      : context.sendDM(text, id)
     const result = yield* toGenerator(Promise.race([answer, until(() => isGone(id))]))
     upload.abort()
     return result ?? { kind: 'ok' }
@@ -68,33 +57,20 @@ export function messageSender(self: SendingStore, { find, isGone, change, until,
     yield untilTurn(id)
     const message = find(id)
     if (!message) return { kind: 'ok' }
-    if (message.newChat && isLeftToUser(message)) return unreachable
+    if (isLost(message)) return unreachable
     const created = yield* toGenerator(create(message))
     if (created.kind !== 'ok') return created
 
-    const { place, isUncertain } = find(id) ?? message
+    const { place } = find(id) ?? message
     if (!self.getContext(place)) yield self.getDMContext(place)
     const context = self.getContext(place)
     if (!context) return { kind: 'unknown' }
-    if (isUncertain && !(yield* toGenerator(context.catchUp()))) return unreachable
     // Both have written at the same moment: what the other wrote is a request that is to be accepted first.
-    if (context.isPendingUserAccept) {
-      yield until(() => isGone(id) || !self.getContext(place)?.isPendingUserAccept)
-      change(id, { isRestored: false })
-    }
-    const ready = find(id)
-    if (!ready) return { kind: 'ok' }
-    if (isLeftToUser(ready)) return unreachable
-
-    if (!isUncertain) change(id, { isUncertain: true, lookalikes: findLookalikes(message, context) })
-    const result = yield* toGenerator(post(id, context))
+    if (context.isPendingUserAccept) yield until(() => isGone(id) || !self.getContext(place)?.isPendingUserAccept)
     if (isGone(id)) return { kind: 'ok' }
-    if (isUnanswered(result)) {
-      if (yield* toGenerator(context.catchUp())) yield until(() => isGone(id), LOST_DELAY)
-      return isGone(id) ? { kind: 'ok' } : result
-    }
-    change(id, { isUncertain: false, isSent: result.kind === 'ok' })
-    if (!isNotFound(result) || getRefusalTx(result)) return result
+
+    const result = yield* toGenerator(post(id, context))
+    if (isGone(id) || !isNotFound(result) || getRefusalTx(result)) return result
     context.hasEnded = true
     if (result.kind !== 'forbidden' || context.context !== 'users') return result
     yield self.getDMContext(place)

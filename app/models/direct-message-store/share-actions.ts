@@ -8,11 +8,11 @@ import type { DirectMessageList } from './direct-message-store'
 type Self = DirectMessageList & { createDMContext(userIds: string[]): Promise<Result<{ id: string }> | Stale> }
 
 /** Undefined for what can't be sent as a message. */
-function send(context: DirectMessageContext, { share_type, data }: ShareObject, text: string) {
+function send(context: DirectMessageContext, { share_type, data }: ShareObject, text: string, key?: string) {
   const sends: Record<string, (() => Promise<Result | Stale>) | undefined> = {
-    'user-media': () => context.sendDMSharedPost(text, data.media_id ?? ''),
-    event: () => context.sendDMSharedEvent(text, data.event_id ?? ''),
-    'match-details': () => context.sendDMSharedMatchDetails(text, data),
+    'user-media': () => context.sendDMSharedPost(text, data.media_id ?? '', key),
+    event: () => context.sendDMSharedEvent(text, data.event_id ?? '', key),
+    'match-details': () => context.sendDMSharedMatchDetails(text, data, key),
   }
   const kind = ['community-media', 'event-media'].includes(share_type) ? 'user-media' : share_type
   return sends[kind]?.()
@@ -26,6 +26,7 @@ export const shareActions = (self: Self) => ({
     contextIds: string[],
     friendIds: string[] = [],
     onFailure?: (result: Result | Stale) => void,
+    key?: string,
   ): Flow<(string | null)[]> {
     const { id: me = '' } = self.rootStore.userStore
     const open = async (friend: string) => {
@@ -35,7 +36,7 @@ export const shareActions = (self: Self) => ({
     const opened = yield* toGenerator(Promise.all(friendIds.map(open)))
     const share = async (id: string | null) => {
       const context = self.getContext(id)
-      const result = context && (await send(context, shareObject, text))
+      const result = context && (await send(context, shareObject, text, key))
       if (result && result.kind !== 'ok') onFailure?.(result)
       return result?.kind === 'ok' ? id : null
     }

@@ -1,4 +1,5 @@
 import type { MediaFile } from 'app/api/families/direct-messages'
+import type { DMRecord } from 'app/api/records/direct-messages'
 import { observable } from 'mobx'
 import { holdWhile } from '../helpers/hold-while'
 import type { NewChat, OutgoingMessage } from './outgoing-message'
@@ -27,6 +28,8 @@ export const unsentMessages = () => {
   return {
     drafts,
     outgoing,
+    /** The keys of messages that aren't wanted any more: the server may have them all the same. */
+    takenBack: observable.array<string>(),
     /** The ids of new conversations, once their first message has created them. */
     createdChats: observable.map<string, string>(),
     /** Places that the user looks at. */
@@ -36,7 +39,16 @@ export const unsentMessages = () => {
 
 export type Unsent = ReturnType<typeof unsentMessages>
 
-export const draftActions = ({ drafts, outgoing, createdChats, placesOnScreen }: Unsent) => {
+/** Beyond that the oldest go. */
+const MOST_TAKEN_BACK = 100
+
+type Shown = Pick<DMRecord, 'key' | 'user_id' | 'text'>
+
+/** A server that doesn't know keys is taken at its word. */
+const isCopy = ({ key, user_id, text }: Shown, one: OutgoingMessage) =>
+  key ? key === one._id : !!one.isSent && user_id === one.user._id && (text ?? '') === one.text
+
+export const draftActions = ({ drafts, outgoing, takenBack, createdChats, placesOnScreen }: Unsent) => {
   const changeDraft = (place: string, change: Partial<Draft>) => {
     const draft = { ...emptyDraft, ...drafts.get(place), ...change }
     if (draft.text || draft.media || draft.isMediaLost) drafts.set(place, draft)
@@ -63,9 +75,21 @@ export const draftActions = ({ drafts, outgoing, createdChats, placesOnScreen }:
       const place = placeOf(chat)
       if (drafts.has(place) || outgoing.some((one) => one.place === place)) moveUnsent(place, id)
     },
-    takeBackMessage(message: OutgoingMessage) {
-      outgoing.replace(outgoing.filter(({ _id }) => _id !== message._id))
+    takeBack({ _id }: OutgoingMessage) {
+      const message = outgoing.find((one) => one._id === _id)
+      if (!message) return // pressed twice
+      outgoing.remove(message)
+      takenBack.push(_id)
+      takenBack.splice(0, takenBack.length - MOST_TAKEN_BACK)
       takeBack(message, message.place)
+    },
+    /** The live database shows a message. */
+    settle(record: Shown) {
+      if (outgoing.some((one) => isCopy(record, one))) outgoing.replace(outgoing.filter((one) => !isCopy(record, one)))
+    },
+    /** The newest messages of a chat were read: what the server has is among them, or further up. */
+    endSent(id: string) {
+      outgoing.replace(outgoing.filter(({ place, isSent }) => place !== id || !isSent))
     },
     /** The conversation is gone. */
     forgetUnsent(id: string) {
@@ -81,6 +105,7 @@ export const draftActions = ({ drafts, outgoing, createdChats, placesOnScreen }:
     clearUnsent() {
       drafts.clear()
       outgoing.clear()
+      takenBack.clear()
       createdChats.clear()
     },
   }

@@ -1,8 +1,7 @@
 import { isUnanswered, type Result } from 'app/api/result'
 import { latestOnly } from 'app/utils/latest-only'
 import { flow } from 'mobx-state-tree'
-import { askLatest, type Flow, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
 import { loadUntilAnswered } from '../helpers/retry'
 import type { Conversation } from './direct-message-context'
 import type { DMMessage } from './dm-message'
@@ -24,7 +23,7 @@ export const viewedActions = (self: Conversation & ReturnType<typeof unreadActio
   _sendViewedMark: flow(function* (): Flow<Result | Stale> {
     const { seenId, rootStore } = self
     if (seenId === self.latestViewedDMId) return { kind: 'ok' }
-    const result = yield* change(self, (api) => api.setUserContentViewed('direct-message', seenId), 'repeat')
+    const result = yield* ask(self, (api) => api.setUserContentViewed('direct-message', seenId))
     if (result.kind === 'stale' || isUnanswered(result)) return result
     self.latestViewedDMId = seenId
     void loadUntilAnswered(self, 'unread', self._loadUnread)

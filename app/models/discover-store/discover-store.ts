@@ -2,8 +2,7 @@ import type { Api } from 'app/api/api'
 import type { Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { applySnapshot, flow, type Instance, type IStateTreeNode, toGenerator, types } from 'mobx-state-tree'
-import { askLatest, askOrSignOut, type Flow, orSignOut, outdate, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, askOrSignOut, type Flow, orGone, orSignOut, outdate, type Stale } from '../helpers/ask'
 import { replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
 import { removeFromHolder } from '../helpers/remove-everywhere'
@@ -121,19 +120,19 @@ export const DiscoverStoreModel = types
       return results.find(({ kind }) => kind !== 'ok')
     }),
     hideRecommendedUser: flow(function* (userId: string) {
-      const result = yield* change(self, (api) => api.hideDiscoverRecommendedUser(userId), 'repeat')
+      const result = yield* ask(self, (api) => api.hideDiscoverRecommendedUser(userId))
       if (result.kind !== 'ok') return result
       outdate(self, 'recommendedUsers')
       if (self.recommendedUsersState === 'pending') void self.getRecommendedUsers()
       return result
     }),
     postUserSearchHistory: flow(function* (entry: PastSearch) {
-      const result = yield* change(self, (api) => api.postUserSearchHistory(entry), 'repeat')
+      const result = yield* ask(self, (api) => api.postUserSearchHistory(entry))
       if (result.kind === 'ok') void self.getUserSearchHistory()
       return result
     }),
     deleteUserSearchHistory: flow(function* (id: string) {
-      const result = yield* change(self, (api) => api.deleteUserSearchHistory(id), 'delete')
+      const result = yield* orGone(ask(self, (api) => api.deleteUserSearchHistory(id)))
       if (result.kind === 'ok') yield self.getUserSearchHistory()
       return result
     }),

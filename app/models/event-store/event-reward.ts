@@ -12,8 +12,7 @@ import {
   type SnapshotIn,
   types,
 } from 'mobx-state-tree'
-import { type Flow, outdate, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, type Flow, outdate, type Stale } from '../helpers/ask'
 import { safeArray, safeBoolean, safeServerDate, safeString } from '../helpers/fields'
 import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -126,7 +125,7 @@ export const EventRewardModel = types
     claimReward: flow(function* (source: RewardSource): Flow<Result | Stale> {
       const { id, event_id, type } = self
       self.isClaiming = true
-      const result = yield* change(self, (api) => api.claimEventReward(id), 'repeat')
+      const result = yield* ask(self, (api) => api.claimEventReward(id))
       if (isAlive(self)) self.isClaiming = false
       if (result.kind !== 'ok') return result
       self.change(fits(getType(self), result.reward) ? result.reward : { hasClaimed: true })
@@ -137,7 +136,7 @@ export const EventRewardModel = types
       return result
     }),
     saveFlags: flow(function* (flags: RewardFlags): Flow<Result | Stale> {
-      const result = yield* change(self, (api) => api.updateEventRewardUserStatuses(self.id, flags), 'repeat')
+      const result = yield* ask(self, (api) => api.updateEventRewardUserStatuses(self.id, flags))
       if (result.kind !== 'ok') return result
       if (flags.has_viewed !== undefined) self.change({ hasViewed: flags.has_viewed })
       if (flags.has_shown_popup !== undefined) self.hasShownPopup = flags.has_shown_popup

@@ -37,13 +37,13 @@ test('an event is one object in all lists, and a fresh record keeps what the app
 
 test('a save shows at once, and a failed one is taken back, unless a newer one runs', async () => {
   const cup = await open(CUP)
-  await app.local.fail({ method: 'POST', path: '/events/*/save', status: 500, delayMs: 100 })
+  await app.local.fail({ method: 'POST', path: '/events/*/save', status: 500, times: 2, delayMs: 100 })
   const first = cup.saveEvent('events-tab')
   expect(cup.displaySaved).toBe(true)
   expect((await first).kind).toBe('server')
   expect(cup.displaySaved).toBe(false)
 
-  await app.local.fail({ method: 'POST', path: '/events/*/save', status: 500 })
+  await app.local.fail({ method: 'POST', path: '/events/*/save', status: 500, times: 2 })
   await app.local.fail({ method: 'POST', path: '/events/*/unsave', delayMs: 200 })
   await cup.saveEvent('events-tab')
   const save = cup.saveEvent('events-tab')

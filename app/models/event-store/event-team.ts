@@ -1,8 +1,7 @@
 import type { EventTeamRecord } from 'app/api/records/event-teams'
 import type { Result } from 'app/api/result'
-import { applySnapshot, flow, getType, type Instance, isAlive, type SnapshotOut, types } from 'mobx-state-tree'
-import { askLatest, type Flow, outdate, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { applySnapshot, flow, getType, type Instance, type SnapshotOut, types } from 'mobx-state-tree'
+import { ask, askLatest, type Flow, orGone, outdate, type Stale } from '../helpers/ask'
 import { safeBoolean, safeServerDate } from '../helpers/fields'
 import { fits, replaceItems } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -94,7 +93,7 @@ export const EventTeamModel = types
   }))
   .actions((self) => ({
     updateEventTeamName: flow(function* (name: string): Answer {
-      const result = yield* change(self, (api) => api.updateEventTeamName(self.id, name), 'repeat')
+      const result = yield* ask(self, (api) => api.updateEventTeamName(self.id, name))
       if (result.kind !== 'ok') return result
       outdate(self, 'team')
       self.patchTeam(result.team)
@@ -108,23 +107,16 @@ export const EventTeamModel = types
       return result
     }),
     inviteEventTeamUsers: flow(function* (userIds: string[]): Answer {
-      return yield* change(self, (api) => api.inviteEventTeamUsers(self.id, userIds), 'repeat')
+      return yield* ask(self, (api) => api.inviteEventTeamUsers(self.id, userIds))
     }),
     uninviteEventTeamUser: flow(function* (userId: string): Answer {
-      return yield* change(self, (api) => api.uninviteEventTeamUser(self.id, userId), 'repeat')
+      return yield* ask(self, (api) => api.uninviteEventTeamUser(self.id, userId))
     }),
     promoteEventTeamMember: flow(function* (userId: string): Answer {
-      return yield* change(
-        self,
-        (api) => api.promoteEventTeamMember(self.id, userId),
-        async () => {
-          await self.fetchEventTeam()
-          return isAlive(self) && self.members.some((member) => member.user_id === userId && member.isLeader)
-        },
-      )
+      return yield* ask(self, (api) => api.promoteEventTeamMember(self.id, userId))
     }),
     kickEventTeamMember: flow(function* (userId: string): Answer {
-      return yield* change(self, (api) => api.kickEventTeamMember(self.id, userId), 'delete')
+      return yield* orGone(ask(self, (api) => api.kickEventTeamMember(self.id, userId)))
     }),
     afterAttach() {
       void self.getEventTeamDmContextId()

@@ -1,9 +1,8 @@
 import type { Api } from 'app/api/api'
 import type { EventTeamRecord } from 'app/api/records/event-teams'
 import type { Result } from 'app/api/result'
-import { cast, flow, getSnapshot, isAlive } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { cast, flow, getSnapshot } from 'mobx-state-tree'
+import { ask, askLatest, type Flow, orGone, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
 import { EventModelBase } from './event-base'
 import { EventTeamModel } from './event-team'
@@ -49,7 +48,7 @@ export const EventWithTeamsModel = EventModelBase.actions((self) => ({
     }),
     /** "conflict" for a taken name, "bad-request" for an invalid one. */
     checkEventTeamName: flow(function* (name: string): Answer {
-      return yield* change(self, (api) => api.checkEventTeamName(self.id, name), 'repeat')
+      return yield* ask(self, (api) => api.checkEventTeamName(self.id, name))
     }),
   }))
   .actions((self) => ({
@@ -59,10 +58,7 @@ export const EventWithTeamsModel = EventModelBase.actions((self) => ({
       return answers.find(({ kind }) => kind !== 'ok' && kind !== 'not-found') ?? { kind: 'ok' }
     },
     quitTeam: flow(function* (teamId: string, quit: (api: Api) => Promise<Result>): Answer {
-      const result = yield* change(self, quit, async () => {
-        await self.fetchCurrentTeam()
-        return isAlive(self) && self.currentTeam?.id !== teamId
-      })
+      const result = yield* ask(self, quit)
       if (result.kind !== 'ok') return result
       outdate(self, 'current team')
       if (self.currentTeam?.id === teamId) self.currentTeam = null
@@ -72,14 +68,7 @@ export const EventWithTeamsModel = EventModelBase.actions((self) => ({
   // Who awaits one of these finds the new `currentTeam`.
   .actions((self) => ({
     createEventTeam: flow(function* (name: string): Answer {
-      const result = yield* change(
-        self,
-        (api) => api.createEventTeam(self.id, name),
-        async () => {
-          await self.fetchCurrentTeam()
-          return isAlive(self) && self.currentTeam?.name === name && self.currentTeam.isLeader
-        },
-      )
+      const result = yield* ask(self, (api) => api.createEventTeam(self.id, name))
       if (result.kind !== 'ok') return result
       if ('team' in result) self.showCurrentTeam(result.team) // it exists, even if the next request fails
       yield self.fetchCurrentTeam()
@@ -88,14 +77,14 @@ export const EventWithTeamsModel = EventModelBase.actions((self) => ({
     leaveEventTeam: (teamId: string) => self.quitTeam(teamId, (api) => api.leaveEventTeam(teamId)),
     deleteEventTeam: (teamId: string) => self.quitTeam(teamId, (api) => api.deleteEventTeam(teamId)),
     acceptEventTeamInvite: flow(function* (inviteId: string): Answer {
-      const result = yield* change(self, (api) => api.acceptEventTeamInvite(inviteId), 'repeat')
+      const result = yield* ask(self, (api) => api.acceptEventTeamInvite(inviteId))
       if (result.kind !== 'ok') return result
       self.enterTeam(inviteId)
       yield self.fetchOwnTeams()
       return result
     }),
     declineEventTeamInvite: flow(function* (inviteId: string): Answer {
-      const result = yield* change(self, (api) => api.declineEventTeamInvite(inviteId), 'delete')
+      const result = yield* orGone(ask(self, (api) => api.declineEventTeamInvite(inviteId)))
       if (result.kind === 'ok') void self.fetchEventTeamPendingInvites() // the team's page closes first
       return result
     }),

@@ -4,7 +4,6 @@ import { isNotFound, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, cast, flow, getSnapshot, getType, type Instance, isAlive } from 'mobx-state-tree'
 import { ask, askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
-import { change } from '../helpers/change'
 import { fits, replaceItems } from '../helpers/lists'
 import { getMoment } from '../helpers/moment'
 import { loadPage, PaginationInfoModel } from '../helpers/pagination'
@@ -157,29 +156,12 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
       return result
     }),
     chooseEventRepresentCommunity: flow(function* (requirementId: string, communityId: string): Answer {
-      const result = yield* change(
-        self,
-        (api) => api.chooseEventRepresentCommunity(self.id, requirementId, communityId),
-        async () => {
-          await self.fetchEventRepresentCommunityOptions(requirementId)
-          return (
-            isAlive(self) &&
-            self.representCommunityOptions.some((one) => one.community_id === communityId && one.isSelected)
-          )
-        },
-      )
+      const result = yield* ask(self, (api) => api.chooseEventRepresentCommunity(self.id, requirementId, communityId))
       if (result.kind === 'ok') yield self.fetchEventRepresentCommunityOptions(requirementId)
       return result
     }),
     chooseEventPublicTeam: flow(function* (requirementId: string, optionId: string): Answer {
-      const result = yield* change(
-        self,
-        (api) => api.chooseEventPublicTeam(self.id, requirementId, optionId),
-        async () => {
-          await self.fetchEventPublicTeamOptions(requirementId)
-          return isAlive(self) && self.selectedPublicTeam?.id === optionId
-        },
-      )
+      const result = yield* ask(self, (api) => api.chooseEventPublicTeam(self.id, requirementId, optionId))
       if (result.kind === 'ok') yield self.fetchEventPublicTeamOptions(requirementId)
       return result
     }),
@@ -190,11 +172,7 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
       self.isSaving = true
       for (;;) {
         const saved: boolean = self.pendingSaved ?? isWanted
-        const result = yield* change(
-          self,
-          (api) => (saved ? api.saveEvent(self.id) : api.unsaveEvent(self.id)),
-          'repeat',
-        )
+        const result = yield* ask(self, (api) => (saved ? api.saveEvent(self.id) : api.unsaveEvent(self.id)))
         if (result.kind === 'stale') return result
         if (result.kind === 'ok') {
           self.hasUserSaved = saved
@@ -210,18 +188,12 @@ export const EventModel = EventWithTeamsModel.volatile(() => ({ isSaving: false 
   }))
   .actions((self) => ({
     setEntered: flow(function* (isIn: boolean): Answer {
-      const entering = change(
-        self,
-        (api) => (isIn ? api.joinEvent(self.id) : api.leaveEvent(self.id)),
-        async () => {
-          await self.fetchEvent()
-          return isAlive(self) && Boolean(self.hasUserJoined) === isIn
-        },
-      )
+      const entering = ask(self, (api) => (isIn ? api.joinEvent(self.id) : api.leaveEvent(self.id)))
       const result = yield* whileWaiting(self, 'loadingJoin', entering)
-      if (result.kind !== 'ok') return result
-      self.setJoined(isIn)
-      void self.fetchEvent()
+      if (result.kind === 'ok') {
+        self.setJoined(isIn)
+        void self.fetchEvent()
+      } else if (result.kind !== 'stale') yield self.fetchEvent() // which tells what is missing
       return result
     }),
   }))

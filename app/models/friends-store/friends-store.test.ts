@@ -11,14 +11,15 @@ const posted = async () =>
 test('three quick presses for three people ask each of them, and a refusal concerns one only', async () => {
   const { friendsStore } = app.stores
   await app.signIn('root')
-  await app.local.fail({ method: 'POST', path: '/friend-requests', status: 500 })
+  await app.local.fail({ method: 'POST', path: '/friend-requests', status: 500, times: 2 })
 
   const add = (name: string) => friendsStore.sendFriendRequests([`user-${name}`], { source: 'add-friends' })
   const people = ['ana', 'ben', 'cara']
   const [ana, ben, again, cara] = [add('ana'), add('ben'), add('ana'), add('cara')]
   const results = await Promise.all([ana, ben, cara])
   expect(await again).toEqual(await ana)
-  expect((await posted()).flat().sort()).toEqual(['user-ana', 'user-ben', 'user-cara'])
+  const asked = (await posted()).flat()
+  expect([asked.length, [...new Set(asked)].sort()]).toEqual([4, ['user-ana', 'user-ben', 'user-cara']]) // one fails twice
   expect(results.map(({ kind }) => kind).sort()).toEqual(['ok', 'ok', 'server']) // whichever arrived first
   await friendsStore.getFriendRequests()
   const areAsked = people.map((name) => Boolean(friendsStore.alreadySentFriendRequest(`user-${name}`)))
@@ -27,7 +28,7 @@ test('three quick presses for three people ask each of them, and a refusal conce
 
 test('a request that failed can be sent again at once', async () => {
   await app.signIn('root')
-  await app.local.fail({ method: 'POST', path: '/friend-requests', status: 500 })
+  await app.local.fail({ method: 'POST', path: '/friend-requests', status: 500, times: 2 })
   const add = async () => (await app.stores.friendsStore.sendFriendRequests(['user-ana'])).kind
   expect([await add(), await add()]).toEqual(['server', 'ok'])
 })

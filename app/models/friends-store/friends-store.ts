@@ -1,8 +1,7 @@
 import { isUnanswered, type Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, flow, type Instance } from 'mobx-state-tree'
-import { type Flow, orSignOut, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, type Flow, orGone, orSignOut, type Stale } from '../helpers/ask'
 import { gatherRequests, type Source } from './gather-requests'
 import { SocialGraphModel } from './social-graph'
 
@@ -14,7 +13,7 @@ export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
     _sendFriendRequests: flow(function* (userIds: string[], options?: Source): Answer {
       const result = yield* orSignOut(
         self,
-        change(self, (api) => api.sendFriendRequests(userIds), 'repeat'),
+        ask(self, (api) => api.sendFriendRequests(userIds)),
       )
       if (result.kind === 'ok') trackHeapEvent({ name: 'friend-request-sent', payload: { source: options?.source } })
       if (result.kind === 'ok' || isUnanswered(result)) self.fetchFriendData()
@@ -22,33 +21,22 @@ export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
     }),
 
     acceptFriendRequest: flow(function* (requestId: string): Answer {
-      const sender = self.friendRequests.get(requestId)?.userId ?? ''
       const result = yield* orSignOut(
         self,
-        change(
-          self,
-          (api) => api.acceptFriendRequest(requestId),
-          async () => {
-            await self.getFriends()
-            return self.areFriends(sender)
-          },
-        ),
+        ask(self, (api) => api.acceptFriendRequest(requestId)),
       )
       self.fetchFriendData()
       if (result.kind === 'ok') trackHeapEvent('friend-request-accepted')
       return result
     }),
     declineFriendRequest: flow(function* (requestId: string): Answer {
-      const result = yield* orSignOut(
-        self,
-        change(self, (api) => api.declineFriendRequest(requestId), 'delete'),
-      )
+      const result = yield* orSignOut(self, orGone(ask(self, (api) => api.declineFriendRequest(requestId))))
       self.fetchFriendData()
       return result
     }),
     /** Cancels a request that the user sent. */
     removeFriendRequest: flow(function* (requestId: string): Answer {
-      const result = yield* change(self, (api) => api.removeFriendRequest(requestId), 'delete')
+      const result = yield* orGone(ask(self, (api) => api.removeFriendRequest(requestId)))
       if (result.kind === 'ok' || isUnanswered(result)) void self.getFriendRequests()
       return result
     }),
@@ -57,22 +45,19 @@ export const FriendsStoreModel = SocialGraphModel.named('FriendsStore')
       self.friendRequests.delete(requestId)
     },
     deleteFriend: flow(function* (userId: string): Answer {
-      const result = yield* orSignOut(
-        self,
-        change(self, (api) => api.removeFriendship(userId), 'delete'),
-      )
+      const result = yield* orSignOut(self, orGone(ask(self, (api) => api.removeFriendship(userId))))
       self.fetchFriendData()
       return result
     }),
 
     followUser: flow(function* (userId: string, { source }: Source): Answer {
-      const result = yield* change(self, (api) => api.followUser(userId), 'repeat')
+      const result = yield* ask(self, (api) => api.followUser(userId))
       if (result.kind === 'ok') trackHeapEvent({ name: 'follow-user', payload: { source } })
       void self.fetchUserFollows()
       return result
     }),
     unfollowUser: flow(function* (userId: string): Answer {
-      const result = yield* change(self, (api) => api.unfollowUser(userId), 'delete')
+      const result = yield* orGone(ask(self, (api) => api.unfollowUser(userId)))
       yield self.fetchUserFollows()
       return result
     }),

@@ -2,8 +2,7 @@ import { MOST_CONTACTS } from 'app/api/records/limits'
 import type { ContactRecord } from 'app/api/records/people'
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import { askLatest, type Flow, orSignOut, type Stale, takeTurn } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, orSignOut, type Stale, takeTurn } from '../helpers/ask'
 import { replaceById, replaceItems } from '../helpers/lists'
 import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -85,7 +84,7 @@ export const SocialGraphModel = types
     }),
     fetchPossibleFriends: flow(function* (contacts: ContactRecord[]): Flow<Result | Stale> {
       const isNewest = takeTurn(self, 'contacts')
-      const result = yield* change(self, (api) => api.uploadContacts(contacts.slice(0, MOST_CONTACTS)), 'repeat')
+      const result = yield* ask(self, (api) => api.uploadContacts(contacts.slice(0, MOST_CONTACTS)))
       if (result.kind !== 'ok' || !isNewest()) return result
       replaceItems(self.possibleFriends, result.possibleFriends)
       replaceItems(self.existingFriendNumbers, result.existingFriendNumbers)

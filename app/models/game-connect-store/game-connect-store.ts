@@ -7,7 +7,6 @@ import { wait } from 'app/utils/wait'
 import { addDisposer, applySnapshot, cast, flow, type Instance, types } from 'mobx-state-tree'
 import { CommunityModel } from '../community-store/community'
 import { ask, type Flow, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
 import { safeString } from '../helpers/fields'
 import { holdWhile } from '../helpers/hold-while'
 import { fits, replaceItems } from '../helpers/lists'
@@ -87,7 +86,7 @@ export const GameConnectStoreModel = types
   .actions((self) => ({
     startGameConnect: flow(function* (code: string): Flow<Result | Stale> {
       const attempt = self.begin()
-      const result = yield* change(self, (api) => api.gameConnectScanCode(code), 'unknown')
+      const result = yield* ask(self, (api) => api.gameConnectScanCode(code))
       if (attempt !== self.attempt || result.kind === 'stale') return result
       if (result.kind !== 'ok') self.displayFailure(result)
       else if (!fits(GameConnectModel, result.gameConnect)) self.displayFailure(null)
@@ -128,7 +127,7 @@ export const GameConnectStoreModel = types
     confirmGameConnect: flow(function* (): Flow {
       const attempt = self.begin()
       const id = self.gameConnectData?.login_code_id ?? ''
-      const result = yield* change(self, (api) => api.gameConnectConfirmPhone(id), 'repeat')
+      const result = yield* ask(self, (api) => api.gameConnectConfirmPhone(id))
       // The game's own answer may be here already, by a push message.
       if (attempt !== self.attempt || self.gameConnectState !== 'loading' || result.kind === 'stale') return
       if (result.kind !== 'ok') {
@@ -145,7 +144,7 @@ export const GameConnectStoreModel = types
     cancelGameConnect: flow(function* (): Flow {
       const attempt = self.begin()
       const id = self.gameConnectData?.login_code_id ?? ''
-      yield* change(self, (api) => api.gameConnectDenyPhone(id), 'repeat')
+      yield* ask(self, (api) => api.gameConnectDenyPhone(id))
       if (attempt === self.attempt) self.gameConnectState = 'cancel'
     }),
     closeGameConnect: self.clearGameConnect,

@@ -1,8 +1,7 @@
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { applySnapshot, cast, flow, getSnapshot, type Instance, type SnapshotIn } from 'mobx-state-tree'
-import { askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, orGone, orSignOut, type Stale } from '../helpers/ask'
 import { replaceItems } from '../helpers/lists'
 import { retry } from '../helpers/retry'
 import { setters } from '../helpers/setters'
@@ -91,17 +90,9 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
       const { game, platform, gamerTag, additonalAnswers } = self.currentGameVerification ?? {}
       if (!game) return { kind: 'bad-request' }
       const answers = Object.fromEntries(additonalAnswers ?? [])
-      const before = self.getAccounts()
       const result = yield* orSignOut(
         self,
-        change(
-          self,
-          (api) => api.saveGameVerification({ game, platform, gamerTag, additonalAnswers: answers }),
-          async () => {
-            await self.getUserGames()
-            return self.getAccounts() !== before
-          },
-        ),
+        ask(self, (api) => api.saveGameVerification({ game, platform, gamerTag, additonalAnswers: answers })),
       )
       if (result.kind === 'ok') yield self.showChangedGames()
       return result
@@ -109,19 +100,19 @@ export const GameStoreModel = GameCatalogueModel.named('GameStore')
 
     /** Not optimistic: both reload afterwards. */
     removeUserGame: flow(function* (gameId: string, platformId: string): Flow<Result | Stale> {
-      const result = yield* change(self, (api) => api.removeUserGame(gameId, platformId), 'delete')
+      const result = yield* orGone(ask(self, (api) => api.removeUserGame(gameId, platformId)))
       if (result.kind !== 'stale') yield self.showChangedGames()
       return result
     }),
     removeUserGameVerifications: flow(function* (gameId: string): Flow<Result | Stale> {
-      const result = yield* change(self, (api) => api.removeUserGameVerifications(gameId), 'delete')
+      const result = yield* orGone(ask(self, (api) => api.removeUserGameVerifications(gameId)))
       if (result.kind !== 'stale') yield self.showChangedGames()
       return result
     }),
 
     /** Saves the token from the game's sign-on. */
     verifyRiotGame: flow(function* (token: string, gameId: string): Flow<Result | Stale> {
-      const result = yield* change(self, (api) => api.verifyRiotGame(token, gameId), 'repeat')
+      const result = yield* ask(self, (api) => api.verifyRiotGame(token, gameId))
       if (result.kind === 'stale') return result
       const isVerified = result.kind === 'ok'
       if (isVerified) self.rootStore.gameVerificationStore.addNewVerifiedGameID(gameId)

@@ -4,8 +4,7 @@ import { trackHeapEvent } from 'app/platform/analytics'
 import { signOnByLink } from 'app/platform/in-app-browser'
 import { randomId } from 'app/platform/random-id'
 import { applySnapshot, cast, flow, getSnapshot, type Instance, toGenerator, types } from 'mobx-state-tree'
-import type { Flow, Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, type Flow, type Stale } from '../helpers/ask'
 import { fits } from '../helpers/lists'
 import { setters } from '../helpers/setters'
 import { withEnvironment } from '../helpers/with-environment'
@@ -76,7 +75,7 @@ export const GameVerificationStoreModel = types
       const gameId = self.currentGameID
       if (!gameId || !token || token === self.verifiedToken) return
       self.verifiedToken = token
-      const result = yield* change(self, (api) => api.verifyRiotGame(token, gameId), 'repeat')
+      const result = yield* ask(self, (api) => api.verifyRiotGame(token, gameId))
       if (result.kind === 'stale') return result
       if (result.kind === 'ok') {
         self.addNewVerifiedGameID(gameId)
@@ -99,7 +98,7 @@ export const GameVerificationStoreModel = types
 
     handleClaimCode: flow(function* (claimCode: string): Flow<Result | Stale> {
       self.loadingClaimAuthorization = true
-      const result = yield* change(self, (api) => api.claimUserGameAuthorization(claimCode), 'unknown')
+      const result = yield* ask(self, (api) => api.claimUserGameAuthorization(claimCode))
       self.loadingClaimAuthorization = false
       if (result.kind !== 'ok') return result
       if (!fits(UserGameAuthorizationModel, result.data)) return { kind: 'bad-data' }
@@ -110,13 +109,13 @@ export const GameVerificationStoreModel = types
       const authorization = self.currentGameAuthorization
       if (!authorization) return
       const record = getSnapshot(authorization) as GameAuthorizationRecord
-      return yield* change(self, (api) => api.patchUserGameAuthorization(record), 'repeat')
+      return yield* ask(self, (api) => api.patchUserGameAuthorization(record))
     }),
     finishGameAuthorization: flow(function* (): Answer {
       const authorization = self.currentGameAuthorization
       if (!authorization) return
       const { id, game_id } = authorization
-      const result = yield* change(self, (api) => api.finishUserGameAuthorization(id), 'repeat')
+      const result = yield* ask(self, (api) => api.finishUserGameAuthorization(id))
       if (result.kind === 'ok') void self.rootStore.gameStore.showChangedGames()
       if (result.kind !== 'stale') self.trackConnection(result.kind === 'ok', game_id)
       return result

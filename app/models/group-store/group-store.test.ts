@@ -38,7 +38,7 @@ test('a server error keeps a group, and one that isn’t found goes', async () =
 
 test('an answer lost while creating makes one group, with what was chosen last', async () => {
   const { groupStore } = app.stores
-  await app.local.fail({ method: 'POST', path: '/groups', status: 0, afterwards: true })
+  await app.local.fail({ method: 'POST', path: '/groups', status: 0, afterwards: true, times: 2 })
   await app.local.fail({ method: 'GET', path: '/groups', status: 500, times: 3 })
   expect(await groupStore.createGroup('Lads', false)).toMatchObject({ kind: 'server' })
   expect(await groupStore.checkGroupName('lads ')).toEqual({ kind: 'ok' })

@@ -3,8 +3,7 @@ import { isNotFound, isUnanswered, type Result } from 'app/api/result'
 import type { LoadState } from 'app/utils/use-loading'
 import { flow, type Instance, toGenerator, types } from 'mobx-state-tree'
 import type { DirectMessageContext } from '../direct-message-store/direct-message-context'
-import { askLatest, type Flow, outdate, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, orGone, outdate, type Stale } from '../helpers/ask'
 import { fitting } from '../helpers/lists'
 import { patchRecord } from '../helpers/patch-record'
 import { withEnvironment } from '../helpers/with-environment'
@@ -95,7 +94,7 @@ export const GroupStoreModel = types
       return { kind: 'ok', group: self.groupsArr.find((group) => areSameNames(group.name, name)) }
     },
     sendNewGroup: flow(function* (name: string, isPublic: boolean, picture?: string): Flow<Created> {
-      const result = yield* change(self, (api) => api.createGroup(name, isPublic, picture), 'unknown')
+      const result = yield* ask(self, (api) => api.createGroup(name, isPublic, picture))
       if (result.kind === 'stale') return result
       self.unansweredName = isUnanswered(result) ? name : undefined
       if (result.kind === 'ok') self.addGroups([result.group])
@@ -104,11 +103,11 @@ export const GroupStoreModel = types
     /** For "Next": whether a new group may have that name. */
     checkGroupName: flow(function* (name: string): Answer {
       if (areSameNames(name, self.unansweredName ?? '')) return { kind: 'ok' } // taken by the new group itself
-      return yield* change(self, (api) => api.checkGroupName(name), 'repeat')
+      return yield* ask(self, (api) => api.checkGroupName(name))
     }),
     /** The server passes over whom the group has banned. */
     sendGroupInvites: flow(function* (groupId: string, userIds: string[]): Answer {
-      const result = yield* change(self, (api) => api.sendGroupInvites(groupId, userIds), 'repeat')
+      const result = yield* ask(self, (api) => api.sendGroupInvites(groupId, userIds))
       const group = self.getGroup(groupId)
       if (result.kind !== 'ok' || !group) return result
       const answers = yield* toGenerator(Promise.all([group.getGroupInvitedMembers(), group.getGroupMembers()]))
@@ -117,34 +116,23 @@ export const GroupStoreModel = types
       return userIds.every((id) => reached.has(id)) ? result : { kind: 'rejected', code: 'NOT_INVITED' }
     }),
     acceptGroupInvite: flow(function* (inviteId: string, groupId: string): Answer {
-      return yield* change(
-        self,
-        (api) => api.acceptGroupInvite(inviteId),
-        async () => {
-          await self.getUserGroups()
-          return self.groups.has(groupId)
-        },
-      )
+      const result = yield* ask(self, (api) => api.acceptGroupInvite(inviteId))
+      if (result.kind !== 'not-found') return result
+      yield self.getUserGroups() // another device may have accepted it
+      return self.groups.has(groupId) ? { kind: 'ok' } : result
     }),
     declineGroupInvite: flow(function* (inviteId: string): Answer {
-      return yield* change(self, (api) => api.declineGroupInvite(inviteId), 'delete')
+      return yield* orGone(ask(self, (api) => api.declineGroupInvite(inviteId)))
     }),
     leaveGroup: flow(function* (groupId: string): Answer {
-      const result = yield* change(
-        self,
-        (api) => api.leaveGroup(groupId),
-        async () => {
-          await self.getUserGroups()
-          return !self.groups.has(groupId)
-        },
-      )
+      const result = yield* ask(self, (api) => api.leaveGroup(groupId))
       if (result.kind !== 'ok') return result
       self.endGroup(groupId)
       void self.refreshGroup(groupId)
       return result
     }),
     deleteGroup: flow(function* (groupId: string): Answer {
-      const result = yield* change(self, (api) => api.deleteGroup(groupId), 'delete')
+      const result = yield* orGone(ask(self, (api) => api.deleteGroup(groupId)))
       if (result.kind !== 'ok') return result
       self.endGroup(groupId)
       void self.refreshGroup(groupId)

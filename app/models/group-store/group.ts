@@ -6,8 +6,7 @@ import type { LoadState } from 'app/utils/use-loading'
 import { observable } from 'mobx'
 import { cast, flow, type Instance, types } from 'mobx-state-tree'
 import type { DirectMessageContext } from '../direct-message-store/direct-message-context'
-import { askLatest, type Flow, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, orGone, type Stale } from '../helpers/ask'
 import { filledString, safeString } from '../helpers/fields'
 import { fits, replaceItems } from '../helpers/lists'
 import { patchRecord } from '../helpers/patch-record'
@@ -230,7 +229,7 @@ export const GroupModel = types
       self.filteredRoles.replace([...roles])
     },
     updateGroup: flow(function* (changes: { name?: string; isPublic?: boolean; image?: string }): Flow<Result | Stale> {
-      const result = yield* change(self, (api) => api.updateGroup({ groupId: self.id, ...changes }), 'repeat')
+      const result = yield* ask(self, (api) => api.updateGroup({ groupId: self.id, ...changes }))
       if (result.kind === 'ok' && fits(GroupModel, result.group)) patchRecord(self, result.group)
       return result
     }),
@@ -238,12 +237,12 @@ export const GroupModel = types
       self.rootStore.groupStore.sendGroupInvites(self.id, userIds),
     /** Also after a failure: what shows is the server's state. */
     setGroupMemberRole: flow(function* (userId: string, role: string): Flow<Result | Stale> {
-      const result = yield* change(self, (api) => api.setGroupMemberRole(self.id, userId, role), 'repeat')
+      const result = yield* ask(self, (api) => api.setGroupMemberRole(self.id, userId, role))
       if (result.kind !== 'stale') void Promise.all([self.getGroupMembers(), self.getGroupMemberRoles()])
       return result
     }),
     kickGroupMember: flow(function* (userId: string): Flow<Result | Stale> {
-      const result = yield* change(self, (api) => api.kickGroupMember(self.id, userId), 'delete')
+      const result = yield* orGone(ask(self, (api) => api.kickGroupMember(self.id, userId)))
       if (result.kind !== 'stale') void Promise.all([self.getGroupMembers(), self.getGroupMemberRoles()])
       return result
     }),

@@ -1,5 +1,5 @@
 import type { Api } from 'app/api/api'
-import type { ReadResult, Result } from 'app/api/result'
+import type { Result } from 'app/api/result'
 import { type IStateTreeNode, isAlive, toGenerator } from 'mobx-state-tree'
 import type { Environment } from '../environment'
 import type { RootStore } from '../root-store/root-store'
@@ -20,12 +20,18 @@ export interface Stale {
 }
 
 /** In a flow: `const result = yield* ask(self, (api) => api.getGames())`. */
-export function* ask<R extends Result>(store: Store, call: (api: Api) => ReadResult<R>): Flow<R | Stale> {
+export function* ask<R extends Result>(store: Store, call: (api: Api) => Promise<R>): Flow<R | Stale> {
   if (!isAlive(store)) return { kind: 'stale' }
   const { userStore } = store.rootStore
   const { session } = userStore
   const result = yield* toGenerator(call(store.environment.api))
   return userStore.session === session && isAlive(store) ? result : { kind: 'stale' }
+}
+
+/** For what another device may have ended or deleted first: `yield* orGone(ask(self, …))` counts it as done. */
+export function* orGone<R extends Result>(asking: Flow<R | Stale>): Flow<R | { kind: 'ok' } | Stale> {
+  const result = yield* asking
+  return result.kind === 'not-found' ? { kind: 'ok' } : result
 }
 
 /** By store, and there by name: when its newest answer was asked for. */
@@ -59,7 +65,7 @@ export function takeTurn(store: Store, name: string, moment = getMoment()) {
 export function* askLatest<R extends Result>(
   store: Store,
   name: string,
-  call: (api: Api) => ReadResult<R>,
+  call: (api: Api) => Promise<R>,
   subject?: () => unknown,
 ): Flow<R | Stale> {
   const isNewest = takeTurn(store, name)
@@ -77,5 +83,5 @@ export function* orSignOut<R extends { kind: string }>(store: Store, asking: Flo
 }
 
 /** `ask`, for endpoints where "unauthorized" means that the token has expired: signs out then. */
-export const askOrSignOut = <R extends Result>(store: Store, call: (api: Api) => ReadResult<R>) =>
+export const askOrSignOut = <R extends Result>(store: Store, call: (api: Api) => Promise<R>) =>
   orSignOut(store, ask(store, call))

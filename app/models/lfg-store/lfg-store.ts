@@ -3,8 +3,7 @@ import { isNotFound, type Result } from 'app/api/result'
 import { clamp } from 'app/utils/numbers'
 import { wait } from 'app/utils/wait'
 import { applySnapshot, cast, flow, getSnapshot, type Instance, toGenerator, types } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, orGone, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { safeBoolean, safeNumber } from '../helpers/fields'
 import { fits } from '../helpers/lists'
 import { loadUntilAnswered } from '../helpers/retry'
@@ -19,8 +18,6 @@ const UnlockLFGProgressModel = types.model('UnlockLFGProgress', {
 })
 
 const FOUND = ['accept-pending', 'accepted-waiting']
-/** The user has accepted the group that was found. */
-const ACCEPTED = ['accepted-waiting', 'accepted']
 const CANCELLED_STATUSES = ['afk', 'afk-lobby', 'cancelled']
 /** Until a lobby's members have chosen their roles, its search has a page of its own. */
 const WITHOUT_SHEET = ['accepted', 'waiting-lobby-roles', 'pending-role']
@@ -197,27 +194,18 @@ export const LFGStoreModel = types
       const { currentGame, currentGamePlatform, currentGamePreferenceChoices } = self.rootStore.gameStore
       if (!currentGame || !currentGamePlatform) return
       const [gameId, platformId] = [currentGame.id, currentGamePlatform.id]
-      const result = yield* change(
-        self,
-        (api) => api.createLFGEvent(gameId, platformId, currentGamePreferenceChoices),
-        async () => (await self._loadCurrentLFGEvent()).kind === 'ok',
-      )
+      const result = yield* ask(self, (api) => api.createLFGEvent(gameId, platformId, currentGamePreferenceChoices))
       // Reads under way may have found none.
-      if ('lfgEvent' in result) self.showRead(takeTurn(self, 'search'), result, true)
-      return result
+      if (result.kind === 'ok') self.showRead(takeTurn(self, 'search'), result, true)
+      if (result.kind === 'ok' || result.kind === 'stale') return result
+      const running = yield* toGenerator(self._loadCurrentLFGEvent()) // another device may have started one
+      return running.kind === 'ok' ? running : result
     }),
     acceptCurrentLFGEvent: flow(function* (): Answer {
       const { currentLFGEvent } = self
       if (!currentLFGEvent) return
       const { id } = currentLFGEvent
-      const result = yield* change(
-        self,
-        (api) => api.acceptLFGEvent(id),
-        async () => {
-          await self.refreshCurrentLFGEvent()
-          return ACCEPTED.includes(self.currentLFGEvent?.status ?? '')
-        },
-      )
+      const result = yield* ask(self, (api) => api.acceptLFGEvent(id))
       if (result.kind === 'ok') yield self.refreshCurrentLFGEvent()
       return result
     }),
@@ -228,7 +216,7 @@ export const LFGStoreModel = types
       const { id } = currentLFGEvent
       self.cancelling = true
       outdate(self, 'search') // reads under way may report the end as somebody else's doing
-      const result = yield* change(self, (api) => api.deleteLFGEvent(id), 'delete')
+      const result = yield* orGone(ask(self, (api) => api.deleteLFGEvent(id)))
       if (result.kind !== 'stale') {
         if (self.rootStore.lobbyStore.lobby) void self.rootStore.lobbyStore.getCurrentLobby() // members leave it with this
         yield self.getCurrentLFGEvent()

@@ -1,11 +1,9 @@
-import type { Api } from 'app/api/api'
 import type { EndorsementType, LobbySettings } from 'app/api/records/lobbies'
 import { isNotFound, type Result } from 'app/api/result'
 import { failedToRejoinVoiceAlert } from 'app/utils/situation-alerts'
 import { when } from 'mobx'
 import { cast, flow, type SnapshotIn } from 'mobx-state-tree'
-import { type Flow, orSignOut, outdate, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, type Flow, orGone, orSignOut, outdate, type Stale } from '../helpers/ask'
 import type { LobbyRequestModel, LobbyUserModel } from './lobby'
 import type { currentLobbyActions, lobbyDetailActions, refreshActions } from './lobby-refresh'
 import type { LobbyState } from './lobby-state'
@@ -20,24 +18,12 @@ type Answer = Flow<Result | Stale>
 /** After a join: the timeout for loading the lobby, retries included. */
 const LONGEST_ENTRY = 15_000
 
-/** For a change that the user's lobby shows. */
-const changeLobby = <R extends Result>(self: Self, call: (api: Api) => Promise<R>, isMade: () => boolean) =>
-  change(self, call, async () => {
-    await self.getCurrentLobby()
-    return isMade()
-  })
-
 /** Joining and leaving a lobby. */
 export const membershipActions = (self: Self) => ({
   createLobby: flow(function* (): Answer {
-    const formerId = self.lobby?.id
     self.creatingLobby = true
-    const result = yield* changeLobby(
-      self,
-      (api) => api.createLobby(),
-      () => !!self.lobby && self.lobby.id !== formerId,
-    )
-    if ('lobby' in result) {
+    const result = yield* ask(self, (api) => api.createLobby())
+    if (result.kind === 'ok') {
       outdate(self, 'lobby')
       if (!self.showLobby(result.lobby)) yield self.getCurrentLobby()
     }
@@ -49,11 +35,7 @@ export const membershipActions = (self: Self) => ({
 
   /** "ok" once the lobby can be shown. */
   joinOpenLobby: flow(function* (lobbyId: string): Answer {
-    const result = yield* changeLobby(
-      self,
-      (api) => api.joinOpenLobby(lobbyId),
-      () => self.lobby?.id === lobbyId,
-    )
+    const result = yield* ask(self, (api) => api.joinOpenLobby(lobbyId))
     if (result.kind !== 'ok') return result
     void self.getCurrentLobby()
     void self.rootStore.directMessageStore.getAllDMContexts()
@@ -71,7 +53,7 @@ export const membershipActions = (self: Self) => ({
   joinLobbyRequest: flow(function* (lobbyId: string): Answer {
     return yield* orSignOut(
       self,
-      change(self, (api) => api.joinLobbyRequest(lobbyId), 'repeat'),
+      ask(self, (api) => api.joinLobbyRequest(lobbyId)),
     )
   }),
 
@@ -88,10 +70,7 @@ export const membershipActions = (self: Self) => ({
   }),
 
   leaveLobby: flow(function* (): Answer {
-    const result = yield* orSignOut(
-      self,
-      change(self, (api) => api.leaveLobby(), 'delete'),
-    )
+    const result = yield* orSignOut(self, orGone(ask(self, (api) => api.leaveLobby())))
     if (result.kind === 'ok') self.dropLobby()
     return result
   }),
@@ -102,7 +81,7 @@ export const membershipActions = (self: Self) => ({
 
   /** Refused where the user no longer leads the lobby: it is read anew then. */
   updateLobby: flow(function* (settings: LobbySettings): Answer {
-    const result = yield* change(self, (api) => api.updateLobby(withNumbers(settings)), 'repeat')
+    const result = yield* ask(self, (api) => api.updateLobby(withNumbers(settings)))
     if (isNotFound(result)) yield self.getCurrentLobby()
     if (result.kind !== 'ok' || self.lobby?.id !== settings.lobbyId) return result
     const { name, displayName, is_private, request_to_join, members_can_invite } = result.lobby
@@ -132,19 +111,15 @@ export const peopleActions = (self: Self) => ({
 
   /** Invites users to the lobby, optionally for a game. */
   requestLobby: flow(function* (invitation: { userIds: string[]; gameId?: string | null }): Answer {
-    const result = yield* change(self, (api) => api.requestLobby(invitation), 'repeat')
+    const result = yield* ask(self, (api) => api.requestLobby(invitation))
     if (result.kind === 'ok') void self.rootStore.directMessageStore.getAllDMContexts()
     return result
   }),
 
   acceptLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
-    const formerId = self.lobby?.id
-    const size = self.lobby?.lobbyUsers.length ?? 0
-    // The user has come into another lobby, or somebody into the user's.
-    const isMade = () => !!self.lobby && (self.lobby.id !== formerId || self.lobby.lobbyUsers.length > size)
     const result = yield* orSignOut(
       self,
-      changeLobby(self, (api) => api.acceptLobbyRequest(lobbyRequestId), isMade),
+      ask(self, (api) => api.acceptLobbyRequest(lobbyRequestId)),
     )
     if (result.kind !== 'ok') return result
     void self.getCurrentLobby()
@@ -153,21 +128,18 @@ export const peopleActions = (self: Self) => ({
   }),
 
   declineLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
-    return yield* orSignOut(
-      self,
-      change(self, (api) => api.declineLobbyRequest(lobbyRequestId), 'delete'),
-    )
+    return yield* orSignOut(self, orGone(ask(self, (api) => api.declineLobbyRequest(lobbyRequestId))))
   }),
 
   cancelLobbyRequest: flow(function* (lobbyRequestId: string): Answer {
-    const result = yield* change(self, (api) => api.cancelLobbyRequest(lobbyRequestId), 'delete')
+    const result = yield* orGone(ask(self, (api) => api.cancelLobbyRequest(lobbyRequestId)))
     const request = self.lobbyRequests.find((one) => one.lobby_request_id === lobbyRequestId)
     if (result.kind === 'ok' && request) self.lobbyRequests.remove(request)
     return result
   }),
 
   kickUserFromLobby: flow(function* (userId: string): Answer {
-    const result = yield* change(self, (api) => api.kickUserFromLobby(userId), 'delete')
+    const result = yield* orGone(ask(self, (api) => api.kickUserFromLobby(userId)))
     if (result.kind === 'ok' && self.isInVoice) self.rootStore.voiceStore.kickOtherUser(userId)
     yield self.getCurrentLobby()
     // A race: the member may have left in the same moment.
@@ -176,6 +148,6 @@ export const peopleActions = (self: Self) => ({
   }),
 
   endorseUser: flow(function* (userId: string, type: EndorsementType): Answer {
-    return yield* change(self, (api) => api.endorseUser(userId, type), 'repeat')
+    return yield* ask(self, (api) => api.endorseUser(userId, type))
   }),
 })

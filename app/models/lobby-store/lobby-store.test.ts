@@ -61,7 +61,7 @@ test('a kick reaches the member’s voice only when the server agrees', async ()
   await ben.voiceStore.joinVoice(channel)
   await until(() => Boolean(ben.voiceStore.audioStateForUser('user-ana')))
 
-  await app.local.fail({ method: 'POST', path: '/lobby-users/*', status: 500 })
+  await app.local.fail({ method: 'POST', path: '/lobby-users/*', status: 500, times: 2 })
   expect(await lobbyStore.kickUserFromLobby('user-ben')).toMatchObject({ kind: 'server' })
   expect(whoIsIn(channel)).toEqual(['user-ana', 'user-ben'])
   await lobbyStore.kickUserFromLobby('user-ben')
@@ -245,7 +245,7 @@ test('a lobby is opened, entered and left although the answers were lost', async
   const loseAnswer = (path: string) => app.local.fail({ method: 'POST', path, status: 0, afterwards: true })
   const ben = await app.signInElsewhere('ben')
   await loseAnswer('/lobby')
-  expect(await lobbyStore.createLobby()).toEqual({ kind: 'ok' })
+  expect(await lobbyStore.createLobby()).toMatchObject({ kind: 'ok' })
   await lobbyStore.requestLobby({ userIds: ['user-ben'] })
   await lobbyStore.fetchLobbyRequests()
 

@@ -4,18 +4,15 @@ import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
 import type { ShareObject } from 'app/api/records/share-object'
 import { isUnanswered } from 'app/api/result'
 import { openNativeShareSheetForUrl } from 'app/utils/native-share'
-import { withoutDirectionMarks } from 'app/utils/text'
 import { wait } from 'app/utils/wait'
 import { flow, type Instance, isAlive, types } from 'mobx-state-tree'
 import { SHARE_OBJECT_BOTTOMSHEET } from '../bottom-sheet-store/bottom-sheet-store'
-import { askLatest } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, type Store } from '../helpers/ask'
 import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 import { TextWithEntitiesModel } from '../records/text-with-entities'
 import { UserMediaModel, type UserMediaSnapshot } from '../records/user-media'
-import { findArrived, findAttempt, findPosted, nextAttempt } from './unanswered-post'
 import { type UnsentPost, UnsentPostsModel } from './unsent-posts'
 
 /** By then the server has measured an upload itself. */
@@ -31,6 +28,20 @@ const MediaDimensionsModel = types.model('MediaDimensions', {
 
 type PostChanges = Parameters<Api['updateUserMedia']>[1]
 type Tags = Parameters<Api['setupUserMediaTags']>[1]
+
+/** The id of a post whose answer was lost, if the server has it. */
+function* findArrived(
+  store: Store,
+  { key, communityId: community_id, groupId: group_id }: UnsentPost['draft'],
+): Flow<string | undefined> {
+  const result = yield* ask(store, async (api) => {
+    if (community_id) return api.fetchCommunityMedia({ community_id })
+    if (!group_id) return api.fetchUserMedia({ user_id: store.rootStore.userStore.id ?? '' })
+    const answer = await api.fetchGroupActivityFeed(group_id)
+    return answer.kind === 'ok' ? { ...answer, data: { media: answer.data.feed } } : answer
+  })
+  return result.kind === 'ok' ? result.data.media.find((post) => key && post.key === key)?.id : undefined
+}
 
 export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
   .props({
@@ -58,21 +69,11 @@ export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
     removeMedia: (id: string) => self.media.delete(id),
     /** Whether a post can embed the URL. It changes nothing, and its field asks again by itself. */
     validateExternalMediaUrl: flow(function* (url: string) {
-      return yield* change(self, (api) => api.validateUserMediaExternalUrl(url), 'unknown')
+      return yield* ask(self, (api) => api.validateUserMediaExternalUrl(url))
     }),
 
-    /** Repeated after an attempt without an answer, it first looks whether the server has the post. */
     postMedia: flow(function* (draft: NewPost) {
-      const earlier = findAttempt(draft, self.unansweredPosts)
-      const attempt = nextAttempt(draft, earlier)
-      const underWay = { ...attempt, until: 0 }
-      self.unansweredPosts.unshift(underWay) // saved: the app may end before the answer
-      const posted = earlier ? yield* findPosted(self, draft, attempt) : null
-      const result = posted ?? (yield* change(self, (api) => api.postMedia(draft), 'unknown'))
-      if (result.kind === 'stale') return result
-      self.unansweredPosts.remove(underWay)
-      if (earlier) self.unansweredPosts.remove(earlier)
-      if (result.kind !== 'ok' && (posted || isUnanswered(result))) self.unansweredPosts.push(attempt)
+      const result = yield* ask(self, (api) => api.postMedia(draft))
       if (result.kind !== 'ok' || !result.mediaFileObject.id) return result
       const { id } = result.mediaFileObject
       self.mediaDimensions.set(id, { width: draft.file?.width ?? null, height: draft.file?.height ?? null })
@@ -80,28 +81,22 @@ export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
       return result
     }),
     /**
-     * What has arrived though its answer was lost only needs its tags, and what was corrected since: offered again, it
-     * would be rewritten. Hands back those posts.
+     * What has arrived though its answer was lost only needs its tags, and what was corrected since: it isn't offered
+     * again. Hands back those posts.
      */
     settleUnsentPosts: flow(function* () {
       const settled: UnsentPost[] = []
       for (const post of self.waitingPosts) {
         const { draft, editedId, uploaded } = post
-        const { communityId: community_id, groupId: group_id, tags, text, text_entities } = draft
-        const attempt = self.unansweredPosts.find(({ page }) => page === draft.page)
-        if (editedId || !(uploaded || attempt)) continue
-        const arrived = attempt && !uploaded ? yield* findArrived(self, { community_id, group_id }, attempt) : null
-        const found = arrived?.kind === 'ok' ? arrived.mediaFileObject : null
-        const sent = uploaded ? { id: uploaded.id, text: uploaded.draft.text } : found
-        if (!sent?.id) continue
-        const { id } = sent
-        if (withoutDirectionMarks(text) !== withoutDirectionMarks(sent.text ?? '')) {
-          const saved = yield* change(self, (api) => api.updateUserMedia(id, { text, text_entities }), 'repeat')
-          if (saved.kind === 'stale') break
-          if (isUnanswered(saved)) continue
-        }
+        const id = editedId ? undefined : (uploaded?.id ?? (yield* findArrived(self, draft)))
+        if (!id) continue
+        if (!uploaded) self.keepUnsentPost({ ...post, uploaded: { id, draft } })
+        const { text, text_entities, tags } = draft
         const { people: users, ...others } = tags
-        const result = yield* change(self, (api) => api.setupUserMediaTags(id, { users, ...others }), 'repeat')
+        const saved = yield* ask(self, (api) => api.updateUserMedia(id, { text, text_entities }))
+        const result = isUnanswered(saved)
+          ? saved
+          : yield* ask(self, (api) => api.setupUserMediaTags(id, { users, ...others }))
         if (result.kind === 'stale') break
         if (isUnanswered(result)) continue
         self.removeUnsentPost(draft.page)
@@ -110,12 +105,12 @@ export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
       return settled
     }),
     updateUserMedia: flow(function* (id: string, changes: PostChanges) {
-      const result = yield* change(self, (api) => api.updateUserMedia(id, changes), 'repeat')
+      const result = yield* ask(self, (api) => api.updateUserMedia(id, changes))
       self.rootStore.contentStore.refreshUserMedia(id) // also after a failure: what shows is the server's state
       return result
     }),
     setupUserMediaTags: flow(function* (id: string, tags: Tags) {
-      const result = yield* change(self, (api) => api.setupUserMediaTags(id, tags), 'repeat')
+      const result = yield* ask(self, (api) => api.setupUserMediaTags(id, tags))
       if (result.kind !== 'ok') return result
       // Those of an earlier try would replace them at the next start.
       for (const { draft } of self.unsentPosts.filter(({ uploaded }) => uploaded?.id === id))
@@ -148,7 +143,6 @@ export const MediaStoreModel = UnsentPostsModel.named('MediaStore')
       self.media.clear()
       self.createPostScreenTextWithEntities.clear()
       self.shareObject = null
-      self.unansweredPosts.clear()
       self.unsentPosts.clear()
       self.heldPages.clear()
     },

@@ -2,14 +2,13 @@ import type { PostDraft, UntaggedPost } from 'app/services/post-service'
 import { observable } from 'mobx'
 import { addDisposer, types } from 'mobx-state-tree'
 import { holdWhile } from '../helpers/hold-while'
-import type { UnansweredPost } from './unanswered-post'
 
 /** Beyond that the oldest go: a post for a group that is gone is never written again. */
 const MOST = 20
 
 /** On its way, or could not be sent. */
 export interface UnsentPost {
-  /** Its `page` tells it from others, and leads to its attempts. */
+  /** Its `page` tells it from others. */
   draft: PostDraft & { page: string }
   /** The post that was edited. */
   editedId?: string
@@ -22,7 +21,6 @@ const pageOf = ({ draft }: UnsentPost) => draft.page
 export const UnsentPostsModel = types
   .model({
     unsentPosts: types.array(types.refinement(types.frozen<UnsentPost>(), (post) => Boolean(post?.draft?.tags))),
-    unansweredPosts: types.array(types.refinement(types.frozen<UnansweredPost>(), (post) => Boolean(post?.texts))),
   })
   .volatile(() => ({
     /** Of the posts that are on their way, or still open. */
@@ -34,9 +32,7 @@ export const UnsentPostsModel = types
       const unsentPosts = self.unsentPosts
         .map((post) => ({ ...post, draft: { ...post.draft, media: null } }))
         .filter(({ draft }) => draft.text || draft.shareObject)
-      if (!unsentPosts.length) return {}
-      const pages = unsentPosts.map(pageOf)
-      return { unsentPosts, unansweredPosts: self.unansweredPosts.filter(({ page }) => page && pages.includes(page)) }
+      return unsentPosts.length ? { unsentPosts } : {}
     },
     /** Those whose page is closed. */
     get waitingPosts() {

@@ -1,7 +1,6 @@
 import type { Result } from 'app/api/result'
 import { applySnapshot, flow, getSnapshot, types } from 'mobx-state-tree'
-import { askLatest, type Flow, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, type Stale } from '../helpers/ask'
 import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
@@ -44,11 +43,8 @@ export const MutingModel = types
   .actions((self) => {
     const mute = (isMuted: boolean) =>
       flow(function* (objectType: string, objectId: string): Flow<Result | Stale> {
-        const result = yield* change(
-          self,
-          (api) =>
-            isMuted ? api.muteNotifications(objectType, objectId) : api.unmuteNotifications(objectType, objectId),
-          'repeat',
+        const result = yield* ask(self, (api) =>
+          isMuted ? api.muteNotifications(objectType, objectId) : api.unmuteNotifications(objectType, objectId),
         )
         if (result.kind !== 'ok') return result
         const muted = self.mutedNotifications.of(objectType)

@@ -2,8 +2,7 @@ import type { Api } from 'app/api/api'
 import type { NotificationSettingsChanges, NotificationSettingsRecord } from 'app/api/records/notifications'
 import type { Result } from 'app/api/result'
 import { applySnapshot, flow, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
-import { askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { safeNumber, safeString } from '../helpers/fields'
 import { fits } from '../helpers/lists'
 import { withEnvironment } from '../helpers/with-environment'
@@ -77,7 +76,7 @@ export const NotificationSettingsModel = types
     _changeNotificationSettings: flow(function* (send: (api: Api) => Promise<Answer>): Flow<Result | Stale> {
       const isNewest = takeTurn(self, 'change')
       const isAlone = self.changesUnderWay++ === 0
-      const answer = yield* change(self, send, 'repeat')
+      const answer = yield* ask(self, send)
       self.changesUnderWay--
       outdate(self, 'settings')
       // Of several changes at once, nobody knows whose answer is the newest.

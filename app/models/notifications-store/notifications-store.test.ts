@@ -130,7 +130,7 @@ test('a setting shows what the server has taken; an older answer does not undo i
       categories: { communities: { subCategories: { 'night-owls': { sections: { posts: { value: 'off' } } } } } },
     })
   await until(() => valueOfPosts() === 'on')
-  await app.local.fail({ method: 'PATCH', path: '/user-notifications-settings', status: 500 })
+  await app.local.fail({ method: 'PATCH', path: '/user-notifications-settings', status: 500, times: 2 })
   expect((await turnOff()).kind).toBe('server')
   expect(valueOfPosts()).toBe('on')
 

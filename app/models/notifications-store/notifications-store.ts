@@ -4,8 +4,7 @@ import { clearNotifications } from 'app/platform/local-notifications'
 import { latestOnly } from 'app/utils/latest-only'
 import { wait } from 'app/utils/wait'
 import { applySnapshot, flow, toGenerator, types } from 'mobx-state-tree'
-import { askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, orGone, orSignOut, type Stale } from '../helpers/ask'
 import { fitting, replaceById } from '../helpers/lists'
 import { loadUntilAnswered } from '../helpers/retry'
 import { declineRequest } from './decline-request'
@@ -103,10 +102,7 @@ export const NotificationStoreModel = types
       self.beingAnswered.add(id)
       // Whatever comes of it: the request may be gone already.
       if (!self.acceptedIds.has(id)) yield declineRequest(self.rootStore, first).catch(() => {})
-      const result = yield* orSignOut(
-        self,
-        change(self, (api) => api.deleteNotification(id), 'delete'),
-      )
+      const result = yield* orSignOut(self, orGone(ask(self, (api) => api.deleteNotification(id))))
       self.beingAnswered.delete(id)
       if (result.kind !== 'ok') return result
       if (archiveInStore) for (const copy of self.allNotificationObjectsForIds(id)[id] ?? []) copy.setArchived(1)

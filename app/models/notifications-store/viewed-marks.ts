@@ -1,8 +1,7 @@
 import type { Result } from 'app/api/result'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { flow, types } from 'mobx-state-tree'
-import { type Flow, orSignOut, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, type Flow, orSignOut, type Stale } from '../helpers/ask'
 import type { Notification, UserNotificationCategory } from './notification'
 import { NotificationListsModel } from './notification-lists'
 import { UnreadCountsModel } from './unread-counts'
@@ -41,7 +40,7 @@ export const ViewedMarksModel = types
       if (!notification_ids.length) return
       const result = yield* orSignOut(
         self,
-        change(self, (api) => api.makeNotificationsViewed({ notification_ids }), 'repeat'),
+        ask(self, (api) => api.makeNotificationsViewed({ notification_ids })),
       )
       if (result.kind !== 'ok') return result
       self.markNotificationsAsViewedLocally(notification_ids, source)
@@ -52,11 +51,7 @@ export const ViewedMarksModel = types
       const isAll = category === 'All'
       const result = yield* orSignOut(
         self,
-        change(
-          self,
-          (api) => api.makeNotificationsViewed(isAll ? { all: true } : { categories: [category] }),
-          'repeat',
-        ),
+        ask(self, (api) => api.makeNotificationsViewed(isAll ? { all: true } : { categories: [category] })),
       )
       if (result.kind !== 'ok') return result
       const feeds = isAll ? self.feeds : self.feeds.filter((feed) => feed.category === category)

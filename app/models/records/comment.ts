@@ -29,6 +29,8 @@ const CommentFieldsModel = types.model('Comment', {
   depth: types.number,
   created_at: safeServerDate(),
   disableReply: types.maybe(types.boolean),
+  /** That it was sent with. */
+  key: types.maybe(types.string),
   engagementData: EngagementDataModel,
 })
 

@@ -6,7 +6,6 @@ import { onBackground } from 'app/platform/app-state'
 import { lightVibrate } from 'app/platform/haptics'
 import { applySnapshot, flow, getSnapshot, getType, type Instance, toGenerator, types } from 'mobx-state-tree'
 import { ask, type Flow, outdate, takeTurn } from '../helpers/ask'
-import { change } from '../helpers/change'
 import { safeNumber, safeString } from '../helpers/fields'
 import { fits } from '../helpers/lists'
 import { retry } from '../helpers/retry'
@@ -77,7 +76,7 @@ export const EngagementDataModel = types
       self.pendingApplause = [...self.pendingApplause, batch]
       self.unsavedApplause = 0
 
-      const result = yield* change(self, (api) => api.addApplause(...self.place, batch.count), 'unknown')
+      const result = yield* ask(self, (api) => api.addApplause(...self.place, batch.count))
       if (result.kind === 'stale') return true
       if (result.kind === 'ok') {
         self.confirmApplause(result.applause, [batch])
@@ -109,7 +108,7 @@ export const EngagementDataModel = types
     }),
 
     deleteApplause: flow(function* () {
-      const result = yield* change(self, (api) => api.deleteApplause(...self.place), 'repeat')
+      const result = yield* ask(self, (api) => api.deleteApplause(...self.place))
       if (result.kind !== 'ok') return result
       self.unsavedApplause = 0
       self.confirmApplause(result.applause, self.pendingApplause)

@@ -69,7 +69,7 @@ test('five taps are one request, two seconds after the last', async () => {
 
 test('applause that the server never got is not shown', async () => {
   const { applause } = await start()
-  await localServer(server.url).fail({ method: 'POST', path: '/applause/*', status: 500 })
+  await localServer(server.url).fail({ method: 'POST', path: '/applause/*', status: 500, times: 2 })
   applause.addApplause(3)
   jest.advanceTimersByTime(2000)
   expect(applause.totalApplauseCount).toBe(3)
@@ -102,7 +102,7 @@ test('applause given offline arrives after a return, and is counted once', async
   await fail({ method: 'GET', ...offline })
   applause.addApplause(3)
   jest.advanceTimersByTime(2000)
-  await until(async () => (await applauseSent()).length === 1)
+  await until(async () => (await applauseSent()).length === 2)
   applause.addApplause(2)
   jest.advanceTimersByTime(2000)
   expect(applause.userApplauseCount).toBe(5)

@@ -1,8 +1,7 @@
 import { ObjectTypes } from 'app/api/records/object-types'
 import type { ActivityType } from 'app/api/records/posts'
 import { applySnapshot, flow, getType, type Instance, types } from 'mobx-state-tree'
-import { askLatest, type Flow } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, orGone } from '../helpers/ask'
 import { safeServerDate } from '../helpers/fields'
 import { fits } from '../helpers/lists'
 import { removeEverywhere } from '../helpers/remove-everywhere'
@@ -53,11 +52,11 @@ export const UserActivityModel = TolvaObjectModel.named('UserActivity')
       commenting_disabled?: boolean | number
       is_public?: boolean | number
     }) {
-      return yield* change(self, (api) => api.updateUserActivity(self.id, changes), 'repeat')
+      return yield* ask(self, (api) => api.updateUserActivity(self.id, changes))
     }),
     deleteUserActivity: flow(function* () {
       const { id, rootStore } = self
-      const result = yield* change(self, (api) => api.deleteUserActivity(id), 'delete')
+      const result = yield* orGone(ask(self, (api) => api.deleteUserActivity(id)))
       if (result.kind === 'ok') removeEverywhere(rootStore, UserActivityModel, id)
       return result
     }),

@@ -3,8 +3,7 @@ import { ObjectTypes } from 'app/api/records/object-types'
 import type { MediaTagRecord, PosterRecord } from 'app/api/records/posts'
 import type { ServerDrivenNode } from 'app/api/records/server-driven-ui'
 import { applySnapshot, flow, getType, type Instance, type SnapshotIn, types } from 'mobx-state-tree'
-import { askLatest, type Flow } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, orGone } from '../helpers/ask'
 import { safeNumber, safeServerDate, safeString } from '../helpers/fields'
 import { fits } from '../helpers/lists'
 import { absentOr, boolean, firstFit, listOf, number, orNull, plainModel, record, text } from '../helpers/plain-model'
@@ -127,18 +126,18 @@ export const UserMediaModel = TolvaObjectModel.named('UserMedia')
   .actions((self) => ({
     fetchObject: (): Promise<void> => self.fetchUserMedia(),
     updateUserMedia: flow(function* (changes: Parameters<Api['updateUserMedia']>[1]) {
-      const result = yield* change(self, (api) => api.updateUserMedia(self.id, changes), 'repeat')
+      const result = yield* ask(self, (api) => api.updateUserMedia(self.id, changes))
       if (result.kind !== 'stale') void self.fetchUserMedia() // also after a failure: what shows is the server's state
       return result
     }),
     deleteUserMedia: flow(function* () {
-      const result = yield* change(self, (api) => api.deleteUserMedia(self.id), 'delete')
+      const result = yield* orGone(ask(self, (api) => api.deleteUserMedia(self.id)))
       if (result.kind === 'ok') self.leaveAllLists()
       return result
     }),
     /** Takes the user's own tag off; in a list of posts that tag them, the post goes with it. */
     rejectSelfUserMediaTag: flow(function* (removeFromList = false) {
-      const result = yield* change(self, (api) => api.rejectUserTaggedMedia(self.id), 'delete')
+      const result = yield* orGone(ask(self, (api) => api.rejectUserTaggedMedia(self.id)))
       if (result.kind !== 'ok') return result
       if (removeFromList) removeFromHolder(self)
       else void self.fetchUserMedia()

@@ -31,7 +31,7 @@ test('a relation changes when the server has agreed; a refusal is told and chang
   expect(cara.friendRequestSent).toBe(false)
 
   await cara.followUser('add-friends')
-  await app.local.fail({ method: 'DELETE', path: '/user/*/follow', status: 500 })
+  await app.local.fail({ method: 'DELETE', path: '/user/*/follow', status: 500, times: 2 })
   await cara.unfollowUser()
   expect(cara).toMatchObject({ isFollowing: true, loading: false })
   expect(generalErrorAlert).toHaveBeenCalledTimes(1)

@@ -6,7 +6,7 @@ test('only a report that the server took counts, and only for the user who sent 
   const { reportStore, userStore } = app.stores
   reportStore.openReportMenu({ user: { user_id: 'user-ben', username: 'ben' } })
 
-  await app.local.fail({ method: 'POST', path: '/report-user/*', status: 500 })
+  await app.local.fail({ method: 'POST', path: '/report-user/*', status: 500, times: 2 })
   await reportStore.reportUser('user-ben', { category: 'spam' })
   expect(reportStore.hasReported('user-ben')).toBe(false)
   await reportStore.reportUser('user-ben', { category: 'spam' })

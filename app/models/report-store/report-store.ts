@@ -1,8 +1,7 @@
 import type { ReportPayload } from 'app/api/records/community-settings'
 import type { Result } from 'app/api/result'
 import { flow, type Instance, types } from 'mobx-state-tree'
-import type { Flow, Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, type Flow, type Stale } from '../helpers/ask'
 import { withEnvironment } from '../helpers/with-environment'
 import { withRootStore } from '../helpers/with-root-store'
 
@@ -44,21 +43,21 @@ export const ReportStoreModel = types
       self.rootStore.bottomSheetStore.closeSheet(REPORT_OBJECT_MENU)
     },
     reportUser: flow(function* (userId: string, payload: ReportPayload): Answer {
-      const result = yield* change(self, (api) => api.reportUser(userId, payload), 'unknown')
+      const result = yield* ask(self, (api) => api.reportUser(userId, payload))
       if (result.kind === 'ok') self.reportedIds.push(userId)
       return result
     }),
     reportMedia: flow(function* (mediaId: string, payload: ReportPayload): Answer {
-      return yield* change(self, (api) => api.reportMedia(mediaId, payload), 'unknown')
+      return yield* ask(self, (api) => api.reportMedia(mediaId, payload))
     }),
     reportComment: flow(function* (commentId: string, payload: ReportPayload): Answer {
-      return yield* change(self, (api) => api.reportComment(commentId, payload), 'unknown')
+      return yield* ask(self, (api) => api.reportComment(commentId, payload))
     }),
     reportCommunity: flow(function* (communityId: string, payload: ReportPayload): Answer {
-      return yield* change(self, (api) => api.reportCommunity(communityId, payload), 'unknown')
+      return yield* ask(self, (api) => api.reportCommunity(communityId, payload))
     }),
     blockUser: flow(function* (userId: string): Answer {
-      const result = yield* change(self, (api) => api.blockUser(userId), 'repeat')
+      const result = yield* ask(self, (api) => api.blockUser(userId))
       if (result.kind !== 'ok') return result
       const { contentStore, directMessageStore, discoverStore, userStore } = self.rootStore
       for (const feeds of [contentStore.homeFeed, discoverStore]) feeds.removePostsBy(userId)

@@ -1,8 +1,7 @@
 import type { Settings } from 'app/api/records/account'
 import type { Result } from 'app/api/result'
 import { applySnapshot, flow, getSnapshot, type Instance, types } from 'mobx-state-tree'
-import { askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { JSONObjectModel } from '../helpers/json-object'
 import { loadUntilAnswered } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -65,7 +64,7 @@ export const UserSettingsStoreModel = types
     }),
     updateSettings: flow(function* (namespace: string, changes: Settings): Flow<Answer> {
       const isNewest = takeTurn(self, `change of ${namespace}`)
-      const result = yield* change(self, (api) => api.updateUserSettingsForNamespace(namespace, changes), 'repeat')
+      const result = yield* ask(self, (api) => api.updateUserSettingsForNamespace(namespace, changes))
       outdate(self, namespace) // the change's own answer has the whole namespace
       if (result.kind === 'ok' && isNewest()) self.settings.set(namespace, result.settings)
       return result

@@ -1,8 +1,7 @@
 import type { DeletionRequest } from 'app/api/records/account'
 import { isUnanswered, type Result } from 'app/api/result'
 import { cast, flow } from 'mobx-state-tree'
-import { ask, askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, orGone, orSignOut, type Stale } from '../helpers/ask'
 import { fitting, replaceItems } from '../helpers/lists'
 import { UserBadgeModel } from '../records/user-badge'
 import type { UserSession } from './user-session'
@@ -33,21 +32,13 @@ export const accountActions = (self: UserSession) => {
     fetchExternalAccounts,
 
     disconnectExternalAccount: flow(function* (provider: string): Flow<Result | Stale> {
-      const result = yield* change(self, (api) => api.disconnectExternalAccount(provider), 'delete')
+      const result = yield* orGone(ask(self, (api) => api.disconnectExternalAccount(provider)))
       if (result.kind === 'ok') void fetchExternalAccounts()
       return result
     }),
 
-    /** A sign-on counts once: the list tells whether a lost one was made. */
     saveExternalAccountToken: flow(function* (url: string, tokens: Record<string, string>): Flow<Result | Stale> {
-      const result = yield* change(
-        self,
-        (api) => api.saveExternalAccountToken(url, tokens),
-        async () => {
-          await fetchExternalAccounts()
-          return self.externalAccounts.some(({ saveTokensUrl, connected }) => saveTokensUrl === url && connected)
-        },
-      )
+      const result = yield* ask(self, (api) => api.saveExternalAccountToken(url, tokens))
       if (result.kind === 'ok') void fetchExternalAccounts()
       return result
     }),
@@ -61,29 +52,24 @@ export const accountActions = (self: UserSession) => {
       return result
     }),
     verifyEmail: flow(function* (email: string): Flow<Result | Stale> {
-      return yield* askForAccess(change(self, (api) => api.verifyEmail(email), 'repeat'))
+      return yield* askForAccess(ask(self, (api) => api.verifyEmail(email)))
     }),
     verifyCode: flow(function* (code: string): Flow<Result | Stale> {
       const { api } = self.environment
-      const isLetIn = async () => (await api.checkUserAppAccess()).kind === 'ok'
-      return yield* askForAccess(change(self, () => api.verifyCode(code), isLetIn))
+      return yield* askForAccess(ask(self, () => api.verifyCode(code)))
     }),
 
     /** Doesn't sign out: that is up to the caller. */
     deleteUser: flow(function* (request: Omit<DeletionRequest, 'user_id'>): Flow<Result | Stale> {
-      const { api } = self.environment
-      return yield* orSignOut(
-        self,
-        change(
-          self,
-          () => api.deleteUser({ ...request, user_id: self.id ?? '' }),
-          async () => (await api.getUser()).kind === 'unauthorized', // the token goes with the account
-        ),
-      )
+      const result = yield* ask(self, (api) => api.deleteUser({ ...request, user_id: self.id ?? '' }))
+      // The session goes with the account: the first try has deleted it, and its answer was lost.
+      if (result.kind === 'unauthorized' && result.isRepeated) return { kind: 'ok' }
+      yield self.checkUnauthorized(result)
+      return result
     }),
 
     submitFeedback: flow(function* (feedback: { category: string; message: string }): Flow<Result | Stale> {
-      const result = yield* change(self, (api) => api.submitFeedback(feedback), 'repeat')
+      const result = yield* ask(self, (api) => api.submitFeedback(feedback))
       if (result.kind === 'ok') self.feedbackReceived = true
       return result
     }),
@@ -102,7 +88,7 @@ export const accountActions = (self: UserSession) => {
       return yield* ask(self, (api) => api.getUserBadges(userId))
     }),
     updateUserBadgesOrder: flow(function* (badgeIds: string[]): Flow<Result | Stale> {
-      return yield* change(self, (api) => api.updateUserBadgesOrder(badgeIds), 'repeat')
+      return yield* ask(self, (api) => api.updateUserBadgesOrder(badgeIds))
     }),
   }
 }

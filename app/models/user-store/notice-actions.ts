@@ -7,7 +7,6 @@ import type { PushPermissions } from 'app/platform/push.types'
 import { isNewerVersion } from 'app/utils/version'
 import { flow, toGenerator } from 'mobx-state-tree'
 import { ask, type Flow, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
 import { fits } from '../helpers/lists'
 import { retry } from '../helpers/retry'
 import { NewPolicyUpdateModel } from './user-fields'
@@ -50,7 +49,7 @@ export const noticeActions = (self: UserSession) => ({
     return result
   }),
   acceptNewPolicy: flow(function* (version: string): Flow<Result | Stale> {
-    return yield* change(self, (api) => api.acceptNewPolicy(version), 'repeat')
+    return yield* ask(self, (api) => api.acceptNewPolicy(version))
   }),
 
   checkAppUpdateVersion: flow(function* (): Flow<Result | Stale> {

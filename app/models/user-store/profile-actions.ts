@@ -3,8 +3,7 @@ import { isUnanswered, type Result } from 'app/api/result'
 import { timing } from 'app/theme'
 import { wait } from 'app/utils/wait'
 import { flow } from 'mobx-state-tree'
-import { type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, type Flow, outdate, type Stale, takeTurn } from '../helpers/ask'
 import { loadUntilAnswered } from '../helpers/retry'
 import { setters } from '../helpers/setters'
 import type { UserSession } from './user-session'
@@ -35,11 +34,7 @@ export const profileActions = (self: UserSession) => {
       birthday?: number,
     ): Flow<Result | Stale> {
       const isNewest = takeTurn(self, 'change of the user')
-      const result = yield* change(
-        self,
-        (api) => api.updateUserProfile(username, firstName, lastName, birthday),
-        'repeat',
-      )
+      const result = yield* ask(self, (api) => api.updateUserProfile(username, firstName, lastName, birthday))
       outdate(self, 'user')
       if (result.kind === 'ok' && isNewest()) yield self.setUser(result.user)
       if (isUnanswered(result)) void loadUntilAnswered(self, 'user', self.getUser) // it may be made
@@ -52,7 +47,7 @@ export const profileActions = (self: UserSession) => {
         if (answer.kind === 'ok') await wait(PICTURE_SPREADS)
         return answer
       }
-      const result = yield* change(self, send, 'repeat')
+      const result = yield* ask(self, send)
       if (result.kind !== 'ok') return result
       self.showPicture(result.url)
       self.uploadProfilePictureUri = null
@@ -61,21 +56,13 @@ export const profileActions = (self: UserSession) => {
 
     /** Sends a code to the number of who came by password. */
     verifyPhoneNumber: flow(function* (phoneNumber: string, countryCode: string): Flow<Result | Stale> {
-      const result = yield* change(self, (api) => api.verifyPhoneNumber(phoneNumber, countryCode), 'repeat')
+      const result = yield* ask(self, (api) => api.verifyPhoneNumber(phoneNumber, countryCode))
       if (result.kind === 'ok') setPhone(phoneNumber, countryCode)
       return result
     }),
     checkPhoneCode: flow(function* (code: string): Flow<boolean> {
       const { api } = self.environment
-      const { phone_number } = self
-      const { kind } = yield* change(
-        self,
-        () => api.checkPhoneCode(code),
-        async () => {
-          const known = await api.getUser()
-          return known.kind === 'ok' && Boolean(phone_number) && known.user.phone_number === phone_number
-        },
-      )
+      const { kind } = yield* ask(self, () => api.checkPhoneCode(code))
       if (kind === 'ok') return true
       if (kind === 'stale') return false // the next user's page would show it
       self.checkPhoneError = kind

@@ -40,7 +40,7 @@ test('a failed reload keeps the profile, and blocking answers as the server did'
   expect((await page.getUserProfile()).kind).toBe('server')
   expect(page.userProfile?.username).toBe('cara')
 
-  await app.local.fail({ method: 'POST', path: '/user/user-cara/block', status: 500 })
+  await app.local.fail({ method: 'POST', path: '/user/user-cara/block', status: 500, times: 2 })
   expect((await page.blockUser()).kind).toBe('server')
   expect((await page.blockUser()).kind).toBe('ok')
   await until(() => Boolean(page.userProfile?.userSettings?.blocked))

@@ -16,8 +16,7 @@ import { CommunityModel } from '../community-store/community'
 import { EventListModel, loadEvents } from '../event-store/event-list'
 import { FriendModel } from '../friends-store/friend'
 import { MutualGameModel } from '../game-store/game'
-import { ask, askLatest, type Flow, orSignOut, type Stale } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, orGone, orSignOut, type Stale } from '../helpers/ask'
 import { fits, replaceItems } from '../helpers/lists'
 import { loadPage, PaginationInfoModel, reloadForNews } from '../helpers/pagination'
 import { loadUntilAnswered } from '../helpers/retry'
@@ -201,7 +200,7 @@ export const UserProfileScreenModel = types
       updateUserProfileAdditional: flow(function* (fields: { about_text: string; store_url: string }): Answer {
         const result = yield* orSignOut(
           self,
-          change(self, (api) => api.updateUserProfileAdditional(fields), 'repeat'),
+          ask(self, (api) => api.updateUserProfileAdditional(fields)),
         )
         if (result.kind === 'ok' && self.userProfile) Object.assign(self.userProfile, fields)
         return result
@@ -215,7 +214,7 @@ export const UserProfileScreenModel = types
         return result
       }),
       unblockUser: flow(function* (): Answer {
-        const result = yield* change(self, (api) => api.unblockUser(shownId()), 'delete')
+        const result = yield* orGone(ask(self, (api) => api.unblockUser(shownId())))
         if (result.kind !== 'stale') void self.getUserProfile()
         return result
       }),

@@ -9,8 +9,7 @@ import type { PushPermissions } from 'app/platform/push.types'
 import { finishForSignOut } from 'app/utils/before-sign-out'
 import { promiseTimeout } from 'app/utils/promise-timeout'
 import { applySnapshot, flow, type Instance, toGenerator, types } from 'mobx-state-tree'
-import { askLatest, type Flow, orSignOut, type Stale, type Store } from '../helpers/ask'
-import { change } from '../helpers/change'
+import { ask, askLatest, type Flow, orSignOut, type Stale, type Store } from '../helpers/ask'
 import { tellStores } from '../helpers/lifecycle'
 import { retry } from '../helpers/retry'
 import { withEnvironment } from '../helpers/with-environment'
@@ -146,7 +145,7 @@ export const UserSessionModel = types
     login: flow(function* (username: string, password: string): Flow<Result | Stale> {
       if (self.signingOut) yield self.signingOut
       const { api } = self.environment
-      const result = yield* change(self, () => api.login(username, password), 'unknown')
+      const result = yield* ask(self, () => api.login(username, password))
       if (result.kind === 'stale') {
         api.deleteUserToken('user-store-logout') // the client has that of the sign-in that was left
         if (self.token) api.setUserToken(self.token, 'user-store-set-user')

@@ -4,7 +4,6 @@ import { PROMISE_TIMEOUT_ERROR, promiseTimeout } from 'app/utils/promise-timeout
 import { failedToRejoinVoiceAlert, microphoneBlockedAlert } from 'app/utils/situation-alerts'
 import { flow, toGenerator } from 'mobx-state-tree'
 import { ask, askLatest, type Flow } from '../helpers/ask'
-import { change } from '../helpers/change'
 import { replaceById } from '../helpers/lists'
 import type { VoiceCall } from './voice-call'
 import type { VoiceStore } from './voice-store'
@@ -35,7 +34,7 @@ export const tokenActions = (self: VoiceCall) => {
     }),
 
     setAgoraUID: flow(function* (uid: number): Flow {
-      yield* change(self, (api) => api.setAgoraUID(uid), 'repeat')
+      yield* ask(self, (api) => api.setAgoraUID(uid))
     }),
 
     getUsersInVoice: flow(function* (dmContextId: string): Flow {

@@ -39,7 +39,7 @@ test('the first messages open one conversation, in their order, and wait in the 
   await app.do(() => fireEvent.click(screen.getByRole('button', { name: 'Try again' })))
   await until(() => send.mock.calls.length === 2)
   expect(create).toHaveBeenCalledTimes(2)
-  expect(send.mock.calls).toEqual([
+  expect(send.mock.calls.map(([chat, text]) => [chat, text])).toEqual([
     ['new', 'hello'],
     ['new', 'how are you?'],
   ])

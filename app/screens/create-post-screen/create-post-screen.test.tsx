@@ -34,6 +34,7 @@ async function startWriting() {
     .spyOn(api, 'postMedia')
     .mockImplementation(() => new Promise((resolve) => answers.push(resolve as never)))
   jest.spyOn(api, 'setupUserMediaTags').mockResolvedValue({ kind: 'ok' })
+  jest.spyOn(api, 'updateUserMedia').mockResolvedValue({ kind: 'ok' } as never)
   jest.spyOn(api, 'fetchUserMedia').mockResolvedValue({ kind: 'ok', data: { media: [], pagination: {} } } as never)
 
   const navigation = createNavigationContainerRef<ReactNavigation.RootParamList>()
@@ -159,7 +160,7 @@ test('a post that failed after its page was closed begins the next one, and is t
   await perform(() => navigationPush('createPostScreen'))
   expect(text.text).toBe('Hello')
   await perform(() => fireEvent.click(screen.getByText('Post')))
-  const [first, second] = upload.mock.calls.map(([{ text, page }]) => [text, page])
+  const [first, second] = upload.mock.calls.map(([{ text, key }]) => [text, key])
   expect(second).toEqual(first)
   await answer(posted)
   await perform(() => until(() => getPages()?.join() === 'homeStack,homeStack'))

@@ -6,6 +6,7 @@ import { useStores } from 'app/models/root-store/root-store-context'
 import type { RouteParams } from 'app/navigators/routes'
 import { trackHeapEvent } from 'app/platform/analytics'
 import { hideKeyboard } from 'app/platform/hide-keyboard'
+import { randomId } from 'app/platform/random-id'
 import type { WithInAppNotification } from 'app/services/in-app-notification'
 import {
   type PostDraft,
@@ -21,6 +22,12 @@ import { useEffect, useRef, useState } from 'react'
 import { openBanner } from './posting-banner'
 
 type Params = NonNullable<RouteParams['createPostScreen']>
+
+/** But for their words. */
+const isSame = (tried: PostDraft, now: PostDraft) =>
+  tried.media?.path === now.media?.path &&
+  tried.communityId === now.communityId &&
+  JSON.stringify(tried.shareObject ?? null) === JSON.stringify(now.shareObject ?? null)
 
 /**
  * Sends the page's post. It goes on when the page is closed; a failure is then told with a way to try again. Before it is
@@ -41,6 +48,7 @@ export function usePosting(
   const [untagged, setUntagged] = useState(begun?.uploaded)
   /** Set at once: a second press may come before the next render. */
   const isSending = useRef(false)
+  const lastTry = useRef<PostDraft | undefined>(begun?.draft)
   const allowLeaving = useLeaveGuard(isChanged && !isBusy && !isGone)
   const isOpen = useRef(true)
   useEffect(() => {
@@ -50,6 +58,14 @@ export function usePosting(
       if (!isSending.current) mediaStore.removeUnsentPost(page)
     }
   }, [])
+
+  /** What is sent once more is the same post: on its own page also with corrected words, on a later one only with the same. */
+  const withKey = (draft: PostDraft) => {
+    const last = lastTry.current
+    const isRepeated = !!last?.key && isSame(last, draft) && (last !== begun?.draft || last.text === draft.text)
+    lastTry.current = { ...draft, page, key: isRepeated ? last.key : randomId(), isRepeated }
+    return { ...lastTry.current, page }
+  }
 
   const send = async (draft: UnsentPost['draft'], known = untagged): Promise<void> => {
     let uploaded = known
@@ -106,7 +122,10 @@ export function usePosting(
           messageTx: getRefusalTx(result),
           buttons: [
             { tx: 'common.cancel', style: 'cancel' },
-            { tx: 'common.tryAgain', onPress: () => mediaStore.removeUnsentPost(page) && void send(draft, uploaded) },
+            {
+              tx: 'common.tryAgain',
+              onPress: () => mediaStore.removeUnsentPost(page) && void send({ ...draft, isRepeated: true }, uploaded),
+            },
           ],
         })
       },
@@ -133,7 +152,7 @@ export function usePosting(
     isUploaded: Boolean(untagged),
     submit(draft: PostDraft) {
       if (isSending.current || (!post && !draft.text && !draft.media && !draft.shareObject)) return
-      if (draft.text.length <= LONGEST.post) return void send({ ...draft, page })
+      if (draft.text.length <= LONGEST.post) return void send(withKey(draft))
       showGeneralAlert({
         titleTx: 'createPostScreen.characterExceededTitle',
         messageTx: 'createPostScreen.characterExceededMessage',

@@ -22,6 +22,10 @@ export interface PostDraft {
   communityId?: string | null
   /** The key of the page that it is written on. */
   page?: string
+  /** That it is sent with, however often. */
+  key?: string
+  /** It had no answer before: the server may have it, with other words. */
+  isRepeated?: boolean
 }
 
 /** Was uploaded, but its tags failed: the next attempt must not post it again. */
@@ -75,21 +79,25 @@ async function upload(draft: PostDraft, { mediaStore, showInAppNotification }: R
     const progress = total ? Math.floor((loaded / total) * 100) : undefined
     showInAppNotification({ messageTx: 'createPostScreen.postingEllipsis', icon: 'posting', progress })
   }
-  const result = await mediaStore.postMedia({
+  const post = {
     file: media && { uri: media.path, type: media.mime, width: media.width, height: media.height },
     shareObject,
     text,
     text_entities,
     community_id: communityId,
     group_id: groupId,
-    page: draft.page,
     commenting_disabled: Boolean(draft.commenting_disabled),
     is_public: true,
     onProgress: media ? showProgress : undefined,
-  })
+    key: draft.key,
+  }
+  const result = await mediaStore.postMedia(post)
   isUploading = false
   if (result.kind !== 'ok') return result
-  return result.mediaFileObject.id ?? { kind: 'bad-data' }
+  const { id } = result.mediaFileObject
+  if (!id) return { kind: 'bad-data' }
+  const corrected = draft.isRepeated ? await mediaStore.updateUserMedia(id, toChanges(draft)) : result
+  return corrected.kind === 'ok' ? id : corrected
 }
 
 async function saveChanges({ id, draft }: UntaggedPost, now: PostDraft, { mediaStore }: Reporter) {

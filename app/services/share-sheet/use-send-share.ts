@@ -4,6 +4,7 @@ import { SHARE_OBJECT_BOTTOMSHEET } from 'app/models/bottom-sheet-store/bottom-s
 import type { ShareTarget } from 'app/models/direct-message-store/direct-message-store'
 import { useStores } from 'app/models/root-store/root-store-context'
 import { goToDMScreen } from 'app/navigators/go-to'
+import { randomId } from 'app/platform/random-id'
 import type { WithInAppNotification } from 'app/services/in-app-notification'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { getRefusalTx } from 'app/utils/tell-failure'
@@ -21,6 +22,7 @@ export function useSendShare(
 ) {
   const { bottomSheetStore, directMessageStore, mediaStore, userStore } = useStores()
   const isUnderWay = useRef(false)
+  const lastTry = useRef({ caption: '', key: '' })
   const [isSending, setIsSending] = useState(false)
   const setSending = (isOn: boolean) => {
     isUnderWay.current = isOn
@@ -31,6 +33,8 @@ export function useSendShare(
     if (isUnderWay.current) return
     setSending(true)
     const { session } = userStore
+    // With the same words it is the same message: those who have it get no second one.
+    if (!lastTry.current.key || lastTry.current.caption !== caption) lastTry.current = { caption, key: randomId() }
     const conversations = chosen.filter(({ type }) => type === 'dm-context')
     const friends = chosen.filter(({ type }) => type === 'friend')
     let refusalTx: TxKey | undefined
@@ -42,6 +46,7 @@ export function useSendShare(
       (result) => {
         refusalTx ??= getRefusalTx(result)
       },
+      lastTry.current.key,
     )
     if (userStore.session !== session) return // stale: the next user knows nothing of it
     const reached = [...conversations, ...friends].filter((_, at) => chats[at])

@@ -8,8 +8,6 @@ const posts = { categories: { communities: { sections: { posts: { value: 'off' }
 interface Change {
   method: string
   path: string
-  /** Sent again when no answer came. */
-  isRepeated?: true
   make: (stores: RootStore) => Promise<{ kind: string }>
   isMade: (stores: RootStore) => boolean
 }
@@ -38,7 +36,6 @@ const changes: [name: string, change: Change][] = [
     {
       method: 'POST',
       path: '/mute-notifications/*',
-      isRepeated: true,
       make: ({ notificationsStore }) => notificationsStore.muteNotifications('community', 'night-owls'),
       isMade: ({ notificationsStore }) => notificationsStore.isMuted('community', 'night-owls'),
     },
@@ -48,7 +45,6 @@ const changes: [name: string, change: Change][] = [
     {
       method: 'POST',
       path: '/user-notifications/viewed',
-      isRepeated: true,
       make: ({ notificationsStore }) =>
         notificationsStore.makeNotificationCategoryViewed('All').then((result) => result ?? { kind: 'none' }),
       isMade: ({ notificationsStore }) => notificationsStore.totalUnreadCount === 0,
@@ -59,7 +55,6 @@ const changes: [name: string, change: Change][] = [
     {
       method: 'PATCH',
       path: '/user-notifications-settings',
-      isRepeated: true,
       make: ({ notificationsStore }) => notificationsStore.updateNotificationSettings(posts),
       isMade: ({ notificationsStore }) =>
         notificationsStore.notificationSettings.categories.get('communities')?.sections.get('posts')?.value === 'off',
@@ -70,7 +65,6 @@ const changes: [name: string, change: Change][] = [
     {
       method: 'PATCH',
       path: '/user-settings/user-privacy',
-      isRepeated: true,
       make: ({ userSettingsStore }) => userSettingsStore.setProfilePrivate(true),
       isMade: ({ userSettingsStore }) => userSettingsStore.isProfilePrivate,
     },
@@ -80,7 +74,11 @@ const changes: [name: string, change: Change][] = [
     {
       method: 'POST',
       path: '/user-age-verification',
-      make: ({ ageVerificationStore }) => ageVerificationStore.verifyAge('7/4/1990'),
+      make: async ({ ageVerificationStore }) => {
+        const result = await ageVerificationStore.verifyAge('7/4/1990')
+        await ageVerificationStore.getAgeVerificationStatus()
+        return result
+      },
       isMade: ({ ageVerificationStore }) => ageVerificationStore.status === 'verified',
     },
   ],
@@ -95,9 +93,9 @@ beforeEach(async () => {
 
 test.each(changes)(
   '%s counts as made although its answer was lost, and as failed if the server did nothing',
-  async (_, { method, path, isRepeated, make, isMade }) => {
+  async (_, { method, path, make, isMade }) => {
     const { stores, local } = app
-    await local.fail({ method, path, status: 0, times: isRepeated ? 2 : 1 })
+    await local.fail({ method, path, status: 0, times: 2 })
     expect((await make(stores)).kind).not.toBe('ok')
     expect(isMade(stores)).toBe(false)
     await local.fail({ method, path, status: 0, afterwards: true })

@@ -1,0 +1,36 @@
+import { type RunningServer, startServer } from './app'
+import { localServer } from './local/client'
+import { personNamed } from './world/people'
+import { signInAs } from './world/sessions'
+
+let server: RunningServer
+beforeAll(async () => (server = await startServer()))
+afterAll(() => server.stop())
+
+const tokenOf = (name: string) => signInAs(server.world(), personNamed(server.world(), name) as never).token
+const send = async (token: string, key: string | undefined, text = 'GG', path = '/user-media') => {
+  const body = new FormData()
+  body.set('text', text)
+  const headers = { 'tolva-token': token, ...(key && { 'idempotency-key': key }) }
+  const answer = await fetch(`${server.url}/api${path}`, { method: 'POST', headers, body })
+  return { status: answer.status, ...((await answer.json()) as { id?: string; text?: string }) }
+}
+
+test('a repeated key gets the first answer, also to other words; others are done', async () => {
+  const ana = tokenOf('ana')
+  const [first, same] = await Promise.all([send(ana, 'a'), send(ana, 'a')])
+  expect(first.status).toBe(200)
+  expect(same).toEqual(first)
+  expect((await send(tokenOf('ana'), 'a', 'WP')).id).toBe(first.id)
+  const others = await Promise.all([send(ana, 'b'), send(ana, undefined), send(tokenOf('ben'), 'a')])
+  expect(new Set([first, ...others].map(({ id }) => id)).size).toBe(4)
+})
+
+test('a refusal is judged anew, and a lost answer is the first one', async () => {
+  const ana = tokenOf('ana')
+  expect((await send(ana, 'c', '')).status).toBe(400)
+  const local = localServer(server.url)
+  await local.fail({ method: 'POST', path: '/user-media', status: 504, afterwards: true })
+  expect((await send(ana, 'c', 'one')).status).toBe(504)
+  expect(await send(ana, 'c', 'two')).toMatchObject({ status: 200, text: 'one' })
+})

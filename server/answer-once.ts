@@ -1,0 +1,56 @@
+import { createMiddleware } from 'hono/factory'
+import { restPath } from './local/request-log'
+import { type AppEnv, sessionOf } from './routes/create-router'
+import { forgetKeys } from './world/forget'
+import { sessions } from './world/sessions'
+import { onDeletion, part } from './world/world'
+
+type Answer = [body: string, status: 200, headers: Record<string, string>]
+
+/** By person, request and key, the oldest first. Undefined once it was a refusal: those are judged anew. */
+const answers = part(() => new Map<string, Promise<Answer | undefined>>())
+onDeletion(answers, forgetKeys)
+const MOST = 10_000
+const LONGEST = 100
+
+/** Switched off, it is a server that has never heard of keys. */
+export const idempotency = part(() => ({ isOn: true }))
+
+export const keyOf = ({ req, var: { world } }: Parameters<typeof sessionOf>[0]) => {
+  const key = req.header('idempotency-key')
+  return key && key.length <= LONGEST && idempotency(world).isOn ? key : undefined
+}
+
+/** What is sent again with the same key, as its answer was lost, is done once, and gets the first answer. */
+export const answerOnce = createMiddleware<AppEnv>(async (c, next) => {
+  const { world } = c.var
+  // The app sends nothing twice by itself to a server that doesn't say so.
+  if (idempotency(world).isOn) c.header('accept-idempotency-key', 'true')
+  const person = sessions(world).get(sessionOf(c))
+  const key = keyOf(c)
+  if (!person || !key) return next()
+
+  const known = answers(world)
+  const name = `${person.id} ${c.req.method} ${restPath(c.req.url)} ${key}`
+  for (let first = known.get(name); first; first = known.get(name)) {
+    const answer = await first
+    if (answer) return c.body(...answer)
+  }
+  const answering = async () => {
+    let answer: Answer | undefined
+    try {
+      await next()
+      if (!c.res.ok) return
+      const { status, headers } = c.res
+      answer = [await c.res.clone().text(), status as 200, { 'content-type': headers.get('content-type') ?? '' }]
+      return answer
+    } finally {
+      if (!answer) known.delete(name)
+    }
+  }
+  const [oldest = ''] = known.keys()
+  if (known.size >= MOST) known.delete(oldest)
+  const answer = answering()
+  known.set(name, answer)
+  await answer
+})
