@@ -1,6 +1,8 @@
 import { isNotFound } from 'app/api/result'
 import { showAlert } from 'app/platform/dialogs'
 import { until } from 'app/utils/testing/until'
+import { CODE } from 'server/world/people'
+import { RootStoreModel } from '../root-store/root-store'
 import { storesForEachTest } from '../testing/start-stores'
 import { placeOf } from './unsent-messages'
 
@@ -58,8 +60,30 @@ test('the first message of a new chat can be sent again though its page was left
   const [title, , buttons] = jest.mocked(showAlert).mock.lastCall ?? []
   expect(title).toContain('can’t be in one chat')
   buttons?.at(-1)?.onPress?.('')
-  await until(() => !!directMessageStore.outgoing[0]?.isSent)
+  await until(() => directMessageStore.outgoing[0]?.state === 'sent')
   expect(await app.askedBy('POST', '/dm-contexts/')).toHaveLength(1)
+})
+
+test('after a restart an alert tells of a first message that wasn’t sent, until it is sent or back in its field', async () => {
+  const newChat = { userIds: ['user-rowan'], isAdminSupport: false }
+  const place = placeOf(newChat)
+  const fail = () => app.local.fail({ method: 'POST', path: '/dm-contexts', status: 500, times: 2 })
+  await app.signIn('ana')
+  await fail()
+  for (const text of ['hello', 'how are you?']) {
+    app.stores.directMessageStore.changeDraft(place, { text })
+    app.stores.directMessageStore.sendDraft(place, newChat)
+  }
+  const alerts = jest.mocked(showAlert).mock.calls
+  await until(() => alerts.length === 1)
+  const saved = JSON.parse(JSON.stringify(app.stores.directMessageStore.snapshotForStorage))
+  const { directMessageStore, userStore } = RootStoreModel.create({ directMessageStore: saved }, app.stores.environment)
+  await userStore.login('ana', CODE)
+  await until(() => alerts.length === 2)
+  alerts[1]?.[2]?.[0]?.onPress?.('')
+  expect(directMessageStore.drafts.get(place)?.text).toBe('hello\nhow are you?')
+  expect(directMessageStore.outgoing).toHaveLength(0)
+  await userStore.logout()
 })
 
 test('a message request that another device has declined leaves the list, an accepted one becomes a chat', async () => {

@@ -40,7 +40,7 @@ const DirectMessageListModel = types
   .views((self) => ({
     getContext: (id: string | null | undefined): DirectMessageContext | null => self.dmContexts.get(id ?? '') ?? null,
     hasUnsent: (id: string): boolean =>
-      self.drafts.has(id) || self.outgoing.some(({ place, isSent }) => place === id && !isSent),
+      self.drafts.has(id) || self.outgoing.some(({ place, state }) => place === id && state !== 'sent'),
     isHeldUp: outgoingQueue(self).isHeldUp,
     get snapshotForStorage(): Record<string, unknown> {
       return { unsent: saveUnsent(self) }

@@ -17,8 +17,21 @@ jest.mock('app/platform/live/database', () => jest.requireActual('app/platform/l
 jest.mock('server/live/rules', () => ({ mayRead: () => true, mayWrite: () => true }))
 /** The real client at the test's own server. */
 let mockDatabase: mockSdk.Database
+let mockOnCancel = () => {}
 jest.mock('app/platform/live/load-sdk', () => ({
-  loadSdk: async () => ({ ...mockSdk, getDatabase: () => mockDatabase }),
+  loadSdk: async () => ({
+    ...mockSdk,
+    getDatabase: () => mockDatabase,
+    onDisconnect(place: mockSdk.DatabaseReference) {
+      const wish = mockSdk.onDisconnect(place)
+      const cancel = async () => {
+        const answer = wish.cancel()
+        mockOnCancel()
+        await answer
+      }
+      return { set: (value: unknown) => wish.set(value), cancel }
+    },
+  }),
 }))
 
 let app: Awaited<ReturnType<typeof startStores>>
@@ -132,6 +145,23 @@ test('who looks at a chat is listed until the last of its windows closes', async
   await until(() => ben.chatListMessages[0]?.text === 'bye' && active().join() === 'user-ben')
 })
 
+test('a chat that is left as the connection breaks is live again when it is opened', async () => {
+  await Promise.all([chat.joinDM(), ben.joinDM()])
+  const breaks = new Promise<void>((resolve) => {
+    mockOnCancel = () => {
+      mockOnCancel = () => {}
+      mockSdk.goOffline(mockDatabase)
+      resolve()
+    }
+  })
+  void chat.leaveDM()
+  await breaks
+  mockSdk.goOnline(mockDatabase)
+  void chat.joinDM()
+  await ben.sendDM('Still there?')
+  await until(() => texts(1)[0] === 'Still there?')
+})
+
 test('who leaves a chat on one device is still listed while it is open on another', async () => {
   await Promise.all([ben.joinDM(), chat.joinDM()])
   await until(() => ben.activeUsers.size === 2)
@@ -174,7 +204,7 @@ test('a message whose answer was lost arrives once, also while the live database
   write('late', 'late')
   await until(() => !!outgoing()[0]?.failure)
   stores.directMessageStore.sendAgain(outgoing()[0] as OutgoingMessage)
-  await until(() => outgoing().every(({ isSent }) => isSent))
+  await until(() => outgoing().every(({ state }) => state === 'sent'))
   mockSdk.goOnline(mockDatabase)
   await until(() => !outgoing().length && isWhole(102))
   expect(texts(2)).toEqual(['late', 'late'])
@@ -185,7 +215,7 @@ test('while the live database is slow, what the server has stays in the chat and
   mockSdk.goOffline(mockDatabase)
   write('one', 'two', 'three')
   await until(async () => (await app.askedBy(sendTo.method, `/dm-contexts/${chat.id}/dm`)).length === 3)
-  await until(() => outgoing().every(({ isSent }) => isSent))
+  await until(() => outgoing().every(({ state }) => state === 'sent'))
   expect(outgoing().map(({ text }) => text)).toEqual(['one', 'two', 'three'])
   mockSdk.goOnline(mockDatabase)
   await until(() => !outgoing().length)
@@ -318,6 +348,17 @@ test('what was taken back on one device and is then written on another stays the
   expect(texts(1)).toEqual(['Running late'])
 })
 
+/** The app ends, and starts again. */
+async function restart() {
+  const saved = JSON.parse(JSON.stringify(stores.directMessageStore.snapshotForStorage))
+  stores.directMessageStore.clearUnsent()
+  const api = new Api({ url: `${app.url}/api`, timeout: 5000 })
+  const restarted = RootStoreModel.create({ directMessageStore: saved }, new Environment(api))
+  restarted.directMessageStore.watchPlace(chat.id)
+  await restarted.userStore.login('ana', CODE)
+  return restarted
+}
+
 test('texts outlive the app, and arrive once, also where an answer was lost with it', async () => {
   await ben.joinDM()
   await app.local.fail({ ...sendTo, status: 0, afterwards: true, delayMs: 100 })
@@ -325,21 +366,38 @@ test('texts outlive the app, and arrive once, also where an answer was lost with
   sendPicture('Gone')
   stores.directMessageStore.changeDraft(chat.id, { text: 'half a th' })
   await until(async () => (await app.askedBy(sendTo.method, `/dm-contexts/${chat.id}/dm`)).length === 1)
-  const saved = JSON.parse(JSON.stringify(stores.directMessageStore.snapshotForStorage))
-  stores.directMessageStore.clearUnsent() // the app ends
-  await until(() => texts(1, ben)[0] === 'Arrived')
-
-  const api = new Api({ url: `${app.url}/api`, timeout: 5000 })
-  const restarted = RootStoreModel.create({ directMessageStore: saved }, new Environment(api))
-  await restarted.userStore.login('ana', CODE)
-  const { directMessageStore } = restarted
-  directMessageStore.watchPlace(chat.id)
+  const { directMessageStore, userStore } = await restart()
   expect(directMessageStore.drafts.get(chat.id)?.text).toBe('half a th')
   await until(() => texts(2, ben).join() === 'Arrived,Never left')
-  const unsent = () => directMessageStore.outgoing.filter(({ isSent }) => !isSent)
-  await until(() => unsent().length === 1 && !!unsent()[0]?.failure)
-  await restarted.userStore.logout()
+  await until(() => directMessageStore.outgoing.some(({ text, state }) => text === 'Gone' && state === 'failed'))
+  await userStore.logout()
   expect(directMessageStore.snapshotForStorage).toEqual({ unsent: { drafts: {}, outgoing: [], takenBack: [] } })
+})
+
+test('a server that doesn’t know keys is sent nothing twice, unless the user wants it', async () => {
+  await app.local.idempotency(false)
+  await ben.joinDM()
+  await stores.directMessageStore.getAllDMContexts()
+  await app.local.fail({ ...sendTo, status: 0, afterwards: true })
+  write('one')
+  await until(() => outgoing()[0]?.state === 'failed')
+  await app.local.fail({ ...sendTo, delayMs: 300 })
+  stores.directMessageStore.sendAgain(outgoing()[0] as OutgoingMessage)
+  await until(async () => (await app.askedBy(sendTo.method, `/dm-contexts/${chat.id}/dm`)).length === 2)
+  const { directMessageStore } = await restart()
+  await until(() => directMessageStore.outgoing[0]?.state === 'failed')
+  await until(() => texts(2, ben).join() === 'one,one')
+})
+
+test('what was taken back as the app ended doesn’t stay with the other person', async () => {
+  await ben.joinDM()
+  await app.local.fail({ ...sendTo, ...lost, afterwards: true })
+  write('Oh no')
+  await until(() => !!outgoing()[0]?.failure)
+  stores.directMessageStore.takeBack(outgoing()[0] as OutgoingMessage)
+  const { directMessageStore } = await restart()
+  await until(() => texts(1, ben)[0] === 'Message Removed')
+  expect(directMessageStore.drafts.get(chat.id)?.text).toBe('Oh no')
 })
 
 test('a sign-out waits a moment for what was written before it', async () => {
@@ -390,23 +448,23 @@ test('the same words from an earlier day do not pass for a message that never ar
   write(words)
   await until(() => !!outgoing()[0]?.failure)
   stores.directMessageStore.sendAgain(outgoing()[0] as OutgoingMessage)
-  await until(() => outgoing().every(({ isSent }) => isSent) && texts(1, ben)[0] === words)
+  await until(() => outgoing().every(({ state }) => state === 'sent') && texts(1, ben)[0] === words)
 })
 
 test('of two equal texts into a chat that was left the one that never arrived fails', async () => {
   write('ok')
-  await until(() => !outgoing().some(({ isSent }) => !isSent))
+  await until(() => outgoing().every(({ state }) => state === 'sent'))
   await app.local.fail({ ...sendTo, ...lost })
   write('ok')
-  await until(() => !outgoing().some(({ isSent, failure }) => !isSent && !failure))
-  expect(outgoing()).toMatchObject([{ isSent: true }, { text: 'ok', failure: { kind: 'cannot-connect' } }])
+  await until(() => outgoing().every(({ state }) => state !== 'waiting'))
+  expect(outgoing()).toMatchObject([{ state: 'sent' }, { text: 'ok', failure: { kind: 'cannot-connect' } }])
 })
 
 test('what is sent stays in its chat while that is left and opened anew', async () => {
   await chat.joinDM()
   mockSdk.goOffline(mockDatabase)
   write('one', 'two')
-  await until(() => outgoing().every(({ isSent }) => isSent))
+  await until(() => outgoing().every(({ state }) => state === 'sent'))
   void chat.leaveDM()
   void chat.joinDM()
   await wait(100)

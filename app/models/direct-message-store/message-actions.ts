@@ -26,12 +26,18 @@ interface Media {
 type KnownUsers = Record<string, DMUserRecord> | null | undefined
 
 export const messageActions = (self: Conversation) => {
-  /** The server had it already as it was taken back. */
-  const removeTakenBack = ({ id, key, archived }: DMRecord) => {
-    const { takenBack, getContext } = self.rootStore.directMessageStore
-    const context = getContext(self.id)
-    if (!context || !key || archived || !takenBack.includes(key)) return
-    void loadUntilAnswered(self, `removal of ${id}`, () => context.removeDM(id))
+  /** By its key the app knows what it has sent itself, also what the server had already as it was taken back. */
+  const recognise = ({ id, key, archived }: DMRecord) => {
+    const { getContext, settle, takenBack } = self.rootStore.directMessageStore
+    if (!key) return
+    settle(key)
+    if (archived) takenBack.delete(key)
+    else if (takenBack.has(key))
+      void loadUntilAnswered(
+        self,
+        `removal of ${id}`,
+        async () => (await getContext(self.id)?.removeDM(id)) ?? { kind: 'stale' },
+      )
   }
 
   const put = (message: DMRecord) => {
@@ -39,8 +45,7 @@ export const messageActions = (self: Conversation) => {
     const shared = known?.sharedUserMedia
     if (known) applySnapshot(known, { ...message, sharedUserMedia: shared && getSnapshot(shared) })
     else self.messages.put(message)
-    self.rootStore.directMessageStore.settle(message)
-    removeTakenBack(message)
+    recognise(message)
   }
 
   return {

@@ -1,46 +1,108 @@
-import type { Problem, Result } from 'app/api/result'
+import type { MediaFile } from 'app/api/families/direct-messages'
+import { isNotFound, isUnanswered, type Problem, type Result } from 'app/api/result'
 import { recordError } from 'app/platform/crash-reports'
+import { getPictureSize } from 'app/platform/picture-size'
 import { showGeneralAlert } from 'app/utils/alerts'
 import { beforeSignOut } from 'app/utils/before-sign-out'
 import { getRefusalTx } from 'app/utils/tell-failure'
 import { withoutDirectionMarks } from 'app/utils/text'
 import { flow, toGenerator } from 'mobx-state-tree'
 import type { Flow, Stale } from '../helpers/ask'
-import { createOutgoing, type NewChat, type OutgoingMessage } from './outgoing-message'
+import { retry } from '../helpers/retry'
+import type { DirectMessageContext } from './direct-message-context'
+import type { DirectMessageList } from './direct-message-store'
+import { createOutgoing, isLost, type NewChat, type OutgoingMessage } from './outgoing-message'
 import { outgoingQueue } from './outgoing-queue'
-import { messageSender, type SendingStore } from './send-message'
-import { emptyDraft } from './unsent-messages'
+import { type draftActions, emptyDraft } from './unsent-messages'
 
-/** What the user sends, until the live database shows it. */
-export const outboxActions = (self: SendingStore) => {
-  const queue = outgoingQueue(self)
-  const { find, change, isGone, until, isHeldUp } = queue
-  const send = messageSender(self, queue)
+type Answer = Flow<Result | Stale>
 
-  let hasResumed = false
+type Self = DirectMessageList &
+  ReturnType<typeof draftActions> & {
+    createDMContext(userIds: string[], isAdminSupport: boolean): Promise<Result<{ id: string }> | Stale>
+  }
 
+const unreachable: Problem = { kind: 'cannot-connect', temporary: true }
+
+/** Pasted pictures don't tell their size. With it chats keep their place while the picture loads. */
+function* measured(file: MediaFile): Flow<MediaFile> {
+  if (file.width || !file.type.startsWith('image/')) return file
+  return { ...file, ...(yield* toGenerator(getPictureSize(file.uri))) }
+}
+
+/**
+ * The way of a message: it waits for its turn, creates its conversation if it is the first there, goes to the server, and
+ * is gone from here once the live database shows it, as it shows everybody's.
+ */
+export const outboxActions = (self: Self) => {
+  const { find, change, isGone, until, untilTurn, isHeldUp } = outgoingQueue(self)
+
+  const createChat = flow(function* ({ place, newChat }: OutgoingMessage): Answer {
+    if (!newChat) return { kind: 'ok' }
+    const created = yield* toGenerator(self.createDMContext(newChat.userIds, newChat.isAdminSupport))
+    if (created.kind === 'ok') self.moveUnsent(place, created.id)
+    return created
+  })
+
+  /** Ends when it is gone, too: the live database may be quicker than the answer. */
+  const post = flow(function* (id: string, context: DirectMessageContext): Answer {
+    const { media, text } = find(id) as OutgoingMessage
+    const file = media && (yield* measured(media))
+    if (file) change(id, { media: file, progress: 0 })
+    const upload = new AbortController()
+    const onProgress = ({ loaded, total = 0 }: { loaded: number; total?: number }) => {
+      const progress = total && Math.floor((100 * loaded) / total) / 100
+      if (progress !== find(id)?.progress) change(id, { progress })
+    }
+    const answer = file
+      ? context.sendDMMedia({ key: id, file, text, onProgress, signal: upload.signal })
+      : context.sendDM(text, id)
+    const result = yield* toGenerator(Promise.race([answer, until(() => isGone(id))]))
+    upload.abort()
+    return result ?? { kind: 'ok' }
+  })
+
+  const send = flow(function* send(id: string): Answer {
+    yield untilTurn(id)
+    const message = find(id)
+    if (!message) return { kind: 'ok' }
+    if (isLost(message)) return unreachable
+    const created = yield* toGenerator(createChat(message))
+    if (created.kind !== 'ok') return created
+
+    const { place } = find(id) ?? message
+    if (!self.getContext(place)) yield self.getDMContext(place)
+    const context = self.getContext(place)
+    if (!context) return { kind: 'unknown' }
+    // Both have written at the same moment: what the other wrote is a request that is to be accepted first.
+    if (context.isPendingUserAccept) yield until(() => isGone(id) || !self.getContext(place)?.isPendingUserAccept)
+    if (isGone(id)) return { kind: 'ok' }
+
+    const result = yield* toGenerator(post(id, context))
+    if (isGone(id) || !isNotFound(result) || getRefusalTx(result)) return result
+    context.hasEnded = true
+    if (result.kind !== 'forbidden' || context.context !== 'users') return result
+    yield self.getDMContext(place)
+    return self.getContext(place)?.isPendingUserAccept ? yield* send(id) : result
+  })
+
+  const takeAllBack = (place: string) => {
+    for (const one of self.outgoing.filter((one) => one.place === place).reverse()) self.takeBack(one)
+  }
   const fail = (message: OutgoingMessage, failure: Problem) => {
     const { _id, place, newChat } = message
-    change(_id, { failure })
+    change(_id, { state: 'failed', failure })
     if (self.placesOnScreen.includes(place)) return
     if (!newChat) return showGeneralAlert({ titleTx: 'directMessageScreen.waitsInChat' })
     // The inbox doesn't list its chat yet.
     showGeneralAlert({
       titleTx: getRefusalTx(failure) ?? 'directMessageScreen.firstNotSent',
       buttons: [
-        { tx: 'common.cancel', style: 'cancel' },
+        { tx: 'common.cancel', style: 'cancel', onPress: () => takeAllBack(place) },
         { tx: 'common.tryAgain', onPress: () => self.rootStore.directMessageStore.sendAgain(message) },
       ],
     })
   }
-
-  /** It stays in the chat until the live database shows it. */
-  const leaveToLive = flow(function* ({ _id, place }: OutgoingMessage): Flow {
-    change(_id, { isSent: true })
-    for (const { originalDMMessage } of self.getContext(place)?.chatListMessages ?? []) self.settle(originalDMMessage)
-    yield until(() => isGone(_id) || !self.getContext(place)?.isLive)
-    if (!isGone(_id)) void self.getDMContext(place) // for the inbox
-  })
 
   const deliver = flow(function* (id: string): Flow {
     let result: Result | Stale
@@ -52,14 +114,36 @@ export const outboxActions = (self: SendingStore) => {
     }
     const message = find(id)
     if (!message) return
-    if (result.kind === 'ok') void leaveToLive(message)
-    else if (result.kind === 'stale' || !self.rootStore.userStore.isLoggedIn) self.outgoing.remove(message)
-    else fail(message, result)
+    const { knowsKeys } = self.environment.api
+    if (result.kind === 'stale' || !self.rootStore.userStore.isLoggedIn) self.outgoing.remove(message)
+    else if (result.kind !== 'ok') fail(message, result)
+    // Without its key nobody could tell which of the chat's messages it is.
+    else if (!knowsKeys) self.outgoing.remove(message)
+    else void leaveToLive(message)
   })
+  const leaveToLive = flow(function* ({ _id, place }: OutgoingMessage): Flow {
+    change(_id, { state: 'sent' })
+    yield until(() => isGone(_id) || !self.getContext(place)?.isLive)
+    if (!isGone(_id)) void self.getDMContext(place) // for the inbox
+  })
+
   const start = (id: string) => {
+    change(id, { state: 'waiting', failure: undefined })
     const work = deliver(id)
     void work.finally(beforeSignOut(() => (isHeldUp(id) ? undefined : work)))
   }
+
+  /** It may have reached the server before: once it shows, its chat removes it. */
+  const removeTakenBack = flow(function* (place: string): Flow {
+    const keys = [...self.takenBack].filter(([, chat]) => chat === place).map(([key]) => key)
+    const context = self.getContext(place)
+    if (context) yield context.joinDM()
+    const isGone = !context || context !== self.getContext(place)
+    if (!isGone && !context.isRead) return
+    const shown = isGone ? [] : [...context.messages.values()].map(({ key }) => key)
+    for (const key of keys) if (!shown.includes(key)) self.takenBack.delete(key)
+    if (!isGone) yield context.leaveDM()
+  })
 
   return {
     /** Sends what is in the field. */
@@ -75,16 +159,22 @@ export const outboxActions = (self: SendingStore) => {
       start(message._id)
     },
     sendAgain({ _id }: OutgoingMessage) {
-      const message = find(_id)
-      if (!message?.failure) return // pressed twice
-      change(_id, { failure: undefined })
-      start(_id)
+      if (find(_id)?.state === 'failed') start(_id) // else pressed twice
     },
-    /** What was on its way as the app ended. */
-    resume() {
-      if (hasResumed) return
-      hasResumed = true
-      for (const { _id, failure } of self.outgoing.slice()) if (!failure) start(_id)
-    },
+    /** Goes on where the app has ended. */
+    resume: flow(function* (): Flow {
+      const saved = self.outgoing.filter(({ state }) => state === 'saved')
+      if (!saved.length && !self.takenBack.size) return
+      const isAnswered = async () => !isUnanswered(await self._loadContexts(false))
+      if (!(yield* toGenerator(isAnswered()))) yield retry(self, 'outbox', isAnswered)
+      const { knowsKeys } = self.environment.api
+      for (const { _id } of saved) {
+        const message = find(_id)
+        if (message?.state !== 'saved') continue
+        if (message.failure || !knowsKeys) fail(message, message.failure ?? unreachable)
+        else start(_id)
+      }
+      for (const place of new Set(self.takenBack.values())) void removeTakenBack(place)
+    }),
   }
 }

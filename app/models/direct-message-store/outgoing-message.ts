@@ -23,21 +23,26 @@ interface Written {
 }
 
 /**
- * A message from the press on "Send" until the live database shows it: it waits for its turn, is on its way, and has then
- * reached the server or failed. It is replaced when it changes, as all in the chat list; `_id` stays: it is also the key
- * that the message is sent with, however often, and by which the live database's copy takes its place.
+ * - "saved": the app ended before there was an answer. It is sent again at the start.
+ * - "waiting": for its turn, then for its answer.
+ * - "passed": the same for an upload that later texts no longer wait for.
+ * - "sent": the server has it, the live database doesn't show it yet.
+ * - "failed": the user decides, and what was written after it waits, too.
+ */
+type State = 'saved' | 'waiting' | 'passed' | 'sent' | 'failed'
+
+/**
+ * A message from the press on "Send" until the live database shows it. It is replaced when it changes, as all in the chat
+ * list; `_id` stays, and is the key that it is sent with, however often.
  */
 export interface OutgoingMessage extends ListedMessage, Written {
   originalDMMessage?: undefined
   createdAt: Date
+  state: State
+  /** Why it has failed. */
+  failure?: Problem
   /** How much of an upload has left, from 0 to 1. */
   progress?: number
-  /** A text went past this upload: later ones don't wait for it. */
-  isPassed?: boolean
-  /** The server has it. */
-  isSent?: boolean
-  /** It waits for the user, and what was written after it waits, too. */
-  failure?: Problem
 }
 
 export const isOutgoing = (message: ListedMessage): message is OutgoingMessage => !message.originalDMMessage
@@ -56,6 +61,7 @@ export const createOutgoing = (written: Written, { id, username, profilePictureU
   const { type, media } = written
   return {
     _id: randomId(),
+    state: 'waiting',
     user: { _id: id ?? '', avatar: profilePictureUrl ?? '', username: username ?? null },
     image: (type === 'image' && media?.uri) || false,
     video: (type === 'video' && media?.uri) || false,

@@ -17,7 +17,7 @@ export function outgoingQueue({ outgoing }: Unsent) {
     if (!message || isLost(message)) return []
     return outgoing
       .slice(0, outgoing.indexOf(message))
-      .filter((one) => one.place === message.place && !one.isSent && !isLost(one))
+      .filter((one) => one.place === message.place && one.state !== 'sent' && !isLost(one))
   }
   const mayPass = (id: string, other: OutgoingMessage) => {
     const message = find(id)
@@ -30,7 +30,8 @@ export function outgoingQueue({ outgoing }: Unsent) {
     outgoing.replace(
       outgoing.flatMap((one) => {
         if (one === message) return []
-        const passed = uploads.includes(one) ? { ...one, isPassed: true } : one
+        const isPassed = uploads.includes(one) && one.state === 'waiting'
+        const passed = isPassed ? { ...one, state: 'passed' as const } : one
         return one === uploads[0] ? [message, passed] : [passed]
       }),
     )
@@ -51,12 +52,10 @@ export function outgoingQueue({ outgoing }: Unsent) {
     }),
     async untilTurn(id: string) {
       await until(() => before(id).every((one) => mayPass(id, one)))
-      await until(() => before(id).every(({ isPassed, failure }) => isPassed || !!failure), UPLOAD_PATIENCE)
+      await until(() => before(id).every(({ state }) => state === 'passed' || state === 'failed'), UPLOAD_PATIENCE)
       goPast(id, before(id))
     },
     /** One before it has failed, and waits for the user. */
-    isHeldUp: (id: string) => before(id).some((one) => Boolean(one.failure) && !mayPass(id, one)),
+    isHeldUp: (id: string) => before(id).some((one) => one.state === 'failed' && !mayPass(id, one)),
   }
 }
-
-export type OutgoingQueue = ReturnType<typeof outgoingQueue>

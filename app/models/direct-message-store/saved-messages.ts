@@ -8,7 +8,7 @@ type SavedMessage = Omit<OutgoingMessage, 'createdAt'> & { createdAt: number }
 export interface SavedMessages {
   drafts: Record<string, Draft>
   outgoing: SavedMessage[]
-  takenBack?: string[]
+  takenBack?: [key: string, place: string][]
 }
 
 /** What another version saved in another shape is dropped. */
@@ -30,13 +30,19 @@ export const saveUnsent = ({ drafts, outgoing, takenBack }: Unsent): SavedMessag
     ]),
   ),
   outgoing: outgoing
-    .filter(({ isSent }) => !isSent)
+    .filter(({ state }) => state !== 'sent')
     .map((one) => ({ ...one, createdAt: one.createdAt.getTime(), media: null, image: false, video: false })),
   takenBack: [...takenBack],
 })
 
+/** A failed one waits in its chat. Where there is none yet, only an alert can tell of it. */
+const restore = (saved: SavedMessage): OutgoingMessage => {
+  const isKept = saved.state === 'failed' && !saved.newChat
+  return { ...saved, createdAt: new Date(saved.createdAt), state: isKept ? 'failed' : 'saved' }
+}
+
 export const restoreUnsent = ({ drafts, outgoing, takenBack }: Unsent, saved: SavedMessages) => {
   drafts.replace(saved.drafts)
-  outgoing.replace(saved.outgoing.map((one) => ({ ...one, createdAt: new Date(one.createdAt) })))
+  outgoing.replace(saved.outgoing.map(restore))
   takenBack.replace(saved.takenBack ?? [])
 }

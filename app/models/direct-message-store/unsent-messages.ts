@@ -1,5 +1,4 @@
 import type { MediaFile } from 'app/api/families/direct-messages'
-import type { DMRecord } from 'app/api/records/direct-messages'
 import { observable } from 'mobx'
 import { holdWhile } from '../helpers/hold-while'
 import type { NewChat, OutgoingMessage } from './outgoing-message'
@@ -24,12 +23,12 @@ export const unsentMessages = () => {
   /** In the order in which they are to arrive. */
   const outgoing = observable.array<OutgoingMessage>([], { deep: false })
   // Texts are saved.
-  holdWhile(() => [...drafts.values(), ...outgoing.filter(({ isSent }) => !isSent)].some(({ media }) => media))
+  holdWhile(() => [...drafts.values(), ...outgoing.filter(({ state }) => state !== 'sent')].some(({ media }) => media))
   return {
     drafts,
     outgoing,
-    /** The keys of messages that aren't wanted any more: the server may have them all the same. */
-    takenBack: observable.array<string>(),
+    /** The chats of messages that aren't wanted any more, by their keys: the server may have them all the same. */
+    takenBack: observable.map<string, string>(),
     /** The ids of new conversations, once their first message has created them. */
     createdChats: observable.map<string, string>(),
     /** Places that the user looks at. */
@@ -38,15 +37,6 @@ export const unsentMessages = () => {
 }
 
 export type Unsent = ReturnType<typeof unsentMessages>
-
-/** Beyond that the oldest go. */
-const MOST_TAKEN_BACK = 100
-
-type Shown = Pick<DMRecord, 'key' | 'user_id' | 'text'>
-
-/** A server that doesn't know keys is taken at its word. */
-const isCopy = ({ key, user_id, text }: Shown, one: OutgoingMessage) =>
-  key ? key === one._id : !!one.isSent && user_id === one.user._id && (text ?? '') === one.text
 
 export const draftActions = ({ drafts, outgoing, takenBack, createdChats, placesOnScreen }: Unsent) => {
   const changeDraft = (place: string, change: Partial<Draft>) => {
@@ -79,17 +69,17 @@ export const draftActions = ({ drafts, outgoing, takenBack, createdChats, places
       const message = outgoing.find((one) => one._id === _id)
       if (!message) return // pressed twice
       outgoing.remove(message)
-      takenBack.push(_id)
-      takenBack.splice(0, takenBack.length - MOST_TAKEN_BACK)
+      if (!message.newChat) takenBack.set(_id, message.place)
       takeBack(message, message.place)
     },
-    /** The live database shows a message. */
-    settle(record: Shown) {
-      if (outgoing.some((one) => isCopy(record, one))) outgoing.replace(outgoing.filter((one) => !isCopy(record, one)))
+    /** The live database shows it. */
+    settle(key: string) {
+      const message = outgoing.find(({ _id }) => _id === key)
+      if (message) outgoing.remove(message)
     },
     /** The newest messages of a chat were read: what the server has is among them, or further up. */
     endSent(id: string) {
-      outgoing.replace(outgoing.filter(({ place, isSent }) => place !== id || !isSent))
+      outgoing.replace(outgoing.filter(({ place, state }) => place !== id || state !== 'sent'))
     },
     /** The conversation is gone. */
     forgetUnsent(id: string) {

@@ -31,7 +31,8 @@ interface LiveDatabase {
   watchChildren(path: string, query: LiveQuery, on: { added?: ChildListener; changed?: ChildListener }): Stop
   /**
    * Lets the server write a value when this connection is lost. Valid for one connection: register again each time
-   * `onConnected` calls back. The returned function cancels it.
+   * `onConnected` calls back. The returned function cancels it, and doesn't wait for the answer: if the connection breaks
+   * then, the client forgets who waits.
    */
   writeOnLeave(path: string, value: unknown): () => Promise<void>
   /** Calls back now if connected, and after every reconnect. */
@@ -112,7 +113,7 @@ export function openLiveDatabase(address: string): LiveDatabase {
         handle.set(value).catch(recordError)
         return handle
       })
-      return async () => (await wish).cancel()
+      return async () => void (await wish).cancel().catch(recordError)
     },
     onConnected: (listener) => watch('.info/connected', (isConnected) => isConnected && listener()),
   }

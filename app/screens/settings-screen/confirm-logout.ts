@@ -4,7 +4,7 @@ import { showGeneralAlert } from 'app/utils/alerts'
 
 export function confirmLogout({ contentStore, directMessageStore, mediaStore, userStore }: RootStore) {
   const { drafts, outgoing } = directMessageStore
-  const onTheirWay = outgoing.filter(({ isSent }) => !isSent)
+  const onTheirWay = outgoing.filter(({ state }) => state !== 'sent')
   const hasUnsent =
     drafts.size + onTheirWay.length + mediaStore.unsentPosts.length > 0 || contentStore.hasUnsentComments
   const question = translate('settings.sureToLogOut')

@@ -21,7 +21,7 @@ interface Props {
 /** Until the live database shows it, a message is as high as the one that takes its place. Below stands what it waits for. */
 export const OutgoingRow = observer(function OutgoingRow({ message, older, newer, onHandled }: Props) {
   const row = <MessageRow {...{ message, older, newer }} isOwn isLastSeen={false} isTapped={false} />
-  return <View>{message.isSent ? row : <Unsent {...{ message, onHandled }}>{row}</Unsent>}</View>
+  return <View>{message.state === 'sent' ? row : <Unsent {...{ message, onHandled }}>{row}</Unsent>}</View>
 })
 
 interface UnsentProps extends Pick<Props, 'message' | 'onHandled'> {
