@@ -81,7 +81,7 @@ test('texts and photos arrive in the order in which they were written, whatever 
   await expect(message(ben, 'and steady')).toBeVisible()
   await expect(sending).toHaveCount(0)
 
-  await local.fail({ ...text, status: 500 })
+  await local.fail({ ...text, status: 500, times: 2 })
   for (const words of ['Refused', 'and patient']) await write(ana, words)
   await button(ana, 'Try again').click()
   await expect(message(ben, 'and patient')).toBeVisible()

@@ -211,5 +211,5 @@ test('ana deletes an activity of hers from its comments: the first try fails, th
   await expect(club.last()).toBeVisible()
   await button(page, /^Delete/).dblclick()
   await expect(club).toHaveCount(0)
-  expect((await local.requests()).filter(({ method }) => method === 'DELETE')).toHaveLength(2)
+  expect((await local.requests()).filter(({ method }) => method === 'DELETE')).toHaveLength(3)
 })

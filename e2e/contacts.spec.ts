@@ -39,7 +39,7 @@ test('users among the contacts are added, all others invited by message', async 
   await expect(button(page, 'Invite Ben Okafor')).toBeHidden()
   await expect(page.getByText('2079460018')).toBeVisible()
   const uploads = (await local.requests()).filter(({ path }) => path === '/upload-contacts')
-  expect(uploads.map(({ body }) => (body as { contacts: object[] }).contacts.length)).toEqual([6, 6])
+  expect(uploads.map(({ body }) => (body as { contacts: object[] }).contacts.length)).toEqual([6, 6, 6])
 
   await button(page, 'Invite Dina Poe').first().click()
   await expect(button(page, 'Invited Dina Poe')).toHaveCount(1)

@@ -42,7 +42,7 @@ test('a code shows itself only once it was claimed, and is stored nowhere', asyn
   await expect(code).toBeHidden()
   await reveal.click()
   await expect(code).toBeVisible()
-  expect(claims(await local.requests())).toBe(2)
+  expect(claims(await local.requests())).toBe(3)
 
   const text = (await code.textContent()) ?? ''
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write'])

@@ -76,6 +76,7 @@ test('a request is declined, and its sender blocked, once the report about them 
   expect(steps).toEqual([
     '/report-user/user-hazelnut',
     '/report-user/user-hazelnut',
+    '/report-user/user-hazelnut',
     '/user/user-hazelnut/block',
     '/dm-contexts/chat-ana-hazelnut/decline',
   ])

@@ -50,7 +50,7 @@ test('praise is thanked for once it has arrived, and leads back to the member', 
   await button(page, 'Back').click()
   await expect(rowOf(page, 'ben')).toBeVisible()
   const sent = (await local.requests()).filter(({ path }) => path.startsWith('/user-endorsements'))
-  expect(sent.map(({ path }) => path)).toEqual(Array(2).fill('/user-endorsements/user-rowan/good-teacher'))
+  expect(sent.map(({ path }) => path)).toEqual(Array(3).fill('/user-endorsements/user-rowan/good-teacher'))
 })
 
 test('an invitation just sent can be taken back at once', async ({ page, local }) => {

@@ -66,7 +66,7 @@ test('an invitation that fails is neither shown nor lost', async ({ page, local 
   await send(page).click()
   await expect(page.getByText('1 Friend was invited')).toBeVisible()
   await expect(page.getByText('Invite Sent...')).toHaveCount(1)
-  expect((await asked()).filter((path) => path === '/lobby')).toHaveLength(2)
+  expect((await asked()).filter((path) => path === '/lobby')).toHaveLength(3)
 })
 
 test('friends are offered for the game they play; those for another one don’t stand in when the search fails', async ({

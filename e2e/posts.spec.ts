@@ -72,7 +72,7 @@ test('ana posts a photo for her community, ben sees it, and she changes and dele
   await button(ana, 'Post').click()
   await expect(ana.getByText('Photo Posted')).toBeVisible()
   const uploads = (await local.requests()).filter(({ method, path }) => method === 'POST' && /media$/.test(path))
-  expect(uploads).toHaveLength(2) // the first one failed
+  expect(uploads).toHaveLength(3) // the first one failed, twice
 
   const ben = await person()
   await signedIn(ben, 'ben')

@@ -87,7 +87,7 @@ test('feedback that fails keeps its words; sent again, it arrives once and is th
   expect(await openPages(page)).toEqual(['homeScreen'])
   const sent = (await local.requests()).filter(({ path }) => path === '/user-feedback')
   const feedback = { category: 'Lobbies', message: 'A lobby for early birds' }
-  expect(sent.map(({ body }) => body)).toEqual([feedback, feedback])
+  expect(sent.map(({ body }) => body)).toEqual([feedback, feedback, feedback])
   await page.reload()
   await expect(home(page)).toBeVisible()
   await page.waitForTimeout(1000)

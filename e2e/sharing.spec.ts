@@ -28,7 +28,7 @@ test('whoever did not get an event gets it at the second try, with the same word
   const sent = (await local.requests()).flatMap(
     ({ path }) => /dm-contexts\/(.*)\/dm\/event-share/.exec(path)?.[1] ?? [],
   )
-  expect(sent.sort()).toEqual(['chat-ana-ben', 'chat-ana-ben', 'chat-team'])
+  expect(sent.sort()).toEqual(['chat-ana-ben', 'chat-ana-ben', 'chat-ana-ben', 'chat-team'])
 })
 
 test('what fails after its sheet was closed can be sent again, with the same words', async ({
@@ -48,5 +48,5 @@ test('what fails after its sheet was closed can be sent again, with the same wor
   await button(page.getByRole('alertdialog', { name: 'Error while sending message.' }), 'Try again').click()
   await expect(page.getByText('Message successfully sent.')).toBeVisible()
   const sent = (await local.requests()).filter(({ path }) => path.endsWith('/dm/event-share'))
-  expect(sent.map(({ body }) => (body as { text: string }).text)).toEqual(['Shall we?', 'Shall we?'])
+  expect(sent.map(({ body }) => (body as { text: string }).text)).toEqual(['Shall we?', 'Shall we?', 'Shall we?'])
 })
