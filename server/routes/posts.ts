@@ -1,5 +1,6 @@
 import type { MediaPage } from 'app/api/records/posts'
 import type { Context } from 'hono'
+import { letsLook } from '../world/communities'
 import { posts as allPosts, canSee, isShownIn, type Post, postsFor } from '../world/posts'
 import { maySee } from '../world/privacy'
 import { type AppEnv, createRouter, found, pageOf, refuse } from './create-router'
@@ -34,7 +35,7 @@ export const posts = createRouter()
     return c.json(
       page(
         c,
-        postsFor(world, me.id, (post) => isShownIn(post, id)),
+        postsFor(world, me.id, (post) => isShownIn(post, id) && letsLook(world, id, me.id)),
       ),
     )
   })

@@ -109,6 +109,12 @@ export function permissionsIn(community: Community, person: string) {
   return timeoutOf(community, person) ? all.filter((one) => !writing.includes(one)) : all
 }
 
+/** Whether it shows them what stands there. */
+export function letsLook(world: World, id: string, person: string) {
+  const community = communities(world).get(id)
+  return community !== undefined && permissionsIn(community, person).includes('view_community')
+}
+
 export const communitiesOf = (world: World, person: string) =>
   [...communities(world).values()].filter(({ members }) => members.has(person))
 

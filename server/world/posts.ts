@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { UserMediaRecord } from 'app/api/records/posts'
 import { areApart } from './blocks'
-import { communities, permissionsIn } from './communities'
+import { communities, letsLook, permissionsIn } from './communities'
 import { withoutMentions } from './find-mentions'
 import { areFriends } from './friendships'
 import { isOutside } from './groups'
@@ -59,12 +59,12 @@ export function removePost(world: World, post: Post) {
   for (const url of [post.media_url, post.thumbnail_img_url]) deleteUpload(world, url ?? '')
 }
 
-/** And on no other: a community shows what tags it once it has approved the tag. */
-const isOnOwnPage = ({ community_id, group_id, isUnlisted, tags }: Post) =>
+/** And on no other where the person may look: a community shows what tags it once it has approved the tag. */
+const isOnOwnPage = (world: World, { community_id, group_id, isUnlisted, tags }: Post, person: string) =>
   !community_id &&
   !group_id &&
   !isUnlisted &&
-  !tags?.communities?.some(({ approvalSate }) => approvalSate === 'approved')
+  !tags?.communities?.some(({ id, approvalSate }) => approvalSate === 'approved' && letsLook(world, id, person))
 
 /** Approved by its moderators, or posted there at once. */
 export const isShownIn = ({ community_id, tags }: Post, community: string) =>
@@ -90,7 +90,7 @@ export function canSee(world: World, post: Post, person: string) {
   const community = communities(world).get(post.community_id ?? '')
   if (community && !permissionsIn(community, person).includes('view_community')) return false
   if (post.group_id) return true
-  if (isOnOwnPage(post) && !maySee(world, person, post.user_id, 'profile')) return false
+  if (isOnOwnPage(world, post, person) && !maySee(world, person, post.user_id, 'profile')) return false
   return post.is_public === 1 || areFriends(world, post.user_id, person)
 }
 

@@ -1,0 +1,39 @@
+/** @jest-environment node */
+import { setTags } from '../world/post-tags'
+import { addPost } from '../world/posts'
+import { ask } from './rights/ask'
+import { type Role, unbanned } from './rights/right'
+import { setStage } from './rights/stage'
+
+test('a private person’s post is for those whom a community that has approved it lets look', async () => {
+  const world = setStage()
+  const post = addPost(world, { id: 'quiet', user_id: 'hermit', text: 'QUIET', created_at: Date.now() + 90_000 })
+  setTags(world, post, { communities: ['club', 'closed-club'] })
+  /** For each place, who finds it there. */
+  const readers = async () => {
+    const places = {
+      home: 'home-feed',
+      link: 'user-media/quiet',
+      profile: 'user/hermit/media',
+      club: 'communities/club/media',
+      closedClub: 'communities/closed-club/media',
+    }
+    const found: Record<string, Role[]> = {}
+    for (const [place, path] of Object.entries(places)) {
+      const answers = await Promise.all(unbanned.map((role) => ask(world, role, `GET /${path}`)))
+      found[place] = unbanned.filter((_, at) => answers[at]?.text.includes('QUIET'))
+    }
+    return found
+  }
+  const approveIn = (id: string) => ask(world, 'moderator', `POST /communities/${id}/tagged-media/quiet/approve`, {})
+
+  const profile: Role[] = ['owner', 'friend'] // the hermit's friends
+  const asked: Role[] = [...profile, 'moderator']
+  const members: Role[] = [...asked, 'blocked']
+  expect(await readers()).toEqual({ home: asked, link: asked, profile, club: [], closedClub: [] })
+  await approveIn('closed-club')
+  expect(await readers()).toEqual({ home: members, link: members, profile, club: [], closedClub: members })
+  await approveIn('club')
+  const all: Role[] = ['owner', 'friend', 'moderator', 'stranger', 'blocked']
+  expect(await readers()).toEqual({ home: all, link: all, profile, club: all, closedClub: members })
+})
