@@ -8,7 +8,7 @@ import { hasBeenIn, outranks, punish } from '../world/penalties'
 import { people } from '../world/people'
 import { settleTag } from '../world/post-tags'
 import { canSee, type Post, posts } from '../world/posts'
-import { isRemovable, openReports, type Report, reasonOf, reports, takeDown } from '../world/reports'
+import { isRemovable, openReports, type Report, reasonOf, reports, settleReportsOf, takeDown } from '../world/reports'
 import { canSeeObject } from '../world/visible-objects'
 import { commentRecord } from './comment-record'
 import { communityFor } from './communities'
@@ -125,6 +125,7 @@ export const communityReview = createRouter()
     const isOnlyRemoval = canRemove && isDeleted(c, person) && penalty_type === 'notify-user'
     const type = isOnlyRemoval ? penalty_type : checkPenalty(c, community, penalty_type, person)
     if (canRemove) takeDown(world, report, community, me.id)
+    settleReportsOf(world, target.id, community, me.id)
     report.settled.set(community.id, { by: me.id, penalty: type })
     punish(world, community, {
       type,
@@ -156,6 +157,7 @@ export const communityReview = createRouter()
     if (type && state === 'rejected') throw refuse(404, 'NotFound')
     settle(c, community, post, 'rejected')
     if (type) {
+      settleReportsOf(c.var.world, post.id, community, c.var.me.id)
       const reason = moderation.penaltyInfo.yourContentRemoved
       punish(c.var.world, community, { type, person, by: c.var.me.id, reason, post: post.id })
     }

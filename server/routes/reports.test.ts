@@ -1,4 +1,7 @@
 /** @jest-environment node */
+import type { CommunityReportRecord } from 'app/api/records/community-settings'
+import { setTags, settleTag } from '../world/post-tags'
+import { addPost } from '../world/posts'
 import { ask } from './rights/ask'
 import { setStage } from './rights/stage'
 
@@ -23,4 +26,33 @@ test('a report says only what its sender may say, and waits once however often i
   expect([await dismiss('moderator'), await dismiss('moderator'), await dismiss('owner')]).toEqual([200, 200, 404])
   await report('spam')
   expect(await review()).toHaveLength(1)
+})
+
+test.each([
+  ['takes back their post', 'hermit', 'DELETE /user-media/', undefined],
+  ['rewords their post', 'hermit', 'PATCH /user-media/', { text: 'Nothing to see' }],
+  ['takes back their comment, as a visitor', 'stranger', 'DELETE /comments/', undefined],
+])('whoever %s after it was reported is judged all the same, once', async (_, author, change, given) => {
+  const world = setStage()
+  const post = addPost(world, { user_id: 'hermit', text: 'Buy gold' })
+  setTags(world, post, { communities: ['club'] })
+  settleTag(world, post, 'club', 'approved', 'owner')
+  const comment = await ask(world, 'stranger', 'POST /comments/user-media/club-post', { comment: 'Buy gold' })
+  const [kind, { id }] = author === 'hermit' ? ['media', post] : ['comment', JSON.parse(comment.text)]
+  for (const who of ['friend', 'owner']) await ask(world, who, `POST /report-${kind}/${id}`, { category: 'cheating' })
+  const waiting = async () => {
+    const { text } = await ask(world, 'moderator', 'GET /communities/club/review-actions')
+    const all: CommunityReportRecord[] = JSON.parse(text)
+    return all.filter(({ category }) => category === 'cheating')
+  }
+
+  expect((await ask(world, author, change + id, given)).status).toBe(200)
+  const reports = await waiting()
+  expect(reports.map((one) => [one.reported_user_id, one.canRemove])).toEqual(Array(2).fill([author, false]))
+  const ban = async (who: string) => {
+    const path = `POST /communities/club/user-reports/${reports[0]?.id}/take-action`
+    return (await ask(world, who, path, { penalty_type: 'ban' })).status
+  }
+  expect([await ban('moderator'), await ban('owner')]).toEqual([200, 404])
+  expect(await waiting()).toEqual([]) // what others have reported is settled with it
 })

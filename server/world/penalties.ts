@@ -11,6 +11,7 @@ import { teamOf } from './event-teams'
 import { events, hasEnded } from './events'
 import { deliver } from './notifications'
 import { DAY } from './rate-limits'
+import { reports } from './reports'
 import { standsIn } from './rights'
 import type { World } from './world'
 
@@ -24,12 +25,16 @@ export const rankOf = ({ members }: Community, person: string) => ranks[members.
 export const outranks = (community: Community, by: string, person: string) =>
   rankOf(community, by) > rankOf(community, person)
 
-/** Who is or was a member, plays in its events, or has written there. Nobody else can be punished, which they would hear of. */
+/**
+ * Who is or was a member, plays in its events, or has written there, also what is gone since it was reported. Nobody else
+ * can be punished, which they would hear of.
+ */
 export const hasBeenIn = (world: World, { id, members, banned }: Community, person: string) =>
   members.has(person) ||
   banned.has(person) ||
   [...events(world).values()].some((one) => one.community_id === id && participants.has(world, one.id, person)) ||
   logOf(world, id).some(({ user_id }) => user_id === person) ||
+  [...reports(world).values()].some((one) => one.reported_user_id === person && one.shownIn.has(id)) ||
   [...comments(world).values()].some((one) => one.user_id === person && standsIn(world, id, 'user-comment', one.id))
 
 /** As the app names them to whom they were given. */

@@ -17,6 +17,8 @@ export interface Report extends ReportPayload {
   /** Whose doing it is about; still known when the content is gone. */
   reported_user_id: string | null
   created_at: number
+  /** The communities that have shown it since. Its author may take it back or reword it: it stays reported there. */
+  shownIn: Set<string>
   /** What the staff of each community have made of it, by the community's id: a penalty, or nothing. */
   settled: Map<string, { by: string; penalty?: PenaltyType }>
 }
@@ -42,9 +44,16 @@ function keep(all: Map<string, Report>, world: World, given: GivenReport) {
   const { type, id } = given.target
   const author = { media: posts, comment: comments }[type as 'media' | 'comment']?.(world).get(id)?.user_id
   const reported_user_id = author ?? (type === 'user' ? id : null)
-  const report = { id: randomUUID(), created_at: Date.now(), ...given, settled: new Map(), reported_user_id }
+  const report: Report = {
+    id: randomUUID(),
+    created_at: Date.now(),
+    ...given,
+    reported_user_id,
+    shownIn: new Set(),
+    settled: new Map(),
+  }
   all.set(report.id, report)
-  return report
+  return { report, concerned: [...communities(world).values()].filter((club) => concerns(world, report, club)) }
 }
 
 /** What somebody says once more about the same thing takes the place of what they said, until that is settled. */
@@ -59,8 +68,8 @@ export function addReport(world: World, given: GivenReport) {
       !one.settled.size,
   )
   if (known) return void Object.assign(known, { created_at: Date.now(), ...given })
-  const report = keep(reports(world), world, given)
-  for (const club of communities(world).values()) if (concerns(world, report, club)) askStaff(world, club, report)
+  const { report, concerned } = keep(reports(world), world, given)
+  for (const club of concerned) askStaff(world, club, report)
 }
 
 function askStaff(world: World, club: Community, { id, reported_user_id, reporter_user_id }: Report) {
@@ -84,14 +93,23 @@ export function isRemovable(world: World, { target: { type, id } }: Report, { id
 }
 
 /** A report is for the community that it names, and for those that show the post or comment. */
-const concerns = (world: World, report: Report, community: Community) =>
-  report.target.type !== 'community' && (report.community_id === community.id || isRemovable(world, report, community))
+function concerns(world: World, report: Report, community: Community) {
+  const { target, community_id, shownIn } = report
+  if (isRemovable(world, report, community)) shownIn.add(community.id)
+  return target.type !== 'community' && (community_id === community.id || shownIn.has(community.id))
+}
 
 /** Those that wait for the community's staff, the newest first. */
 export const openReports = (world: World, community: Community) =>
   [...reports(world).values()]
     .filter((report) => !report.settled.has(community.id) && concerns(world, report, community))
     .sort((one, other) => other.created_at - one.created_at)
+
+/** Whoever was punished for a post or comment isn't judged for it again. */
+export function settleReportsOf(world: World, id: string, community: Community, by: string) {
+  for (const one of openReports(world, community))
+    if (one.target.type !== 'user' && one.target.id === id) one.settled.set(community.id, { by })
+}
 
 /** From the community's pages only: the rest of a person's page is their own. */
 export function takeDown(world: World, { target: { type, id } }: Report, community: Community, by: string) {
