@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import type { PosterRecord } from 'app/api/records/posts'
 import { setTags } from '../world/post-tags'
 import { addPost } from '../world/posts'
 import { ask } from './rights/ask'
@@ -36,4 +37,24 @@ test('a private person’s post is for those whom a community that has approved 
   await approveIn('club')
   const all: Role[] = ['owner', 'friend', 'moderator', 'stranger', 'blocked']
   expect(await readers()).toEqual({ home: all, link: all, profile, club: all, closedClub: members })
+})
+
+test('moderators decide also about whoever has blocked them; with a ban that person’s posts stop waiting', async () => {
+  const world = setStage()
+  const write = (id: string) =>
+    setTags(world, addPost(world, { id, user_id: 'hermit', text: 'Look' }), { communities: ['club'] })
+  for (const id of ['first', 'second', 'third']) write(id)
+  await ask(world, 'hermit', 'POST /user/moderator/block')
+  const waiting = async () => {
+    const { text } = await ask(world, 'moderator', 'GET /communities/club/review-actions')
+    const all: { id: string; poster?: PosterRecord }[] = JSON.parse(text)
+    return all.flatMap(({ id, poster }) => (poster?.user_id === 'hermit' ? id : []))
+  }
+  const approve = async (id: string) =>
+    (await ask(world, 'moderator', `POST /communities/club/tagged-media/${id}/approve`, {})).status
+
+  expect((await waiting()).sort()).toEqual(['first', 'second', 'third'])
+  expect([await approve('first'), (await waiting()).sort()]).toEqual([200, ['second', 'third']])
+  await ask(world, 'owner', 'POST /communities/club/users/hermit/ban')
+  expect([await waiting(), await approve('second')]).toEqual([[], 404])
 })

@@ -4,10 +4,11 @@ import type { Context } from 'hono'
 import { comments } from '../world/comments'
 import type { Community } from '../world/communities'
 import { logActivity } from '../world/community-log'
+import { isOutside } from '../world/groups'
 import { hasBeenIn, outranks, punish } from '../world/penalties'
 import { people } from '../world/people'
 import { settleTag } from '../world/post-tags'
-import { canSee, type Post, posts } from '../world/posts'
+import { type Post, posts } from '../world/posts'
 import { isRemovable, openReports, type Report, reasonOf, reports, settleReportsOf, takeDown } from '../world/reports'
 import { canSeeObject } from '../world/visible-objects'
 import { commentRecord } from './comment-record'
@@ -15,7 +16,6 @@ import { communityFor } from './communities'
 import { reportRecord } from './community-log-record'
 import { type AppEnv, createRouter, found, refuse } from './create-router'
 import { postRecord } from './post-record'
-import { postInPath } from './posts'
 import { number, optional, readBody, readWhole, record, text } from './read-body'
 
 type Asked = Context<AppEnv>
@@ -24,19 +24,25 @@ const penalties: PenaltyType[] = ['notify-user', 'timeout', 'kick', 'ban']
 
 const tagOf = ({ tags }: Post, community: string) => tags?.communities?.find(({ id }) => id === community)
 
-const waitingPosts = ({ var: { world, me } }: Asked, { id }: Community) =>
-  [...posts(world).values()]
-    .filter((post) => !post.archived && tagOf(post, id)?.approvalSate === 'pending' && canSee(world, post, me.id))
+/** A post that tags the community is read by its moderators, whoever of them has been blocked by the author. */
+const isForReview = ({ var: { world, me } }: Asked, post: Post, { id }: Community) =>
+  !post.archived && Boolean(tagOf(post, id)) && !isOutside(world, post.group_id, me.id)
+
+const waitingPosts = (c: Asked, community: Community) =>
+  [...posts(c.var.world).values()]
+    .filter((post) => tagOf(post, community.id)?.approvalSate === 'pending' && isForReview(c, post, community))
     .sort((one, other) => other.created_at - one.created_at)
 
 /** With what it is about, as far as that stands in the community or this moderator may see it anyway. */
-function fullReport({ var: { world, me } }: Asked, report: Report, community: Community): CommunityReportRecord {
+function fullReport(c: Asked, report: Report, community: Community): CommunityReportRecord {
+  const { world, me } = c.var
   const { type, id } = report.target
   const canRemove = isRemovable(world, report, community)
   const post = type === 'media' ? posts(world).get(id) : undefined
   const comment = type === 'comment' ? comments(world).get(id) : undefined
-  const isPostShown = post && !post.archived && (canRemove || canSee(world, post, me.id))
-  const isCommentShown = comment && (canRemove || canSeeObject(world, 'user-comment', id, me.id))
+  const isPostShown =
+    post && (canRemove || isForReview(c, post, community) || canSeeObject(world, 'user-media', id, me.id))
+  const isCommentShown = comment && !comment.archived && (canRemove || canSeeObject(world, 'user-comment', id, me.id))
   return {
     ...reportRecord(world, report, community.id),
     media: isPostShown ? postRecord(world, post, me) : null,
@@ -78,8 +84,9 @@ function checkPenalty(c: Asked, community: Community, type: unknown, person: str
 /** A post that tags the community in the path. */
 function tagInPath(c: Asked) {
   const community = communityFor(c, 'mod_community')
-  const post = postInPath(c)
-  return { community, post, state: found(tagOf(post, community.id)).approvalSate }
+  const post = found(posts(c.var.world).get(c.req.param('id') ?? ''))
+  if (!isForReview(c, post, community)) throw refuse(404, 'NotFound')
+  return { community, post, state: tagOf(post, community.id)?.approvalSate }
 }
 
 function settle({ var: { world, me } }: Asked, { id }: Community, post: Post, state: 'approved' | 'rejected') {

@@ -10,6 +10,7 @@ import { refreshEvent } from './event-team-news'
 import { teamOf } from './event-teams'
 import { events, hasEnded } from './events'
 import { deliver } from './notifications'
+import { withdrawTags } from './post-tags'
 import { DAY } from './rate-limits'
 import { reports } from './reports'
 import { standsIn } from './rights'
@@ -71,6 +72,7 @@ export function punish(world: World, community: Community, { type, person, by, r
   if (type === 'kick' || type === 'ban') endMembership(community, person)
   if (type === 'ban') {
     banned.add(person)
+    withdrawTags(world, id, person)
     takeOutOfEvents(world, community, person)
   }
 

@@ -6,7 +6,7 @@ import { games } from './games'
 import { isOutside } from './groups'
 import { notify } from './notifications'
 import { people } from './people'
-import type { Post } from './posts'
+import { type Post, posts } from './posts'
 import type { World } from './world'
 
 type Tags = Record<MediaTagKind, MediaTagRecord[]>
@@ -110,6 +110,13 @@ export function settleTag(
     })
   tag.approvalSate = approvalSate
   return true
+}
+
+/** Somebody was banned: what they asked the community to show no longer waits. */
+export function withdrawTags(world: World, community: string, person: string) {
+  const isWaiting = ({ id, approvalSate }: MediaTagRecord) => id === community && approvalSate === 'pending'
+  for (const { user_id, tags } of posts(world).values())
+    if (user_id === person && tags) tags.communities = tags.communities?.filter((tag) => !isWaiting(tag))
 }
 
 export function removeUserTag(post: Post, person: string) {
