@@ -138,7 +138,7 @@ test('over a lively thread no invitation is lost, and open pages still show who 
   expect(notificationsOf(world, 'owner')[0]?.notification_type).toBe('lobby_request')
   const heard = listen(world, 'owner')
   await repeat(1, 'friend', 'POST /lobby/lobby/join')
-  expect(heard).toContainEqual({ data: { notification_type: 'lobby_join' } })
+  expect(heard).toContainEqual({ data: { notification_type: 'lobby_join', from_user_id: 'friend' } })
 })
 
 test('applause ends somewhere', async () => {

@@ -2,15 +2,11 @@ import { push } from '../live/push'
 import type { Lobby } from './lobbies'
 import type { LobbyRequest } from './lobby-requests'
 import type { Search } from './looking-for-group/searches'
-import { notify } from './notifications'
+import { deliver, notify } from './notifications'
 import { people } from './people'
 import type { World } from './world'
 
-/** The user who caused a notification. */
-const actor = (world: World, person: string) => {
-  const { username = '', profilePicUrl } = people(world).get(person) ?? {}
-  return { username, icon_img_url: profilePicUrl }
-}
+const nameOf = (world: World, person: string) => people(world).get(person)?.username ?? ''
 
 /** Data push: their open apps reload the lobby. */
 export function tellMembers(world: World, { members }: Lobby, news: 'lobby_update' | 'lobby_leave') {
@@ -24,15 +20,15 @@ export function tellOfLeaving(world: World, lobby: Lobby, person: string) {
 }
 
 export function tellOfNewcomer(world: World, { members }: Lobby, newcomer: string) {
-  const { username, icon_img_url } = actor(world, newcomer)
-  const news = { notification_type: 'lobby_join', title: `<b>${username}</b> joined your lobby`, icon_img_url }
+  const title = `<b>${nameOf(world, newcomer)}</b> joined your lobby`
+  const news = { notification_type: 'lobby_join', title, data: { from_user_id: newcomer } }
   for (const member of members) if (member !== newcomer) notify(world, member, newcomer, news)
 }
 
 export function tellOfRequest(world: World, { id, lobby, person, sender }: LobbyRequest) {
-  const { username, icon_img_url } = actor(world, sender)
+  const username = nameOf(world, sender)
   const data = { lobby_request_id: id, username, object_type: 'lobby-request', object_id: id, from_user_id: sender }
-  const news = { notification_type: 'lobby_request', category: 'Request', icon_img_url } as const
+  const news = { notification_type: 'lobby_request', category: 'Request' } as const
   const isWish = person === sender
   if (isWish)
     notify(world, lobby.leader, sender, {
@@ -47,12 +43,11 @@ export function tellOfRequest(world: World, { id, lobby, person, sender }: Lobby
 export const tellOfAcceptance = (world: World, person: string) =>
   push(world, person, { data: { data_push_type: 'lobby_request_accept' } })
 
-/** The leader searches for more people: the members are asked what they want to play. */
+/** The leader searches for more people: the members are asked what they want to play, also whoever has muted the leader. */
 export function tellOfSearch(world: World, members: Iterable<string>, leader: string, game: string) {
-  const { username, icon_img_url } = actor(world, leader)
-  const title = `<b>${username}</b> wants to play ${game} with your lobby`
-  for (const member of members)
-    if (member !== leader) notify(world, member, leader, { notification_type: 'lfg_created', title, icon_img_url })
+  const title = `<b>${nameOf(world, leader)}</b> wants to play ${game} with your lobby`
+  const news = { notification_type: 'lfg_created', title, data: { from_user_id: leader } }
+  for (const member of members) if (member !== leader) deliver(world, member, leader, news)
 }
 
 /** Visible, for those who have put their phones away: the app is paused, and there are only seconds to accept. */
@@ -62,11 +57,9 @@ export const tellOfGroup = (world: World, { id, person }: Search, acceptMs: numb
     data: { notification_type: 'lfg_matchup_found', lfg_event_id: id },
   })
 
-export function tellOfKick(world: World, person: string, leader: string) {
-  const { username, icon_img_url } = actor(world, leader)
-  notify(world, person, leader, {
+export const tellOfKick = (world: World, person: string, leader: string) =>
+  deliver(world, person, leader, {
     notification_type: 'lobby_kick',
-    title: `<b>${username}</b> removed you from the lobby`,
-    icon_img_url,
+    title: `<b>${nameOf(world, leader)}</b> removed you from the lobby`,
+    data: { from_user_id: leader },
   })
-}

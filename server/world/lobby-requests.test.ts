@@ -4,7 +4,10 @@ import { setStage } from '../routes/rights/stage'
 import { listen } from '../testing/listen'
 import { enterLobby, openLobby } from './lobbies'
 import { addLobbyRequest } from './lobby-requests'
-import { notifications } from './notifications'
+import { setMuted } from './mutes'
+import { notifications, notificationsOf } from './notifications'
+import { deletePerson, type Person, people } from './people'
+import { sessions } from './sessions'
 import { World } from './world'
 
 test('every invitation and every wish to join reaches the one who may answer it, once', () => {
@@ -46,4 +49,21 @@ test('who leaves a lobby on one device is out of it on the others', async () => 
   const heard = listen(world, 'friend')
   await send(world, 'friend', 'POST /lobby/leave')
   expect(heard).toContainEqual({ data: { data_push_type: 'lobby_leave' } })
+})
+
+test('who joins is heard of, until they delete their account; whom somebody has muted only shows in the lobby', () => {
+  const world = new World('http://localhost', 'bare')
+  const [ana, ben] = ['user-ana', 'user-ben'].map((id) => people(world).get(id)) as [Person, Person]
+  const lobby = openLobby(world, ana.id)
+  enterLobby(world, lobby, ben.id)
+  const titles = () => notificationsOf(world, ana.id).map(({ title_text }) => title_text)
+  expect(titles()).toEqual(['<b>ben</b> joined your lobby'])
+  deletePerson(world, ben)
+  expect(titles()).toEqual([])
+
+  setMuted(world, ana, 'user', 'user-cara', true)
+  sessions(world).set('phone', ana)
+  const heard = listen(world, 'phone')
+  enterLobby(world, lobby, 'user-cara')
+  expect([titles(), heard]).toEqual([[], [{ data: { notification_type: 'lobby_join', from_user_id: 'user-cara' } }]])
 })

@@ -31,6 +31,10 @@ function kindFor(world: World, to: string, { notification_type: type, data }: Ne
 /** Of one person's doings another hears so many an hour. An invitation isn't lost over lively comments. */
 const newsOfOne = limit(30, HOUR)
 
+/** An open page, such as the lobby's, must still show what has changed. */
+const refreshSilently = (world: World, to: string, { notification_type, data }: News) =>
+  void push(world, to, { data: { notification_type, ...data } })
+
 /**
  * Sends a push message and adds it to the user's alerts, unless they have muted what it is about, one of the two has
  * blocked the other, or they have heard too much of that person lately.
@@ -39,15 +43,15 @@ const newsOfOne = limit(30, HOUR)
  */
 export function notify(world: World, to: string, by: string | null, given: News) {
   const { from_user_id = '' } = given.data ?? {}
-  if (!isMuted(world, to, given.data) && !areApart(world, to, from_user_id)) deliver(world, to, by, given)
+  if (areApart(world, to, from_user_id)) return
+  if (isMuted(world, to, given.data)) refreshSilently(world, to, given)
+  else deliver(world, to, by, given)
 }
 
 /** The same for what somebody must hear, whatever they have muted. */
 export function deliver(world: World, to: string, by: string | null, given: News) {
   const key = `${by} ${to} ${given.category}`
-  // Silently: an open page, such as the lobby's, must still show what has changed.
-  if (by && newsOfOne.isReached(world, key))
-    return void push(world, to, { data: { notification_type: given.notification_type, ...given.data } })
+  if (by && newsOfOne.isReached(world, key)) return refreshSilently(world, to, given)
   newsOfOne.add(world, key)
   const icon_img_url = people(world).get(given.data?.from_user_id ?? '')?.profilePicUrl
   const news = { icon_img_url, ...given, notification_type: kindFor(world, to, given) }
