@@ -3,9 +3,20 @@ import { participants } from './event-entries'
 import { addInvite, type EventTeamInvite, eventTeamInvites, openInvites } from './event-team-invites'
 import { refreshEvent, refreshTeam, tellOfRemoval, tellOfTeamInvite, tellTeam, tellTeamIsFull } from './event-team-news'
 import { addTeam, chatOf, type EventTeam, eventTeams, isFull, teamOf } from './event-teams'
-import type { StoredEvent } from './events'
+import { hasStarted, type StoredEvent } from './events'
 import { withdrawRequest } from './notifications'
-import type { World } from './world'
+import { onDeletion, type World } from './world'
+
+/** The longest-standing member leads it then. A team that has begun to play stays as large as it was. */
+onDeletion(eventTeams, (all, person, world) => {
+  for (const [id, team] of all) {
+    const [heir] = [...team.members].filter((member) => member !== person)
+    if (team.leader === person) team.leader = heir ?? ''
+    if (hasStarted(team.event) || !team.members.delete(person)) continue
+    if (heir) tellTeam(world, team, 'left', '')
+    else all.delete(id)
+  }
+})
 
 export const createTeam = (world: World, event: StoredEvent, name: string, leader: string) =>
   addTeam(eventTeams(world), event, name, leader)

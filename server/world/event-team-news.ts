@@ -6,7 +6,7 @@ import { notify } from './notifications'
 import { people } from './people'
 import type { World } from './world'
 
-const nameOf = (world: World, person: string) => people(world).get(person)?.username ?? ''
+const nameOf = (world: World, person: string) => people(world).get(person)?.username ?? 'Somebody'
 
 const aboutTeam = ({ id, event }: EventTeam) => ({ object_type: 'event-team', object_id: id, event_id: event.id })
 
@@ -19,7 +19,7 @@ export const tellOfTeamInvite = (world: World, { id, team, from, to }: EventTeam
     data: { object_type: 'event-team-invite', object_id: id, event_id: team.event.id, from_user_id: from },
   })
 
-/** Tells all members but the one who did it. */
+/** Tells all members but the one who did it: '' if they have just deleted their account. */
 export function tellTeam(world: World, team: EventTeam, kind: 'joined' | 'left' | 'declined' | 'deleted', by: string) {
   const who = `<b>${nameOf(world, by)}</b>`
   const { notification_type, title } = {

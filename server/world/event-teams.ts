@@ -3,7 +3,7 @@ import { type Conversation, conversations, openConversation } from './conversati
 import { eventTeamSeeds } from './event-team-seeds'
 import { events, hasStarted, isJoinClosed, type StoredEvent } from './events'
 import { personNamed } from './people'
-import { onDeletion, part, type World } from './world'
+import { part, type World } from './world'
 
 /** People who enter an event together. Somebody is in one team of an event at most. People are referenced by id. */
 export interface EventTeam {
@@ -27,16 +27,6 @@ export const eventTeams = part(
     }
   },
 )
-/** The longest-standing member leads it then. A team that has begun to play stays as large as it was. */
-onDeletion(eventTeams, (all, person) => {
-  for (const [id, team] of all) {
-    const [heir] = [...team.members].filter((member) => member !== person)
-    if (team.leader === person) team.leader = heir ?? ''
-    if (hasStarted(team.event)) continue
-    team.members.delete(person)
-    if (!team.members.size) all.delete(id)
-  }
-})
 
 export function addTeam(
   all: Map<string, EventTeam>,
