@@ -12,30 +12,40 @@ const message = (page: Page, text: string) => page.getByTestId('DMChatMessage.Vi
 
 test('a request is accepted at the second try, another one removed; friends are gathered for a new chat', async ({
   page,
+  person,
   signedIn,
   local,
 }) => {
+  const sender = await person()
+  await signedIn(sender, 'hazelnut')
+  await openInbox(sender)
+  await button(sender, /^ana/).click()
+  const addPicture = button(sender, 'Add a photo or video')
+  await expect(sender.getByRole('textbox', { name: 'Message ana' })).toBeVisible()
+  await expect(addPicture).toBeHidden()
+
   await signedIn(page, 'ana')
   await openInbox(page)
   await button(page, 'Message Requests (2)').click()
-  await button(page, /foxglove/).click()
+  await button(page, /hazelnut/).click()
   await local.fail({ method: 'POST', path: '/dm-contexts/*/accept', status: 500, times: 2 })
   await button(page, 'Accept').click()
   await closeFailure(page)
   await button(page, 'Accept').click()
-  await page.getByRole('textbox', { name: 'Message foxglove' }).fill('Gladly!')
+  await expect(addPicture).toBeVisible() // before anybody writes
+  await page.getByRole('textbox', { name: 'Message hazelnut' }).fill('Gladly!')
   await button(page, 'Send').click()
   await expect(message(page, 'Gladly!')).toBeVisible()
   await button(page, 'Back').click()
 
   await page.waitForTimeout(750) // sooner it would count as a double press on the first row
-  await button(page, /hazelnut/).click()
+  await button(page, /foxglove/).click()
   await button(page, 'Remove').click()
   await button(page, 'Remove message and ignore').click()
   await expect(page.getByText('Message request removed')).toBeVisible()
   await expect(page.getByText('You have no message requests')).toBeVisible()
   await button(page, 'Back').click()
-  await expect(button(page, /^foxglove.*Gladly!/)).toBeVisible()
+  await expect(button(page, /^hazelnut.*Gladly!/)).toBeVisible()
 
   await button(page, 'New message').click()
   const sheet = page.getByRole('dialog', { name: 'New message' })

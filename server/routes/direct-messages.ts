@@ -2,7 +2,7 @@ import type { Context } from 'hono'
 import { keyOf } from '../answer-once'
 import { conversations, conversationsOf, isCutOff, openConversation } from '../world/conversations'
 import { areFriends } from '../world/friendships'
-import { askByWriting, countRequest, refusalOf } from '../world/message-requests'
+import { acceptRequest, askByWriting, countRequest, refusalOf } from '../world/message-requests'
 import {
   isWaitingFor,
   liveMessages,
@@ -151,14 +151,14 @@ export const directMessages = createRouter()
     const [other = '', ...more] = [...members].filter((id) => id !== me.id)
     const isAllowed = isAdminSupport || (known ? !isCutOff(world, known) : mayGather(world, me.id, [other, ...more]))
     if (!isAllowed) throw refuse(403, 'CANNOT_CHAT')
-    if (known?.declinedBy.delete(me.id)) known.requestedBy = null
+    if (known?.declinedBy.delete(me.id)) acceptRequest(world, known)
     const isRequest = !more.length && !isAdminSupport && !areFriends(world, me.id, other)
     const conversation =
       known ?? openConversation(world, members, { isAdminSupport, requestedBy: isRequest ? me.id : null })
     return c.json(conversationRecord(world, conversation, me.id))
   })
   .post('/dm-contexts/:id/accept', (c) => {
-    requestInPath(c).requestedBy = null
+    acceptRequest(c.var.world, requestInPath(c))
     return c.json({})
   })
   .post('/dm-contexts/:id/decline', (c) => {

@@ -1,3 +1,4 @@
+import { push } from '../live/push'
 import { type Conversation, conversations } from './conversations'
 import { DAY, limit } from './rate-limits'
 import type { World } from './world'
@@ -18,13 +19,20 @@ export function askByWriting(conversation: Conversation, sender: string) {
   if (conversation.requestedBy && isFirst(conversation)) conversation.requestedBy = sender
 }
 
+/** Its sender hears of it silently: their open chat takes pictures now. */
+export function acceptRequest(world: World, conversation: Conversation) {
+  const { id, requestedBy } = conversation
+  conversation.requestedBy = null
+  if (requestedBy) push(world, requestedBy, { data: { object_type: 'direct-message-context', object_id: id } })
+}
+
 /** Friends have accepted each other's messages. */
 export function acceptAmongFriends(world: World, one: string, other: string) {
   for (const conversation of conversations(world).values()) {
     const { context, members, declinedBy } = conversation
     if (context !== 'users' || members.size !== 2 || !members.has(one) || !members.has(other)) continue
-    conversation.requestedBy = null
     declinedBy.clear()
+    acceptRequest(world, conversation)
   }
 }
 
