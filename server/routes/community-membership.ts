@@ -1,7 +1,7 @@
 import { isValidEmail } from 'app/utils/patterns'
 import type { Context } from 'hono'
 import { ageStatus } from '../world/age-checks'
-import { type Community, communities, endMembership, permissionsIn } from '../world/communities'
+import { beginMembership, type Community, communities, endMembership, permissionsIn } from '../world/communities'
 import { communityInvites, inviteToCommunity, settleInvites } from '../world/community-invites'
 import { logActivity } from '../world/community-log'
 import { hasLetInAnother, rememberAddress } from '../world/entry-addresses'
@@ -17,13 +17,10 @@ const keyOf = ({ id }: Community, { var: { me } }: Asked) => `${id} ${me.id}`
 
 function join(c: Asked, community: Community) {
   const { world, me } = c.var
-  const { members, banned, minimumAge } = community
+  const { banned, minimumAge } = community
   if (banned.has(me.id) || community.isDeactivated) throw refuse(403, 'NotAuthorized')
   if (minimumAge && ageStatus(world, me.id, minimumAge) !== 'verified') throw refuse(403, 'NotAuthorized')
-  if (!members.has(me.id)) {
-    members.set(me.id, 'member')
-    logActivity(world, { community_id: community.id, user_id: me.id, activity_type: 'join-community' })
-  }
+  beginMembership(world, community, me.id)
   settleInvites(world, community, me.id, true)
 }
 

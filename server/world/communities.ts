@@ -1,6 +1,7 @@
 import type { CommunityRuleRecord } from 'app/api/records/communities'
 import type { ActionButtonSettings } from 'app/api/records/community-settings'
 import { pictureUrl } from '../pictures/picture-url'
+import { logActivity } from './community-log'
 import { type CommunityRole, type CommunitySeed, communitySeeds } from './community-seeds'
 import { DAY } from './rate-limits'
 import { onDeletion, part, type World } from './world'
@@ -38,6 +39,12 @@ export const communities = part(
     }
   },
 )
+export function beginMembership(world: World, { id, members }: Community, person: string) {
+  if (members.has(person)) return
+  members.set(person, 'member')
+  logActivity(world, { community_id: id, user_id: person, activity_type: 'join-community' })
+}
+
 /** Nobody features somebody who is gone. Returns whether they were a member. */
 export function endMembership(community: Community, person: string) {
   const { members, spotlight = {} } = community

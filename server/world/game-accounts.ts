@@ -1,4 +1,4 @@
-import { communities } from './communities'
+import { beginMembership, communities } from './communities'
 import { participants } from './event-entries'
 import { events, hasEnded } from './events'
 import { connectGame } from './user-games'
@@ -38,8 +38,8 @@ export const officialEventsOf = (world: World, game: string) =>
 /** Connects the account, which also joins the game's official communities and the next event. */
 export function connectAccount(world: World, person: string, game: string, platform: string, account: string) {
   connectGame(world, person, { id: game, platform_id: platform, gamer_tag: account })
-  for (const { members, banned } of officialCommunitiesOf(world, game))
-    if (!members.has(person) && !banned.has(person)) members.set(person, 'member')
+  for (const community of officialCommunitiesOf(world, game))
+    if (!community.banned.has(person)) beginMembership(world, community, person)
   const [next] = officialEventsOf(world, game)
   if (next) participants.add(world, next.id, person)
 }
