@@ -46,9 +46,10 @@ export const InviteGroupMembersScreen = withInAppNotification(
     if (notice) return notice
 
     // With those whom the group has banned.
-    const people = [...(group?.memberRoles ?? []), ...(group?.invitedMembers ?? [])]
-    const known = new Set(people.map(({ user_id }) => user_id))
-    const candidates = [...friendsStore.friends.values()].filter(({ id }) => !known.has(id) || picker.isChosen({ id }))
+    const known = new Set(group?.memberRoles.map(({ user_id }) => user_id))
+    const candidates = [...friendsStore.friends.values()].filter(
+      ({ id }) => picker.isChosen({ id }) || !(known.has(id) || group?.isInvited(id)),
+    )
 
     const done = () => {
       if (isDone.current) return
@@ -56,18 +57,22 @@ export const InviteGroupMembersScreen = withInAppNotification(
       navigation.goBack()
       const userIds = picker.chosen.map(({ id }) => id)
       if (!userIds.length) return
+      const setWaiting = (isWaiting: boolean) => groupStore.getGroup(groupID)?.setToBeInvited(userIds, isWaiting)
       const { session } = userStore
       const invite = async () => {
         if (userStore.session !== session) return // somebody else may be signed in by now
         const result = await groupStore.sendGroupInvites(groupID, userIds)
+        setWaiting(false)
         const isFinal = 'code' in result && result.code === 'NOT_INVITED'
         const again = { tx: 'common.tryAgain', onPress: () => void invite() } as const
         tellFailure(result, {}, isFinal ? undefined : [{ tx: 'common.cancel', style: 'cancel' }, again])
       }
+      setWaiting(true)
       showInAppNotification({
         messageTx: 'inviteGroupMembersScreen.usersInvitedMessage',
         icon: 'checkMark',
         buttonTextTx: 'common.undo',
+        onButtonPress: () => setWaiting(false),
         autoHide: 5,
         onNotificationHide: invite,
       })

@@ -84,7 +84,11 @@ export const GroupModel = types
     /** The roles that the page of roles shows. */
     filteredRoles: types.array(types.string),
   })
-  .volatile(() => ({ states: observable.map<Part, LoadState>() }))
+  .volatile(() => ({
+    states: observable.map<Part, LoadState>(),
+    /** Ids of people whose invitations aren't on their way yet: they can be undone. */
+    toBeInvited: observable.set<string>(),
+  }))
   .extend(withEnvironment)
   .extend(withRootStore)
   .views((self) => {
@@ -120,6 +124,8 @@ export const GroupModel = types
         const players: readonly string[] = self.games.find(({ game_id }) => game_id === gameId)?.userIds ?? []
         return self.members.filter(({ user_id }) => players.includes(user_id))
       },
+      isInvited: (userId: string): boolean =>
+        self.toBeInvited.has(userId) || self.invitedMembers.some(({ user_id }) => user_id === userId),
       /** "done" once it was loaded, whatever becomes of later requests. */
       stateOf: (part: Part): LoadState => self.states.get(part),
       /** False until the server has said so. */
@@ -224,6 +230,9 @@ export const GroupModel = types
     }),
     removeGroupSuggestedMember(userId: string) {
       self.removedSuggestedMembers.push(userId)
+    },
+    setToBeInvited(userIds: string[], isWaiting: boolean) {
+      for (const id of userIds) isWaiting ? self.toBeInvited.add(id) : self.toBeInvited.delete(id)
     },
     setFilteredRoles(roles: readonly string[]) {
       self.filteredRoles.replace([...roles])

@@ -26,7 +26,7 @@ export const SuggestedGroupMembers = observer(function SuggestedGroupMembers({ g
 const SuggestionCard = observer(function SuggestionCard({ group, person }: { group: Group; person: GroupMember }) {
   const { user_id, username, profilePicUrl } = person
   const [isSent, setIsSent] = useState(false)
-  const isInvited = isSent || group.invitedMembers.some((one) => one.user_id === user_id)
+  const isInvited = isSent || group.isInvited(user_id)
   const { run } = useTask()
   const invite = async () => {
     setIsSent(true)
