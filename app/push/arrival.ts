@@ -26,8 +26,8 @@ export async function fetchDataForNotification(data: PushMessage['data'], rootSt
     staleChats.add(data.object_id)
     void reloadChats(rootStore)
   }
-  // Nothing new: another device has read or deleted some.
-  if (!data.notification_type && !data.object_type) void notificationsStore.updateViewed()
+  // Nothing new: another device has read or deleted some, or the server has taken some back.
+  if (!data.notification_type && !data.object_type) void notificationsStore.refreshNewest()
   await getNotificationKind(data.notification_type).refresh?.(rootStore, data)
 }
 

@@ -111,6 +111,20 @@ test('what was read is read in every list, and on another device once that is op
   expect(setBadgeCount).toHaveBeenCalledWith(0)
 })
 
+test('what is gone from the server leaves all lists, and nothing else does', async () => {
+  const store = await signIn()
+  await store.allNotificationsFeed.fetchNotifications()
+  const listed = () =>
+    idsOf(store.feeds.flatMap(({ notifications }) => notifications.filter(({ archived }) => !archived)))
+  const before = listed()
+  const gone = store.eventNotificationsFeed.notifications[0]?.id ?? ''
+  expect(before.filter((id) => id === gone)).toHaveLength(2)
+  await (await app.signInElsewhere('ana')).environment.api.deleteNotification(gone)
+  store.afterReturn()
+  await until(() => !listed().includes(gone))
+  expect(listed()).toEqual(before.filter((id) => id !== gone))
+})
+
 test('a sign-out clears the number on the app’s icon and the notifications, whose texts are private', async () => {
   await signIn()
   jest.mocked(setBadgeCount).mockClear()

@@ -3,13 +3,13 @@ import { setBadgeCount } from 'app/platform/badge-count'
 import { clearNotifications } from 'app/platform/local-notifications'
 import { latestOnly } from 'app/utils/latest-only'
 import { wait } from 'app/utils/wait'
-import { applySnapshot, flow, toGenerator, types } from 'mobx-state-tree'
+import { applySnapshot, flow, isAlive, toGenerator, types } from 'mobx-state-tree'
 import { ask, askLatest, type Flow, orGone, orSignOut, type Stale } from '../helpers/ask'
 import { fitting, replaceById } from '../helpers/lists'
 import { loadUntilAnswered } from '../helpers/retry'
 import { declineRequest } from './decline-request'
 import { MutingModel } from './muting'
-import { NotificationModel } from './notification'
+import { type Notification, NotificationModel } from './notification'
 import { GET_NOTIFICATION_LIMIT } from './notification-feed'
 import { NotificationSettingsModel } from './notification-settings'
 import { ViewedMarksModel } from './viewed-marks'
@@ -73,13 +73,25 @@ export const NotificationStoreModel = types
       for (const id of self.acceptedIds) self.pinnedNotifications.get(id)?.setAccepted()
     }),
 
-    /** What another device has read since. Older pages are left alone: hardly anything unread is in them. */
-    updateViewed: flow(function* (): Flow {
-      const result = yield* askLatest(self, 'viewed', (api) => api.getNotifications({ limit: GET_NOTIFICATION_LIMIT }))
-      if (result.kind !== 'ok') return
-      const read = fitting(NotificationModel, result.notifications).filter(({ viewed }) => viewed)
+    /**
+     * What another device has read or deleted since, or the server taken back. Older pages are left alone: hardly
+     * anything changes in them.
+     */
+    refreshNewest: flow(function* (): Flow {
+      const known = self.feeds.flatMap(({ notifications }) => notifications.slice())
+      const result = yield* askLatest(self, 'newest', (api) => api.getNotifications({ limit: GET_NOTIFICATION_LIMIT }))
+      if (result.kind !== 'ok' || !Array.isArray(result.notifications)) return
+      const newest = fitting(NotificationModel, result.notifications)
+      const read = newest.filter(({ viewed }) => viewed)
       for (const copies of Object.values(self.allNotificationObjectsForIds(read.map(({ id }) => id))))
         for (const copy of copies) copy.setViewed(1)
+
+      const listed = new Set(newest.map(({ id }) => id))
+      const isPageFull = result.notifications.length >= GET_NOTIFICATION_LIMIT
+      const oldest = isPageFull ? Number(newest.at(-1)?.sort_updated_at) : 0
+      const isGone = ({ id, sort_updated_at }: Notification) => !listed.has(id) && Number(sort_updated_at) > oldest
+      for (const one of known)
+        if (isAlive(one) && isGone(one) && !one.actionTaken && !self.beingAnswered.has(one.id)) one.setArchived(1)
     }),
 
     /** `accept` answers the request behind it. */
@@ -136,7 +148,7 @@ export const NotificationStoreModel = types
     },
     afterReturn() {
       self.getNewNotifications()
-      void self.updateViewed()
+      void self.refreshNewest()
     },
     clearUserData() {
       applySnapshot(self, {})
